@@ -1,0 +1,5 @@
+import { App } from 'app/main/App'
+import { name } from 'app/main/manifest'
+import { AppRegistry } from 'react-native'
+
+AppRegistry.registerComponent(name, () => App)
