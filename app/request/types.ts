@@ -1,0 +1,42 @@
+import type { CacheStore } from './cache'
+
+/** What every reply of the back-end looks like. A business failure rejects with this record. */
+export interface ResponseEnvelope<T = unknown> {
+  respCode: string
+  /** The server's message for the user. */
+  respMsg?: string
+  data: T
+  /** The regulator's validation record; on success it lies in `data` instead. */
+  validationCheckResp?: object
+}
+
+/** One request, as the functions of a feature's `service.ts` describe it. */
+export interface RequestConfig {
+  /** The endpoint's path, or a full address. */
+  url: string
+  /** "get" unless given. */
+  method?: 'get' | 'post' | 'GET' | 'POST'
+  /**
+   * The body of a POST. `isBlackBox` in it adds the device black box; `isClearMemberId` sends no member id (it works in
+   * `params` as well).
+   */
+  data?: object
+  params?: object
+  headers?: Record<string, string>
+  /** Another base address, for this request alone. */
+  baseURL?: string
+  /** Say nothing when the back-end refuses; the screen shows the failure itself. */
+  hideErrorToast?: boolean
+  /** Show the loading toast while the request runs. */
+  useLoading?: boolean
+  /** Send the request even when nobody is signed in. */
+  noToken?: boolean
+  /** The activity that a task or game endpoint is asked about. */
+  code?: string
+  /** Answer from the response cache while it is fresh; a store of the caller's own may be given. */
+  cache?: boolean | CacheStore
+  /** How long the cached reply stays fresh, in ms. */
+  maxAge?: number
+  /** Ask the back-end even when the cached reply is fresh. */
+  forceUpdate?: boolean
+}
