@@ -1,0 +1,45 @@
+import { type KitTheme, theme as kit } from 'design-kit'
+
+const lightColors = {
+  colorPrimary: '#6A35FF',
+  colorPrimaryDisabled: '#E7DEFF',
+  colorPrimarySecondary: '#F0ECFC',
+  colorPrimaryAssist: '#FFFFFF',
+  colorVeltoCashPrimary: '#00A49A',
+  colorAssistBannerBg: '#FFF4E5',
+  colorTargetStatus3: '#FF9900',
+  colorTargetNewBg1: '#DFD7FF',
+  colorTargetNewBg2: '#E4F8F6',
+  color62f: '#6A35FF',
+  color161616: '#161616',
+  colorFigmaError: '#fe5455',
+  colorFigmaErrorBackground: '#fff0f0',
+}
+
+type AppTokens = Record<keyof typeof lightColors, string>
+declare module 'design-kit/theme' {
+  interface AppColors extends AppTokens {}
+}
+
+const darkColors: AppTokens = {
+  colorPrimary: '#875CFF',
+  colorPrimaryDisabled: '#3D3653',
+  colorPrimarySecondary: '#332161',
+  colorPrimaryAssist: '#1E1E1E',
+  colorVeltoCashPrimary: '#00A49A',
+  colorAssistBannerBg: '#352B1F',
+  colorTargetStatus3: '#E69500',
+  colorTargetNewBg1: '#2E1054',
+  colorTargetNewBg2: '#072021',
+  color62f: '#ffffff',
+  color161616: '#161616',
+  colorFigmaError: '#ff6b6c',
+  colorFigmaErrorBackground: '#4a1c1c',
+}
+
+const withAppColors = (theme: KitTheme, colors: AppTokens) => ({ ...theme, colors: { ...theme.colors, ...colors } })
+
+/** The kit's themes with the app's own colours. Screens test `theme` for "dark". */
+export const lightTheme = withAppColors(kit.lightTheme, lightColors)
+export const darkTheme = withAppColors(kit.darkTheme, darkColors)
+export default { lightTheme, darkTheme }

@@ -1,0 +1,16 @@
+import { ThemeProvider as RestyleProvider } from '@shopify/restyle'
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { PortalHost } from './portal'
+import { type KitTheme, lightTheme } from './theme'
+
+/** Mounted once around the screen stack: every screen, dialog and toast is drawn inside it. */
+export function ThemeProvider({ theme = lightTheme, children }: { theme?: KitTheme; children?: ReactNode }) {
+  return (
+    <SafeAreaProvider>
+      <RestyleProvider theme={theme}>
+        <PortalHost>{children}</PortalHost>
+      </RestyleProvider>
+    </SafeAreaProvider>
+  )
+}
