@@ -1,0 +1,13 @@
+import { useEffect } from 'react'
+import { consumePendingBusinessLoanExitUrlOnAppStart } from '../pages/businessLoan/exitLink'
+import { keepUpToDate } from '../platform/updates'
+import MainStack, { type StartParams } from './MainStack'
+
+keepUpToDate()
+
+/** The root view: the host starts it with the name of a page and that page's parameters. */
+export default function App(params: StartParams) {
+  const { pageName } = params
+  useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
+  return <MainStack {...params} />
+}

@@ -1,0 +1,64 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { ThemeProvider } from 'design-kit'
+import { useState } from 'react'
+import RNBridge from '../bridge'
+import { routerMap, routes, switchThemeRoutes } from './routes'
+import { screenOf } from './screens'
+import { darkTheme, lightTheme } from './themes'
+
+export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: string]: unknown }
+
+const Stack = createNativeStackNavigator()
+
+const themeOf = (name: string | undefined, isDarkMode: boolean) =>
+  isDarkMode && name !== undefined && switchThemeRoutes.includes(name) ? darkTheme : lightTheme
+
+/** The one stack that holds every screen. Its theme follows the screen on top. */
+export default function MainStack(params: StartParams) {
+  const { pageName, isDarkMode = false } = params
+  const [theme, setTheme] = useState(() => themeOf(pageName, isDarkMode))
+  const firstRoute = (pageName && routerMap.get(pageName)) || 'NotFoundPage'
+
+  const onState = (state?: NavigationState) => {
+    const top = state?.routes.at(-1)?.name
+    if (!top) return
+    try {
+      RNBridge.logEvent('event_track_rn_screen', { element_rn_router: top, event_type: 'View_Event' })
+      RNBridge.updateRnDebugModuleName(top)
+      setTheme(themeOf(top, isDarkMode))
+    } catch {
+      setTheme(lightTheme)
+    }
+  }
+
+  return (
+    <ThemeProvider theme={theme}>
+      <NavigationContainer
+        theme={{
+          ...DefaultTheme,
+          dark: theme.key === 'dark',
+          colors: { ...DefaultTheme.colors, background: theme.colors.colorBackgroundWhite },
+        }}
+        documentTitle={{ enabled: false }}
+      >
+        <Stack.Navigator
+          initialRouteName={firstRoute}
+          screenOptions={{ headerShown: false }}
+          screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
+        >
+          {Object.entries(routes)
+            .filter(([, { available }]) => available?.() ?? true)
+            .map(([name, record]) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                getComponent={() => screenOf(name, record)}
+                initialParams={name === firstRoute ? params : undefined}
+              />
+            ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ThemeProvider>
+  )
+}

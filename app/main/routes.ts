@@ -1,0 +1,16 @@
+import type { Routes } from '../pages/route'
+
+/** All screens of the layer. Every feature adds its routes here, and nowhere else. */
+export const routes: Routes = {
+  NotFoundPage: { screen: () => import('../components/NotFoundPage') },
+}
+
+/** From the page names that the host sends to route names. */
+export const routerMap = new Map(
+  Object.entries(routes).flatMap(([route, { pageNames = [] }]) => [route, ...pageNames].map(page => [page, route])),
+)
+
+/** Route names, and the host's names for them, of the screens that follow dark mode. */
+export const switchThemeRoutes = Object.entries(routes).flatMap(([route, { followsDarkMode, pageNames = [] }]) =>
+  followsDarkMode ? [route, ...pageNames] : [],
+)

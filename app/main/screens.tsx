@@ -1,0 +1,45 @@
+import { Box } from 'design-kit'
+import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react'
+import type { Navigation } from '../bridge'
+import { EmptyView, LoadState } from '../components/EmptyView'
+import { NavigatorBar } from '../components/NavigatorBar'
+import type { RouteRecord } from '../pages/route'
+
+type ScreenProps = { navigation: Navigation; route: { params?: object } }
+
+/** A screen that throws while it draws gives way to a placeholder from which one can go back or try again. */
+class ScreenBoundary extends Component<{ navigation: Navigation; children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true }
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children
+    return (
+      <Box flex={1} backgroundColor="colorBackgroundWhite">
+        <NavigatorBar title="" navigation={this.props.navigation} />
+        <EmptyView status={LoadState.LoadFailed} onPress={() => this.setState({ hasFailed: false })} />
+      </Box>
+    )
+  }
+}
+
+const screens = new Map<string, ComponentType<ScreenProps>>()
+
+/** The component that the stack shows under a route name: always the same one, or its state would be lost. */
+export function screenOf(name: string, record: RouteRecord) {
+  const known = screens.get(name)
+  if (known) return known
+  const Content = lazy(record.screen as () => Promise<{ default: ComponentType<ScreenProps> }>)
+  const Screen = (props: ScreenProps) => (
+    <ScreenBoundary navigation={props.navigation}>
+      <Suspense fallback={<Box flex={1} backgroundColor="colorBackgroundWhite" />}>
+        <Content {...props} />
+      </Suspense>
+    </ScreenBoundary>
+  )
+  screens.set(name, Screen)
+  return Screen
+}

@@ -1,0 +1,37 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { beforeEach, expect, test, vi } from 'vitest'
+import RNBridge from '../../bridge'
+import { consumePendingBusinessLoanExitUrlOnAppStart } from './exitLink'
+
+const KEY = '@business_loan/pending_exit_url_v1'
+const link = 'arouter://coreImpl/rn_host?rn_module_name=BusinessLoanPre&from=result'
+const navigateToPage = vi.spyOn(RNBridge, 'navigateToPage').mockImplementation(() => {})
+const settle = () => new Promise(resolve => setTimeout(resolve, 5))
+
+beforeEach(() => navigateToPage.mockClear())
+
+test.each([
+  ['a fresh link opens its screen', { url: link, ts: Date.now() }, 'RemitHome', true],
+  [
+    'a screen known under another name is not opened twice',
+    { url: link, ts: Date.now() },
+    'BusinessLoanPreEntry',
+    false,
+  ],
+  ['an old link is forgotten', { url: link, ts: Date.now() - 11_000 }, 'RemitHome', false],
+  ['a link that leaves the layer is not opened again', { url: 'kovalo://home', ts: Date.now() }, '', false],
+  ['an unreadable record is forgotten', 'no record', '', false],
+])('%s', async (_, stored, pageName, opens) => {
+  await AsyncStorage.setItem(KEY, typeof stored === 'string' ? stored : JSON.stringify(stored))
+  consumePendingBusinessLoanExitUrlOnAppStart(pageName)
+  await settle()
+  expect(navigateToPage.mock.calls).toEqual(opens ? [[link]] : [])
+  expect(await AsyncStorage.getItem(KEY)).toBeNull()
+})
+
+test('a layer that closes first opens nothing', async () => {
+  await AsyncStorage.setItem(KEY, JSON.stringify({ url: link, ts: Date.now() }))
+  consumePendingBusinessLoanExitUrlOnAppStart('')()
+  await settle()
+  expect(navigateToPage).not.toHaveBeenCalled()
+})

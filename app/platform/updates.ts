@@ -1,0 +1,27 @@
+import { AppState } from 'react-native'
+
+const UPDATE_SERVER = 'https://updates.kovalo.example'
+
+/**
+ * Brings the layer up to date at start and on every return to the foreground: a new package is installed at once and the
+ * layer starts again with it. Only signed packages are taken. The client checks the signature against the public key in
+ * the host's settings (`com.hotupdater.PUBLIC_KEY` on Android, `HOT_UPDATER_PUBLIC_KEY` on iOS) and refuses the package
+ * when the key is missing or does not fit. A host without the client runs the code that it was built with.
+ */
+export async function keepUpToDate() {
+  try {
+    const { HotUpdater } = await import('@hot-updater/react-native')
+    HotUpdater.init({ baseURL: UPDATE_SERVER })
+    const sync = async () => {
+      const update = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion' })
+      const isSigned = update?.fileHash?.startsWith('sig:')
+      if (isSigned && (await update?.updateBundle())) await HotUpdater.reload()
+    }
+    AppState.addEventListener('change', state => {
+      if (state === 'active') sync().catch(() => {})
+    })
+    await sync()
+  } catch {
+    // No client, no network or a refused package: the layer goes on with the code it has.
+  }
+}

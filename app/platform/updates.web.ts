@@ -1,0 +1,2 @@
+/** The browser always runs the code it was just given. */
+export const keepUpToDate = async () => {}
