@@ -1,0 +1,182 @@
+import { NativeModules } from 'react-native'
+
+/** One command of the host's generic channel. */
+export interface BridgeMessage {
+  /** The service family, such as "picker" or "storage". */
+  group: string
+  id: string
+  args?: object | null
+  /** Some permission commands carry their arguments here instead. */
+  params?: object
+}
+
+/** The host's answer to a command. */
+export interface BridgeReply<T = unknown> {
+  /** 0 on success, -1 when the user cancelled, otherwise another code of the host. */
+  code: number
+  /** What the command gives back; each command has its own form. */
+  entry: T
+  /** A short word: "cancel", or a text with "sizeLimitError" when a file was too large. */
+  msg?: string
+  /** The host's error text. */
+  message?: string
+}
+
+export interface TextPicker {
+  listData: string[]
+  selectedIndex: number
+  title: string
+}
+
+export interface RowPicker {
+  listData: { stateCode: string; stateName: string }[]
+  selectedIndex: number
+  title: string
+}
+
+/** Times in ms. */
+export interface DatePicker {
+  selectDate?: number
+  startDate: number
+  endDate: number
+  title: string
+}
+
+export interface Bank {
+  bankCode: string
+  bankName: string
+  /** The address of the bank's logo. */
+  bankUrl: string
+}
+
+/** `message` is "success" when `result` holds the uploaded address or addresses. */
+export interface PhotoUpload {
+  message: string
+  result: string | string[]
+}
+
+export interface CalendarEvent {
+  beginTimeMillis: number
+  endTimeMillis: number
+  title: string
+  description: string
+}
+
+export interface CalendarDetails {
+  title: string
+  description: string
+  allDay: boolean
+  /** Android only, as is `minutes`. */
+  eventLocation?: string
+  /** How long before the event the phone reminds. */
+  minutes?: number
+}
+
+/**
+ * The host's module `ZOZIRuzara`. Its methods take a fixed number of arguments, callbacks last; what a caller of the
+ * bridge leaves out arrives as an empty record, an empty text, 0, false or a callback that does nothing. Of a pair of
+ * callbacks the host calls one, once. Members with a question mark are missing on some hosts.
+ */
+export interface NativeHost {
+  /** Answers with a `BridgeReply` as JSON text. */
+  bridgeToNative(command: BridgeMessage): Promise<string>
+
+  navigateToPage(path: string, params: object): void
+  navigateToPageForResult(
+    path: string,
+    params: object,
+    requestCode: number,
+    onResult: (data: unknown) => void,
+    onCancel: () => void,
+  ): void
+  /** Closes the container that shows the layer. */
+  exit(): void
+  popToRoot?(): void
+  popPrevAnimation(animated: boolean): void
+  /** The next step of a credit application; hosts before 5.16 take no route. */
+  jump2NextRouter(route?: string): void
+  jumpCreditProcess(): void
+  jumpCouponRouter(couponType: string, androidLink: string): void
+  updateRnDebugModuleName(routeName: string): void
+
+  showShortToast?(text: string): void
+  showLongToast(text: string): void
+  showHud(visible: boolean): void
+  showVeltoCashLoaing(message: string): void
+  dismissVeltoCashLoading(): void
+  /** The pickers and the alert reject when the user cancels. */
+  showCommonPopViewWithArray(picker: TextPicker): Promise<string>
+  /** Gives the chosen row as JSON text. */
+  showSingleColumnPopView(picker: RowPicker): Promise<string>
+  showDatePicker(picker: DatePicker): Promise<number | string>
+  showDatePickerByMode(picker: DatePicker): Promise<number | string>
+  showChooseAlear(message: string, title: string, cancelText: string, confirmText: string): Promise<unknown>
+  selectBank(onOk: (bank: Bank) => void, onCancel: () => void): void
+  /** iOS only. */
+  uploadPhotoWith(
+    fromCamera: boolean,
+    isPrivate: boolean,
+    onDone: (upload: PhotoUpload) => void,
+    onCancel: () => void,
+  ): void
+  faceCapture(options: { scene: number | string }, onDone: (capture: unknown) => void): void
+  /** iOS only. */
+  showIOSImagePopAd(ad: object, onClick: (clickedAd: { jumpType: string; relativeUrl: string }) => void): void
+  /** iOS only. */
+  setIOSStatusBarStyle(lightContent: boolean, isDarkMode: boolean): void
+  statusBarHeight(): number
+
+  logEvent(name: string, record: object): void
+  logClickEvent(name: string, record: object): void
+  logViewEvent(name: string, record: object): void
+
+  /** JSON text; nothing when nobody is signed in. */
+  getUserInfo?(): string | null | undefined
+  /** JSON text with `manufacturer` and `model`. */
+  getPhoneInfo(): string
+  /** 0 development, 1 test, 2 site production, 3 production, 4 pre-production. */
+  getAppEnv?(): number
+  getBaseURL(): string
+  getVeltoBaseURL(): string
+  /** Three numbers joined by points; "&" and a build number may follow. */
+  getVersion(): Promise<string>
+  getAppVersion(): string
+  /** The signed headers for a text, as JSON text. */
+  getHttpHeaderInfo(text: string): string
+  getHttpRequestHeaderInfo(text: string): Promise<string>
+  getCountryLocale?(): string
+  getTimeZoneOffsetStamp(): number | string
+  isMobileInstallmentStandaloneAvailable?(): Promise<boolean>
+
+  navigateToLoginOrRegisterPage(): void
+  /** The regulator's validation dialog, for the request at `url`. */
+  navigateToCBNDialog(url: string, validation: string): void
+  /** `onRequired` is called when the user has to verify first. */
+  onComplianceVerification(onRequired: () => void): void
+
+  callPhone(phoneNumber: string): void
+  gotoSystemSetting(action: string): void
+  goToNotificationSettingPage(): void
+  areNotificationsEnabled(onResult: (enabled: boolean) => void, onError: () => void): void
+  insertCalendarEvent(begin: number, end: number, details: CalendarDetails): void
+  /** iOS only. */
+  insertCalendarEventWithParamsArray(title: string, description: string, times: number[]): void
+  /** iOS only. */
+  insertCalendarEventsWithParamsArray(events: CalendarEvent[], onSuccess: () => void, onFailure: () => void): void
+  commonShareDialog(businessType: string, text: string, extras: string): void
+  postEventBus(event: { eventType: number; eventContent?: unknown }): void
+  reCheckPaymentMethod(paymentMethod: string, payReply: string): void
+}
+
+/**
+ * The host's module `QBNoticeToRNManager`. Its notices arrive as device events: a stand-in sends one with
+ * `DeviceEventEmitter.emit(name, payload)`.
+ */
+export interface NativeNotices {
+  addListener(name: string): void
+  removeListeners(count: number): void
+}
+
+/** Looked up at each call: the simulator and tests install their own. */
+export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
+export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
