@@ -2,6 +2,7 @@ import * as helpers from './helpers'
 import { darkTheme, lightTheme } from './theme'
 
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
+export * from './IconFont'
 export { Box, type BoxProps, Flex, Text, type TextProps } from './primitives'
 export { ThemeProvider } from './ThemeProvider'
 export { type AppColors, type ColorToken, type KitTheme, type Theme, useTheme } from './theme'
