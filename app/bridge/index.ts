@@ -2,37 +2,26 @@ import { CommonActions } from '@react-navigation/native'
 import { isIOS } from 'design-kit/platform'
 import {
   type Bank,
-  type BridgeMessage,
-  type BridgeReply,
   type CalendarDetails,
   type CalendarEvent,
   type DatePicker,
   nativeHost,
   type PhotoUpload,
   type RowPicker,
+  sendCommand,
   type TextPicker,
 } from './native'
 import type { Navigation } from './navigation'
 
 export type * from './native'
+export { QB_BRIDGE_RESP_CODE } from './native'
 export type { Navigation } from './navigation'
 export * from './notices'
-
-/** The host's reply codes. */
-export const QB_BRIDGE_RESP_CODE = { SUCCESS: 0, FAILED: 1, REJECT: 2 }
 
 /** The key under which an analytics record names the item concerned: a product, an order, a coupon. */
 export const LOG_ITEM_INFO_KEY = 'item_info'
 
 const ignore = () => {}
-
-/** Sends a command. Resolves with the host's reply on success, rejects with it otherwise. */
-async function nativeBridge<T = unknown>(command: BridgeMessage): Promise<BridgeReply<T>> {
-  const reply: BridgeReply<T> | null = JSON.parse(await nativeHost().bridgeToNative(command))
-  if (reply === null) throw new Error('The host gave no reply')
-  if (reply.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply
-  return reply
-}
 
 /** The app version as one number: 7.19.0 is 71900. 0 when it cannot be read. */
 async function getVersionToNumber(): Promise<number> {
@@ -76,7 +65,7 @@ async function jump2NextRouter(route = ''): Promise<void> {
   try {
     const version = await getVersionToNumber()
     if (version < 51600) nativeHost().jump2NextRouter()
-    else if (version >= 51700) await nativeBridge({ group: 'credit', id: 'route' })
+    else if (version >= 51700) await sendCommand({ group: 'credit', id: 'route' })
     else nativeHost().jump2NextRouter(route)
   } catch {
     // The host stays on its step; the user can go on from there.
@@ -85,7 +74,8 @@ async function jump2NextRouter(route = ''): Promise<void> {
 
 /** Everything that the host does for the layer. Members without a result are not waited for. */
 const RNBridge = {
-  nativeBridge,
+  /** Sends a command of the generic channel. Resolves with the reply on success, rejects with it otherwise. */
+  nativeBridge: sendCommand,
   getVersionToNumber,
   getVersionCode,
 
@@ -168,9 +158,9 @@ const RNBridge = {
   /** Three numbers joined by points; "&" and a build number may follow. */
   getVersion: () => nativeHost().getVersion(),
   getAppVersion: () => nativeHost().getAppVersion(),
-  /** The signed headers for a text, as JSON text. */
-  getHttpHeaderInfo: (text: string) => nativeHost().getHttpHeaderInfo(text),
-  getHttpRequestHeaderInfo: (text: string) => nativeHost().getHttpRequestHeaderInfo(text),
+  /** The signed headers for a text, as JSON text; a request may have no text. */
+  getHttpHeaderInfo: (text?: string) => nativeHost().getHttpHeaderInfo(text),
+  getHttpRequestHeaderInfo: (text?: string) => nativeHost().getHttpRequestHeaderInfo(text),
   /** The country code; nothing on hosts that cannot tell, which then counts as "NG". */
   getCountryLocale: () => nativeHost().getCountryLocale?.(),
   /** The phone's time-zone offset, sent to the back-end as it is. */
@@ -181,7 +171,7 @@ const RNBridge = {
 
   navigateToLoginOrRegisterPage: () => nativeHost().navigateToLoginOrRegisterPage(),
   /** The regulator's validation dialog, for the request at `url`; `validation` is JSON text. */
-  navigateToCBNDialog: (url: string, validation: string) => nativeHost().navigateToCBNDialog(url, validation),
+  navigateToCBNDialog: (url: string, validation?: string) => nativeHost().navigateToCBNDialog(url, validation),
   /** The host tests the user's standing and calls back when the user has to verify first. */
   onComplianceVerification: (onRequired: () => void) => nativeHost().onComplianceVerification(onRequired),
 

@@ -1,5 +1,8 @@
 import { NativeModules } from 'react-native'
 
+/** The host's reply codes. */
+export const QB_BRIDGE_RESP_CODE = { SUCCESS: 0, FAILED: 1, REJECT: 2 }
+
 /** One command of the host's generic channel. */
 export interface BridgeMessage {
   /** The service family, such as "picker" or "storage". */
@@ -78,8 +81,8 @@ export interface CalendarDetails {
  * callbacks the host calls one, once. Members with a question mark are missing on some hosts.
  */
 export interface NativeHost {
-  /** Answers with a `BridgeReply` as JSON text. */
-  bridgeToNative(command: BridgeMessage): Promise<string>
+  /** Answers with a `BridgeReply`, as a rule as JSON text. */
+  bridgeToNative(command: BridgeMessage): Promise<string | BridgeReply>
 
   navigateToPage(path: string, params: object): void
   navigateToPageForResult(
@@ -141,16 +144,16 @@ export interface NativeHost {
   /** Three numbers joined by points; "&" and a build number may follow. */
   getVersion(): Promise<string>
   getAppVersion(): string
-  /** The signed headers for a text, as JSON text. */
-  getHttpHeaderInfo(text: string): string
-  getHttpRequestHeaderInfo(text: string): Promise<string>
+  /** The signed headers for a text, as JSON text. A POST without a body has no text. */
+  getHttpHeaderInfo(text?: string): string
+  getHttpRequestHeaderInfo(text?: string): Promise<string>
   getCountryLocale?(): string
   getTimeZoneOffsetStamp(): number | string
   isMobileInstallmentStandaloneAvailable?(): Promise<boolean>
 
   navigateToLoginOrRegisterPage(): void
   /** The regulator's validation dialog, for the request at `url`. */
-  navigateToCBNDialog(url: string, validation: string): void
+  navigateToCBNDialog(url: string, validation?: string): void
   /** `onRequired` is called when the user has to verify first. */
   onComplianceVerification(onRequired: () => void): void
 
@@ -180,3 +183,12 @@ export interface NativeNotices {
 /** Looked up at each call: the simulator and tests install their own. */
 export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
 export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
+
+/** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
+export async function sendCommand<T = unknown>(command: BridgeMessage): Promise<BridgeReply<T>> {
+  const answer = await nativeHost().bridgeToNative(command)
+  const reply = typeof answer === 'string' ? JSON.parse(answer) : answer
+  // Callers read `code` and `msg` of what they catch, so an empty answer must not reach them.
+  if (reply?.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply ?? new Error('The host gave no answer')
+  return reply
+}
