@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ThemeProvider } from 'design-kit'
 import { useState } from 'react'
 import RNBridge from '../bridge'
+import { darkTheme, lightTheme } from '../themes'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 import { screenOf } from './screens'
-import { darkTheme, lightTheme } from './themes'
 
 export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: string]: unknown }
 

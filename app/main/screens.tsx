@@ -1,5 +1,5 @@
 import { Box } from 'design-kit'
-import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react'
+import { Component, type ComponentType, type FunctionComponent, lazy, type ReactNode, Suspense } from 'react'
 import type { Navigation } from '../bridge'
 import { EmptyView, LoadState } from '../components/EmptyView'
 import { NavigatorBar } from '../components/NavigatorBar'
@@ -26,7 +26,7 @@ class ScreenBoundary extends Component<{ navigation: Navigation; children: React
   }
 }
 
-const screens = new Map<string, ComponentType<ScreenProps>>()
+const screens = new Map<string, FunctionComponent<ScreenProps>>()
 
 /** The component that the stack shows under a route name: always the same one, or its state would be lost. */
 export function screenOf(name: string, record: RouteRecord) {
