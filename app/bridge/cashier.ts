@@ -1,0 +1,129 @@
+import { isIOS } from 'design-kit/platform'
+import RNBridge from './index'
+
+/** One line that the checkout shows for the order: a label, and a value as the user reads it. */
+export interface CashierLine {
+  key: string
+  value: string
+  /** The host's style code. */
+  style?: number
+  subValue?: string
+  tagIv?: string
+}
+
+export const CashierShowExtra = (key: string, value: string, style = 2, subValue = '', tagIv = ''): CashierLine => ({
+  key,
+  value,
+  style,
+  subValue,
+  tagIv,
+})
+
+export interface CashierOptions {
+  /** Shown unless false. */
+  showCashierPreview?: boolean
+  payeeAccountType?: string
+  displayOrderAmount?: string
+  subTransType?: string
+  /** The heading above the amount; the older checkout has none. */
+  stableAmountTitle?: string
+}
+
+export interface CashierAccounts {
+  payeeAccountType?: string
+  payerAccountType?: string
+  subTransType?: string
+}
+
+/**
+ * The launchers open the host's checkout and report nothing. A feature hears of the outcome through the notice
+ * "NoticePayResultToRn", or asks the back-end about its order. Amounts are in minor units; `calculationExtInfo` is the
+ * order reply's own text, passed on as it came.
+ */
+const open = (group: string, args: object) => {
+  RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
+}
+
+/** The current checkout. */
+export function openNewCashier(
+  orderAmount: number,
+  orderNo: string,
+  transType: string,
+  calculationExtInfo?: string,
+  extras: CashierLine[] = [],
+  options: CashierOptions = {},
+) {
+  open('new_cashier', {
+    orderNo,
+    transType,
+    orderAmount,
+    orderType: '999',
+    payeeAccountType: options.payeeAccountType ?? '',
+    displayOrderAmount: options.displayOrderAmount ?? '',
+    calculationExtInfo,
+    subTransType: options.subTransType ?? '',
+    stableAmountTitle: options.stableAmountTitle ?? '',
+    showCashierPreview: options.showCashierPreview ?? true,
+    jsonExtras: JSON.stringify(extras),
+  })
+}
+
+/** The current checkout, for money that leaves a savings product for another account. */
+export function openNewWithdrawalCashier(
+  orderAmount: number,
+  orderNo: string,
+  transType: string,
+  accounts: CashierAccounts = {},
+  calculationExtInfo?: string,
+) {
+  open('new_withdrawal_cashier', {
+    orderNo,
+    transType,
+    orderAmount,
+    payeeAccountType: accounts.payeeAccountType ?? '',
+    payerAccountType: accounts.payerAccountType ?? '',
+    subTransType: accounts.subTransType ?? '',
+    calculationExtInfo,
+    orderType: '999',
+  })
+}
+
+/** The older checkout, for order types of a feature's own and for hosts that lack the current one. */
+export function pageToCashier(
+  orderAmount: number,
+  orderNo: string,
+  transType: string,
+  orderType: string,
+  calculationExtInfo?: string,
+  extras: CashierLine[] = [],
+  options: CashierOptions = {},
+) {
+  const { subTransType = '', payeeAccountType = '', displayOrderAmount = '', showCashierPreview = true } = options
+  const mJSONExtras = JSON.stringify(extras)
+  if (isIOS()) {
+    RNBridge.navigateToPage('pay/preview', {
+      orderNo,
+      transType,
+      subTransTypeCode: subTransType,
+      orderType,
+      orderAmount,
+      payeeAccountType,
+      displayOrderAmount,
+      calculationExtInfo,
+      mJSONExtras,
+    })
+  } else {
+    RNBridge.navigateToPage('/core/rn_preview', {
+      mOrderNo: orderNo,
+      mTransType: transType,
+      mOrderType: orderType,
+      mOrderAmount: orderAmount,
+      mPayeeAccountType: payeeAccountType,
+      mDisplayOrderAmount: displayOrderAmount,
+      mCalculationExtInfo: calculationExtInfo,
+      mSubTransType: subTransType,
+      mShowCashierPreview: showCashierPreview,
+      mJSONExtras,
+    })
+  }
+}

@@ -1,0 +1,110 @@
+import RNBridge from './index'
+
+/** Features tell production-like environments (`Prem`, `Release`) from the others with this. */
+export enum AppEnv {
+  Dev = 0,
+  Test = 1,
+  /** Site production. */
+  Prem = 2,
+  Release = 3,
+}
+
+/** The numbers that the host gives. */
+export enum BASE_URL {
+  DEV = 0,
+  DAILY = 1,
+  /** Site production. */
+  GRAY = 2,
+  PROD = 3,
+  /** Pre-production. */
+  PRE = 4,
+}
+
+/** Addresses end without "/"; paths begin with one. */
+export interface EnvRecord {
+  /** The back-end. */
+  baseUrl: string
+  /** The product's web pages. */
+  h5BaseUrl: string
+}
+
+const web = {
+  dev: 'https://dev-m.kovalo.example',
+  daily: 'https://daily-m.kovalo.example',
+  test: 'https://test-m.kovalo.example',
+  gray: 'https://gray-m.kovalo.example',
+  prod: 'https://m.kovalo.example',
+  pre: 'https://pre-m.kovalo.example',
+}
+
+const environments = {
+  dev: { baseUrl: 'https://dev-api.kovalo.example', h5BaseUrl: web.dev },
+  test: { baseUrl: 'https://test-api.kovalo.example', h5BaseUrl: web.daily },
+  siteprod: { baseUrl: 'https://gray-api.kovalo.example', h5BaseUrl: web.gray },
+  prod: { baseUrl: 'https://api.kovalo.example', h5BaseUrl: web.prod },
+  preprod: { baseUrl: 'https://pre-api.kovalo.example', h5BaseUrl: web.pre },
+} satisfies Record<string, EnvRecord>
+
+export default environments
+
+/** The environment in which the host runs; production unless the host names another. */
+export function getENVData(): EnvRecord {
+  const { dev, test, siteprod, prod, preprod } = environments
+  return [dev, test, siteprod, prod, preprod][RNBridge.getAppEnv() ?? AppEnv.Release] ?? prod
+}
+
+export enum H5_HREFS_ENUM {
+  OLD = 0,
+  NEW = 1,
+  AGREEMENT = 2,
+  BUSINESS = 3,
+}
+
+const productSites = {
+  [BASE_URL.DEV]: web.dev,
+  [BASE_URL.DAILY]: web.test,
+  [BASE_URL.GRAY]: web.gray,
+  [BASE_URL.PROD]: web.prod,
+  [BASE_URL.PRE]: web.pre,
+}
+
+/** The web sites of each family, by environment. */
+export const H5_HREFS: Record<H5_HREFS_ENUM, Record<BASE_URL, string>> = {
+  [H5_HREFS_ENUM.OLD]: productSites,
+  [H5_HREFS_ENUM.NEW]: {
+    [BASE_URL.DEV]: 'https://dev-merchant.kovalo.example',
+    [BASE_URL.DAILY]: 'https://daily-merchant.kovalo.example',
+    [BASE_URL.GRAY]: 'https://gray-merchant.kovalo.example',
+    [BASE_URL.PROD]: 'https://merchant.kovalo.example',
+    [BASE_URL.PRE]: 'https://pre-merchant.kovalo.example',
+  },
+  [H5_HREFS_ENUM.AGREEMENT]: productSites,
+  [H5_HREFS_ENUM.BUSINESS]: {
+    [BASE_URL.DEV]: 'https://dev-business.kovalo.example',
+    [BASE_URL.DAILY]: 'https://daily-business.kovalo.example',
+    [BASE_URL.GRAY]: 'https://daily-business.kovalo.example',
+    [BASE_URL.PROD]: 'https://business.kovalo.example',
+    [BASE_URL.PRE]: 'https://pre-business.kovalo.example',
+  },
+}
+
+/** The partner bank's cash-loan pages, by environment number. */
+export const Loan_Credit_WebHost = [
+  'https://dev-bank.kovalo.example/cash/',
+  'https://daily-bank.kovalo.example/cash/',
+  'https://pre-bank.kovalo.example/cash/',
+  'https://bank.kovalo.example/cash/',
+  'https://bank.kovalo.example/cash/',
+]
+
+/** The card product's pages, by environment number. */
+export const KovaloCard_WebHost = [
+  'https://dev-card.kovalo.example',
+  web.daily,
+  'https://sit-card.kovalo.example',
+  web.prod,
+  web.prod,
+]
+
+/** The address for the host's environment in one of the two lists above; the last one where the list has none. */
+export const currentWebHost = (hosts: string[]) => hosts[RNBridge.getAppEnv() ?? -1] ?? hosts[hosts.length - 1]
