@@ -4,6 +4,7 @@ import {
   type Bank,
   type CalendarDetails,
   type CalendarEvent,
+  type ClickedAd,
   type DatePicker,
   nativeHost,
   type PhotoUpload,
@@ -132,8 +133,8 @@ const RNBridge = {
   faceCapture: (options: { scene: number | string }, onDone: (capture: unknown) => void) =>
     nativeHost().faceCapture(options, onDone),
   /** iOS: an advertisement on top of the screen. */
-  showIOSImagePopAd: (ad: object, onClick: (clickedAd: { jumpType: string; relativeUrl: string }) => void) =>
-    nativeHost().showIOSImagePopAd(ad, onClick),
+  showIOSImagePopAd: (slotId: string, onClick: (clickedAd: ClickedAd) => void) =>
+    nativeHost().showIOSImagePopAd(slotId, onClick),
   /** Light (true) or dark text in the iOS status bar; nothing on Android. */
   setIOSStatusBarStyle: (lightContent: boolean, isDarkMode = false) => {
     if (isIOS()) nativeHost().setIOSStatusBarStyle(lightContent, isDarkMode)

@@ -75,6 +75,14 @@ export interface CalendarDetails {
   minutes?: number
 }
 
+/** Where a tapped advertisement leads. */
+export interface ClickedAd {
+  /** "01" a page of the app, which also holds when it is missing; "02" a web page inside the app; "03" one outside. */
+  jumpType?: string
+  /** A host path, a deep link, a web address, or a path under the web-page base. */
+  relativeUrl?: string
+}
+
 /**
  * The host's module `ZOZIRuzara`. Its methods take a fixed number of arguments, callbacks last; what a caller of the
  * bridge leaves out arrives as an empty record, an empty text, 0, false or a callback that does nothing. Of a pair of
@@ -124,7 +132,7 @@ export interface NativeHost {
   ): void
   faceCapture(options: { scene: number | string }, onDone: (capture: unknown) => void): void
   /** iOS only. */
-  showIOSImagePopAd(ad: object, onClick: (clickedAd: { jumpType: string; relativeUrl: string }) => void): void
+  showIOSImagePopAd(slotId: string, onClick: (clickedAd: ClickedAd) => void): void
   /** iOS only. */
   setIOSStatusBarStyle(lightContent: boolean, isDarkMode: boolean): void
   statusBarHeight(): number
@@ -180,8 +188,14 @@ export interface NativeNotices {
   removeListeners(count: number): void
 }
 
+/** The host's module `QBAdManager`, on Android: there the picture that covers the screen has a module of its own. */
+export interface NativeAds {
+  showInterstitialAdView(slotId: string, onClick: (clickedAd: ClickedAd) => void): void
+}
+
 /** Looked up at each call: the simulator and tests install their own. */
 export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
+export const nativeAds = (): NativeAds => NativeModules.QBAdManager
 export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
 
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
