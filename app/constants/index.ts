@@ -1,0 +1,6 @@
+export * from './claims'
+export * from './oneTimeCodes'
+export * from './repayments'
+export * from './responses'
+export * from './transactions'
+export * from './webPages'

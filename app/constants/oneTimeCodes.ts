@@ -1,0 +1,5 @@
+/** How a one-time code reaches the customer: the `voiceSms` of the request. */
+export const SMS_TYPE = { SMS: 1, VOICE: 2, EMAIL: 3 } as const
+
+/** What a one-time code is for: the `businessType` of the request. */
+export const SMS_BUSINESS_TYPE = { ISSUE_CARD_TYPE: 36 } as const

@@ -1,0 +1,28 @@
+/**
+ * Transaction types, as the back-end, the host's checkout and its detail pages know them. Bills of all kinds share one
+ * type; their sub-type or order number tells them apart.
+ */
+export const TRANS_TYPE = {
+  AIRTIME: '04',
+  DATA_BUNDLE: '34',
+  GIFT_CARD: '34',
+  TRIP: '34',
+  LOCKORA_WITHDRAW: 'bg',
+  SPEND_SAVE_DEPOSIT: 's1',
+  SPEND_SAVE_INTEREST: 's2',
+  SPEND_SAVE_WITHDRAW: 's3',
+  BUY_CARD: 'bc',
+} as const
+
+/** Order types of the host's older checkout; the new one takes "999" for all. */
+export const ORDER_TYPE = {
+  UTILITIES_SERVICE: '34',
+  SPEND_SAVE_WITHDRAW: '85',
+} as const
+
+/** The categories of the bill history. */
+export const CATEGORY_ID_TYPE = {
+  DATA_BUNDLE: '6',
+  GIFT_CARD: 'GIFT_CARD',
+  TRIP: 'TRIP',
+} as const

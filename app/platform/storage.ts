@@ -1,0 +1,58 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
+/** The phone's key-value storage of texts. A storage that fails reads as empty. */
+export async function readText(key: string): Promise<string | null> {
+  try {
+    return await AsyncStorage.getItem(key)
+  } catch {
+    return null
+  }
+}
+
+/** Never rejects; tells whether the text was stored. */
+export async function writeText(key: string, text: string): Promise<boolean> {
+  try {
+    await AsyncStorage.setItem(key, text)
+    return true
+  } catch {
+    return false
+  }
+}
+
+export async function removeText(key: string): Promise<boolean> {
+  try {
+    await AsyncStorage.removeItem(key)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** A value that was stored as JSON text; nothing when there is none or it cannot be read. */
+export async function readJson<T>(key: string): Promise<T | undefined> {
+  try {
+    return JSON.parse((await readText(key)) ?? 'null') ?? undefined
+  } catch {
+    return undefined
+  }
+}
+
+export const writeJson = (key: string, value: unknown) => writeText(key, JSON.stringify(value))
+
+interface StoredRecord<T> {
+  data: T
+  /** In ms since the epoch; null for ever. */
+  expiresAt: number | null
+}
+
+/** Keeps a record for `expires` ms, or for ever. */
+export const save = ({ key, data, expires = null }: { key: string; data: unknown; expires?: number | null }) =>
+  writeJson(key, { data, expiresAt: expires === null ? null : Date.now() + expires })
+
+/** The record that was saved. Rejects when there is none or its time is over. */
+export async function load<T>({ key }: { key: string; autoSync?: boolean; syncInBackground?: boolean }): Promise<T> {
+  const record = await readJson<StoredRecord<T>>(key)
+  if (record?.data === undefined) throw new Error(`Nothing is saved under ${key}`)
+  if (record.expiresAt !== null && !(record.expiresAt > Date.now())) throw new Error(`${key} has expired`)
+  return record.data
+}

@@ -1,0 +1,76 @@
+import { readDecimal } from './decimals'
+
+/** Minor units (kobo) unless said otherwise; the back-end sends them as numbers or as numeric text. */
+type Amount = number | string | null | undefined
+
+/** Commas between groups of three digits; the decimals stay as they are. */
+const group = (text: string) => text.replace(/\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
+
+/** A number with that many decimals. What is missing or no number counts as 0. */
+export function thumbnailFormat(value: Amount, decimals = 2, separators = true): string {
+  const number = Number(value)
+  const text = (Number.isFinite(number) ? number : 0).toFixed(decimals)
+  return separators ? group(text) : text
+}
+
+/** Unit counts, unit prices and other plain numbers. */
+export const numberFmt = thumbnailFormat
+
+/** Minor units as naira, without the sign: 150050 is "1,500.50". What is missing or no number counts as 0. */
+export const amountFormat = (amount: Amount, decimals = 2, separators = true): string =>
+  thumbnailFormat(Number(amount) / 100, decimals, separators)
+
+/** Minor units as naira, for callers that write the sign themselves. */
+export const moneyUnit = (amount: Amount) => amountFormat(amount)
+
+/** Minor units as naira with the sign: 150050 is "₦1,500.50". Only an explicit false leaves the sign out. */
+export const getAmountWithCurrency = (amount: Amount, withSign = true, decimals = 2) =>
+  (withSign ? '₦' : '') + amountFormat(amount, decimals)
+
+/** Minor units as naira with the sign. Some callers pass a flag, which changes nothing. */
+export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurrency(amount)
+
+/** The amount in a small card. */
+export const fmtNum = (amount: Amount, separators = false) => amountFormat(amount, 2, separators)
+
+const signOf = (value: number) => (value > 0 ? '+' : value < 0 ? '-' : '')
+
+/**
+ * Minor units as naira: "₦1,500.50", signed "+₦1,500.50", bare "1,500.50", ungrouped "₦1500.50". Nothing for a missing
+ * amount; a marker such as "/" stays as it is.
+ */
+export function amountFmt(amount: Amount, signed = false, bare = false, ungrouped = false): string {
+  if (amount === null || amount === undefined || amount === '') return ''
+  const value = Number(amount)
+  if (!Number.isFinite(value)) return String(amount)
+  const sign = signed || value < 0 ? signOf(value) : ''
+  return sign + (bare ? '' : '₦') + amountFormat(Math.abs(value), 2, !ungrouped)
+}
+
+/** A fraction as a percentage: 0.0523 is "5.23%", signed "+5.23%". Nothing for a missing rate. */
+export function rateFmt(rate: Amount, signed = false): string {
+  const percent = readDecimal(rate)?.times(100)
+  return percent
+    ? (signed ? signOf(percent.toNumber()) : percent.isNegative() ? '-' : '') + percent.abs().toFixed(2) + '%'
+    : ''
+}
+
+/** Commas between groups of three integer digits; decimals stay as typed. */
+export const thousandNumberFilter = (value: Amount) => group(removeThousandNumberFilter(value))
+
+/** A whole number with commas: "1,000,000". */
+export const thousandNum = thousandNumberFilter
+
+export const removeThousandNumberFilter = (value: Amount) => String(value ?? '').replace(/,/g, '')
+
+/** Naira, or a rate, times 100: "0.25" is 25. Nothing when it cannot be read. */
+export const numToCents = (value: Amount) => readDecimal(value)?.times(100).toNumber()
+
+/** Typed naira as whole minor units; 0 when it cannot be read. */
+export const decimalToCents = (text: Amount) => Math.round(numToCents(text) ?? 0)
+
+/** What an amount field holds, in minor units. */
+export const extractInputAmount = decimalToCents
+
+/** Minor units as plain naira text, as an amount field takes it: 150050 is "1500.5". */
+export const numToYuan = (amount: Amount) => (readDecimal(amount)?.div(100) ?? 0).toString()

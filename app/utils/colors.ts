@@ -1,0 +1,10 @@
+export const isValidHexColor = (text: string | null | undefined): text is string =>
+  /^#([\da-f]{3}|[\da-f]{6})$/i.test(text ?? '')
+
+/** A "#" colour with an opacity from 0 to 1. */
+export function hexToRgba(color: string, opacity: number): string {
+  if (!isValidHexColor(color)) return color
+  const digits = color.length === 4 ? color.replace(/[\da-f]/gi, '$&$&') : color
+  const [red, green, blue] = [1, 3, 5].map(start => Number.parseInt(digits.slice(start, start + 2), 16))
+  return `rgba(${red}, ${green}, ${blue}, ${opacity})`
+}

@@ -1,0 +1,141 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import utc from 'dayjs/plugin/utc'
+
+dayjs.extend(utc)
+
+/** Milliseconds since the epoch, also as text, or a date text. */
+export type Time = number | string | Date | null | undefined
+
+/** In the phone's time zone. Nothing when the time is missing or cannot be read. */
+function read(time: Time): Dayjs | undefined {
+  if (!time) return undefined
+  const date = dayjs(typeof time === 'string' && /^\d{10,}$/.test(time) ? Number(time) : time)
+  return date.isValid() ? date : undefined
+}
+
+/** Whole calendar days from `time` to today; negative when it lies ahead. */
+const daysAgo = (time: Dayjs) => dayjs().startOf('day').diff(time.startOf('day'), 'day')
+
+export const isToday = (time: Time) => {
+  const date = read(time)
+  return date !== undefined && daysAgo(date) === 0
+}
+
+export const isYesterday = (time: Time) => {
+  const date = read(time)
+  return date !== undefined && daysAgo(date) === 1
+}
+
+/** "Today 2:07 PM", "Mar 05, 2:07 PM" in this year, otherwise both patterns. A missing time comes back as it is. */
+export function formatDateTimeFriendly<T extends Time>(
+  time: T,
+  datePattern = 'YYYY-MM-DD',
+  timePattern = 'h:mm A',
+): string | T {
+  const date = read(time)
+  if (!date) return time
+  const day = new Map([
+    [0, 'Today'],
+    [1, 'Yesterday'],
+    [-1, 'Tomorrow'],
+  ]).get(daysAgo(date))
+  if (day) return `${day} ${date.format(timePattern)}`
+  return date.format(date.year() === dayjs().year() ? 'MMM DD, h:mm A' : `${datePattern} ${timePattern}`)
+}
+
+const dueText = (due: Dayjs) => `Due date ${due.format('MMM DD')}`
+
+const overdueText = (due: Dayjs) => `Overdue ${daysAgo(due)} ${daysAgo(due) > 1 ? 'days' : 'day'}`
+
+/** Whether a due time has passed, and the text that says so. The due day itself is not overdue. */
+export function fetchShareDateWithOverdue(dueTime: Time): [isOverdue: boolean, text: string] {
+  const due = read(dueTime)
+  if (!due) return [false, '']
+  return daysAgo(due) > 0 ? [true, overdueText(due)] : [false, dueText(due)]
+}
+
+/** A due time as a text and its colour. */
+export function fetchShareDateWithColor(dueTime: Time): [color: string, text: string] {
+  const due = read(dueTime)
+  if (!due) return ['', '']
+  const days = -daysAgo(due)
+  if (days < 0) return ['#FE5455', overdueText(due)]
+  if (days === 0) return ['#FE5455', 'Due Date (Today)']
+  // The same words for 1, 2 and 3 days.
+  if (days <= 3) return ['#FF9900', `${dueText(due)} (in 3 days)`]
+  return ['#6A35FF', dueText(due)]
+}
+
+/** "Mar 5, 2024 2:07:09 PM". */
+export const getDateFormatAbsolute = (time: Time) => read(time)?.format('MMM D, YYYY h:mm:ss A') ?? ''
+
+/** The date and time in lists and results: "Mar 05, 2024, 02:07 PM". */
+export const dateFmt = (time: Time) => read(time)?.format('MMM DD, YYYY, hh:mm A') ?? ''
+
+export enum DisplayFormatEnum {
+  NUMERIC,
+  ENGLISH,
+}
+
+export enum HourFormatEnum {
+  H24,
+  H12,
+}
+
+/** Fills the first "YYYY", "MM", "DD", "HH", "mm" and "ss" of the pattern. */
+export function formatTimestamp(
+  time: Time = Date.now(),
+  pattern = 'YYYY-MM-DD HH:mm:ss',
+  display = DisplayFormatEnum.NUMERIC,
+  hours = HourFormatEnum.H24,
+): string {
+  const date = read(time)
+  if (!date) return ''
+  const isEnglish = display === DisplayFormatEnum.ENGLISH
+  const isH12 = hours === HourFormatEnum.H12
+  const fields = {
+    YYYY: 'YYYY',
+    MM: isEnglish ? 'MMM' : 'MM',
+    DD: isEnglish ? 'D' : 'DD',
+    HH: isH12 ? 'hh' : 'HH',
+    mm: 'mm',
+    ss: 'ss',
+  }
+  let text = pattern
+  for (const [field, token] of Object.entries(fields)) text = text.replace(field, date.format(token))
+  return isH12 && /HH|mm|ss/.test(pattern) ? `${text} ${date.format('A')}` : text
+}
+
+/** Minutes ahead of UTC; none of these countries has summer time. */
+const COUNTRY_OFFSETS: Record<string, number> = { NG: 60, GH: 0, TZ: 180, AO: 60 }
+
+/** A time as the clocks of that country show it; Nigeria unless given. */
+export const formatDateTime = (time: Time, pattern: string, countryCode = 'NG') =>
+  read(time)
+    ?.utcOffset(COUNTRY_OFFSETS[countryCode] ?? 60)
+    .format(pattern) ?? ''
+
+/** The Nigerian calendar day, "2024-03-05": what "once a day" is counted by. */
+export const nigerianDay = (time: Time = Date.now()) => formatDateTime(time, 'YYYY-MM-DD')
+
+/** Nigerian calendar days between two times. A time that cannot be read lies endlessly far away. */
+export function intervalDiffDays(from: Time, to: Time): number {
+  const [first, last] = [nigerianDay(from), nigerianDay(to)]
+  return first && last ? Math.abs(dayjs.utc(last).diff(dayjs.utc(first), 'day')) : Number.POSITIVE_INFINITY
+}
+
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
+
+/** "Monday" for 1 to "Sunday" for 7. */
+export const getDayWithCode = (code: number | string | null | undefined): string | undefined =>
+  WEEKDAYS[Number(code) - 1]
+
+/** A day of the month as the day pickers list it: "1st", "22nd". */
+export function obtainDayInMonth(day: number): string {
+  if (!(day >= 1 && day <= 31)) return '1st'
+  const isTeen = day >= 10 && day <= 19
+  return day + ((!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th')
+}
+
+/** The day that such a label names: "5th" is 5; 0 when it names none. */
+export const getMonthData = (label: string | null | undefined) => Number.parseInt(label ?? '', 10) || 0

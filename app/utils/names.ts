@@ -1,0 +1,20 @@
+/** The handle of a kit input: takes the error that the field shows. */
+export interface ErrorField {
+  setErrors(error: [message: string, type: 'error']): void
+}
+
+export const vowelsRegex = /^[aeiouAEIOU]+$/
+export const consonantsRegex = /^[^aeiouAEIOU]+$/
+
+function report(fails: boolean, message: string, field: ErrorField | null | undefined) {
+  if (fails) field?.setErrors([message, 'error'])
+  return fails
+}
+
+/** True, and the field shows why, when a name has only vowels or none. */
+export const containsNonAlphabetic = (name: string, field: ErrorField | null | undefined) =>
+  report(vowelsRegex.test(name) || consonantsRegex.test(name), 'Name cannot be all vowels or consonants', field)
+
+/** True, and the field shows why, when a name has the same character three times in a row. */
+export const hasConsecutiveThree = (name: string, field: ErrorField | null | undefined) =>
+  report(/(.)\1\1/.test(name), 'Name cannot have more than three repeated letters in a row', field)

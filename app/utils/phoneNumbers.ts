@@ -1,0 +1,74 @@
+type Text = string | null | undefined
+
+const LOCAL_LENGTHS: Record<string, number> = { NG: 11, GH: 10, TZ: 10, AO: 9 }
+
+/** Digits of a local number, by two-letter country code. */
+export const getMobileNumberValidLength = (country?: string | null) => LOCAL_LENGTHS[country ?? 'NG'] ?? 11
+
+/** Digits of a local number that was typed without its leading 0. */
+export function getMobileNumberAcceptedLength(country?: string | null) {
+  const length = getMobileNumberValidLength(country)
+  return country === 'AO' || country === 'GH' ? length : length - 1
+}
+
+/** The longer forms come first: "0234" begins like "023…" and "234…" would leave its 0 behind. */
+const PREFIXES = ['0234', '0233', '0255', '0244', '234', '233', '255', '244']
+
+const withoutPrefix = (number: string) => number.slice(PREFIXES.find(prefix => number.startsWith(prefix))?.length ?? 0)
+
+/**
+ * The number without its international prefix. It also cuts local numbers that begin like one, as Ghanaian numbers do;
+ * `app/bridge/phone` has a form that leaves numbers of local length alone.
+ */
+export const getPhoneNumberWithoutCountryCode = (number: Text) =>
+  number && number.length > 4 ? withoutPrefix(number) : ''
+
+/** "080 1234 5678", masked "080 **** 5678". Numbers of an unusual length stay as they are. */
+export function formatMobileNumber(number: string, mask = false): string {
+  if (number.length < 9 || number.length > 11) return number
+  const middle = number.length === 11 ? 4 : 3
+  const groups = [number.slice(0, 3), mask ? '*'.repeat(middle) : number.slice(3, 3 + middle), number.slice(3 + middle)]
+  return groups.join(' ')
+}
+
+/** A stored number for display: local and masked. */
+export const getSecurityPhoneV2 = <T extends Text>(number: T): string | T =>
+  number && number.length > 6 ? formatMobileNumber(getPhoneNumberWithoutCountryCode(number), true) : number
+
+/** The digits of a text. */
+export const cleanPhoneNumber = (number: Text | number) => String(number ?? '').replace(/\D/g, '')
+
+/** How business-loan contacts are sent: "0234" and the local number with its leading 0. Nigerian numbers only. */
+export function formatPhoneForSubmission(number: Text | number): string {
+  if (!number) return ''
+  const local = cleanPhoneNumber(number).replace(/^0?234/, '')
+  return `0234${(local.length === 10 ? `0${local}` : local).slice(0, 11)}`
+}
+
+/** Local digits, at most 11; they may or may not begin with 0. */
+export const normalizeLocalPhoneNumber = (number: Text | number) => withoutPrefix(cleanPhoneNumber(number)).slice(0, 11)
+
+/** With `acceptShort` a number without its leading 0 is valid as well. */
+export function isValidMobileNumber(number: Text, country?: string | null, acceptShort = false): boolean {
+  if (!number || !/^\d+$/.test(number)) return false
+  if (number.length === getMobileNumberValidLength(country)) return true
+  return acceptShort && !number.startsWith('0') && number.length === getMobileNumberAcceptedLength(country)
+}
+
+const group344 = (digits: string) => digits.replace(/^(.{3})(.{4})(.+)$/, '$1 $2 $3')
+
+/** Groups a number while it is typed: "080", "080 1", "080 1234 5". */
+export function formatPhone(text: Text): string {
+  const digits = (text ?? '').replace(/\s/g, '')
+  return digits.length < 8 ? digits.replace(/^(.{3})(.+)$/, '$1 $2') : group344(digits)
+}
+
+/** Digits grouped 3, 4 and the rest, from eight digits on. */
+export const formatPhoneNumberAddSpace = (number: Text) => group344(cleanPhoneNumber(number))
+
+/** The prefix and the local number, filled up with leading zeros to 11 digits. */
+export const formatPhoneNumber = (prefix: string, number: Text) =>
+  number ? prefix + cleanPhoneNumber(number).padStart(11, '0') : ''
+
+export const removeCountryCode = (number: Text, code: string) =>
+  number?.startsWith(code) ? number.slice(code.length) : (number ?? '')

@@ -1,0 +1,67 @@
+/** A record whose fields are not known yet, such as a reply of the back-end. */
+export type Json = Record<string, unknown>
+
+export const is_nil = (value: unknown): value is null | undefined => value === null || value === undefined
+
+/** With `strict` NaN is no number. */
+export const is_num = (value: unknown, strict = false): value is number =>
+  typeof value === 'number' && !(strict && Number.isNaN(value))
+
+export const is_str = (value: unknown, nonEmpty = false): value is string =>
+  typeof value === 'string' && !(nonEmpty && value === '')
+
+/** A record; lists are none. */
+export const is_obj = (value: unknown, nonEmpty = false): value is Json =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(nonEmpty && Object.keys(value).length === 0)
+
+export const is_func = (value: unknown): value is (...args: never[]) => unknown => typeof value === 'function'
+
+export const is_type = <T>(value: unknown, type: abstract new (...args: never[]) => T): value is T =>
+  value instanceof type
+
+/** What lies at a dotted path, such as "data.list.0.price". */
+const at = (record: unknown, path: string): unknown =>
+  path.split('.').reduce<unknown>((value, key) => (is_nil(value) ? undefined : (value as Json)[key]), record)
+
+/** The getters read a dotted path of a record. What is missing or of another type gives the fallback; none throws. */
+export function ok_str(record: unknown, path: string, fallback = ''): string {
+  const value = at(record, path)
+  return is_str(value) ? value : fallback
+}
+
+export function ok_num(record: unknown, path: string, fallback = 0): number {
+  const value = at(record, path)
+  return is_num(value, true) ? value : fallback
+}
+
+export const ok_int = (record: unknown, path: string, fallback = 0) => Math.trunc(ok_num(record, path, fallback))
+
+export function ok_arr<T = unknown>(record: unknown, path: string, fallback: T[] = []): T[] {
+  const value = at(record, path)
+  return Array.isArray(value) ? value : fallback
+}
+
+export function ok_obj<T extends object = Json>(record: unknown, path: string, fallback = {} as T): T {
+  const value = at(record, path)
+  return is_obj(value) ? (value as T) : fallback
+}
+
+export function ok_any<T = unknown>(record: unknown, path: string, fallback?: T): T | undefined {
+  const value = at(record, path)
+  return is_nil(value) ? fallback : (value as T)
+}
+
+/** The value as text; the fallback when it is missing or a record. */
+export const nn_str = (value: unknown, fallback = '') =>
+  is_str(value) || is_num(value, true) ? String(value) : fallback
+
+/** The value as a number, numeric text included; the fallback when it is missing or none. */
+export function nn_num(value: unknown, fallback = 0): number {
+  const number = is_num(value) || is_str(value, true) ? Number(value) : Number.NaN
+  return Number.isNaN(number) ? fallback : number
+}
+
+export const nn_int = (value: unknown, fallback = 0) => Math.trunc(nn_num(value, fallback))
+
+export const nn_arr = <T = unknown>(value: T[] | null | undefined, fallback: T[] = []): T[] =>
+  Array.isArray(value) ? value : fallback

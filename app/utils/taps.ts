@@ -1,0 +1,16 @@
+let lastTap = 0
+
+/**
+ * True when a tap comes less than `interval` ms after the last one counted, anywhere in the layer: the caller then does
+ * nothing. With `update` such a tap counts as well, so that a burst stays blocked until it ends.
+ */
+export function isFastClick(interval = 800, update = true): boolean {
+  const now = Date.now()
+  const isFast = now - lastTap < interval
+  if (!isFast || update) lastTap = now
+  return isFast
+}
+
+export function resetLastTime() {
+  lastTap = 0
+}

@@ -1,0 +1,23 @@
+import { useCallback } from 'react'
+import { Platform, StatusBar, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isAndroid } from './platform'
+
+/** From this system version on, Android draws the layer beneath its status and navigation bars. */
+const EDGE_TO_EDGE_API_LEVEL = 35
+
+/** How far a screen moves its navigator bar down and its bottom buttons up; nothing where the system does it. */
+export function usePageContainer() {
+  const { top, bottom } = useSafeAreaInsets()
+  const isEdgeToEdge = isAndroid() && Number(Platform.Version) >= EDGE_TO_EDGE_API_LEVEL
+  const fixedStatusBarTop = isEdgeToEdge ? Math.max(top, StatusBar.currentHeight ?? 0) || 24 : undefined
+  const fixedButtonBottom = isEdgeToEdge ? Math.max(bottom, 0) + 12 : undefined
+
+  // Screens hand this on to parts that redraw whenever it changes.
+  const getNavigatorBarStyle = useCallback(
+    (style: ViewStyle = {}): ViewStyle =>
+      fixedStatusBarTop === undefined ? style : { ...style, paddingTop: fixedStatusBarTop, marginTop: 0 },
+    [fixedStatusBarTop],
+  )
+  return { fixedStatusBarTop, fixedButtonBottom, getNavigatorBarStyle }
+}
