@@ -29,20 +29,20 @@ export interface EnvRecord {
 }
 
 const web = {
-  dev: 'https://dev-m.kovalo.example',
-  daily: 'https://daily-m.kovalo.example',
-  test: 'https://test-m.kovalo.example',
-  gray: 'https://gray-m.kovalo.example',
+  dev: 'https://m-dev.kovalo.example',
+  daily: 'https://m-daily.kovalo.example',
+  test: 'https://m-test.kovalo.example',
+  gray: 'https://m-gray.kovalo.example',
   prod: 'https://m.kovalo.example',
-  pre: 'https://pre-m.kovalo.example',
+  pre: 'https://m-pre.kovalo.example',
 }
 
 const environments = {
-  dev: { baseUrl: 'https://dev-api.kovalo.example', h5BaseUrl: web.dev },
-  test: { baseUrl: 'https://test-api.kovalo.example', h5BaseUrl: web.daily },
-  siteprod: { baseUrl: 'https://gray-api.kovalo.example', h5BaseUrl: web.gray },
+  dev: { baseUrl: 'https://api-dev.kovalo.example', h5BaseUrl: web.dev },
+  test: { baseUrl: 'https://api-daily.kovalo.example', h5BaseUrl: web.daily },
+  siteprod: { baseUrl: 'https://api-gray.kovalo.example', h5BaseUrl: web.gray },
   prod: { baseUrl: 'https://api.kovalo.example', h5BaseUrl: web.prod },
-  preprod: { baseUrl: 'https://pre-api.kovalo.example', h5BaseUrl: web.pre },
+  preprod: { baseUrl: 'https://api-pre.kovalo.example', h5BaseUrl: web.pre },
 } satisfies Record<string, EnvRecord>
 
 export default environments
@@ -72,36 +72,36 @@ const productSites = {
 export const H5_HREFS: Record<H5_HREFS_ENUM, Record<BASE_URL, string>> = {
   [H5_HREFS_ENUM.OLD]: productSites,
   [H5_HREFS_ENUM.NEW]: {
-    [BASE_URL.DEV]: 'https://dev-merchant.kovalo.example',
-    [BASE_URL.DAILY]: 'https://daily-merchant.kovalo.example',
-    [BASE_URL.GRAY]: 'https://gray-merchant.kovalo.example',
+    [BASE_URL.DEV]: 'https://merchant-dev.kovalo.example',
+    [BASE_URL.DAILY]: 'https://merchant-daily.kovalo.example',
+    [BASE_URL.GRAY]: 'https://merchant-gray.kovalo.example',
     [BASE_URL.PROD]: 'https://merchant.kovalo.example',
-    [BASE_URL.PRE]: 'https://pre-merchant.kovalo.example',
+    [BASE_URL.PRE]: 'https://merchant-pre.kovalo.example',
   },
   [H5_HREFS_ENUM.AGREEMENT]: productSites,
   [H5_HREFS_ENUM.BUSINESS]: {
-    [BASE_URL.DEV]: 'https://dev-business.kovalo.example',
-    [BASE_URL.DAILY]: 'https://daily-business.kovalo.example',
-    [BASE_URL.GRAY]: 'https://daily-business.kovalo.example',
+    [BASE_URL.DEV]: 'https://business-dev.kovalo.example',
+    [BASE_URL.DAILY]: 'https://business-daily.kovalo.example',
+    [BASE_URL.GRAY]: 'https://business-daily.kovalo.example',
     [BASE_URL.PROD]: 'https://business.kovalo.example',
-    [BASE_URL.PRE]: 'https://pre-business.kovalo.example',
+    [BASE_URL.PRE]: 'https://business-pre.kovalo.example',
   },
 }
 
 /** The partner bank's cash-loan pages, by environment number. */
 export const Loan_Credit_WebHost = [
-  'https://dev-bank.kovalo.example/cash/',
-  'https://daily-bank.kovalo.example/cash/',
-  'https://pre-bank.kovalo.example/cash/',
+  'https://bank-dev.kovalo.example/cash/',
+  'https://bank-daily.kovalo.example/cash/',
+  'https://bank-pre.kovalo.example/cash/',
   'https://bank.kovalo.example/cash/',
   'https://bank.kovalo.example/cash/',
 ]
 
 /** The card product's pages, by environment number. */
 export const KovaloCard_WebHost = [
-  'https://dev-card.kovalo.example',
+  'https://card-dev.kovalo.example',
   web.daily,
-  'https://sit-card.kovalo.example',
+  'https://card-sit.kovalo.example',
   web.prod,
   web.prod,
 ]

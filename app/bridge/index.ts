@@ -18,6 +18,7 @@ export type * from './native'
 export { QB_BRIDGE_RESP_CODE } from './native'
 export type { Navigation } from './navigation'
 export * from './notices'
+export * from './user'
 
 /** The key under which an analytics record names the item concerned: a product, an order, a coupon. */
 export const LOG_ITEM_INFO_KEY = 'item_info'

@@ -1,3 +1,6 @@
+import { onAppActiveChange } from 'app/platform/appState'
+import { isIOS } from 'design-kit/platform'
+import { useEffect, useEffectEvent } from 'react'
 import { DeviceEventEmitter, NativeEventEmitter } from 'react-native'
 import { nativeNotices } from './native'
 
@@ -10,23 +13,55 @@ export interface HostNotice {
   [field: string]: unknown
 }
 
+type NoticeHandler = (notice: HostNotice) => void
+
 /** Listens for a notice of the host. Returns the function that ends the subscription. */
-export function receiveNotify(name: string, handler: (notice: HostNotice) => void, _flag?: boolean): () => void {
-  const subscription = new NativeEventEmitter(nativeNotices()).addListener(name, notice =>
-    handler((notice ?? {}) as HostNotice),
-  )
+export function receiveNotify(name: string, handler: NoticeHandler): () => void {
+  const emitter = new NativeEventEmitter(nativeNotices())
+  const subscription = emitter.addListener(name, notice => handler((notice ?? {}) as HostNotice))
   return () => subscription.remove()
 }
 
-/** iOS: the layer shows again, after a host page on top of it closed. On Android the app's state tells this. */
-export const onRefreshRNView = (handler: () => void) => receiveNotify('refreshRNView', () => handler())
+/** The checkout's outcome. */
+export interface PayResultNotice {
+  /** Which feature's payment it is. */
+  resultNoticeName?: string
+  transType?: string
+  orderNo?: string
+  payStatus?: string | number
+  tips?: string
+  failReason?: string
+  payId?: string
+  orderData?: unknown
+  [field: string]: unknown
+}
 
-/** Events between screens, and from host pages that know nothing of notices. */
+/** Listens for outcomes of the checkout, of every feature; one that cannot be read is dropped. */
+export const onPayResult = (handler: (result: PayResultNotice) => void) =>
+  receiveNotify('NoticePayResultToRn', notice => {
+    try {
+      handler(isIOS() ? notice : JSON.parse(notice.rn_key_params ?? ''))
+    } catch {
+      // The others that listen still get it, and so do later ones.
+    }
+  })
+
+/** Calls back each time the user returns from a page of the host. Returns the function that ends this. */
+export const onPageResume = (handler: () => void) =>
+  isIOS() ? receiveNotify('refreshRNView', () => handler()) : onAppActiveChange(isActive => isActive && handler())
+
+/** Runs `callback` each time the user returns from a page of the host, while the screen is open. */
+export function useOnPageResume(callback: () => Promise<unknown>) {
+  const resume = useEffectEvent(() => void callback().catch(() => {}))
+  useEffect(() => onPageResume(() => resume()), [])
+}
+
+/** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */
 export type DeviceEvent = 'freshStatement' | 'freshKovaSafeFeedback' | 'refreshApplyList'
 
 /** Returns the function that ends the subscription. */
-export function onDeviceEvent(name: DeviceEvent, handler: () => void): () => void {
-  const subscription = DeviceEventEmitter.addListener(name, () => handler())
+export function onDeviceEvent(name: DeviceEvent, handler: NoticeHandler): () => void {
+  const subscription = DeviceEventEmitter.addListener(name, notice => handler((notice ?? {}) as HostNotice))
   return () => subscription.remove()
 }
 
