@@ -16,5 +16,6 @@ export type Navigation = Pick<
   | 'getState'
   | 'addListener'
   | 'isFocused'
+  | 'setOptions'
   | 'setParams'
 >

@@ -1,0 +1,27 @@
+import { BackHandler } from 'react-native'
+import RNBridge, { type Navigation } from './index'
+
+/** Goes back to a screen further down the stack and hands it the parameters. */
+export const backToPage = (navigation: Navigation, routeName: string, params?: object) =>
+  navigation.popTo(routeName, params, { merge: true })
+
+/**
+ * Gives a screen its own way back: the hardware button and Android's gesture run `onBack` while the screen is on top, and
+ * the iOS swipe, which would pass it by, is switched off. Without `onBack` they leave the screen. Ends when the screen
+ * closes, or with the returned function.
+ */
+export function registerBackHandler(navigation: Navigation, onBack?: () => void): () => void {
+  const back = onBack ?? (() => RNBridge.pop(navigation))
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!navigation.isFocused()) return false
+    back()
+    return true
+  })
+  if (onBack) navigation.setOptions({ gestureEnabled: false })
+  const stopListening = navigation.addListener('beforeRemove', release)
+  function release() {
+    subscription.remove()
+    stopListening()
+  }
+  return release
+}

@@ -1,0 +1,25 @@
+import { readText, writeText } from '../platform/storage'
+import { getPixelRatio } from '../utils/scaling'
+import RNBridge from './index'
+
+const KEY = 'ScreenScale'
+
+/**
+ * Phones of one brand let the user change the display scale. Calls back with the ratio of the scale first seen and the
+ * present one, the smaller over the larger, when they differ.
+ */
+export async function getAndSetPageScale(onScale: (ratio: number) => void): Promise<void> {
+  try {
+    if (JSON.parse(RNBridge.getPhoneInfo()).manufacturer?.toLowerCase() !== 'xiaomi') return
+    const scale = getPixelRatio()
+    const stored = await readText(KEY)
+    if (stored === null) {
+      await writeText(KEY, String(scale))
+      return
+    }
+    const first = Number(stored)
+    if (first > 0 && first !== scale) onScale(Number((Math.min(first, scale) / Math.max(first, scale)).toFixed(1)))
+  } catch {
+    // The screen keeps its own scale.
+  }
+}
