@@ -1,0 +1,75 @@
+/** A table whose values are the names themselves. */
+const named = <const Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key }
+
+/** Loan products, as requests and records name them in `loanProduct`. */
+export const LOAN_PRODUCT = named(
+  'CASH_LOAN',
+  'CASH_INSTANT_LOAN',
+  'INSTALLMENT_LOAN',
+  'KOVALO_BUSINESS_LOAN',
+  'KOVALO_CARD',
+  /** The Velto card-credit line. */
+  'YA_CARD',
+  /** Phone financing. */
+  'HIRE_PURCHASE',
+  /** A withdrawal that runs the credit engine. */
+  'LOAN_WITHDRAW',
+  /** Verification of the member's account at another wallet. */
+  'OUPAY_INFO_AUTH',
+)
+
+/** Loan accounts, as records number them in `accountType`. */
+export const ACCOUNT_TYPE = {
+  /** The Velto card-credit line. */
+  VELTO: 6,
+  CASH_LOAN: 7,
+  INSTALLMENT_LOAN: 9,
+  /** Phone financing. */
+  MOBILE_INSTALLMENT: 11,
+  KOVALO_CARD: 13,
+  BUSINESS_LOAN: 14,
+} as const
+
+/** The state of a credit application. */
+export const APPLY_STATUS = { INACTIVE: 0, PENDING: 1, ACTIVE: 2, FAILED: 3 } as const
+
+/** Route names of loan screens that other features open. */
+export const RN_ROUTER = named(
+  'LoanBorrowHome',
+  'LoanBorrowVeltoLoan',
+  'LoanFullWaiverClearedResult',
+  'LoanOutstandingBill',
+  'LoanRepayHome',
+  'LoanRepayMix',
+  'MobileInstallmentDailyRepaymentHome',
+)
+
+/** Route names of the business-loan screens. */
+export const BUSINESS_LOAN_ROUTES = named(
+  'BusinessInfo',
+  'BusinessInfoUnified',
+  'BusinessLoanApproved',
+  'BusinessLoanCreditApplyCompt',
+  'BusinessLoanCreditLimit',
+  'BusinessLoanCreditPreApply',
+  'BusinessLoanCreditUseInfo',
+  'BusinessLoanGuarantorBoostApplication',
+  'BusinessLoanGuarantorStatus',
+  'BusinessLoanNodeContactInfo',
+  'BusinessLoanPre',
+  'BusinessLoanPurpose',
+  'BusinessLoanRejection',
+  'BusinessLoanResult',
+  'BusinessLoanResultDetail',
+  'BusinessLoanReview',
+  'IncreaseLoanPurpose',
+  'LoanBusinessInfo',
+)
+
+/** What a merchant's business information is asked for or saved for. */
+export const BUSINESS_INFO_SOURCE = {
+  CreditFlow: 'CREDIT_FLOW',
+  /** A correction of the contact before a limit increase or a reassessment. */
+  PreVerifyForIncrease: 'PRE_VERIFY_FOR_INCREASE',
+} as const
