@@ -1,0 +1,41 @@
+import { Box, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { NoDataPicture } from '../assets/empty/pictures'
+
+export type EmptyPageProps = {
+  title?: string
+  remark?: string
+  /** Replaces the picture above the texts. */
+  headerImage?: ReactNode
+  /** Shown below the texts, for example a button. */
+  children?: ReactNode
+  /** So spelled by its callers. */
+  containerStype?: StyleProp<ViewStyle>
+}
+
+/** Stands where a list or a page has nothing to show. */
+export function EmptyPage({ title, remark, headerImage, children, containerStype }: EmptyPageProps) {
+  const isDark = useTheme().theme === 'dark'
+  return (
+    <Box flex={1} alignItems="center" style={[{ paddingTop: '50%' }, containerStype]}>
+      {headerImage ?? (
+        <Box opacity={isDark ? 0.4 : 1}>
+          <NoDataPicture size={px(100)} />
+        </Box>
+      )}
+      <Text variant="fontT3" color="colorTextMain" textAlign="center" style={{ marginTop: px(12) }}>
+        {title || 'No Data'}
+      </Text>
+      <Text
+        variant="fontT2"
+        color="colorTextAssist"
+        textAlign="center"
+        style={{ marginTop: px(2), width: px(281), maxWidth: '100%' }}
+      >
+        {remark || ' '}
+      </Text>
+      {children}
+    </Box>
+  )
+}

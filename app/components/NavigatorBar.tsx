@@ -1,0 +1,71 @@
+import { adjustRatio, fontRatio, isIOS } from 'app/utils'
+import { Flex, IconFont, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import RNBridge, { type Navigation } from '../bridge'
+
+export type NavigatorBarProps = {
+  title?: string
+  /** What the back arrow leaves. */
+  navigation?: Navigation
+  /** The foreground, not the page: "light" stands on dark and coloured pages. */
+  theme?: string
+  /** Each replaces its part of the bar; `false` leaves it out. */
+  headerLeft?: ReactNode
+  headerCenter?: ReactNode
+  headerRight?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** The header of a screen that is drawn under the status bar. */
+export function NavigatorBar({
+  title,
+  navigation,
+  theme,
+  headerLeft,
+  headerCenter,
+  headerRight,
+  style,
+}: NavigatorBarProps) {
+  const ink = theme === 'light' ? '#FFFFFF' : '#202046'
+  return (
+    <View style={[{ margin: 0, backgroundColor: 'transparent' }, style]}>
+      <Flex
+        style={{
+          marginTop: RNBridge.statusBarHeight(),
+          marginHorizontal: adjustRatio(16),
+          paddingTop: adjustRatio(16),
+          paddingBottom: adjustRatio(12),
+        }}
+      >
+        {headerLeft ?? (
+          <IconFont
+            name="arrowLeft"
+            size={adjustRatio(24)}
+            color={ink}
+            accessibilityLabel="Back"
+            onPress={() => navigation && RNBridge.pop(navigation)}
+          />
+        )}
+        {headerCenter ?? (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={{
+              flex: 1,
+              marginLeft: adjustRatio(8),
+              color: ink,
+              fontSize: fontRatio(18),
+              lineHeight: adjustRatio(28),
+              fontWeight: '500',
+              fontFamily: isIOS() ? 'Roboto-Medium' : 'sans-serif-medium',
+            }}
+          >
+            {title}
+          </Text>
+        )}
+        {headerRight}
+      </Flex>
+    </View>
+  )
+}

@@ -1,0 +1,28 @@
+import { Box, px, Text, theme } from 'design-kit'
+import { NotFoundPicture } from '../assets/empty/pictures'
+import type { Navigation } from '../bridge'
+import { NavigatorBar } from './NavigatorBar'
+
+const { colors } = theme.lightTheme
+
+/** The screen for a name that this version of the layer does not know. Always light, like its back arrow. */
+export default function NotFoundPage({ navigation }: { navigation: Navigation }) {
+  return (
+    <Box flex={1} style={{ backgroundColor: colors.colorBackgroundWhite }}>
+      <NavigatorBar title="" navigation={navigation} />
+      <Box alignItems="center" paddingHorizontal="spacingX8" style={{ marginTop: px(95) }}>
+        <NotFoundPicture size={px(140)} />
+        <Text textAlign="center" style={{ marginTop: px(8), fontSize: px(16), color: colors.colorTextMain }}>
+          Refresh Required for New Feature Access
+        </Text>
+        <Text
+          textAlign="center"
+          style={{ marginTop: px(8), fontSize: px(14), lineHeight: px(22), color: colors.colorTextNormal }}
+        >
+          To access the new feature, an initial download is needed. Please exit the app and log in again to ensure the
+          page loads correctly. After re-login, the page should be available for you to access.
+        </Text>
+      </Box>
+    </Box>
+  )
+}
