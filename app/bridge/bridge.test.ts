@@ -1,11 +1,12 @@
+import { renderHook } from '@testing-library/react'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { openNewCashier, pageToCashier } from './cashier'
 import BridgeClient from './client'
 import { getBridgeParams, sendNotifyByKey, setInterestDisabled, share } from './commands'
 import environments, { currentWebHost, getENVData, KovaloCard_WebHost } from './environment'
-import RNBridge, { getMemberId, type Navigation, onPayResult, receiveNotify } from './index'
-import { pageToAppPage, pageToWebView } from './links'
+import RNBridge, { getMemberId, type Navigation, onPayResult, receiveNotify, useOnPageResume } from './index'
+import { pageToAppPage, pageToWebView, rnPrefix } from './links'
 
 const host = {
   bridgeToNative: vi.fn(),
@@ -144,6 +145,18 @@ test.each(['ios', 'android'] as const)('notices of the host arrive until they ar
   expect(onResult.mock.calls).toEqual([[result]])
 })
 
+test('a screen reloads with its latest callback when the user returns from the host, until it closes', () => {
+  onIOS()
+  const [first, latest] = [vi.fn(), vi.fn(() => Promise.reject(new Error()))]
+  const { rerender, unmount } = renderHook(useOnPageResume, { initialProps: first })
+  rerender(latest)
+  DeviceEventEmitter.emit('refreshRNView')
+  unmount()
+  DeviceEventEmitter.emit('refreshRNView')
+  expect(first).not.toHaveBeenCalled()
+  expect(latest).toHaveBeenCalledOnce()
+})
+
 test.each([
   ['{"memberId":42}', '42'],
   ['{"memberID":"43"}', '43'],
@@ -221,7 +234,8 @@ test.each([
 
 test('a link to a screen of the layer opens it with the other pairs, in the form of the phone alone', () => {
   const navigate = vi.fn()
-  const link = 'arouter://coreImpl/rn_host?rn_module_name=CommonDetail&orderNo=7&transType=t4'
+  const link = `${rnPrefix()}CommonDetail&orderNo=7&transType=t4`
+  expect(link).toMatch('arouter://coreImpl/rn_host?rn_module_name=CommonDetail&')
   pageToAppPage(link, { navigate })
   expect(navigate.mock.calls).toEqual([['CommonDetail', { orderNo: '7', transType: 't4' }]])
   expect(opened()).toBeUndefined()

@@ -104,8 +104,13 @@ const RNBridge = {
   jumpCouponRouter: (couponType: string, androidLink: string) => nativeHost().jumpCouponRouter(couponType, androidLink),
   updateRnDebugModuleName: (routeName: string) => nativeHost().updateRnDebugModuleName(routeName),
 
-  showShortToast: (text: string) => nativeHost().showShortToast?.(text),
-  showLongToast: (text: string) => nativeHost().showLongToast(text),
+  /** Toasts take a reply's message as it is; without one there is nothing to show. */
+  showShortToast: (text: string | null | undefined) => {
+    if (text) nativeHost().showShortToast?.(text)
+  },
+  showLongToast: (text: string | null | undefined) => {
+    if (text) nativeHost().showLongToast(text)
+  },
   /** The host's progress overlay, for iOS; Android shows the kit's page loader. */
   showHud: (visible: boolean) => nativeHost().showHud(visible),
   /** The host's full-screen loader, with a message if given. */

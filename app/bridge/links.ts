@@ -13,6 +13,12 @@ export function pageToWebView(path: string | null | undefined, params: object = 
   RNBridge.navigateToPage('/common/webview', { url, ...extras })
 }
 
+const onThisPhone = (path: string) => (isIOS() ? path : `arouter://${path}`)
+const screenLink = () => onThisPhone('coreImpl/rn_host')
+
+/** With a route name behind it, the link by which the host opens that screen of the layer in a container of its own. */
+export const rnPrefix = () => `${screenLink()}?rn_module_name=`
+
 /**
  * The pairs behind a link's first "?", as they stand: not decoded, and cut at a second "=". An address within the link
  * ends at its own "?"; what follows there counts as a pair of the link.
@@ -29,13 +35,12 @@ function pairsOf(link: string): Record<string, string> {
 /** Opens what a link points to: a screen of this layer, a web page or a page of the host. */
 export function pageToAppPage(link: string | null | undefined, navigation: Pick<Navigation, 'navigate'>) {
   if (!link) return
-  const scheme = isIOS() ? '' : 'arouter://'
   const pairs = pairsOf(link)
 
-  if (link.startsWith(`${scheme}coreImpl/rn_host`)) {
+  if (link.startsWith(screenLink())) {
     const { rn_module_name: screen, ...params } = pairs
     if (screen) navigation.navigate(screen, params)
-  } else if (link.startsWith(`${scheme}common/webview`)) {
+  } else if (link.startsWith(onThisPhone('common/webview'))) {
     if (pairs.url) pageToWebView(pairs.url, pairs)
   } else if (/^https?:\/\//.test(link)) {
     pageToWebView(link, pairs)

@@ -50,10 +50,16 @@ export const onPayResult = (handler: (result: PayResultNotice) => void) =>
 export const onPageResume = (handler: () => void) =>
   isIOS() ? receiveNotify('refreshRNView', () => handler()) : onAppActiveChange(isActive => isActive && handler())
 
-/** Runs `callback` each time the user returns from a page of the host, while the screen is open. */
-export function useOnPageResume(callback: () => Promise<unknown>) {
-  const resume = useEffectEvent(() => void callback().catch(() => {}))
-  useEffect(() => onPageResume(() => resume()), [])
+/** Runs `callback` each time the user returns from a page of the host, while the screen is open; its failure is ignored. */
+export function useOnPageResume(callback: () => unknown) {
+  const resume = useEffectEvent(async () => {
+    try {
+      await callback()
+    } catch {
+      // The screen keeps what it shows.
+    }
+  })
+  useEffect(() => onPageResume(() => void resume()), [])
 }
 
 /** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */
