@@ -1,25 +1,45 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { isIOS } from './platform'
+
+/** The phones ship another font file for each weight. */
+const FAMILIES = new Map<unknown, { ios: string; android: string }>([
+  ['500', { ios: 'Roboto-Medium', android: 'sans-serif-medium' }],
+  ['600', { ios: 'Roboto-SemiBold', android: 'sans-serif-medium' }],
+  ['700', { ios: 'Roboto-Bold', android: 'sans-serif-black' }],
+  ['800', { ios: 'Roboto-Black', android: 'sans-serif-black' }],
+])
+const REGULAR = { ios: 'Roboto-Regular', android: 'sans-serif' }
+
+/** The family that draws a weight on this platform, with the weight itself. Weights are texts, such as "500". */
+export function getPlatformFontStyle(fontWeight: TextStyle['fontWeight']) {
+  const { ios, android } = FAMILIES.get(fontWeight) ?? REGULAR
+  return { fontFamily: isIOS() ? ios : android, fontWeight }
+}
+
+/** The regular and the medium family on Android; iOS keeps its default font. */
+export const fontFamilyStyle = StyleSheet.create<{ fontFamily: TextStyle; fontMediumFamily: TextStyle }>({
+  fontFamily: isIOS() ? {} : { fontFamily: 'sans-serif' },
+  fontMediumFamily: isIOS() ? {} : { fontFamily: 'sans-serif-medium' },
+})
 
 type FontStyle = (size: number, color?: string, textAlign?: TextStyle['textAlign']) => TextStyle
 
 /** Sizes are taken as given: a style sheet scales them, or the caller does. */
 const font =
-  (fontWeight: '400' | '500' | '700', ios: string, android: string): FontStyle =>
+  (face: () => TextStyle): FontStyle =>
   (fontSize, color, textAlign) => ({
     fontSize,
-    fontWeight,
-    fontFamily: isIOS() ? ios : android,
+    ...face(),
     ...(color && { color }),
     ...(textAlign && { textAlign }),
   })
 
-export const regularFont = font('400', 'Roboto-Regular', 'sans-serif')
-export const mediumFont = font('500', 'Roboto-Medium', 'sans-serif-medium')
-export const boldFont = font('700', 'Roboto-Bold', 'sans-serif-black')
+export const regularFont = font(() => getPlatformFontStyle('400'))
+export const mediumFont = font(() => getPlatformFontStyle('500'))
+export const boldFont = font(() => getPlatformFontStyle('700'))
 
 /** The app's own face for amounts and rates. */
-export const numberFont = font('700', 'KovaloNum-Bold', 'KovaloNum-Bold')
+export const numberFont = font(() => ({ fontFamily: 'KovaloNum-Bold', fontWeight: '700' }))
 
 export const size = (width: ViewStyle['width'], height: ViewStyle['height']) => ({ width, height })
 
