@@ -2,6 +2,7 @@ import { ThemeProvider as RestyleProvider } from '@shopify/restyle'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PortalHost } from './portal'
+import { Toast } from './Toast'
 import { type KitTheme, lightTheme } from './theme'
 
 /** Mounted once around the screen stack: every screen, dialog and toast is drawn inside it. */
@@ -9,6 +10,7 @@ export function ThemeProvider({ theme = lightTheme, children }: { theme?: KitThe
   return (
     <SafeAreaProvider>
       <RestyleProvider theme={theme}>
+        <Toast />
         <PortalHost>{children}</PortalHost>
       </RestyleProvider>
     </SafeAreaProvider>

@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { deviceHeight, px } from './helpers'
+import { type GlyphName, IconFont } from './IconFont'
+import { Loading } from './Loading'
+import { Box, Text } from './primitives'
+import { useTheme } from './theme'
+
+export type ToastOptions = {
+  content?: ReactNode
+  /** Milliseconds, or `Toast.INFINITY`. */
+  duration: number
+  position: 'top' | 'middle' | 'bottom'
+  loading?: boolean
+  /** Covers the whole screen and takes every touch. */
+  mask?: boolean
+  innerStyle?: StyleProp<ViewStyle>
+}
+export type ToastHandle = { show: (options?: ToastOptions) => void; hide: () => void }
+export type ToastRequest = { content?: ReactNode; duration?: number }
+
+const SHORT = 1500
+const LONG = 3000
+const INFINITY = Number.POSITIVE_INFINITY
+
+/**
+ * One toast at a time: what is asked for while one is up is dropped, and of two asked for before the first is drawn
+ * the later one shows. `hide` frees the place at once, so that a message can follow a loader without a pause.
+ */
+export function useToast() {
+  const [options, setOptions] = useState<ToastOptions>()
+  const isUp = useRef(false)
+
+  const show = (next?: ToastOptions) => {
+    // A copy is a toast of its own, with its full time, even if the same record was shown before.
+    if (next && !isUp.current) setOptions({ ...next })
+  }
+  const hide = () => {
+    isUp.current = false
+    setOptions(undefined)
+  }
+
+  useLayoutEffect(() => {
+    isUp.current = options !== undefined
+  }, [options])
+  useEffect(() => {
+    if (!options || !Number.isFinite(options.duration)) return
+    const timer = setTimeout(hide, options.duration)
+    return () => clearTimeout(timer)
+  }, [options])
+
+  return { visible: options !== undefined, options, show, hide }
+}
+
+const hosts: ToastHandle[] = []
+
+/** The place where toasts show; the theme provider mounts it once, above every screen. */
+export function Toast() {
+  const { options, show, hide } = useToast()
+  const insets = useSafeAreaInsets()
+  const { colors } = useTheme()
+  useLayoutEffect(() => {
+    const handle = { show, hide }
+    hosts.push(handle)
+    return () => void hosts.splice(hosts.indexOf(handle), 1)
+  }, [])
+  if (!options) return null
+
+  const { content, position, loading, mask, innerStyle } = options
+  const line = {
+    top: { top: insets.top + px(100) },
+    middle: { top: insets.top + deviceHeight / 2 },
+    bottom: { bottom: insets.bottom + px(50) },
+  }[position]
+  const toast = (
+    <View pointerEvents="box-none" style={[styles.line, line]}>
+      <Box
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        backgroundColor="colorMask"
+        borderRadius="borderRadiusX6"
+        paddingHorizontal="spacingX8"
+        paddingVertical="spacingX6"
+        style={[styles.box, position === 'bottom' ? styles.onBottomLine : styles.onTopLine, innerStyle]}
+      >
+        {loading && (
+          <Box marginBottom={content ? 'spacingX4' : 'spacingNull'}>
+            <Loading color={colors.iconWhite} size={24} borderSize={2} />
+          </Box>
+        )}
+        {typeof content === 'string' || typeof content === 'number'
+          ? content !== '' && (
+              <Text variant="fontT2" color="iconWhite" textAlign="center">
+                {content}
+              </Text>
+            )
+          : content}
+      </Box>
+    </View>
+  )
+  if (!mask) return toast
+  return (
+    <Box backgroundColor="colorMask" style={[StyleSheet.absoluteFill, styles.mask]}>
+      {toast}
+    </Box>
+  )
+}
+
+function GeneratorBox({ icon, children }: { icon: GlyphName; children: ReactNode }) {
+  const { colors } = useTheme()
+  return (
+    <View style={styles.generator}>
+      <Box marginBottom="spacingX4">
+        <IconFont name={icon} size={32} color={colors.iconWhite} />
+      </Box>
+      <Text variant="fontT3" color="iconWhite" textAlign="center">
+        {children}
+      </Text>
+    </View>
+  )
+}
+
+/** Gives the host's handle back also when another toast is up; nothing when no host is mounted. */
+function request(options: ToastOptions) {
+  const host = hosts.at(-1)
+  host?.show(options)
+  return host
+}
+
+Toast.SHORT = SHORT
+Toast.LONG = LONG
+Toast.INFINITY = INFINITY
+Toast.top = ({ content = '', duration = SHORT }: ToastRequest = {}) => request({ content, duration, position: 'top' })
+Toast.middle = ({ content = '', duration = SHORT }: ToastRequest = {}) =>
+  request({ content, duration, position: 'middle' })
+Toast.bottom = ({ content = '', duration = SHORT }: ToastRequest = {}) =>
+  request({ content, duration, position: 'bottom' })
+Toast.success = ({ content = 'Submitted successfully', duration = SHORT }: ToastRequest = {}) =>
+  request({ content: <GeneratorBox icon="selected">{content}</GeneratorBox>, duration, position: 'middle' })
+Toast.failed = ({ content = 'Submitted fail', duration = SHORT }: ToastRequest = {}) =>
+  request({ content: <GeneratorBox icon="waringCircle">{content}</GeneratorBox>, duration, position: 'middle' })
+Toast.loading = ({ content = 'loading', duration = SHORT }: ToastRequest = {}) =>
+  request({ content, duration, position: 'middle', loading: true })
+/** Blocks the screen until it is hidden. */
+Toast.process = (content: ReactNode = 'Loading...') =>
+  request({ content, duration: INFINITY, position: 'middle', loading: true, mask: true })
+Toast.hide = () => hosts.at(-1)?.hide()
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', left: 0, right: 0, zIndex: 49, paddingHorizontal: px(24), alignItems: 'center' },
+  box: { minWidth: px(120), alignItems: 'center', justifyContent: 'center' },
+  onTopLine: { transform: [{ translateY: '-50%' }] },
+  onBottomLine: { transform: [{ translateY: '50%' }] },
+  mask: { zIndex: 49 },
+  generator: { minWidth: px(120), maxWidth: px(248), alignItems: 'center' },
+})
