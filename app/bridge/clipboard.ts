@@ -1,5 +1,11 @@
-import { tryCopyToClipboard } from '../utils/clipboard'
+import Clipboard from '@react-native-clipboard/clipboard'
 import RNBridge from './index'
+
+/** Puts a text on the clipboard. Says nothing to the user; rejects with the clipboard's error. */
+export async function tryCopyToClipboard(text: string): Promise<true> {
+  Clipboard.setString(text)
+  return true
+}
 
 /** Puts a text on the clipboard and tells the user whether that worked. */
 export const copyToClipboard = (text: string): void =>

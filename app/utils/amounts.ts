@@ -3,8 +3,8 @@ import { readDecimal } from './decimals'
 /** Minor units (kobo) unless said otherwise; the back-end sends them as numbers or as numeric text. */
 type Amount = number | string | null | undefined
 
-/** Commas between groups of three digits; the decimals stay as they are. */
-const group = (text: string) => text.replace(/\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
+/** Commas between groups of three digits before the point. */
+const group = (text: string) => text.replace(/^-?\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
 
 /** A number with that many decimals. What is missing or no number counts as 0. */
 export function thumbnailFormat(value: Amount, decimals = 2, separators = true): string {
@@ -25,7 +25,7 @@ export const moneyUnit = (amount: Amount) => amountFormat(amount)
 
 /** Minor units as naira with the sign: 150050 is "₦1,500.50". Only an explicit false leaves the sign out. */
 export const getAmountWithCurrency = (amount: Amount, withSign = true, decimals = 2) =>
-  (withSign ? '₦' : '') + amountFormat(amount, decimals)
+  (withSign === false ? '' : '₦') + amountFormat(amount, decimals)
 
 /** Minor units as naira with the sign. Some callers pass a flag, which changes nothing. */
 export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurrency(amount)

@@ -1,5 +1,4 @@
 export * from './amounts'
-export * from './clipboard'
 export * from './colors'
 export * from './dates'
 export * from './decimals'

@@ -1,24 +1,27 @@
 import { is_obj } from './readers'
 
-/** Names and decoded values of a query text. Throws on a malformed escape. */
-export function getParamsByQueryUrl(query: string): Record<string, string> {
-  return Object.fromEntries(
+const pairsOf = (query: string, decode: (value: string) => string): Record<string, string> =>
+  Object.fromEntries(
     query.split('&').map(pair => {
       const [name, value = ''] = pair.split('=')
-      return [name, decodeURIComponent(value)]
+      return [name, decode(value)]
     }),
   )
-}
 
-/** The query of a link, as the back-end and the host write it; empty when it has none. */
+/** Names and decoded values of a query text. Throws on a malformed escape. */
+export const getParamsByQueryUrl = (query: string) => pairsOf(query, decodeURIComponent)
+
+/** The query of a link; empty when it has none. A value with a malformed escape stays as it is. */
 export function getQueryObject(link: string | null | undefined): Record<string, string> {
-  const query = link?.split('?').slice(1).join('?')
-  if (!query) return {}
-  try {
-    return getParamsByQueryUrl(query)
-  } catch {
-    return Object.fromEntries(new URLSearchParams(query))
-  }
+  const start = link?.indexOf('?') ?? -1
+  if (!link || start < 0) return {}
+  return pairsOf(link.slice(start + 1), value => {
+    try {
+      return decodeURIComponent(value)
+    } catch {
+      return value
+    }
+  })
 }
 
 /**

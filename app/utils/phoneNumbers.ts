@@ -24,8 +24,8 @@ export const getPhoneNumberWithoutCountryCode = (number: Text) =>
   number && number.length > 4 ? withoutPrefix(number) : ''
 
 /** "080 1234 5678", masked "080 **** 5678". Numbers of an unusual length stay as they are. */
-export function formatMobileNumber(number: string, mask = false): string {
-  if (number.length < 9 || number.length > 11) return number
+export function formatMobileNumber(number: Text, mask = false): string {
+  if (!number || number.length < 9 || number.length > 11) return number ?? ''
   const middle = number.length === 11 ? 4 : 3
   const groups = [number.slice(0, 3), mask ? '*'.repeat(middle) : number.slice(3, 3 + middle), number.slice(3 + middle)]
   return groups.join(' ')
