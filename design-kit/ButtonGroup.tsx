@@ -85,7 +85,6 @@ export function ButtonGroup({
           const isSelected = index === selected
           return (
             <ButtonItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its place
               key={index}
               label={label}
               size={size}

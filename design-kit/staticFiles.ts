@@ -1,4 +1,4 @@
-/** The host of pictures, animations and documents that are loaded by address. */
-export const STATIC_FILE_HOST = 'https://static.kovalo.example'
+const STATIC_HOST = 'https://static.kovalo.example'
 
-export const staticFile = (path: string) => `${STATIC_FILE_HOST}/${path}`
+/** The address of a picture, animation or document on the static-file host: `staticFile('loan/frozen.png')`. */
+export const staticFile = (path: string) => `${STATIC_HOST}/${path}`
