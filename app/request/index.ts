@@ -1,27 +1,52 @@
+import RNBridge from 'app/bridge'
+import { handleGlobalRespCode } from 'app/bridge/commands'
+import { isIOS } from 'design-kit'
+import { send } from './client'
+import { isAnsweredByScreens, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
+export { explainTimeout, failureOf } from './failure'
+export { signedHeaders, withBlackBox } from './signature'
 export type { RequestConfig, ResponseEnvelope }
-
-/** The response code of success. */
-export const REQ_SUCCESS = '00000000'
+export { REQ_SUCCESS }
 
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the
  * back-end refuses (the user has then been told, unless `hideErrorToast` is set), or with the client's error when no
  * usable reply came.
  */
-export default function serviceInstance<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
-  return Promise.reject(new Error(`No connection yet: ${config.url}`))
+export default async function serviceInstance<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
+  return handleCommonResponse((await send(config)) as ResponseEnvelope<T>, config)
 }
 
-/** Applies the rules for response codes to an envelope that arrived by another road. */
-export function handleCommonResponse<T = unknown>(
-  body: ResponseEnvelope<T> | undefined,
-  config: Pick<RequestConfig, 'hideErrorToast'> & { url?: string } = {},
+/** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
+export async function handleCommonResponse<T = unknown>(
+  body: ResponseEnvelope<T> | null | undefined,
+  { url = '', hideErrorToast }: Partial<RequestConfig> = {},
 ): Promise<ResponseEnvelope<T>> {
-  return body?.respCode === REQ_SUCCESS || config.hideErrorToast ? Promise.resolve(body as never) : Promise.reject(body)
+  const envelope = body || ({} as ResponseEnvelope<T>)
+  const { respCode, respMsg, data } = envelope
+
+  if (respCode === REQ_SUCCESS) {
+    const validation = (data as { validationCheckResp?: object } | null | undefined)?.validationCheckResp
+    if (validation) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
+    return envelope
+  }
+
+  if (REGULATOR_CODES.includes(respCode)) {
+    RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
+  } else if (SESSION_CODES.includes(respCode)) {
+    // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
+    if (isIOS() && (await isTakenByHost(respCode, respMsg))) return new Promise(() => {})
+    RNBridge.navigateToLoginOrRegisterPage()
+  } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
+    RNBridge.showLongToast(respMsg)
+  }
+  throw envelope
 }
 
-/** What a caught failure tells: the fields of the refused envelope, or the time-out's message; empty for other errors. */
-export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
-  typeof error === 'object' && error !== null ? error : {}
+const isTakenByHost = (respCode: string, respMsg: string | undefined) =>
+  RNBridge.nativeBridge(handleGlobalRespCode(respCode, respMsg)).then(
+    () => true,
+    () => false,
+  )

@@ -1,0 +1,186 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, IconFont, Text, useTheme } from 'design-kit'
+import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+export interface ConfirmConfig {
+  title?: string
+  /** A text, or an element that is placed unchanged. */
+  content?: ReactNode
+  /** The primary button's label; without one there is no such button. */
+  okText?: string
+  cancelText?: string
+  /** Whether a tap beside the card closes the dialog; true unless given. */
+  maskClosable?: boolean
+  showCloseIcon?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+  onOk?: () => void
+  onCancel?: () => void
+  /** The user left without a button: by the close icon, beside the card, or with the back button. */
+  onClose?: () => void
+}
+
+export interface ConfirmModalHandle {
+  show(config: ConfirmConfig): void
+  hide(): void
+}
+
+/** The themed confirm dialog, for screens that place it themselves. It hides itself when it is answered. */
+export function CustomConfirmModal({ visible = false, ...config }: ConfirmConfig & { visible?: boolean }) {
+  const [lastWish, setLastWish] = useState(visible)
+  const [shown, setShown] = useState(visible)
+  if (visible !== lastWish) {
+    setLastWish(visible)
+    setShown(visible)
+  }
+  return shown && <Dialog {...config} hide={() => setShown(false)} />
+}
+
+/** The same dialog, shown through its handle. */
+export function CustomConfirmModalWithRef({ ref }: { ref: Ref<ConfirmModalHandle> }) {
+  const [config, setConfig] = useState<ConfirmConfig | null>(null)
+  useImperativeHandle(ref, () => ({ show: setConfig, hide: () => setConfig(null) }), [])
+  return config && <Dialog {...config} hide={() => setConfig(null)} />
+}
+
+function Dialog({
+  title,
+  content,
+  okText,
+  cancelText,
+  maskClosable = true,
+  showCloseIcon = true,
+  containerStyle,
+  contentContainerStyle,
+  onOk,
+  onCancel,
+  onClose,
+  hide,
+}: ConfirmConfig & { hide: () => void }) {
+  const { colors, theme } = useTheme()
+  // Hidden first: an action may open the next dialog.
+  const answer = (action?: () => void) => () => {
+    hide()
+    action?.()
+  }
+  const close = answer(onClose)
+
+  return (
+    <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+      <View style={styles.screen}>
+        <Pressable
+          style={[StyleSheet.absoluteFill, styles.mask]}
+          onPress={maskClosable ? close : undefined}
+          accessible={false}
+          testID="confirm-mask"
+        />
+        <View style={[styles.container, containerStyle]} pointerEvents="box-none">
+          <Box
+            backgroundColor={theme === 'dark' ? 'colorBackgroundGray' : 'colorBackgroundWhite'}
+            style={[styles.card, contentContainerStyle]}
+          >
+            {showCloseIcon && (
+              <Pressable
+                style={styles.close}
+                hitSlop={pxToDp(10)}
+                onPress={close}
+                accessibilityRole="button"
+                accessibilityLabel="Close"
+              >
+                <IconFont name="close" size={pxToDp(20)} color={colors.colorTextAssist} />
+              </Pressable>
+            )}
+            {!!title && (
+              <Text color="colorTextMain" marginVertical="spacingX4" paddingRight="spacingX8" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            {typeof content === 'string' && (
+              <Text color="colorTextNormal" marginBottom="spacingX6" style={styles.text}>
+                {content}
+              </Text>
+            )}
+            {isValidElement(content) && <Box marginBottom="spacingX6">{content}</Box>}
+            {!!(okText || cancelText) && (
+              <View style={styles.buttons}>
+                {!!cancelText && <Button label={cancelText} onPress={answer(onCancel)} />}
+                {!!cancelText && !!okText && <View style={styles.gap} />}
+                {!!okText && <Button primary label={okText} onPress={answer(onOk)} />}
+              </View>
+            )}
+          </Box>
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+function Button({ label, primary = false, onPress }: { label: string; primary?: boolean; onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: primary ? colors.colorPrimary : colors.colorPrimarySecondary },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text
+        color={primary ? 'colorPrimaryAssist' : 'colorPrimary'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        style={styles.label}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  container: { width: '100%', paddingHorizontal: 16, alignItems: 'center' },
+  card: {
+    width: '100%',
+    maxWidth: pxToDp(340),
+    padding: 24,
+    borderRadius: pxToDp(24),
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.12)',
+  },
+  close: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    zIndex: 1,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontFamily: 'sans-serif-medium', fontWeight: '500', fontSize: 18, lineHeight: 23.4, textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  buttons: { flexDirection: 'row', width: '100%', paddingTop: 4 },
+  gap: { width: 8 },
+  button: {
+    flex: 1,
+    height: 48,
+    paddingHorizontal: 4,
+    borderRadius: pxToDp(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.7 },
+  label: {
+    fontFamily: 'sans-serif-medium',
+    fontWeight: '500',
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: 'center',
+    includeFontPadding: false,
+  },
+})

@@ -1,0 +1,119 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { failureOf } from 'app/request'
+import { CREDIT_EXPIRED_CODE, CREDIT_FROZEN_CODE, isApplicationFailedRespCode } from 'app/request/responseCodes'
+import { pxToDp } from 'app/utils'
+import type { ReactNode } from 'react'
+import { navigateToBusinessLoanCreditUseInfo } from './creditUseInfo'
+import { showCustomConfirm } from './customConfirm'
+import { ReliableModal } from './reliableModal'
+
+/** Shown when a reassessment is refused without a message. */
+export const CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE =
+  'Your credit cannot be reassessed at the moment. Please try again later.'
+
+const answeredErrors = new WeakSet<object>()
+
+/** Marks a failure that the dialog has answered, so that nobody reports it again. Gives it back. */
+export function markApplicationFailedModalShown<E>(error: E): E {
+  if (typeof error === 'object' && error !== null) answeredErrors.add(error)
+  return error
+}
+
+export const hasApplicationFailedModalShown = (error: unknown) =>
+  typeof error === 'object' && error !== null && answeredErrors.has(error)
+
+/** Whether the dialog answers this rejection or refused reply of the named call. */
+export const shouldHandleApplicationFailedModal = (_apiName: string, errorOrReply: unknown) =>
+  isApplicationFailedRespCode(failureOf(errorOrReply).respCode)
+
+/** "none": the dialog could not be shown, or another one took its place. */
+type Answer = 'confirmed' | 'dismissed' | 'none'
+
+let isOpen = false
+
+/** Nothing while this dialog or one of the queue is open. */
+function ask(content: ReactNode, okText: string): Promise<Answer> | undefined {
+  if (isOpen || ReliableModal.hasModalShowing()) return undefined
+  isOpen = true
+  return new Promise<Answer>(resolve => {
+    const dismiss = () => resolve('dismissed')
+    showCustomConfirm({
+      title: 'Application failed',
+      content,
+      okText,
+      containerStyle: { paddingHorizontal: pxToDp(16) },
+      contentContainerStyle: { paddingHorizontal: pxToDp(16), maxWidth: '100%' },
+      onOk: () => resolve('confirmed'),
+      onCancel: dismiss,
+      onClose: dismiss,
+    })
+      .catch(() => {
+        // Nothing else tells the user why the application was refused.
+        if (typeof content === 'string') RNBridge.showLongToast(content)
+      })
+      .then(() => resolve('none'))
+  }).finally(() => {
+    isOpen = false
+  })
+}
+
+interface ApplicationFailedHandlers {
+  onConfirm?: () => void
+  onCancelDismiss?: () => void
+}
+
+/**
+ * Tells the user that an application was refused. `onDone` runs on either answer that `handlers` leaves out. Returns
+ * false, and shows nothing, while such a dialog or one of the queue is open.
+ */
+export function showApplicationFailedModal(
+  content: ReactNode,
+  okText = 'Confirm',
+  onDone?: () => void,
+  { onConfirm = onDone, onCancelDismiss = onDone }: ApplicationFailedHandlers = {},
+) {
+  const answer = ask(content, okText)
+  answer?.then(kind => {
+    if (kind === 'confirmed') onConfirm?.()
+    if (kind === 'dismissed') onCancelDismiss?.()
+  })
+  return answer !== undefined
+}
+
+/** Leaves the page that cannot go on. */
+export function popApplicationFailedNavigation(navigation: Navigation | undefined) {
+  if (navigation) RNBridge.pop(navigation)
+}
+
+export interface ApplicationFailedOptions {
+  navigation?: Navigation
+  /** What the page was doing: loading, or checking before an action. */
+  context?: 'init' | 'preCheck' | (string & {})
+  /** Told true when the dialog opens and false when it ends, so that the page can hold back its back button. */
+  onModalActive?: (active: boolean) => void
+}
+
+/** Answers a refused application with the dialog. Returns false for every other failure. */
+export function handleApplicationFailedApiError(
+  error: unknown,
+  { navigation, context, onModalActive }: ApplicationFailedOptions = {},
+) {
+  const { respCode, respMsg } = failureOf(error)
+  if (!isApplicationFailedRespCode(respCode)) return false
+  markApplicationFailedModalShown(error)
+
+  const message = typeof respMsg === 'string' ? respMsg.trim() : ''
+  const answer = ask(message || 'Request failed', 'Confirm')
+  if (!answer) return true
+  onModalActive?.(true)
+  answer.then(kind => {
+    onModalActive?.(false)
+    if (kind === 'none') return
+    const code = String(respCode)
+    if (code === CREDIT_FROZEN_CODE || context === 'init') popApplicationFailedNavigation(navigation)
+    else if (code === CREDIT_EXPIRED_CODE && context === 'preCheck' && kind === 'confirmed') {
+      navigateToBusinessLoanCreditUseInfo(navigation)
+    }
+  })
+  return true
+}

@@ -1,0 +1,6 @@
+export * from './applicationFailed'
+export * from './CustomConfirmModal'
+export * from './creditUseInfo'
+export * from './customConfirm'
+export * from './GlobalModalContainer'
+export { type ReliableConfirmConfig, ReliableModal, reliableModalManager } from './reliableModal'

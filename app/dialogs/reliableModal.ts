@@ -1,0 +1,277 @@
+import type { ReactNode } from 'react'
+import { Alert, type AlertButton } from 'react-native'
+import { showCustomConfirm } from './customConfirm'
+
+/** The longest wait for the dialog on screen before the next one takes its place, in ms. */
+const MAX_WAIT_TIME = 10_000
+/** How long a request may stay without an answer, in ms. */
+const CLEANUP_TIMEOUT = 30_000
+/** How often the dialog on screen is looked at, in ms. */
+const QUEUE_PROCESS_DELAY = 100
+
+export interface ReliableConfirmConfig {
+  title?: string
+  content?: ReactNode
+  okText?: string
+  /** The cancel button shows whenever this field is there; empty, it reads "Cancel". */
+  cancelText?: string | null
+  maskClosable?: boolean
+  onOk?: () => void
+  onCancel?: () => void
+  onClose?: () => void
+}
+
+interface ModalRequest {
+  id: string
+  type: 'confirm'
+  isShowing: boolean
+  /** "fallback" is the platform's alert. */
+  displayMethod: 'custom' | 'fallback'
+  config: ReliableConfirmConfig
+  resolve: (confirmed: boolean) => void
+  reject: (error: Error) => void
+  createdAt: number
+  timeoutId: ReturnType<typeof setTimeout>
+}
+
+/** Shows confirm dialogs one after the other; every request ends with a result, also when nobody answers. */
+class ReliableModalManager {
+  private static instance?: ReliableModalManager
+  static getInstance() {
+    ReliableModalManager.instance ??= new ReliableModalManager()
+    return ReliableModalManager.instance
+  }
+
+  private modals = new Map<string, ModalRequest>()
+  private modalQueue: ModalRequest[] = []
+  private isProcessingQueue = false
+  /** A walk through the queue stops when a later one has begun. */
+  private lastWalk = 0
+  private currentModalId: string | null = null
+  private cleanupTimer = setInterval(() => this.closeForgotten(), CLEANUP_TIMEOUT)
+
+  /**
+   * Resolves with true after OK, and with false after Cancel or without an answer; rejects with
+   * "MODAL_CLOSED_BY_X_BUTTON" when the user leaves the dialog without a button.
+   */
+  confirm(config: ReliableConfirmConfig): Promise<boolean> {
+    return new Promise((resolve, reject) => {
+      const request: ModalRequest = {
+        id: `reliable_modal_${Date.now()}_${Math.random().toString(36).slice(2, 11)}`,
+        type: 'confirm',
+        isShowing: false,
+        displayMethod: 'custom',
+        config,
+        resolve,
+        reject,
+        createdAt: Date.now(),
+        timeoutId: setTimeout(() => this.forceClose(request), CLEANUP_TIMEOUT),
+      }
+      this.modals.set(request.id, request)
+      this.modalQueue.push(request)
+      this.processQueue()
+    })
+  }
+
+  destroyAll() {
+    for (const request of this.modals.values()) this.forceClose(request)
+    this.modalQueue = []
+    this.isProcessingQueue = false
+    this.lastWalk++
+  }
+
+  /** Stops the periodic clean-up for good. */
+  cleanup() {
+    clearInterval(this.cleanupTimer)
+    this.destroyAll()
+  }
+
+  forceReset() {
+    this.cleanup()
+  }
+
+  hasModalShowing() {
+    const showing = this.showing()
+    this.currentModalId ??= showing[0]?.id ?? null
+    return showing.length > 0
+  }
+
+  getActiveModalCount() {
+    return this.showing().length
+  }
+
+  getDetailedStatus() {
+    const showing = this.showing()
+    return {
+      hasModalShowing: this.hasModalShowing(),
+      activeModalCount: showing.length,
+      modalDetails: [...this.modals.values()].map(({ id, type, isShowing, displayMethod }) => ({
+        id,
+        type,
+        isShowing,
+        displayMethod,
+      })),
+      customModalCount: showing.filter(({ displayMethod }) => displayMethod === 'custom').length,
+      fallbackModalCount: showing.filter(({ displayMethod }) => displayMethod === 'fallback').length,
+    }
+  }
+
+  getPerformanceStats() {
+    const [oldest] = this.modals.values()
+    return {
+      totalModalsCreated: this.modals.size,
+      activeModalsCount: this.getActiveModalCount(),
+      queueLength: this.modalQueue.length,
+      isProcessingQueue: this.isProcessingQueue,
+      /** In ms. */
+      oldestModalAge: oldest ? Date.now() - oldest.createdAt : null,
+    }
+  }
+
+  healthCheck() {
+    const stats = this.getPerformanceStats()
+    const { oldestModalAge, queueLength, activeModalsCount } = stats
+    const issues: string[] = []
+    if (oldestModalAge !== null && oldestModalAge > CLEANUP_TIMEOUT) {
+      issues.push(`Modal exists for ${Math.round(oldestModalAge / 1000)}s`)
+    }
+    if (queueLength > 5) issues.push(`Queue too long: ${queueLength}`)
+    if (activeModalsCount > 1) issues.push(`Multiple modals active: ${activeModalsCount}`)
+    return { isHealthy: issues.length === 0, issues, stats, status: this.getDetailedStatus() }
+  }
+
+  enableDebugMode() {}
+  disableDebugMode() {}
+
+  /** Ends when the dialog on screen is answered, or after the longest wait. */
+  waitForCurrentModalClose(): Promise<void> {
+    const current = this.modals.get(this.currentModalId ?? '')
+    if (!current?.isShowing) return Promise.resolve()
+    return new Promise(resolve => {
+      const end = () => {
+        clearInterval(poll)
+        clearTimeout(limit)
+        resolve()
+      }
+      const poll = setInterval(() => current.isShowing || end(), QUEUE_PROCESS_DELAY)
+      const limit = setTimeout(end, MAX_WAIT_TIME)
+    })
+  }
+
+  private showing() {
+    return [...this.modals.values()].filter(({ isShowing }) => isShowing)
+  }
+
+  private async processQueue() {
+    if (this.isProcessingQueue) return
+    this.isProcessingQueue = true
+    const walk = ++this.lastWalk
+    for (let next = this.modalQueue.shift(); next; next = this.modalQueue.shift()) {
+      await untilCalm()
+      // Nobody waits any more for a request that has ended in the meantime.
+      if (this.modals.has(next.id)) {
+        this.display(next)
+        await this.waitForCurrentModalClose()
+      }
+      if (walk !== this.lastWalk) return
+    }
+    this.isProcessingQueue = false
+  }
+
+  private display(request: ModalRequest) {
+    request.isShowing = true
+    this.currentModalId = request.id
+    const { title, content, okText, cancelText, maskClosable } = request.config
+    showCustomConfirm({
+      title,
+      content,
+      okText: okText || 'Confirm',
+      cancelText: 'cancelText' in request.config ? cancelText || 'Cancel' : undefined,
+      maskClosable: maskClosable !== false,
+      onOk: () => this.confirmed(request),
+      onCancel: () => this.cancelled(request),
+      onClose: () => this.dismissed(request),
+    }).then(request.resolve, () => this.displayAlert(request))
+  }
+
+  /** No screen has mounted the themed dialog. */
+  private displayAlert(request: ModalRequest) {
+    if (!this.modals.has(request.id)) return
+    request.displayMethod = 'fallback'
+    const { title, content, okText, cancelText, onClose } = request.config
+    const buttons: AlertButton[] = [{ text: okText || 'Confirm', onPress: () => this.confirmed(request) }]
+    if ('cancelText' in request.config) {
+      buttons.unshift({ text: cancelText || 'Cancel', style: 'cancel', onPress: () => this.cancelled(request) })
+    }
+    const onDismiss = () => {
+      if (onClose) request.resolve(false)
+      this.dismissed(request)
+    }
+    try {
+      const message = typeof content === 'string' ? content : title
+      Alert.alert(title || 'Confirm', message || 'Confirm', buttons, { cancelable: true, onDismiss })
+    } catch {
+      this.cancelled(request)
+    }
+  }
+
+  private confirmed(request: ModalRequest) {
+    this.close(request)
+    attempt(request.config.onOk)
+    request.resolve(true)
+  }
+
+  private cancelled(request: ModalRequest) {
+    this.close(request)
+    attempt(request.config.onCancel)
+    request.resolve(false)
+  }
+
+  private dismissed(request: ModalRequest) {
+    this.close(request)
+    attempt(request.config.onClose)
+    request.reject(new Error('MODAL_CLOSED_BY_X_BUTTON'))
+  }
+
+  private close(request: ModalRequest) {
+    clearTimeout(request.timeoutId)
+    request.isShowing = false
+    this.modals.delete(request.id)
+    if (this.currentModalId === request.id) this.currentModalId = null
+  }
+
+  /** The caller gets its result; a dialog that is on screen stays there. */
+  private forceClose(request: ModalRequest) {
+    this.close(request)
+    request.resolve(false)
+  }
+
+  private closeForgotten() {
+    for (const request of this.modals.values()) {
+      if (Date.now() - request.createdAt > CLEANUP_TIMEOUT) this.forceClose(request)
+    }
+  }
+}
+
+/** The user has answered, whatever becomes of the caller's action. */
+function attempt(action?: () => void) {
+  try {
+    action?.()
+  } catch {
+    // The result must still reach the caller.
+  }
+}
+
+/** A dialog that opens while a screen is still sliding in would stutter. */
+const untilCalm = () =>
+  new Promise<void>(resolve => {
+    const inNextFrame = () => requestAnimationFrame(() => resolve())
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(inNextFrame, { timeout: 500 })
+    else inNextFrame()
+  })
+
+export const reliableModalManager = ReliableModalManager.getInstance()
+
+/** Confirm dialogs from anywhere, one at a time. */
+export const ReliableModal = reliableModalManager
+export default ReliableModal

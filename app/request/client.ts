@@ -1,0 +1,59 @@
+import RNBridge from 'app/bridge'
+import axios, { type AxiosHeaders, type AxiosInstance } from 'axios'
+import { isIOS, Toast } from 'design-kit'
+import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
+import { explainTimeout } from './failure'
+import { headersOf, signedHeaders, withBlackBox } from './signature'
+import type { RequestConfig } from './types'
+
+type SignedRequest = CacheableRequest & { baseURL?: string; headers: AxiosHeaders }
+
+let client: AxiosInstance | undefined
+
+const transport = ({ url, method, baseURL, params, data, headers }: SignedRequest) => {
+  client ??= axios.create({ baseURL: RNBridge.getBaseURL(), timeout: 60_000 })
+  return client.request<unknown>({ url, method, baseURL, params, data, headers })
+}
+
+const cachedTransport = cacheAdapterEnhancer(transport, { enabledByDefault: false, maxAge: 60_000 })
+
+/** Signs and sends a request; gives the reply's body as it came. */
+export async function send(config: RequestConfig): Promise<unknown> {
+  let loading: ReturnType<typeof Toast.loading>
+  try {
+    const method = config.method?.toLowerCase() ?? 'get'
+    const body = method === 'post' && config.data ? JSON.stringify(config.data) : undefined
+    const signed = await signedHeaders(method === 'post' ? body : textOfGet(config.url))
+    if (!signed.QB_TOKEN && !config.noToken) {
+      RNBridge.navigateToLoginOrRegisterPage()
+      throw new Error('Nobody is signed in')
+    }
+    if (config.useLoading) loading = Toast.loading({ duration: Toast.INFINITY })
+
+    forgetOtherUser(signed.QB_TOKEN)
+    const reply = await cachedTransport({
+      ...config,
+      method,
+      data: body && JSON.stringify(withBlackBox(JSON.parse(body), signed)),
+      headers: headersOf(config, signed, body !== undefined),
+    })
+    return reply.data
+  } catch (error) {
+    explainTimeout(error)
+    throw error
+  } finally {
+    loading?.hide()
+  }
+}
+
+/** On iOS this text asks the host to leave the member out: the list of countries is the same for everyone. */
+const textOfGet = (url: string) =>
+  isIOS() && url.includes('basic-data/queryAllByCountryV2') ? 'isIOSRemoveMemberId' : ''
+
+let lastToken: string | undefined
+
+/** Cached replies belong to the user who asked for them. */
+function forgetOtherUser(token: string | undefined) {
+  if (token !== lastToken) memoryStore.clear()
+  lastToken = token
+}

@@ -1,0 +1,14 @@
+import type { ResponseEnvelope } from './types'
+
+/** What a caught failure tells: the refused envelope's fields, or `respMsg` alone after a time-out, or nothing. */
+export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
+  typeof error === 'object' && error !== null ? error : {}
+
+/** A request that timed out may still be under way on the server; the screens show this text. */
+export function explainTimeout(error: unknown) {
+  if (typeof error === 'object' && error !== null && 'message' in error && String(error.message).includes('timeout')) {
+    Object.assign(error, {
+      respMsg: 'The request is being processed. Please wait for a while and try it again.',
+    })
+  }
+}

@@ -1,0 +1,67 @@
+import { RESPONSE_CODE, staticFile } from 'app/constants'
+import { failureOf } from './failure'
+
+/** The response code of success. */
+export const REQ_SUCCESS: string = RESPONSE_CODE.SUCCESS
+
+/** The host asks the user for what the regulator wants to know. */
+export const REGULATOR_CODES = ['CFRONT_000019', 'CFRONT_000020']
+
+/** The session has ended. */
+export const SESSION_CODES = ['CFRONT_000002', 'CFRONT_000009']
+
+/** The business-loan pages offer to skip the step. */
+export const BUSINESS_LOAN_NODE_SKIP_CODE = '50100055'
+
+export const CREDIT_APPLICATION_FAILED_CODE = '50100054'
+export const CREDIT_EXPIRED_CODE = '50100059'
+export const CREDIT_REASSESSMENT_NOT_ELIGIBLE_CODE = '50100060'
+export const CREDIT_FROZEN_CODE = '50100061'
+export const CREDIT_ALREADY_APPROVED_RESP_CODE = '50100062'
+
+const APPLICATION_FAILED_CODES = [
+  CREDIT_APPLICATION_FAILED_CODE,
+  CREDIT_EXPIRED_CODE,
+  CREDIT_REASSESSMENT_NOT_ELIGIBLE_CODE,
+  CREDIT_FROZEN_CODE,
+  '1003',
+]
+
+/** Some services send their codes as numbers. */
+type RespCode = string | number | null | undefined
+
+/** Refusals that the "Application failed" dialog answers. */
+export const isApplicationFailedRespCode = (code: RespCode) => APPLICATION_FAILED_CODES.includes(String(code))
+
+export const isCreditReassessmentNotEligibleRespCode = (code: RespCode) =>
+  String(code) === CREDIT_REASSESSMENT_NOT_ELIGIBLE_CODE
+
+export const isCreditAlreadyApprovedRespCode = (code: RespCode) => String(code) === CREDIT_ALREADY_APPROVED_RESP_CODE
+
+export const BORROW_CREDIT_EXPIRED_CODE = 'VB000129'
+export const BORROW_CREDIT_FROZEN_CODE = 'VB000130'
+
+const BORROW_CREDIT_STATUS_TITLES = new Map<unknown, string>([
+  [BORROW_CREDIT_EXPIRED_CODE, 'Your credit has expired'],
+  [BORROW_CREDIT_FROZEN_CODE, 'Your credit has been frozen'],
+])
+
+export const BORROW_CREDIT_STATUS_ERROR_ICON_URL = staticFile('loan/credit-status-error.png')
+
+export const isBorrowCreditStatusError = (code: RespCode) => BORROW_CREDIT_STATUS_TITLES.has(code)
+
+export const getBorrowCreditStatusErrorTitle = (code: RespCode) => BORROW_CREDIT_STATUS_TITLES.get(code)
+
+/** Refusals that the request layer keeps quiet about: the screens show dialogs of their own. */
+export const isAnsweredByScreens = (code: RespCode) =>
+  code === BUSINESS_LOAN_NODE_SKIP_CODE ||
+  isApplicationFailedRespCode(code) ||
+  isCreditAlreadyApprovedRespCode(code) ||
+  isBorrowCreditStatusError(code)
+
+/** What the borrow page's credit-status dialog shows for a refused reply; null when it is about something else. */
+export function getBorrowCreditStatusErrorDialogParams(reply: unknown) {
+  const { respCode, respMsg = '' } = failureOf(reply)
+  const title = getBorrowCreditStatusErrorTitle(respCode)
+  return respCode && title ? { title, content: respMsg, respCode } : null
+}
