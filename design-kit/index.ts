@@ -4,13 +4,28 @@ import { darkTheme, lightTheme } from './theme'
 export * from './Button'
 export { Button as QBButton } from './Button'
 export * from './ButtonGroup'
+export {
+  Checkbox,
+  type CheckboxListProps,
+  type CheckboxProps,
+  ChipsGroup,
+  type ChipsGroupProps,
+  StyleTypeEnum,
+  TypeEnum,
+} from './checkbox'
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
 export * from './IconFont'
 export * from './Icons'
 export * from './Loading'
 export { Loading as QBLoading } from './Loading'
+export { CheckList, type CheckListProps, List, ListHeader, ListItem, type ListItemProps } from './list'
 export * from './NavBar'
 export { Box, type BoxProps, Flex, Text, type TextProps } from './primitives'
+export * from './QBCapsuleTabs'
+export * from './QBToast'
+export * from './SearchBar'
+export { Switch, type SwitchProps, useSwitch } from './Switch'
+export * from './Tabs'
 export * from './Tag'
 export { ThemeProvider } from './ThemeProvider'
 export * from './Toast'

@@ -1,0 +1,51 @@
+import { StyleSheet, TextInput } from 'react-native'
+import { px } from './helpers'
+import { IconFont } from './IconFont'
+import { Flex } from './primitives'
+import { useTheme } from './theme'
+
+export type SearchBarProps = {
+  placeholder?: string
+  /** Held by the owner. */
+  value?: string
+  onChange?: (text: string) => void
+  /** The user submits the text. */
+  onSearch?: (text: string) => void
+  /** The clear control: the owner empties `value` and searches for nothing. */
+  onClean?: () => void
+}
+
+export function SearchBar({ placeholder = 'Search', value = '', onChange, onSearch, onClean }: SearchBarProps) {
+  const { colors } = useTheme()
+  return (
+    <Flex backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6" gap="spacingX4" style={styles.bar}>
+      <IconFont name="search" size={px(18)} color={colors.colorTextAssist} />
+      <TextInput
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.colorTextAssist}
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={() => onSearch?.(value)}
+        returnKeyType="search"
+        autoCapitalize="none"
+        autoCorrect={false}
+        style={[styles.input, { color: colors.colorTextMain }]}
+      />
+      {!!value && (
+        <IconFont
+          name="closeCircle"
+          size={px(18)}
+          color={colors.colorTextAssist}
+          accessibilityLabel="Clear"
+          onPress={onClean}
+        />
+      )}
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { height: px(44), borderRadius: px(22) },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: px(14) },
+})
