@@ -1,0 +1,202 @@
+import serviceInstance, { failureOf, type RequestConfig } from 'app/request'
+import { Toast } from 'design-kit'
+import { delay, HttpResponse, http } from 'msw'
+import { NativeModules } from 'react-native'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { host, server } from '../../simulator/testing'
+
+const { facts } = host
+const success = { respCode: '00000000', respMsg: 'Success', data: { fee: 5 } }
+const TIMEOUT_MESSAGE = 'The request is being processed. Please wait for a while and try it again.'
+let sent: { url: string; headers: Headers; text: string }[]
+
+/** Replies in turn; the last one stays. */
+const replyWith = (...replies: unknown[]) =>
+  server.use(
+    http.all('*/api/*', async ({ request }) => {
+      sent.push({ url: request.url, headers: request.headers, text: await request.text() })
+      const reply = replies.length > 1 ? replies.shift() : replies[0]
+      return typeof reply === 'string' ? new HttpResponse(reply) : HttpResponse.json(reply as object)
+    }),
+  )
+
+/** The host signs with this set, whatever the text is. */
+const signWith = (set: object) =>
+  vi
+    .spyOn(NativeModules.ZOZIRuzara, facts.platform === 'ios' ? 'getHttpRequestHeaderInfo' : 'getHttpHeaderInfo')
+    .mockImplementation(async () => JSON.stringify({ QB_TOKEN: 'token', ...set }))
+
+const pay = (config: Partial<RequestConfig> = {}) => serviceInstance({ url: '/api/pay', ...config })
+
+/** What the caller catches. */
+const refusal = (config?: Partial<RequestConfig>) =>
+  pay(config).then(
+    () => expect.fail('The request succeeded'),
+    error => error,
+  )
+
+beforeEach(() => {
+  sent = []
+  replyWith(success)
+})
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.useRealTimers()
+})
+
+test('a body is signed as it is sent, and the signed headers win over those of the caller', async () => {
+  const sign = signWith({ QB_REQ_SIGN: '1', QB_REQ_SIGN_2: '2', QB_REQ_SIGN_V2: '', memberId: '42' })
+  const data = { amount: 100, name: 'Adé' }
+  const headers = { qb_token: 'own', 'accept-language': 'en' }
+  await expect(pay({ url: 'api/pay', method: 'POST', data, headers, code: 'TASK' })).resolves.toEqual(success)
+
+  expect(sent[0]?.url).toBe('https://test-api.kovalo.example/api/pay')
+  expect(sent[0]?.text).toBe(JSON.stringify(data))
+  expect(sign).toHaveBeenCalledWith(sent[0]?.text)
+  expect(headersSent()).toMatchObject({
+    'accept-language': 'en',
+    'content-type': 'application/json',
+    countrycode: 'NG',
+    'game-product-activity-code': 'TASK',
+    memberid: '42',
+    qb_req_sign: '1',
+    qb_req_sign_2: '2',
+    qb_token: 'token',
+  })
+})
+
+const headersSent = () =>
+  Object.fromEntries([...(sent[0]?.headers ?? [])].map(([name, value]) => [name.toLowerCase(), value]))
+
+test.each<[string, object, Partial<RequestConfig>, object]>([
+  [
+    'first generation without a body',
+    { QB_REQ_SIGN: '1', QB_REQ_SIGN_2: '2' },
+    {},
+    { qb_req_sign: '1', qb_req_sign_2: '1' },
+  ],
+  ['second generation', { QB_REQ_SIGN: '1', QB_REQ_SIGN_2: '2', QB_REQ_SIGN_V2: '3' }, {}, { qb_req_sign_v2: '3' }],
+  ['no member', { memberId: '42' }, { params: { isClearMemberId: true } }, {}],
+])('signature headers: %s', async (_, set, config, expected) => {
+  signWith(set)
+  await pay(config)
+  const fields = Object.entries(headersSent()).filter(([name]) => /^(qb_req|memberid)/.test(name))
+  expect(Object.fromEntries(fields)).toEqual(expected)
+})
+
+test('the black box is added to a body that asks for it, after signing', async () => {
+  const sign = signWith({ QB_BODY_WITH_BLACK_BOX: btoa('{"blackBox":"box"}') })
+  await pay({ method: 'post', data: { isBlackBox: true, amount: 1 } })
+  await pay({ method: 'post', data: { amount: 1 } })
+  expect(sent.map(({ text }) => text)).toEqual(['{"blackBox":"box","isBlackBox":true,"amount":1}', '{"amount":1}'])
+  expect(sign).toHaveBeenCalledWith('{"isBlackBox":true,"amount":1}')
+  expect(headersSent()).not.toHaveProperty('qb_body_with_black_box')
+})
+
+test('on iOS the list of countries is signed without the member', async () => {
+  facts.platform = 'ios'
+  const sign = signWith({})
+  const url = '/api/c-bff-product/basic-data/queryAllByCountryV2'
+  await pay({ url })
+  await pay({ url, method: 'post', data: { a: 1 } })
+  expect(sign.mock.calls).toEqual([['isIOSRemoveMemberId'], ['{"a":1}']])
+})
+
+test('without a signed-in user nothing is sent, unless the request needs none', async () => {
+  signWith({ QB_TOKEN: '' })
+  expect(failureOf(await refusal({ useLoading: true }))).not.toHaveProperty('respMsg')
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  expect(sent).toHaveLength(0)
+  await expect(pay({ noToken: true })).resolves.toEqual(success)
+})
+
+const validationCheckResp = { bvn: true }
+const toRegulator = [['/api/pay', JSON.stringify(validationCheckResp)]]
+
+test.each<[reply: unknown, toasts: string[], config?: Partial<RequestConfig>]>([
+  [{ respCode: '9', respMsg: 'Not enough money' }, ['Not enough money']],
+  [{ respCode: '9', respMsg: 'Not enough money' }, [], { hideErrorToast: true }],
+  [{ respCode: '9', respMsg: '' }, []],
+  [{ respCode: '50100055', respMsg: 'Skip' }, []],
+  [{ respCode: 1003, respMsg: 'Failed' }, []],
+  [{ respCode: '50100062', respMsg: 'Approved' }, []],
+  [{ respCode: 'VB000130', respMsg: 'Frozen' }, []],
+  ['Bad gateway', []],
+])('the refusal %j reaches the caller, with the toasts %j', async (reply, toasts, config) => {
+  replyWith(reply)
+  expect(await refusal(config)).toEqual(reply)
+  expect(host.toasts).toEqual(toasts)
+})
+
+test('an empty reply is refused as an empty record', async () => {
+  replyWith('')
+  expect(await refusal()).toEqual({})
+})
+
+test('the regulator asks after a success and after a refusal', async () => {
+  replyWith({ ...success, data: { validationCheckResp } }, { respCode: 'CFRONT_000019', validationCheckResp })
+  await pay()
+  await refusal()
+  expect(host.calls('navigateToCBNDialog')).toEqual([...toRegulator, ...toRegulator])
+})
+
+test('a session that has ended leads to sign-in; on iOS the host is asked first', async () => {
+  const reply = { respCode: 'CFRONT_000002', respMsg: 'Signed out' }
+  replyWith(reply)
+  expect(await refusal({ hideErrorToast: true })).toEqual(reply)
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+
+  facts.platform = 'ios'
+  const answer = vi.spyOn(NativeModules.ZOZIRuzara, 'bridgeToNative').mockResolvedValue('{"code":1}')
+  expect(await refusal()).toEqual(reply)
+  expect(answer).toHaveBeenCalledWith(
+    expect.objectContaining({ id: 'globalRespCode', args: { respCode: 'CFRONT_000002', respMsg: 'Signed out' } }),
+  )
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(2)
+
+  answer.mockResolvedValue('{"code":0}')
+  const settled = vi.fn()
+  pay().then(settled, settled)
+  await vi.waitFor(() => expect(answer).toHaveBeenCalledTimes(2))
+  await delay(20)
+  expect(settled).not.toHaveBeenCalled()
+  expect(host.toasts).toEqual([])
+})
+
+test('a time-out gets a message of its own, other failures get none', async () => {
+  const sign = vi.spyOn(NativeModules.ZOZIRuzara, 'getHttpHeaderInfo')
+  sign.mockRejectedValueOnce(new Error('timeout of 60000ms exceeded'))
+  expect(await refusal()).toMatchObject({ message: 'timeout of 60000ms exceeded', respMsg: TIMEOUT_MESSAGE })
+  sign.mockRejectedValueOnce(new Error('Timeout'))
+  expect(await refusal()).not.toHaveProperty('respMsg')
+  sign.mockReturnValueOnce('no JSON')
+  expect(await refusal()).toBeInstanceOf(SyntaxError)
+  expect(host.toasts).toEqual([])
+})
+
+test('the loading toast ends with its own request, and with no other', async () => {
+  const hide = vi.fn()
+  vi.spyOn(Toast, 'loading').mockReturnValue({ show: vi.fn(), hide })
+  await pay({ useLoading: true })
+  expect(hide).toHaveBeenCalledTimes(1)
+  await pay()
+  expect(hide).toHaveBeenCalledTimes(1)
+
+  server.use(http.get('*/api/pay', () => new HttpResponse(null, { status: 500 })))
+  await refusal({ useLoading: true })
+  signWith({ QB_BODY_WITH_BLACK_BOX: btoa('broken') })
+  await refusal({ useLoading: true, method: 'post', data: { isBlackBox: true } })
+  expect(hide).toHaveBeenCalledTimes(3)
+})
+
+test('a cached reply is acted on each time, and never reaches another user', async () => {
+  signWith({})
+  replyWith({ respCode: '9', respMsg: 'Sold out' })
+  await refusal({ cache: true })
+  await refusal({ cache: true })
+  expect(host.toasts).toEqual(['Sold out', 'Sold out'])
+  expect(sent).toHaveLength(1)
+  signWith({ QB_TOKEN: 'another' })
+  await refusal({ cache: true })
+  expect(sent).toHaveLength(2)
+})
