@@ -33,7 +33,7 @@ export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurre
 /** The amount in a small card. */
 export const fmtNum = (amount: Amount, separators = false) => amountFormat(amount, 2, separators)
 
-const signOf = (value: number) => (value > 0 ? '+' : value < 0 ? '-' : '')
+const signOf = (value: number, withPlus: boolean) => (value < 0 ? '-' : value > 0 && withPlus ? '+' : '')
 
 /**
  * Minor units as naira: "₦1,500.50", signed "+₦1,500.50", bare "1,500.50", ungrouped "₦1500.50". Nothing for a missing
@@ -43,16 +43,13 @@ export function amountFmt(amount: Amount, signed = false, bare = false, ungroupe
   if (amount === null || amount === undefined || amount === '') return ''
   const value = Number(amount)
   if (!Number.isFinite(value)) return String(amount)
-  const sign = signed || value < 0 ? signOf(value) : ''
-  return sign + (bare ? '' : '₦') + amountFormat(Math.abs(value), 2, !ungrouped)
+  return signOf(value, signed) + (bare ? '' : '₦') + amountFormat(Math.abs(value), 2, !ungrouped)
 }
 
 /** A fraction as a percentage: 0.0523 is "5.23%", signed "+5.23%". Nothing for a missing rate. */
 export function rateFmt(rate: Amount, signed = false): string {
-  const percent = readDecimal(rate)?.times(100)
-  return percent
-    ? (signed ? signOf(percent.toNumber()) : percent.isNegative() ? '-' : '') + percent.abs().toFixed(2) + '%'
-    : ''
+  const percent = numToCents(rate)
+  return percent === undefined ? '' : `${signOf(percent, signed)}${thumbnailFormat(Math.abs(percent))}%`
 }
 
 /** Commas between groups of three integer digits; decimals stay as typed. */

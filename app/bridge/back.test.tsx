@@ -1,0 +1,61 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react'
+import { useEffect } from 'react'
+import { expect, test, vi } from 'vitest'
+import { ask } from '../../simulator/host/stage'
+import { host } from '../../simulator/testing'
+import { backToPage, registerBackHandler } from './back'
+import type { Navigation } from './index'
+
+const Stack = createNativeStackNavigator()
+
+/** Three screens, the last of which takes the way back into its own hands. */
+function openStack(onBack?: () => void) {
+  const container = createNavigationContainerRef<ParamListBase>()
+  let navigation: Navigation | undefined
+  function Form(props: { navigation: Navigation }) {
+    navigation = props.navigation
+    useEffect(() => registerBackHandler(props.navigation, onBack), [props.navigation])
+    return null
+  }
+  void ask('layer', { pageName: 'Home', params: {} })
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" initialParams={{ from: 'host' }}>
+          {() => null}
+        </Stack.Screen>
+        <Stack.Screen name="List">{() => null}</Stack.Screen>
+        <Stack.Screen name="Form">{props => <Form navigation={props.navigation} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => container.navigate('List'))
+  act(() => container.navigate('Form'))
+  return { container, navigation: navigation as Navigation }
+}
+
+test('back to a screen further down, which keeps its parameters and gets new ones', () => {
+  const { container, navigation } = openStack()
+  act(() => backToPage(navigation, 'Home', { tabIndex: 1 }))
+  expect(container.getRootState()?.routes).toMatchObject([{ name: 'Home', params: { from: 'host', tabIndex: 1 } }])
+})
+
+test('the hardware button runs the screen’s own way back while the screen is on top', async () => {
+  const onBack = vi.fn()
+  const { container } = openStack(onBack)
+  await host.back()
+  expect(onBack).toHaveBeenCalledOnce()
+  expect(container.getCurrentRoute()?.name).toBe('Form')
+
+  act(() => container.goBack())
+  await host.back()
+  expect(onBack).toHaveBeenCalledOnce()
+})
+
+test('without one it leaves the screen', async () => {
+  const { container } = openStack()
+  await host.back()
+  expect(container.getCurrentRoute()?.name).toBe('List')
+})

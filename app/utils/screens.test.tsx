@@ -1,0 +1,110 @@
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Dimensions, StatusBar } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { afterEach, expect, test, vi } from 'vitest'
+import { facts } from '../../simulator/host/facts'
+import {
+  AdaptStyleSheet,
+  adjustRatio,
+  fontRatio,
+  isFastClick,
+  isiPhoneX,
+  mediumFont,
+  pxToDp,
+  resetLastTime,
+  useInterval,
+  usePageContainer,
+} from '.'
+
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+const onWindow = (width: number, height = 800) =>
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 3, fontScale: 1 })
+
+test('sizes follow the window as it is', () => {
+  onWindow(360)
+  expect([adjustRatio(2.5), adjustRatio(-2.5), fontRatio(14)]).toEqual([3, -2, 13])
+  onWindow(411)
+  expect([adjustRatio(16), fontRatio(14)]).toEqual([18, 15])
+})
+
+test.each([
+  ['ios', 'Roboto-Medium'],
+  ['android', 'sans-serif-medium'],
+] as const)('a style sheet in design units, on %s', (platform, fontFamily) => {
+  facts.platform = platform
+  const kept = { borderRadius: 8, marginStart: 16, width: '100%', flex: 1 } as const
+  const { box, text } = AdaptStyleSheet.create({
+    box: { ...kept, marginTop: 8 },
+    text: { fontSize: 14, fontFamily: 'sans-serif-medium' },
+  })
+  expect(box).toEqual({ ...kept, marginTop: pxToDp(8) })
+  expect(text).toEqual({ fontSize: pxToDp(14), fontFamily })
+  expect(mediumFont(14, '#202046')).toEqual({ fontSize: 14, color: '#202046', fontFamily, fontWeight: '500' })
+})
+
+test('iPhones with a home indicator are told by their shape', () => {
+  facts.platform = 'ios'
+  onWindow(390, 844)
+  expect(isiPhoneX()).toBe(true)
+  onWindow(375, 667)
+  expect(isiPhoneX()).toBe(false)
+})
+
+test('a burst of taps counts once, until it pauses', () => {
+  vi.useFakeTimers()
+  resetLastTime()
+  const tapAfter = (ms: number, update?: boolean) => {
+    vi.advanceTimersByTime(ms)
+    return isFastClick(800, update)
+  }
+  expect([tapAfter(0), tapAfter(500), tapAfter(500), tapAfter(800)]).toEqual([false, true, true, false])
+  // Without an update the tap that was counted goes on setting the pace.
+  expect([tapAfter(500, false), tapAfter(300, false)]).toEqual([true, false])
+  resetLastTime()
+  expect(tapAfter(0)).toBe(false)
+})
+
+test('an interval calls the newest callback, pauses without a delay and ends with the screen', () => {
+  vi.useFakeTimers()
+  const calls: string[] = []
+  const { rerender, unmount } = renderHook(({ name, delay }) => useInterval(() => void calls.push(name), delay), {
+    initialProps: { name: 'a', delay: 100 as number | null },
+  })
+  const pass = (ms: number) => act(() => vi.advanceTimersByTime(ms))
+  pass(150)
+  rerender({ name: 'b', delay: 100 })
+  pass(50)
+  rerender({ name: 'b', delay: null })
+  pass(500)
+  rerender({ name: 'c', delay: 100 })
+  pass(100)
+  unmount()
+  pass(500)
+  expect(calls).toEqual(['a', 'b', 'c'])
+})
+
+test.each([
+  ['android', 35, { top: 0, bottom: 0 }, 0, [24, 12]],
+  ['android', 36, { top: 30, bottom: 16 }, 42, [42, 28]],
+  ['android', 34, { top: 30, bottom: 16 }, 30, [undefined, undefined]],
+  ['ios', 35, { top: 47, bottom: 34 }, 0, [undefined, undefined]],
+] as const)('%s %d with insets %j', (platform, version, insets, statusBar, [top, bottom]) => {
+  facts.platform = platform
+  facts.system = { android: version, ios: '18.0' }
+  StatusBar.currentHeight = statusBar
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SafeAreaInsetsContext.Provider value={{ ...insets, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext.Provider>
+  )
+  const { result, rerender } = renderHook(usePageContainer, { wrapper })
+  const { fixedStatusBarTop, fixedButtonBottom, getNavigatorBarStyle } = result.current
+  expect([fixedStatusBarTop, fixedButtonBottom]).toEqual([top, bottom])
+  const style = { marginTop: 10, height: 44 }
+  expect(getNavigatorBarStyle(style)).toEqual(top ? { height: 44, marginTop: 0, paddingTop: top } : style)
+  rerender()
+  expect(result.current.getNavigatorBarStyle).toBe(getNavigatorBarStyle)
+})
