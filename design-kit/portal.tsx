@@ -1,42 +1,46 @@
-import { Fragment, type ReactNode, useEffect } from 'react'
+import { Fragment, type ReactNode, useId, useLayoutEffect } from 'react'
 import { create } from 'zustand'
 
 type Entry = { key: number; element: ReactNode }
+type Host = { id: string; entries: Entry[] }
 
-const usePortal = create<{ mounted: boolean; entries: Entry[] }>(() => ({ mounted: false, entries: [] }))
-const closeListeners = new Set<() => void>()
+/** The host app may open several containers of the layer, one over another: the newest is the one in front. */
+const usePortal = create<{ hosts: Host[] }>(() => ({ hosts: [] }))
 let lastKey = 0
+
+const change = (update: (hosts: Host[]) => Host[]) => usePortal.setState(({ hosts }) => ({ hosts: update(hosts) }))
 
 /** Where dialogs and loaders that any code can open are drawn, above every screen. */
 export const portal = {
-  isMounted: () => usePortal.getState().mounted,
-  add(element: ReactNode) {
+  /** Gives nothing, and draws nothing, when no host is mounted. */
+  add(element: ReactNode): number | undefined {
+    const front = usePortal.getState().hosts.at(-1)
+    if (!front) return
     const key = ++lastKey
-    usePortal.setState(({ entries }) => ({ entries: [...entries, { key, element }] }))
+    change(hosts =>
+      hosts.map(host => (host === front ? { ...host, entries: [...host.entries, { key, element }] } : host)),
+    )
     return key
   },
   remove(key: number) {
-    usePortal.setState(({ entries }) => ({ entries: entries.filter(entry => entry.key !== key) }))
+    change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => entry.key !== key) })))
   },
-  /** Called when the layer closes, with all that was still drawn; a dialog kind frees its slot here. */
-  onClose(listener: () => void) {
-    closeListeners.add(listener)
-  },
+  /** False also when the container that drew it was closed. */
+  has: (key: number) => usePortal.getState().hosts.some(host => host.entries.some(entry => entry.key === key)),
 }
 
 export function PortalHost({ children }: { children?: ReactNode }) {
-  const entries = usePortal(state => state.entries)
-  useEffect(() => {
-    usePortal.setState({ mounted: true })
-    return () => {
-      usePortal.setState({ mounted: false, entries: [] })
-      for (const listener of closeListeners) listener()
-    }
-  }, [])
+  const id = useId()
+  const entries = usePortal(({ hosts }) => hosts.find(host => host.id === id)?.entries)
+  // Before the effects of the screens inside, which may already open a dialog.
+  useLayoutEffect(() => {
+    change(hosts => [...hosts, { id, entries: [] }])
+    return () => change(hosts => hosts.filter(host => host.id !== id))
+  }, [id])
   return (
     <>
       {children}
-      {entries.map(({ key, element }) => (
+      {entries?.map(({ key, element }) => (
         <Fragment key={key}>{element}</Fragment>
       ))}
     </>

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { Modal as PlatformModal } from 'react-native'
+
+export type OverlayProps = {
+  children?: ReactNode
+  /** The hardware back button; without an action the press is taken and nothing happens. */
+  onBack?: () => void
+  onShow?: () => void
+  /** Covers the status bar too. */
+  statusBarTranslucent?: boolean
+}
+
+/** A transparent window above all that the layer shows. It takes every touch. */
+export function Overlay({ children, onBack, onShow, statusBarTranslucent }: OverlayProps) {
+  return (
+    <PlatformModal
+      transparent
+      animationType="none"
+      statusBarTranslucent={statusBarTranslucent}
+      onRequestClose={() => onBack?.()}
+      onShow={onShow}
+    >
+      {children}
+    </PlatformModal>
+  )
+}

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+/**
+ * What a button of a dialog does. A plain result closes the dialog. A promise keeps it open, with the spinner on the
+ * button, until it settles: a true value closes the dialog, and so does a refusal with a reason.
+ */
+export type DialogAction = () => unknown
+
+const isPromise = (value: unknown): value is PromiseLike<unknown> =>
+  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function'
+
+type Settings = { onOk?: DialogAction; onCancel?: DialogAction; onClose?: () => void }
+
+/** The state of a dialog. Once it has begun to close, none of its controls does anything. */
+export function useConfirm({ onOk, onCancel, onClose }: Settings) {
+  const [visible, setVisible] = useState(true)
+  const isOpen = useRef(true)
+  const close = () => {
+    isOpen.current = false
+    setVisible(false)
+  }
+
+  const ok = useDialogButton(onOk, isOpen, close)
+  const cancel = useDialogButton(onCancel, isOpen, close)
+  return {
+    visible,
+    okBtnLoading: ok.loading,
+    cancelBtnLoading: cancel.loading,
+    handleOk: ok.press,
+    handleCancel: cancel.press,
+    hide() {
+      if (!isOpen.current) return
+      close()
+      onClose?.()
+    },
+  }
+}
+
+function useDialogButton(action: DialogAction | undefined, isOpen: { readonly current: boolean }, close: () => void) {
+  const [loading, setLoading] = useState(false)
+  // A second tap may come before the spinner is drawn.
+  const isRunning = useRef(false)
+
+  const settle = (closes: unknown) => {
+    isRunning.current = false
+    setLoading(false)
+    if (closes) close()
+  }
+  const press = () => {
+    if (!isOpen.current || isRunning.current) return
+    if (!action) return close()
+
+    isRunning.current = true
+    setLoading(true)
+    try {
+      const result = action()
+      if (isPromise(result)) result.then(settle, settle)
+      else settle(true)
+    } catch (error) {
+      console.error(error)
+      settle(false)
+    }
+  }
+  return { loading, press }
+}
+
+/** The state of a dialog around an input. Its OK closes it only when `onOk` gives a true value. */
+export function usePrompt({ onOk, onCancel }: { onOk?: (value: string) => unknown; onCancel?: DialogAction }) {
+  const [value, setValue] = useState('')
+  const confirm = useConfirm({ onOk: async () => onOk?.(value), onCancel })
+  return {
+    ...confirm,
+    value,
+    /** Inputs report a change as a text, some also as an event. */
+    onChange(next: unknown) {
+      if (typeof next === 'string') setValue(next)
+    },
+    handleOk() {
+      Keyboard.dismiss()
+      confirm.handleOk()
+    },
+  }
+}

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Easing, useAnimatedValue, type ViewStyle } from 'react-native'
+import { deviceHeight } from '../helpers'
+import { useTheme } from '../theme'
+
+export type ModalPosition = 'bottom' | 'top' | 'center' | 'fullscreen'
+export type ModalAnimation = 'slide-up' | 'fade'
+export type ModalSettings = {
+  /** The owner's wish; the modal never changes it, it asks by `onClose`. */
+  visible?: boolean
+  onClose?: () => void
+  position?: ModalPosition
+  animationType?: ModalAnimation
+  /** Milliseconds of the opening and of the closing. */
+  duration?: number
+  closeable?: boolean
+  maskClosable?: boolean
+  statusBarTranslucent?: boolean
+  /** After each animation: true when opened, false when closed. */
+  onAnimationEnd?: (opened: boolean) => void
+  /** Runs when the hardware back button is pressed, before the modal asks to close. */
+  onRequestClose?: () => void
+}
+
+export function useModal({
+  visible = false,
+  onClose,
+  position = 'bottom',
+  duration = 300,
+  maskClosable = true,
+  onAnimationEnd,
+  onRequestClose,
+}: ModalSettings) {
+  const { colors, borderRadii } = useTheme()
+  const progress = useAnimatedValue(0)
+  const [modalVisible, setModalVisible] = useState(visible)
+  if (visible && !modalVisible) setModalVisible(true)
+
+  const handleEnd = useEffectEvent(() => {
+    if (!visible) setModalVisible(false)
+    onAnimationEnd?.(visible)
+  })
+  useEffect(() => {
+    if (!modalVisible) return
+    const animation = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver: true,
+    })
+    // A change of mind stops the running animation; only the one that gets through reports its end.
+    animation.start(({ finished }) => {
+      if (finished) handleEnd()
+    })
+    return () => animation.stop()
+  }, [visible, modalVisible])
+
+  const corner = borderRadii.borderRadiusX8
+  const wrapStyle: ViewStyle = {
+    flexShrink: 1,
+    backgroundColor: colors.colorBackgroundWhite,
+    ...(position === 'bottom' && { borderTopLeftRadius: corner, borderTopRightRadius: corner }),
+    ...(position === 'fullscreen' && { height: '100%' }),
+  }
+  const maskStyle: ViewStyle = { backgroundColor: colors.colorMask }
+  const animationStyleMap = {
+    'slide-up': {
+      transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [deviceHeight, 0] }) }],
+    },
+    fade: { opacity: progress },
+  }
+
+  // A modal that is closing takes no more wishes.
+  const handleClose = () => {
+    if (visible) onClose?.()
+  }
+  return {
+    /** From the wish to open until the closing animation has ended. */
+    modalVisible,
+    opacity: progress,
+    maskStyle,
+    wrapStyle,
+    animationStyleMap,
+    handleClose,
+    handleMaskClose: () => {
+      if (maskClosable) handleClose()
+    },
+    onBackAndroid: () => {
+      onRequestClose?.()
+      handleClose()
+    },
+  }
+}
