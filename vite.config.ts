@@ -1,4 +1,6 @@
 import react from '@vitejs/plugin-react'
+import { msw } from 'msw/vite'
+import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 
 /**
@@ -7,10 +9,29 @@ import { defineConfig } from 'vitest/config'
  */
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json']
 
+/** The layer's own code gets the browser toolkit with what it lacks; libraries get it as it is. */
+const layerToolkit: Plugin = {
+  name: 'layer-toolkit',
+  enforce: 'pre',
+  resolveId(id, importer) {
+    const isOurs = importer && !/\/(node_modules|simulator)\//.test(importer)
+    return isOurs && id === 'react-native-web' ? `${import.meta.dirname}/simulator/toolkit/index.ts` : undefined
+  },
+}
+
+/** The phone in the browser has a back button, so the stack has to listen to it as it does on a phone. */
+const backButton = {
+  name: 'back-button',
+  resolveId(id: string, importer?: string) {
+    const isStack = id === './useBackButton' && importer
+    return isStack ? importer.replace(/[^/]+$/, 'useBackButton.native.js') : undefined
+  },
+}
+
 export default defineConfig(({ mode }) => ({
   root: 'simulator',
   base: './',
-  plugins: [react({ compiler: true })],
+  plugins: [layerToolkit, backButton, msw({ mode: 'worker-only' }), react({ compiler: true })],
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   resolve: {
     alias: [
@@ -21,7 +42,12 @@ export default defineConfig(({ mode }) => ({
     mainFields: ['browser', 'module', 'main'],
   },
   optimizeDeps: {
-    rolldownOptions: { resolve: { extensions }, moduleTypes: { '.js': 'jsx' }, shimMissingExports: true },
+    rolldownOptions: {
+      plugins: [backButton],
+      resolve: { extensions },
+      moduleTypes: { '.js': 'jsx' },
+      shimMissingExports: true,
+    },
   },
   build: {
     outDir: '../dist/simulator',
@@ -33,6 +59,11 @@ export default defineConfig(({ mode }) => ({
     root: '.',
     include: ['{app,design-kit,simulator}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
+    // The back-end has an address of its own, as on a phone.
+    environmentOptions: {
+      happyDOM: { width: 360, height: 740, settings: { fetch: { disableSameOriginPolicy: true } } },
+    },
+    setupFiles: ['simulator/testing.setup.ts'],
     deps: {
       optimizer: {
         client: {

@@ -1,0 +1,53 @@
+import { delay, type HttpHandler, HttpResponse, http } from 'msw'
+
+/** The answer of one endpoint, as the layer's request layer reads it. */
+export interface Reply {
+  respCode: string
+  respMsg: string
+  data?: unknown
+  validationCheckResp?: object
+}
+
+/** A reply that succeeds and carries `data`. */
+export const ok = (data: unknown = null): Reply => ({ respCode: '00000000', respMsg: 'Success', data })
+
+/** A reply that refuses: the layer shows `message` to the user, or acts on `code`. */
+export const fail = (code: string, message = '', more: Partial<Reply> = {}): Reply => ({
+  respCode: code,
+  respMsg: message,
+  ...more,
+})
+
+interface Asked<Body> {
+  body: Partial<Body>
+  /** The pairs of the address, as texts. */
+  query: Record<string, string>
+  headers: Headers
+}
+
+type Answer<Body> = (asked: Asked<Body>) => Reply | Promise<Reply>
+
+/** How long the back-end takes in the browser, in ms: long enough to see that a loader comes and goes. */
+const PACE = import.meta.env.MODE === 'test' ? 0 : 100
+
+const endpoint =
+  (method: 'get' | 'post') =>
+  <Body = Record<string, unknown>>(path: `/${string}`, answer: Answer<Body>): HttpHandler =>
+    http[method](`*${path}`, async ({ request }) => {
+      const text = await request.text()
+      const asked = {
+        body: text ? JSON.parse(text) : {},
+        query: Object.fromEntries(new URL(request.url).searchParams),
+        headers: request.headers,
+      }
+      const reply = await answer(asked)
+      if (PACE) await delay(PACE)
+      return HttpResponse.json({ ...reply })
+    })
+
+/** `post<{ amount: number }>('/api/…', ({ body }) => ok({ fee: body.amount }))` */
+export const post = endpoint('post')
+/** `get('/api/…', ({ query }) => ok({ id: query.id }))` */
+export const get = endpoint('get')
+
+export { remember } from '../memory'

@@ -1,0 +1,40 @@
+import { orderOf, settlePayment } from '../backend/payments'
+import { isIOS } from './facts'
+import { sendNotice } from './notices'
+import { ask, type CheckoutOrder } from './stage'
+
+/** Whose payment it is, by transaction type, where screens tell results apart by it. */
+const resultNames: Record<string, string> = { bf: 'LockoraDeposit', cq: 'TargetSavingRepayAdvance' }
+
+let lastPayment = 0
+
+/** The checkout takes the payment, tells the back-end, and sends the result to the layer. Leaving it tells nobody. */
+export async function checkout(order: CheckoutOrder) {
+  const outcome = await ask('checkout', { order })
+  if (!outcome) return
+  settlePayment(order.orderNo, outcome)
+  const paid = outcome === 'paid'
+  const payId = `PAY${Date.now()}${++lastPayment}`
+  const result = {
+    resultNoticeName: resultNames[order.transType] ?? order.transType,
+    transType: order.transType,
+    orderNo: order.orderNo,
+    payStatus: paid ? 1 : 2,
+    tips: '',
+    failReason: paid ? '' : 'Insufficient balance',
+    payId,
+    orderData: {
+      orderId: order.orderNo,
+      orderStatus: paid ? 1 : 2,
+      payId,
+      payAmount: order.amount,
+      payCurrencySymbol: '₦',
+      ...orderOf(order.orderNo),
+    },
+  }
+  sendNotice('NoticePayResultToRn', isIOS() ? result : { rn_key_params: JSON.stringify(result) })
+  if (paid) sendNotice('NoticeFundPurchasePayResult')
+}
+
+/** The display lines come as JSON text. */
+export const readLines = (text?: string): CheckoutOrder['lines'] => (text ? JSON.parse(text) : [])

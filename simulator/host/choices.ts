@@ -1,0 +1,33 @@
+import { signIn } from './facts'
+import { asOptions, banks, contacts, files, photos } from './ready'
+import { ask } from './stage'
+
+/** The host's reply when the user left a picker or an upload. */
+export const CANCELLED = { code: -1, msg: 'cancel' }
+
+/** The user's answer; leaving rejects as the host's cancel does. */
+export async function orCancel<A>(asked: Promise<A | undefined>): Promise<A> {
+  const answer = await asked
+  if (answer === undefined) throw CANCELLED
+  return answer
+}
+
+/** A page with one list, of which the user picks one thing. */
+const pick = async <T>(title: string, options: (typeof asOptions)[keyof typeof asOptions], things: T[]): Promise<T> =>
+  things[await orCancel(ask('list', { title, options }))] as T
+
+export const pickContact = () => pick('Contacts', asOptions.contacts, contacts)
+export const pickBank = () => pick('Select bank', asOptions.banks, banks)
+/** Gives the uploaded picture's address. */
+export const pickPhoto = (title = 'Photos') => pick(title, asOptions.photos, photos)
+export const pickFile = () => pick('Files', asOptions.files, files)
+
+export const share = async () => {
+  const options = ['WhatsApp', 'Messages', 'Email', 'Copy link'].map(label => ({ label }))
+  await ask('list', { title: 'Share', options })
+}
+
+export async function askToSignIn() {
+  const text = 'Your session has ended. Sign in to go on.'
+  if (await ask('page', { title: 'Welcome back', text, action: 'Sign in' })) signIn()
+}

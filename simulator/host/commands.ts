@@ -1,0 +1,30 @@
+import type { BridgeMessage, BridgeReply } from 'app/bridge'
+import { remember } from '../memory'
+import { record } from './log'
+
+/** Answers one command: gives the reply's `entry`, or throws a whole reply such as `CANCELLED`. */
+export type Commands = Record<string, (args: never) => unknown>
+
+const features = Object.values(import.meta.glob<{ commands: Commands }>('./commands/*.ts', { eager: true }))
+
+/** By "group/id". A test can answer otherwise: `host.commands['credit/open'] = () => …`. */
+export const commands: Commands = remember(() => Object.assign({}, ...features.map(feature => feature.commands)))
+
+const isReply = (value: unknown): value is BridgeReply =>
+  typeof value === 'object' && value !== null && 'code' in value && typeof value.code === 'number'
+
+export async function runCommand({ group, id, args, params }: BridgeMessage): Promise<Partial<BridgeReply>> {
+  const name = `${group}/${id}`
+  record('command', name, args ?? params)
+  const answer = commands[name] as ((args: object) => unknown) | undefined
+  if (!answer) {
+    record('fault', `No answer to the host command ${name}: add it to simulator/host/commands`)
+    return { code: 1, message: `Unknown command ${name}` }
+  }
+  try {
+    return { code: 0, entry: await answer(args ?? params ?? {}) }
+  } catch (reason) {
+    if (isReply(reason)) return reason
+    throw reason
+  }
+}

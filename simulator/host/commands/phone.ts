@@ -1,0 +1,63 @@
+import { askToSignIn } from '../choices'
+import type { Commands } from '../commands'
+import { facts, isIOS, statusBarHeight, versionCode } from '../facts'
+import { showPage } from '../pages'
+import { stage, topLayer } from '../stage'
+
+const nothing = () => {}
+const granted = () => ({ granted: true, status: 'granted' })
+const position = () => ({ ...facts.location, locateTime: Date.now() })
+const show = (path: string) => (args: object) => showPage(path, args)
+
+type Setting = { key: string; value?: unknown }
+const read = ({ key }: Setting) => facts.storage[key]
+const write = ({ key, value }: Setting) => {
+  facts.storage[key] = isIOS() ? value : String(value)
+}
+
+export const commands: Commands = {
+  'appInfo/get': () => ({ version: facts.version, versionCode: versionCode(), env: facts.env }),
+  'userInfo/get': () => facts.user,
+  'version/get': () => facts.version,
+
+  'storage/get': read,
+  'storage/save': write,
+  'preferences/get': read,
+  'preferences/set': write,
+
+  'location/get': position,
+  'location/pick': position,
+  'location/requestPermission': granted,
+  'camera/requestPermission': granted,
+  'storage/requestPermission': granted,
+  'permission/check': granted,
+  'check/permission': granted,
+  'general/checkPermissions': granted,
+  'check/cameraStatus': granted,
+  'check/network': () => ({ connected: true }),
+
+  'page/open': ({ path, ...params }: { path: string }) => showPage(path, params),
+  'page/close': () => topLayer(stage.getState())?.leave(),
+  'page/back': () => topLayer(stage.getState())?.leave(),
+  'page/browser': ({ url }: { url: string }) => showPage(url),
+  'page/store': show('App store'),
+  'page/chat': show('Customer service'),
+  'page/locationSettings': show('Location settings'),
+  'page/pullRefresh': nothing,
+  'googleMap/open': show('Map'),
+  'orderDetail/open': show('Order detail'),
+
+  'statusBar/getHeight': statusBarHeight,
+  'statusBar/setTheme': nothing,
+  'popGesture/set': nothing,
+  'loadingDialog/show': ({ message }: { message: string }) => stage.setState({ loader: message }),
+  'loadingDialog/hide': () => stage.setState({ loader: undefined }),
+  'richTextAlertView/show': nothing,
+
+  'notify/send': nothing,
+  'event/send': nothing,
+  'logEvent/upload': nothing,
+  'setRequestInterestDisable/set': nothing,
+  /** The host takes sessions that have ended into its own hands. */
+  'session/globalRespCode': () => void askToSignIn(),
+}

@@ -1,0 +1,29 @@
+import type { Commands } from '../commands'
+import { BASE_URL } from '../facts'
+import { signedHeaders } from '../headers'
+
+interface HostRequest {
+  key?: string
+  method?: string
+  path?: string
+  url?: string
+  /** JSON text. */
+  body?: string
+}
+
+/** Requests that the host sends for the layer reach the same back-end. */
+async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest) {
+  const isPost = method.toLowerCase() === 'post'
+  const reply = await fetch(url, {
+    method: isPost ? 'POST' : 'GET',
+    headers: JSON.parse(signedHeaders(body)),
+    body: isPost ? body : undefined,
+  })
+  return reply.json()
+}
+
+export const commands: Commands = {
+  'request/fetch': send,
+  'vod/VODNetworking': send,
+  'vod/bankSDKManager': () => ({ token: 'bank-token-1' }),
+}

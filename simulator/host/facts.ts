@@ -1,0 +1,46 @@
+import { remember } from '../memory'
+
+export const BASE_URL = 'https://test-api.kovalo.example'
+
+/** The user who signs in. */
+const chidinma: Record<string, unknown> = {
+  memberId: '256621090418',
+  phoneNumber: '+2348031647725',
+  fullName: 'Chidinma Adaeze Okafor',
+  firstName: 'Chidinma',
+  lastName: 'Okafor',
+  nickName: 'Chidinma',
+  accountNumber: '8031647725',
+  accountNo: '8031647725',
+  mobileNo: '+2348031647725',
+  useLoginPassword: true,
+}
+
+/** What the host knows. A test can change it before the layer asks: `host.facts.version = '7.9.0'`. */
+export const facts = remember(() => ({
+  platform: 'android' as 'android' | 'ios',
+  /** The signed-in user; nothing when nobody is signed in. */
+  user: chidinma as Record<string, unknown> | undefined,
+  version: '7.32.0',
+  /** 1 is the test environment. */
+  env: 1,
+  country: 'NG',
+  phone: { android: { manufacturer: 'TECNO', model: 'CAMON 30' }, ios: { manufacturer: 'Apple', model: 'iPhone 14' } },
+  system: { android: 34, ios: '18.0' },
+  notifications: true,
+  location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
+  /** The host's key-value settings. */
+  storage: {} as Record<string, unknown>,
+}))
+
+export const isIOS = () => facts.platform === 'ios'
+
+export const signIn = () => {
+  facts.user = chidinma
+}
+
+/** In points. Android puts the layer below its status bar, so that no screen has to make room for it. */
+export const statusBarHeight = () => (isIOS() ? 47 : 0)
+
+/** 7.32.0 is 73200. */
+export const versionCode = () => facts.version.split('.').reduce((code, part) => code * 100 + Number(part), 0)

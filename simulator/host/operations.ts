@@ -1,0 +1,123 @@
+import type { ClickedAd, NativeHost } from 'app/bridge'
+import { askToSignIn, orCancel, pickBank, pickPhoto, share } from './choices'
+import { runCommand } from './commands'
+import { BASE_URL, facts, statusBarHeight, versionCode } from './facts'
+import { signedHeaders } from './headers'
+import { openPage, showPage } from './pages'
+import { ask, stage, topLayer } from './stage'
+
+const nothing = () => {}
+
+let toastTimer: ReturnType<typeof setTimeout> | undefined
+
+function toast(text: string, duration: number) {
+  clearTimeout(toastTimer)
+  stage.setState({ toast: text })
+  toastTimer = setTimeout(() => stage.setState({ toast: '' }), duration)
+}
+
+/** A picture over the screen; a tap on it names the page that it advertises. */
+export async function showAd(slotId: string, onClick: (clickedAd: ClickedAd) => void) {
+  if (await ask('ad', { slotId })) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
+}
+
+/** What the host does for the layer. `record` in `./index` notes each call before it gets here. */
+export const operations: Required<NativeHost> = {
+  bridgeToNative: async command => JSON.stringify(await runCommand(command)),
+
+  navigateToPage(path, params) {
+    const layer = topLayer(stage.getState())
+    showPage(path, params)
+    if ('closeSelf' in params && params.closeSelf) layer?.leave()
+  },
+  navigateToPageForResult: (path, params, _requestCode, onResult, onCancel) =>
+    void openPage(path, params).then(onResult, onCancel),
+  exit: () => topLayer(stage.getState())?.leave(),
+  popToRoot() {
+    for (const surface of stage.getState().surfaces.slice(1)) surface.leave()
+  },
+  popPrevAnimation: () => topLayer(stage.getState())?.leave(),
+  jump2NextRouter: (route = '') => showPage('credit/next-step', { route }),
+  jumpCreditProcess: () => showPage('credit/process'),
+  jumpCouponRouter: (couponType, androidLink) => showPage(androidLink || 'coupon/use', { couponType }),
+  updateRnDebugModuleName: nothing,
+
+  showShortToast: text => toast(text, 2000),
+  showLongToast: text => toast(text, 3500),
+  showHud: visible => stage.setState({ loader: visible ? '' : undefined }),
+  showVeltoCashLoaing: message => stage.setState({ loader: message }),
+  dismissVeltoCashLoading: () => stage.setState({ loader: undefined }),
+  async showCommonPopViewWithArray({ title, listData, selectedIndex }) {
+    const options = listData.map(label => ({ label }))
+    const [index = 0] = await orCancel(ask('wheels', { title, options, chosen: [selectedIndex] }))
+    return listData[index] as string
+  },
+  async showSingleColumnPopView({ title, listData, selectedIndex }) {
+    const options = listData.map(({ stateName }) => ({ label: stateName }))
+    const [index = 0] = await orCancel(ask('wheels', { title, options, chosen: [selectedIndex] }))
+    return JSON.stringify(listData[index])
+  },
+  showDatePicker: ({ title, startDate, endDate, selectDate }) =>
+    orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate })),
+  showDatePickerByMode: ({ title, startDate, endDate, selectDate }) =>
+    orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate })),
+  async showChooseAlear(text, title, cancelText, confirmText) {
+    const button = await ask('alert', { title, text, buttons: [cancelText, confirmText] })
+    if (button !== 1) throw new Error('cancel')
+  },
+  selectBank: (onOk, onCancel) => void pickBank().then(onOk, onCancel),
+  uploadPhotoWith: (fromCamera, _isPrivate, onDone, onCancel) =>
+    void pickPhoto(fromCamera ? 'Camera' : 'Photos').then(result => onDone({ message: 'success', result }), onCancel),
+  async faceCapture(_options, onDone) {
+    const recognised = (await ask('face', {})) ?? false
+    onDone({
+      result: recognised ? 1 : 0,
+      param: recognised ? { faceToken: 'face-token-1' } : {},
+      errorMessage: recognised ? '' : 'The face was not recognised',
+    })
+  },
+  showIOSImagePopAd: showAd,
+  setIOSStatusBarStyle: light => stage.setState({ lightStatusBar: light }),
+  statusBarHeight,
+
+  logEvent: nothing,
+  logClickEvent: nothing,
+  logViewEvent: nothing,
+
+  getUserInfo: () => (facts.user ? JSON.stringify(facts.user) : ''),
+  getPhoneInfo: () => JSON.stringify(facts.phone[facts.platform]),
+  getAppEnv: () => facts.env,
+  getBaseURL: () => BASE_URL,
+  getVeltoBaseURL: () => 'https://bank-daily.kovalo.example',
+  getVersion: async () => `${facts.version}&${versionCode()}`,
+  getAppVersion: () => facts.version,
+  getHttpHeaderInfo: signedHeaders,
+  getHttpRequestHeaderInfo: async text => signedHeaders(text),
+  getCountryLocale: () => facts.country,
+  getTimeZoneOffsetStamp: () => 3_600_000,
+  isMobileInstallmentStandaloneAvailable: async () => true,
+
+  navigateToLoginOrRegisterPage: () => void askToSignIn(),
+  navigateToCBNDialog: (url, validation) =>
+    void ask('page', {
+      title: 'Regulatory check',
+      text: 'The regulator asks for this information before you go on.',
+      params: { url, validation },
+      action: 'Confirm',
+    }),
+  onComplianceVerification: onRequired => onRequired(),
+
+  callPhone: phoneNumber => showPage('Phone', { number: phoneNumber }),
+  gotoSystemSetting: action => showPage('Phone settings', { action }),
+  goToNotificationSettingPage: () => showPage('Notification settings'),
+  areNotificationsEnabled: onResult => onResult(facts.notifications),
+  insertCalendarEvent: (_begin, _end, { title }) => toast(`Reminder added: ${title}`, 2000),
+  insertCalendarEventWithParamsArray: title => toast(`Reminders added: ${title}`, 2000),
+  insertCalendarEventsWithParamsArray(events, onSuccess) {
+    toast(`${events.length} reminders added`, 2000)
+    onSuccess()
+  },
+  commonShareDialog: () => void share(),
+  postEventBus: nothing,
+  reCheckPaymentMethod: () => showPage('Payment methods'),
+}

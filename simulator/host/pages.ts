@@ -1,0 +1,63 @@
+import { checkout, readLines } from './checkout'
+import { orCancel, pickBank, pickContact } from './choices'
+import { ask } from './stage'
+
+/** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
+export type HostPage = (params: Record<string, never>) => Promise<unknown>
+
+const pin: HostPage = () => orCancel(ask('pin', {}))
+
+const contact: HostPage = async () => {
+  const { name, phone } = await pickContact()
+  return { result: phone, phone, recipientFullName: name, recipientPhone: phone }
+}
+
+const web = async ({ url, title, extra_title }: Record<string, string>) =>
+  orCancel(ask('web', { url: url ?? '', title: title ?? extra_title ?? '' }))
+
+/** By path, without the leading "/" that only Android has.  */
+const pages: Record<string, HostPage> = {
+  'common/webview': web,
+  'account/authentication': pin,
+  'pin/authentication': pin,
+  'coreImpl/risk_control_verify': () =>
+    orCancel(
+      ask('page', {
+        title: 'Verify it is you',
+        text: 'For the safety of your account, confirm this step on your phone.',
+        action: 'Confirm',
+      }),
+    ),
+  'sm/select_bank_activity': async () => ({ result: JSON.stringify({ ...(await pickBank()), countryCode: 'NG' }) }),
+  'contact/all': contact,
+  'bill/Contact': contact,
+  'apply/Contact': contact,
+  'pay/preview': (order: Record<string, string>) =>
+    checkout({
+      orderNo: order.orderNo ?? '',
+      transType: order.transType ?? '',
+      amount: Number(order.orderAmount),
+      lines: readLines(order.mJSONExtras),
+    }),
+  'core/rn_preview': (order: Record<string, string>) =>
+    checkout({
+      orderNo: order.mOrderNo ?? '',
+      transType: order.mTransType ?? '',
+      amount: Number(order.mOrderAmount),
+      lines: readLines(order.mJSONExtras),
+    }),
+}
+
+/** Opens whatever a path or link names: a screen of this layer in a container of its own, a host page, a web page. */
+export function openPage(path: string, params: object): Promise<unknown> {
+  const [address = '', query = ''] = path.split(/\?(.*)/s)
+  const all = { ...Object.fromEntries(new URLSearchParams(query)), ...params } as Record<string, never>
+  const { rn_module_name: pageName, ...rest } = all
+  if (pageName) return orCancel(ask('layer', { pageName, params: rest }))
+  if (/^https?:/.test(path)) return web({ url: path })
+  const page = pages[address.replace(/^arouter:\/\//, '').replace(/^\//, '')]
+  return page ? page(all) : orCancel(ask('page', { title: address, params: all, action: 'Done' }))
+}
+
+/** Opens a page whose end nobody waits for. */
+export const showPage = (path: string, params: object = {}) => void openPage(path, params).catch(() => {})

@@ -1,0 +1,49 @@
+import type { Bank } from 'app/bridge'
+import type { Option } from './stage'
+
+const STATIC = 'https://static.kovalo.example'
+
+export const contacts = [
+  { name: 'Adebayo Ogunleye', phone: '08034412907' },
+  { name: 'Amina Bello', phone: '07061183325' },
+  { name: 'Blessing Eze', phone: '09025574418' },
+  { name: 'Emeka Nwosu', phone: '08123309956' },
+  { name: 'Folake Adeyemi', phone: '07038820164' },
+  { name: 'Ibrahim Musa', phone: '08097716543' },
+  { name: 'Ngozi Umeh', phone: '09134408271' },
+  { name: 'Tunde Balogun', phone: '08056692038' },
+]
+
+export const banks: Bank[] = [
+  ['KVL', 'Kovalo'],
+  ['101', 'Harmattan Bank'],
+  ['102', 'Lagoon Trust Bank'],
+  ['103', 'Savanna Bank'],
+  ['104', 'Niger Delta Bank'],
+  ['105', 'Zuma Microfinance Bank'],
+].map(([bankCode, bankName]) => ({
+  bankCode: bankCode as string,
+  bankName: bankName as string,
+  bankUrl: `${STATIC}/banks/${(bankName as string).toLowerCase().replaceAll(' ', '-')}-logo.png`,
+}))
+
+/** What the phone's gallery, camera and file manager hold; each is named by what it shows. */
+export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(
+  name => `${STATIC}/uploads/${name}.jpg`,
+)
+export const files = ['bank-statement-may.pdf', 'payslip-april.pdf', 'employment-offer.pdf'].map(
+  name => `${STATIC}/uploads/${name}`,
+)
+
+/** "…/bank-statement-may.pdf" is "Bank statement may". */
+export const titleOf = (address: string) => {
+  const words = (address.split('/').pop() ?? '').replace(/\.\w+$/, '').replaceAll('-', ' ')
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
+
+export const asOptions = {
+  contacts: contacts.map(({ name, phone }): Option => ({ label: name, note: phone })),
+  banks: banks.map(({ bankName, bankUrl }): Option => ({ label: bankName, picture: bankUrl })),
+  photos: photos.map((picture): Option => ({ label: titleOf(picture), picture })),
+  files: files.map((file): Option => ({ label: titleOf(file), note: 'PDF document' })),
+}

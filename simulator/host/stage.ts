@@ -1,0 +1,91 @@
+import { createStore } from 'zustand/vanilla'
+import { onFreshStart } from '../memory'
+
+export interface Option {
+  label: string
+  note?: string
+  /** The address of a picture beside the label. */
+  picture?: string
+  /** What the next wheel offers while this one is chosen. */
+  options?: Option[]
+}
+
+export interface CheckoutOrder {
+  orderNo: string
+  transType: string
+  /** In minor units. */
+  amount: number
+  lines: { key: string; value: string }[]
+}
+
+/** What the host can show over the layer: what each kind is drawn from, and what the user can answer. */
+interface Kinds {
+  /** A page of the layer, in a container of its own. */
+  layer: { pageName: string; params: Record<string, unknown>; answer: never }
+  /** A host page; `action` is the button that ends it well. */
+  page: { title: string; text?: string; params?: object; action?: string; answer: true }
+  web: { title: string; url: string; answer: never }
+  pin: { answer: true }
+  /** Whether the face was recognised. */
+  face: { answer: boolean }
+  /** One of many, on a page of its own; the answer is its index. */
+  list: { title: string; options: Option[]; answer: number }
+  checkout: { order: CheckoutOrder; answer: 'paid' | 'refused' }
+  /** Wheels side by side; the answer has an index for each. */
+  wheels: { title: string; options: Option[]; chosen: number[]; answer: number[] }
+  /** Times in ms. */
+  date: { title: string; min: number; max: number; chosen: number; withTime?: boolean; answer: number }
+  /** The answer is the button's index. */
+  alert: { title: string; text: string; buttons: string[]; answer: number }
+  /** A picture over the screen; the user can tap it. */
+  ad: { slotId: string; answer: true }
+}
+
+export type Kind = keyof Kinds
+export type Answer<K extends Kind = Kind> = Kinds[K]['answer']
+export type Surface<K extends Kind = Kind> = {
+  [Each in K]: { id: number; kind: Each; answer(answer: Answer<Each>): void; leave(): void } & Omit<
+    Kinds[Each],
+    'answer'
+  >
+}[K]
+
+interface Stage {
+  /** From the lowest to the topmost. */
+  surfaces: Surface[]
+  toast: string
+  /** The host's full-screen loader, with its message; nothing when none shows. */
+  loader: string | undefined
+  /** Whether the text of the status bar is light, on iOS, where screens lie beneath it. */
+  lightStatusBar: boolean
+  /** The phone shows another app. */
+  away: boolean
+}
+
+const empty: Stage = { surfaces: [], toast: '', loader: undefined, lightStatusBar: false, away: false }
+
+export const stage = createStore<Stage>(() => empty)
+onFreshStart(() => stage.setState(empty, true))
+
+let lastId = 0
+
+/** Shows something over the layer. Gives the user's answer, or nothing when the user left. */
+export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>) =>
+  new Promise<Answer<K> | undefined>(resolve => {
+    const id = ++lastId
+    const end = (answer?: Answer<K>) => {
+      if (!stage.getState().surfaces.some(surface => surface.id === id)) return
+      stage.setState(({ surfaces }) => ({ surfaces: surfaces.filter(surface => surface.id !== id) }))
+      resolve(answer)
+    }
+    const surface = { ...content, id, kind, answer: end, leave: () => end() } as unknown as Surface
+    stage.setState(({ surfaces }) => ({ surfaces: [...surfaces, surface] }))
+  })
+
+const sheets: Kind[] = ['wheels', 'date', 'alert', 'ad']
+
+/** The page that fills the phone, beneath sheets and dialogs. */
+export const topPage = ({ surfaces, away }: Stage) =>
+  away ? undefined : surfaces.findLast(surface => !sheets.includes(surface.kind))
+
+export const topLayer = ({ surfaces }: Stage) => surfaces.findLast(surface => surface.kind === 'layer')

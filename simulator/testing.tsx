@@ -1,0 +1,132 @@
+import { act, cleanup, render, waitFor } from '@testing-library/react'
+import App from 'app/main/App'
+import { routerMap, routes } from 'app/main/routes'
+import { ThemeProvider } from 'design-kit'
+import { setupServer } from 'msw/node'
+import type { ReactElement } from 'react'
+import { afterAll, afterEach, beforeAll } from 'vitest'
+import { handlers, unanswered } from './backend'
+import { commands } from './host/commands'
+import { facts } from './host/facts'
+import { log } from './host/log'
+import { sendNotice } from './host/notices'
+import { ask, type Surface, stage } from './host/stage'
+import { pressBack } from './toolkit/services'
+
+/** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
+export const server = setupServer(...handlers, unanswered)
+
+beforeAll(() => server.listen())
+afterEach(() => {
+  cleanup()
+  server.resetHandlers()
+  const faults = log.getState().entries.filter(({ kind }) => kind === 'fault')
+  if (faults.length) throw new Error(faults.map(({ name }) => name).join('\n'))
+})
+afterAll(() => server.close())
+
+const entries = (kind: string) => log.getState().entries.filter(entry => entry.kind === kind)
+
+/** The arguments of each call of a host operation: `host.calls('logEvent')`. */
+const calls = <Args extends unknown[] = unknown[]>(...names: string[]) =>
+  entries('call').flatMap(({ name, detail }) => (names.includes(name) ? [detail as Args] : []))
+
+const showing = () => stage.getState().surfaces.findLast(surface => surface.kind !== 'layer')
+
+function indexIn(offered: string[], text: string) {
+  const index = offered.indexOf(text)
+  if (index < 0) throw new Error(`The host does not offer "${text}" but: ${offered.join(', ')}`)
+  return index
+}
+
+/** From what the user sees to what the host gives back. */
+function read(surface: Surface, answers: unknown[]) {
+  const [answer = true] = answers
+  if (surface.kind === 'alert') return indexIn(surface.buttons, String(answer))
+  if (surface.kind === 'list') return surface.options.findIndex(({ label }) => label === answer)
+  if (surface.kind !== 'wheels') return answer
+  let options = surface.options
+  return answers.map(text => {
+    const index = indexIn(
+      options.map(({ label }) => label),
+      String(text),
+    )
+    options = options[index]?.options ?? []
+    return index
+  })
+}
+
+/** The host as a test sees it: what the layer asked of it, and what the user does there. */
+export const host = {
+  facts,
+  commands,
+  calls,
+  /** The arguments of each command "group/id" that the layer sent. */
+  commandsSent: (name: string) => entries('command').flatMap(entry => (entry.name === name ? [entry.detail] : [])),
+  get toasts() {
+    return calls<[string]>('showShortToast', 'showLongToast').map(([text]) => text)
+  },
+  /** The host pages that the layer opened. */
+  get pages() {
+    return calls<[string, object]>('navigateToPage', 'navigateToPageForResult').map(([path, params]) => ({
+      path,
+      params,
+    }))
+  },
+  get events() {
+    return calls<[string, object]>('logEvent', 'logClickEvent', 'logViewEvent').map(([name, record]) => ({
+      name,
+      record,
+    }))
+  },
+  /** What lies over the layer: a host page, a picker, the checkout. */
+  get showing() {
+    return showing()
+  },
+  /** False once the host has closed the layer. */
+  get showsLayer() {
+    return stage.getState().surfaces.some(({ kind }) => kind === 'layer')
+  },
+  /**
+   * Waits until the host asks the user something, and answers: `'paid'` or `'refused'` at the checkout, the text of a
+   * button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
+   */
+  async answer(...answers: unknown[]) {
+    const surface = (await waitFor(() => showing() ?? Promise.reject(new Error('The host shows nothing')))) as Surface
+    await act(async () => surface.answer(read(surface, answers) as never))
+  },
+  /** Leaves what the host shows, without an answer. */
+  async leave() {
+    const surface = await waitFor(() => showing() ?? Promise.reject(new Error('The host shows nothing')))
+    await act(async () => surface?.leave())
+  },
+  /** Presses the phone's back button. */
+  back: () => act(async () => pressBack()),
+  notify: (name: string, payload?: object) => act(async () => sendNotice(name, payload)),
+  /** Another app comes to the front, or the layer's app again. */
+  show: (which: 'another app' | 'this app') => act(async () => stage.setState({ away: which === 'another app' })),
+}
+
+interface Phone {
+  platform?: 'android' | 'ios'
+  isDarkMode?: boolean
+}
+
+/** Starts the layer at a page, as the host does. */
+export async function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
+  const { platform = 'android', isDarkMode = false } = phone
+  facts.platform = platform
+  await routes[routerMap.get(pageName) ?? 'NotFoundPage']?.screen()
+  void ask('layer', { pageName, params: {} })
+  const layer = stage.getState().surfaces.at(-1)
+  const view = await act(async () => render(<App pageName={pageName} isDarkMode={isDarkMode} {...params} />))
+  const stop = stage.subscribe(({ surfaces }) => {
+    if (layer && surfaces.includes(layer)) return
+    stop()
+    view.unmount()
+  })
+  return { host, ...view }
+}
+
+/** Draws one component inside the kit's provider. */
+export const renderInKit = (element: ReactElement) => render(element, { wrapper: ThemeProvider })

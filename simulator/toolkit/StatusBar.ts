@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+import type { StatusBarProps, StatusBarStyle } from 'react-native'
+import { stage } from '../host/stage'
+
+const isLight = (style: StatusBarStyle) => style === 'light-content'
+
+/** Of the elements on all screens, the newest decides; when it goes, the one before it does again. */
+const elements: { light: boolean }[] = []
+
+export function StatusBar({ barStyle }: StatusBarProps) {
+  useEffect(() => {
+    if (!barStyle) return
+    const mine = { light: isLight(barStyle) }
+    elements.push(mine)
+    stage.setState({ lightStatusBar: mine.light })
+    return () => {
+      elements.splice(elements.indexOf(mine), 1)
+      stage.setState({ lightStatusBar: elements.at(-1)?.light ?? false })
+    }
+  }, [barStyle])
+  return null
+}
+
+/** Android puts the layer below its status bar, so that no screen has to make room for it. */
+StatusBar.currentHeight = 0
+StatusBar.setBarStyle = (style: StatusBarStyle) => stage.setState({ lightStatusBar: isLight(style) })
+StatusBar.setHidden = () => {}

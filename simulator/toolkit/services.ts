@@ -1,0 +1,102 @@
+import type { AlertButton, AppStateStatus, KeyboardEvent } from 'react-native'
+import * as web from 'react-native-web'
+import { facts, isIOS } from '../host/facts'
+import { showPage } from '../host/pages'
+import { ask, stage, topPage } from '../host/stage'
+
+export const Platform = {
+  ...web.Platform,
+  get OS() {
+    return facts.platform
+  },
+  set OS(platform) {
+    facts.platform = platform
+  },
+  get Version() {
+    return facts.system[facts.platform]
+  },
+  select<T>(choices: Partial<Record<string, T>>): T | undefined {
+    return facts.platform in choices ? choices[facts.platform] : (choices.native ?? choices.default)
+  },
+}
+
+export const alert = {
+  async alert(title: string, text = '', buttons: AlertButton[] = [{ text: 'OK' }]) {
+    const index = await ask('alert', { title, text, buttons: buttons.map(button => button.text ?? 'OK') })
+    if (index !== undefined) buttons[index]?.onPress?.()
+  },
+}
+
+/** Android: the newest listener is asked first, and takes the press for itself by returning true. */
+const backListeners: (() => boolean | null | undefined)[] = []
+
+export const backButton = {
+  addEventListener(_: 'hardwareBackPress', listener: () => boolean | null | undefined) {
+    backListeners.push(listener)
+    return { remove: () => void backListeners.splice(backListeners.indexOf(listener), 1) }
+  },
+}
+
+/** The phone's back button: first what lies over the layer, then an open dialog, then the layer's screens. */
+export function pressBack() {
+  const top = stage.getState().surfaces.at(-1)
+  if (top?.kind !== 'layer') return top?.leave()
+  if (document.querySelector('[aria-modal="true"]')) {
+    document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
+  } else if (!backListeners.toReversed().some(listener => listener())) top.leave()
+}
+
+/** The app is in the background while another app shows and, on Android, while a host page covers the layer. */
+const appState = (now = stage.getState()): AppStateStatus =>
+  now.away || (!isIOS() && topPage(now)?.kind !== 'layer') ? 'background' : 'active'
+
+export const AppState = {
+  get currentState() {
+    return appState()
+  },
+  addEventListener(type: string, listener: (state: AppStateStatus) => void) {
+    if (type !== 'change') return { remove() {} }
+    const remove = stage.subscribe((now, before) => {
+      // From one container of the layer to another, the app leaves the foreground for a moment.
+      const isOther = !isIOS() && topPage(now)?.id !== topPage(before)?.id
+      if (isOther && appState(before) === 'active' && appState(now) === 'active') listener('background')
+      if (isOther || now.away !== before.away) listener(appState(now))
+    })
+    return { remove }
+  },
+}
+
+const isTextField = (element: EventTarget | null) =>
+  element instanceof HTMLElement && element.matches('input, textarea')
+
+/** The browser has no keyboard of its own: its height is 0. */
+export const keyboard = {
+  addListener(name: string, listener: (event: Partial<KeyboardEvent>) => void) {
+    const isShow = /^keyboard(Will|Did)Show$/.test(name)
+    const isHide = /^keyboard(Will|Did)Hide$/.test(name)
+    const heard = isShow ? 'focusin' : 'focusout'
+    const tell = (event: FocusEvent) => {
+      if (!isTextField(event.target) || (isHide && isTextField(event.relatedTarget))) return
+      listener({ duration: 0, endCoordinates: { height: 0, width: innerWidth, screenX: 0, screenY: innerHeight } })
+    }
+    if (isShow || isHide) document.addEventListener(heard, tell)
+    return { remove: () => document.removeEventListener(heard, tell) }
+  },
+}
+
+export const linking = {
+  canOpenURL: async () => true,
+  getInitialURL: async () => null,
+  openSettings: async () => showPage('Phone settings'),
+  openURL: async (url: string) => showPage(url),
+}
+
+const GRANTED = 'granted'
+
+export const PermissionsAndroid = {
+  PERMISSIONS: new Proxy({} as Record<string, string>, { get: (_, name) => `android.permission.${String(name)}` }),
+  RESULTS: { GRANTED, DENIED: 'denied', NEVER_ASK_AGAIN: 'never_ask_again' },
+  check: async () => true,
+  request: async () => GRANTED,
+  requestMultiple: async (names: string[]) => Object.fromEntries(names.map(name => [name, GRANTED])),
+}
