@@ -1,0 +1,72 @@
+import { callSomeoneAction } from 'app/bridge/phone'
+import { Box, Flex, Text } from 'design-kit'
+import { Linking, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { parseHtmlContent, type Segment } from './parse'
+
+interface RichTextRendererProps {
+  /** A text with line breaks, styled spans, telephone links and web links; all other markup shows as typed. */
+  htmlContent?: string
+  textStyle?: StyleProp<TextStyle>
+  linkStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<TextStyle>
+}
+
+const LAYOUT_KEYS = [
+  'justifyContent',
+  'alignItems',
+  'alignContent',
+  'alignSelf',
+  'flexDirection',
+  'flexWrap',
+  'flex',
+  'flexGrow',
+  'flexShrink',
+  'flexBasis',
+] as const
+
+const NO_MARGIN = { margin: 0 }
+const LINK_LOOK: TextStyle = { color: 'blue', textDecorationLine: 'underline' }
+
+function openLink({ phoneNumber, webUrl }: Segment) {
+  if (phoneNumber) callSomeoneAction(phoneNumber)
+  else if (webUrl) Linking.openURL(webUrl).catch(() => {})
+}
+
+/** Draws a text that the server writes in a small markup subset. Boxed runs need a row of blocks, the rest flows. */
+export function RichTextRenderer({
+  htmlContent = '',
+  textStyle = { lineHeight: 18 },
+  linkStyle,
+  containerStyle,
+}: RichTextRendererProps) {
+  const segments = parseHtmlContent(htmlContent ?? '')
+  const outer = StyleSheet.flatten(containerStyle) ?? {}
+  const isRow = LAYOUT_KEYS.some(key => outer[key] !== undefined) || segments.some(segment => segment.containerStyle)
+
+  const runs = segments.map((segment, index) => {
+    const base = isRow && [textStyle, segment.isLink ? [LINK_LOOK, NO_MARGIN] : [segment.style, NO_MARGIN]]
+    const style = segment.isLink ? [base || LINK_LOOK, linkStyle] : base || segment.style
+    const run = (
+      <Text
+        key={index}
+        style={style}
+        {...(segment.isLink && { accessibilityRole: 'link', onPress: () => openLink(segment) })}
+      >
+        {segment.text}
+      </Text>
+    )
+    if (!segment.containerStyle) return run
+    return (
+      <Box key={run.key} style={segment.containerStyle}>
+        {run}
+      </Box>
+    )
+  })
+
+  if (!isRow) return <Text style={[textStyle, containerStyle]}>{runs}</Text>
+  return (
+    <Flex alignItems="baseline" flexWrap="wrap" style={containerStyle}>
+      {runs}
+    </Flex>
+  )
+}

@@ -1,0 +1,98 @@
+import type { Navigation } from 'app/bridge'
+import { isIOS, pxToDp } from 'app/utils'
+import { Loading, useTheme } from 'design-kit'
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EmptyPage } from '../EmptyPage'
+import { NavigatorBar } from '../NavigatorBar'
+
+interface VXNormalPageProps {
+  /** What the back arrow leaves. */
+  navigation?: Navigation
+  title?: string
+  /** At the right end of the bar. */
+  navRight?: ReactNode
+  navBgColor?: string
+  /** The first one colours the page. */
+  bgColors?: string[]
+  /** The content's style. It stands 16 off both sides: `paddingHorizontal: 0` takes it to the edges. */
+  viewStyle?: StyleProp<ViewStyle>
+  /** The content scrolls by itself. */
+  isNotUseScroll?: boolean
+  /** The screen draws a bar of its own. */
+  isUseCustomNav?: boolean
+  /** 0 when idle; any other value shows the spinner. */
+  hudStatus?: number
+  /** There is nothing to show yet. */
+  isNotGetData?: boolean
+  /** Fixed at the foot. iOS gets the space for its home indicator; on Android the view brings its own. */
+  bottomView?: ReactNode
+  bottomBgColor?: string
+  children?: ReactNode
+  ref?: ComponentProps<typeof View>['ref']
+}
+
+/** Data that arrives at once must not flash the no-data picture. */
+const NO_DATA_DELAY_MS = 500
+
+function NoData() {
+  const [isShown, setIsShown] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), NO_DATA_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isShown && <EmptyPage />
+}
+
+/** The page frame of the savings, fund and insurance screens. */
+export function VXNormalPage(props: VXNormalPageProps) {
+  const { colors, theme } = useTheme()
+  const insets = useSafeAreaInsets()
+  const isBusy = Boolean(props.hudStatus)
+  const contentStyle = [{ paddingHorizontal: pxToDp(16) }, props.viewStyle]
+
+  let content: ReactNode
+  if (props.isNotGetData) content = !isBusy && <NoData />
+  else if (props.isNotUseScroll) content = <View style={[styles.fill, contentStyle]}>{props.children}</View>
+  else {
+    const foot = props.bottomView ? 0 : insets.bottom
+    content = (
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1, paddingBottom: foot }}>
+        <View style={[{ flexGrow: 1 }, contentStyle]}>{props.children}</View>
+      </ScrollView>
+    )
+  }
+
+  return (
+    <View ref={props.ref} style={[styles.fill, { backgroundColor: props.bgColors?.[0] ?? colors.colorBackgroundGray }]}>
+      {!props.isUseCustomNav && (
+        <NavigatorBar
+          navigation={props.navigation}
+          title={props.title}
+          theme={theme === 'dark' ? 'light' : 'dark'}
+          headerRight={props.navRight}
+          style={{ backgroundColor: props.navBgColor }}
+        />
+      )}
+      <View style={styles.fill}>
+        {content}
+        {isBusy && (
+          <View style={styles.hud}>
+            <Loading />
+          </View>
+        )}
+      </View>
+      {props.bottomView ? (
+        <View style={{ backgroundColor: props.bottomBgColor, paddingBottom: isIOS() ? insets.bottom : 0 }}>
+          {props.bottomView}
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hud: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

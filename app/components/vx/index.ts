@@ -1,0 +1,7 @@
+export { VXBottomPopBox } from './VXBottomPopBox'
+export { VXColumn, VXRow } from './VXBoxes'
+export { VXButton } from './VXButton'
+export { VXImage } from './VXImage'
+export { type RichSegment, VXLabel } from './VXLabel'
+export { VXNormalPage } from './VXNormalPage'
+export { kAhei, kAwid, type VXStyle, VXStyleSheet } from './VXStyleSheet'
