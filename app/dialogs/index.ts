@@ -1,5 +1,6 @@
 export * from './applicationFailed'
 export * from './CustomConfirmModal'
+export * from './commonAlert'
 export * from './creditUseInfo'
 export * from './customConfirm'
 export * from './GlobalModalContainer'

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import {
   accAdd,
   accDiv,
+  acceptTypedAmount,
   accMul,
   accSub,
   amountFmt,
@@ -77,6 +78,19 @@ test.each([
   ['.', 0],
 ])('typed naira "%s" are %d minor units', (text, minor) => {
   expect(decimalToCents(text)).toBe(minor)
+})
+
+test('an amount field takes naira with two decimals, 15 characters at most', () => {
+  const texts = ['1,2345.6', '', '.', '1.234', '12a', '123456789012.34', '1234567890123.45']
+  expect(texts.map(acceptTypedAmount)).toEqual([
+    '12,345.6',
+    '',
+    '.',
+    undefined,
+    undefined,
+    '123,456,789,012.34',
+    undefined,
+  ])
 })
 
 test('hundredths and back', () => {

@@ -60,6 +60,15 @@ export const thousandNum = thousandNumberFilter
 
 export const removeThousandNumberFilter = (value: Amount) => String(value ?? '').replace(/,/g, '')
 
+/**
+ * What an amount field shows after a change: the typed naira with separators. Nothing when the change is refused: other
+ * characters than digits and a point, more than two decimals, or more than 15 characters.
+ */
+export function acceptTypedAmount(text: string): string | undefined {
+  const typed = removeThousandNumberFilter(text)
+  return typed.length <= 15 && /^\d*\.?\d{0,2}$/.test(typed) ? thousandNumberFilter(typed) : undefined
+}
+
 /** Naira, or a rate, times 100: "0.25" is 25. Nothing when it cannot be read. */
 export const numToCents = (value: Amount) => readDecimal(value)?.times(100).toNumber()
 
