@@ -31,6 +31,12 @@ export const ACCOUNT_TYPE = {
   BUSINESS_LOAN: 14,
 } as const
 
+/** Where a credit application was made, as requests name it in `applySource`. */
+export const APPLY_SOURCE = {
+  /** This app. */
+  Kovalo: 2,
+} as const
+
 /** The state of a credit application. */
 export const APPLY_STATUS = { INACTIVE: 0, PENDING: 1, ACTIVE: 2, FAILED: 3 } as const
 
@@ -72,4 +78,22 @@ export const BUSINESS_INFO_SOURCE = {
   CreditFlow: 'CREDIT_FLOW',
   /** A correction of the contact before a limit increase or a reassessment. */
   PreVerifyForIncrease: 'PRE_VERIFY_FOR_INCREASE',
+} as const
+
+/** The loan agreements that the back-end writes out, by the type with which they are asked for. */
+export const AgreementType = {
+  ...named(
+    'CREDIT_CONTRACT',
+    'PRIVACY_AGREEMENT',
+    'BORROW_CONTRACT',
+    'DEDUCTION_AGREEMENT',
+    /** The mandate of a business loan that is repaid daily or weekly. */
+    'DEDUCTION_AGREEMENT_V2',
+    'TERMS_AND_CONDITIONS',
+    'QB_DATA_SHARING_NOTICE',
+    /** The partner bank's authorisation agreement. */
+    'VELTO_VOD_AUTHORIZATION',
+  ),
+  /** The back-end knows this type with a blank at its end. */
+  EXTENSION_CONTRACT: 'EXTENSION_CONTRACT ',
 } as const

@@ -1,0 +1,63 @@
+import { LOAN_TAB_HOME_SCREEN } from '../constants'
+import { getLocalMemberId, querySignedProtocol } from './service'
+import { getLoanBankAuthVersionCode, isLoanBankAuthVersionSupported } from './versionCode'
+
+interface GateFlags {
+  /** The partner bank serves the member's loans, and this layer shows them. */
+  rnGray: boolean
+  /** The loan home is the one with two tabs. */
+  rnNewEnabled: boolean
+  /** Phone financing goes to the partner bank. */
+  useNewDomain: boolean
+}
+
+/** Each belongs to the member for whom it was asked. */
+let cached: { memberId?: string; flags: GateFlags } | undefined
+let loading: { memberId?: string; flags: Promise<GateFlags> } | undefined
+
+async function load(): Promise<GateFlags> {
+  const { data } = await querySignedProtocol()
+  return {
+    rnGray: Boolean(data?.rnEnabled || data?.rnNewEnabled),
+    rnNewEnabled: Boolean(data?.rnNewEnabled),
+    useNewDomain: Boolean(data?.useNewDomain),
+  }
+}
+
+/** A failed query counts as "all off" until a forced question: loans then go on without the partner bank. */
+async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
+  const memberId = getLocalMemberId()
+  if (!forceRefresh && cached && cached.memberId === memberId) return cached.flags
+  if (loading && loading.memberId === memberId) return loading.flags
+
+  const mine = { memberId, flags: load() }
+  loading = mine
+  const flags = await mine.flags
+  // Another member may have signed in meanwhile, and have a load of their own.
+  if (loading === mine) {
+    cached = { memberId, flags }
+    loading = undefined
+  }
+  return flags
+}
+
+/** Whether the partner bank's gate is open: loan requests go through its SDK, and loan screens check in with it first. */
+export const isLoanBankAuthEnabledAsync = async (forceRefresh = false) =>
+  isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode()) && (await gateFlags(forceRefresh)).rnGray
+
+export const isLoanRnGrayEnabledAsync = async (forceRefresh = false) => (await gateFlags(forceRefresh)).rnGray
+
+/** Whether phone financing goes to the partner bank, whatever the app version. */
+export const isMobileInstallmentUseNewDomainAsync = async (forceRefresh = false) =>
+  (await gateFlags(forceRefresh)).useNewDomain
+
+/** The member's loan home by route name; nothing when the host's own finance tab is to be used. */
+export async function getLoanHomeRnScreenAsync() {
+  const { rnGray, rnNewEnabled } = await gateFlags(false)
+  if (rnNewEnabled) return LOAN_TAB_HOME_SCREEN
+  return rnGray ? 'LoanHome' : undefined
+}
+
+export const clearLoanRnGrayCache = () => {
+  cached = undefined
+}

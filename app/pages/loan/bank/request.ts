@@ -1,0 +1,98 @@
+import RNBridge from 'app/bridge'
+import serviceInstance, {
+  explainTimeout,
+  handleCommonResponse,
+  REQ_SUCCESS,
+  type RequestConfig,
+  type ResponseEnvelope,
+  signedHeaders,
+  withBlackBox,
+} from 'app/request'
+import {
+  BUSINESS_LOAN_NODE_SKIP_CODE,
+  isApplicationFailedRespCode,
+  isBorrowCreditStatusError,
+} from 'app/request/responseCodes'
+import { Toast } from 'design-kit'
+import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
+import { bankSdkRequest, isBankTokenExpiredSilent, isBankTokenFailResult } from './sdk'
+
+export { REQ_SUCCESS }
+
+export interface LoanRequestConfig extends RequestConfig {
+  /** A request of phone financing, which has a gate of its own. */
+  useMobileInstallmentDomain?: boolean
+}
+
+/**
+ * Sends a loan request: to the back-end as `serviceInstance` does, or through the partner bank's SDK while its gate is
+ * open. On the bank's road `headers`, `code`, `noToken` and `cache` mean nothing, a missing bank token rejects with
+ * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles.
+ */
+export async function loanRequest<T = unknown>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
+  const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
+  const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
+  if (!goesToBank) return serviceInstance<T>(config)
+
+  const envelope = await askBank<T>(config)
+  const { respCode, respMsg } = envelope
+  if (respCode === '' || respCode === REQ_SUCCESS) return envelope
+  if (!config.hideErrorToast && !isAnsweredByScreens(respCode)) RNBridge.showLongToast(respMsg)
+  throw envelope
+}
+
+const isAnsweredByScreens = (code: string) =>
+  code === BUSINESS_LOAN_NODE_SKIP_CODE || isApplicationFailedRespCode(code) || isBorrowCreditStatusError(code)
+
+/** As `loanRequest`, for the business-loan endpoints; their replies follow the rules of the app's request layer. */
+export async function businessLoanRequest<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
+  const request = { ...config, url: toVodBusinessLoanPath(config.url) }
+  if (!(await isLoanBankAuthEnabledAsync())) return serviceInstance<T>(request)
+  return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request)
+}
+
+/** Where the partner bank serves the business loan. */
+export const BUSINESS_LOAN_VOD_PATH_PREFIX = '/api/sme-bff-product/'
+/** What the bank has taken over from the back-end: whole families of paths, and single ones. */
+export const BUSINESS_LOAN_VELTOBANK_PATH_PREFIXES = ['/api/business-bff-product/']
+export const BUSINESS_LOAN_VELTOBANK_EXACT_PATHS = [
+  '/api/velto-service/cfront/user/info/queryBusinessInfo',
+  '/api/velto-service/api/v1/velto/querySysConfigTemplate',
+  '/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo',
+  '/api/loan/v1/upload/transaction-flow-pdf',
+]
+
+export const toVodBusinessLoanPath = (path: string) =>
+  path.replace(/\/business-bff-product(?=[/?#]|$)/, '/sme-bff-product')
+
+async function askBank<T>(
+  { url, method = 'get', data, params, useLoading }: RequestConfig,
+  prepare = async (body?: object) => body,
+): Promise<ResponseEnvelope<T>> {
+  const loading = useLoading ? Toast.loading({ duration: Toast.INFINITY }) : undefined
+  let result: unknown
+  try {
+    result = await bankSdkRequest({ method: method.toLowerCase(), path: url, body: await prepare(data), params })
+  } catch (error) {
+    if (isBankTokenExpiredSilent(error)) return new Promise(() => {})
+    explainTimeout(error)
+    throw error
+  } finally {
+    loading?.hide()
+  }
+  if (isBankTokenFailResult(result)) throw { tokenFail: result }
+  return isEnvelope<T>(result) ? result : { respCode: REQ_SUCCESS, data: result as T }
+}
+
+const isEnvelope = <T>(value: unknown): value is ResponseEnvelope<T> =>
+  typeof value === 'object' && value !== null && 'respCode' in value && value.respCode != null
+
+/** The bank gets the device's black box inside the body, as the back-end does. */
+async function addBlackBox(body?: object) {
+  if (!body || Array.isArray(body) || !(body as { isBlackBox?: boolean }).isBlackBox) return body
+  try {
+    return withBlackBox(body, await signedHeaders(JSON.stringify(body)))
+  } catch {
+    return body
+  }
+}

@@ -1,0 +1,80 @@
+import { getMemberId } from 'app/bridge'
+import serviceInstance, { failureOf } from 'app/request'
+import { BANK_INIT_OK } from './constants'
+
+/** What came of a question that never rejects. `network` tells a request without an answer from a refusal. */
+export interface Outcome<Data> {
+  ok: boolean
+  data?: Data
+  network: boolean
+}
+
+/** What the back-end has switched on for the member. */
+export interface SignedProtocol {
+  rnEnabled: boolean
+  rnNewEnabled: boolean
+  newVersionEnabled: boolean
+  useNewDomain: boolean
+}
+
+export const getLocalMemberId = () => getMemberId() || undefined
+
+/** The member's label is there once the member has agreed to the partner bank's loan service. */
+export const queryMemberLabelInfo = (memberId = getLocalMemberId()): Promise<Outcome<object>> =>
+  ask<object | null>({
+    url: '/api/member/label/queryMemberLabelInfo',
+    method: 'post',
+    data: { memberId, bussinessType: 29 },
+  }).then(({ data, ...outcome }) => ({ ...outcome, data: data ?? undefined }))
+
+export async function querySignedProtocol(): Promise<Outcome<SignedProtocol>> {
+  const { data, ...outcome } = await ask<Partial<SignedProtocol> | null>({
+    url: '/api/velto-service/mainLoan/querySignedProtocol',
+    method: 'get',
+  })
+  if (!data) return outcome
+  const { rnEnabled, rnNewEnabled, newVersionEnabled, useNewDomain } = data
+  return {
+    ...outcome,
+    data: {
+      rnEnabled: Boolean(rnEnabled),
+      rnNewEnabled: Boolean(rnNewEnabled),
+      newVersionEnabled: Boolean(newVersionEnabled),
+      useNewDomain: Boolean(useNewDomain),
+    },
+  }
+}
+
+/** Sets the member up at the partner bank. */
+export async function vodMemberMappingInitialize(): Promise<{ respCode: string; network: boolean }> {
+  try {
+    const { respCode } = await serviceInstance({
+      url: '/api/velto-service/vod/member-mapping/initialize',
+      method: 'post',
+      hideErrorToast: true,
+    })
+    return { respCode: String(respCode ?? ''), network: false }
+  } catch (error) {
+    const { respCode } = failureOf(error)
+    return { respCode: String(respCode ?? ''), network: respCode == null }
+  }
+}
+
+export const isInitializeSuccess = (respCode: string) => respCode === BANK_INIT_OK
+
+async function ask<Data>(request: { url: string; method: 'get' | 'post'; data?: object }): Promise<Outcome<Data>> {
+  try {
+    const { data } = await serviceInstance<Data>({ ...request, hideErrorToast: true })
+    return { ok: true, data, network: false }
+  } catch (error) {
+    return { ok: false, network: isNetworkFailure(error) }
+  }
+}
+
+function isNetworkFailure(error: unknown) {
+  if (error == null) return true
+  const { respCode, respMsg, message, request }: ReturnType<typeof failureOf> & { message?: string; request?: object } =
+    failureOf(error)
+  if (respCode != null) return false
+  return Boolean(request) || /timeout|network/i.test(message || respMsg || '')
+}

@@ -1,0 +1,298 @@
+import serviceInstance from 'app/request'
+import { businessLoanRequest, loanRequest } from './bank/request'
+
+/** The loan endpoints. Those without a toast of their own leave the refusal to the caller, who has something to say. */
+
+/** The answer of a service that only says "done". */
+type Done = unknown
+
+// Credit applications
+
+export interface ApplyLog {
+  applyId?: string
+}
+
+/** Opens an application for a page that has no credit run, by the page's product: "CONTACT_VERIFY", for example. */
+export const initApplyLog = (data: {
+  product: string
+  applySource?: number
+  sn?: null
+  phoneLockIsInstall?: false
+  channelEnum?: string
+}) => loanRequest<ApplyLog | null>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data })
+
+export interface ApplyIdRequest {
+  product: string
+  applySource: number
+  phoneLockIsInstall: false
+  sn: null
+  channelEnum: string
+  deviceToken?: string
+}
+
+export interface CreatedApply {
+  applyId?: string
+  /** 1: the credit account is open, and the application links the user's account to it. */
+  sceneType?: number
+  /** How many attempts at linking the user has in one day. */
+  creditSceneRouteBindingFailTimes?: number
+}
+
+export const createApplyID = (data: ApplyIdRequest) =>
+  loanRequest<CreatedApply | null>({
+    url: '/api/cfront/cashLoan/createApplyId',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+/** One step of an application, as the back-end lists it. */
+export interface RouteInfo {
+  routeId: number
+  routeName: string
+  /** Where the step lives: a token, a host path, a link or a web page's path. */
+  routePath: string
+  iconUrlV2?: string
+}
+
+export interface LoanRouteRequest {
+  applySource: number
+  loanProduct: string
+  applyId?: string
+  channelEnum?: string
+  hadLock?: false
+  cashInstallment?: boolean
+  phoneLockStatus?: -1
+}
+
+export interface LoanRoute {
+  routeInfoList?: RouteInfo[]
+  /** Goes back with later requests of the application. */
+  customerTag?: string
+  /** The steps as tokens alone. */
+  routeList?: string[]
+}
+
+const ROUTE = { url: '/api/cfront/yacard/query/loanRoute', method: 'post' } as const
+
+export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute | null>({ ...ROUTE, data })
+
+/** The same question, for the credit engine. */
+export const queryLoanRoute = (data: LoanRouteRequest) =>
+  loanRequest<LoanRoute | null>({ ...ROUTE, data, hideErrorToast: true })
+
+/** True when the application can do without the phone operator's check. */
+export const querySkipWavecord = () =>
+  loanRequest<boolean | null>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, hideErrorToast: true })
+
+export interface RouteEvent {
+  applyId: string
+  routeId: number | string
+  event: 'ENTER' | 'NEXT' | 'SKIP'
+  customerTag?: string
+  routePath?: string
+  data?: unknown
+}
+
+/** Tells how the user gets on in a step. */
+export const routeConfirm = (data: RouteEvent) =>
+  loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data })
+
+/** Hands an application in. `data` is the host's record of the application, or the few fields of a short one. */
+export const submit = (data: object) =>
+  loanRequest<{ applyStatus?: number } | null>({
+    url: '/api/cfront/cashLoan/submit',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+/** Hands an application for the card-credit line in. */
+export const openVeltoAccount = (data: object) =>
+  loanRequest<object | null>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, hideErrorToast: true })
+
+export const queryRaiseAmount = (data: { applyId: string; loanProduct: string; memberId: string }) =>
+  loanRequest<object | null>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, hideErrorToast: true })
+
+// What an application tells of the phone; it goes up unseen.
+
+const upload = (url: string, data: object) => loanRequest<Done>({ url, method: 'post', data, hideErrorToast: true })
+
+export const syncLocationInfo = (data: { applyId: string; latitude: string; longitude: string; scenes: string }) =>
+  upload('/api/cfront/cashLoan/syncLocationInfo', data)
+
+/** `data` is the host's record of the device, with the coordinates as numbers. */
+export const syncDeviceInfo = (data: object) => upload('/api/cfront/cashLoan/syncDeviceInfo', data)
+
+export const syncMediaInfo = (data: { applyId: string; scenes: string; pictNum?: number; videoNum?: number }) =>
+  upload('/api/cfront/cashLoan/syncMediaInfo', data)
+
+export const deviceCheck = (data: { deviceToken: string; scene: string; applyId?: string; orderId?: string }) =>
+  upload('/api/velto-service/mainLoan/deviceCheck', data)
+
+// Contacts and the user's PIN
+
+export interface LoanContact {
+  nickName: string
+  phone: string
+  tag: string | number
+}
+
+export const saveContact = (data: { applyId: string; contacts: LoanContact[]; loanProduct: string }) =>
+  loanRequest<Done>({ url: '/api/cfront/yacard/saveContact', method: 'post', data })
+
+/** Something in `data` means that the number belongs to a mobile network. */
+export const queryPhoneNumValid = (phone: string) =>
+  loanRequest<unknown>({
+    url: '/api/pay-route/mmo/name/queryNetwork',
+    method: 'get',
+    params: { phone },
+    headers: { 'accept-encoding': 'gzip,deflate,br' },
+    hideErrorToast: true,
+  })
+
+export interface PinCheck {
+  validate?: boolean
+  /** What to tell the user when the PIN is wrong. */
+  errorMessage?: string
+  validateCount?: number
+}
+
+/** `pin` is a digest, never the digits. */
+export const checkPin = (data: { pin: string }) =>
+  loanRequest<PinCheck | null>({ url: '/api/cfront/member/checkPin', method: 'post', data })
+
+// The loan home
+
+export const queryLoanHomeData = () =>
+  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/queryLoanHomeData', method: 'get' })
+
+/** Gives a JSON text for each scene. */
+export const queryAppMainConfig = (data: { scenes: string[] }) =>
+  loanRequest<Record<string, string> | null>({
+    url: '/api/velto-service/mainLoan/queryAppMainConfig',
+    method: 'post',
+    data,
+  })
+
+export interface WithdrawPreCheckRequest {
+  loanProduct: string
+  queryFirstLoan: boolean
+  loanSource: number
+  protocolType?: number
+  /** In minor units. */
+  loanAmount?: number
+  productSubId?: number | string
+}
+
+export interface WithdrawPreCheck {
+  loanPreCheck?: {
+    needRoute?: boolean
+    accountType?: number
+    cardNo?: string
+    signList?: { signType?: number; signStatus?: number }[]
+  }
+  canCredit?: { can?: boolean; msg?: string; outstandingContentInfo?: object }
+}
+
+export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
+  loanRequest<WithdrawPreCheck | null>({
+    url: '/api/velto-service/api/231215/queryWithdrawPreCheckV1',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+/** Records that the member accepts a protocol. Kovalo keeps these: a member signs before the partner bank knows them. */
+export const signProtocol = (data: { protocolType: number }) =>
+  serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data })
+
+export interface LoanProductSub {
+  productSubId?: number | string
+  productSubID?: number | string
+  /** Amounts in minor units. */
+  availableBalance?: number
+  amount?: number
+  creditQuota?: number
+}
+
+export interface CashLoanData {
+  productSubs?: LoanProductSub[]
+  [field: string]: unknown
+}
+
+export const queryCashLoanData = (data: object = {}) =>
+  loanRequest<CashLoanData | null>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data })
+
+export interface InstallmentLoanData extends CashLoanData {
+  installmentLoanCardInfo?: { availableBalance?: number; ifJointDebit?: boolean }
+  loanConfig?: {
+    /** The daily rate, as a fraction. */
+    loanRatio?: number
+    maxLoanDays?: number
+    /** `termSpanUnit` is "D" for days, otherwise months. */
+    riskLevelResp?: { term?: number; termSpan?: number; termSpanUnit?: string }
+    ifJointDebit?: boolean
+  }
+  ifJointDebit?: boolean
+}
+
+export const queryInstallmentLoanData = (data: object = {}) =>
+  loanRequest<InstallmentLoanData | null>({
+    url: '/api/velto-service/mainLoan/queryInstallmentLoanData',
+    method: 'post',
+    data,
+  })
+
+/** The coupon that serves best for the given kinds of payment. */
+export const getPriority = (data: { deductionExpenseList: number[]; transTypes: string[] }) =>
+  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/coupon/getPriority', method: 'post', data })
+
+export const queryUnfreezePopupData = () =>
+  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/queryUnfreezePopup', method: 'get' })
+
+/** The product that the member can borrow from. */
+export const queryBorrowLoanProduct = () =>
+  loanRequest<unknown>({ url: '/api/velto-service/mainLoan/queryBorrowLoanProduct', method: 'get' })
+
+export const queryKovaloCardRaisedQuota = (data: object = {}) =>
+  loanRequest<{ creditQuota?: number } | null>({
+    url: '/api/loan/api/v1/yaCard/queryKovaloCardRaisedQuota',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+// The business loan
+
+export interface BusinessRouteRequest {
+  product: string
+  channelEnum: string
+}
+
+export const preVerifyRequest = (
+  data: BusinessRouteRequest & { applicationLatitude?: number | string; applicationLongitude?: number | string },
+) =>
+  businessLoanRequest<object | null>({
+    url: '/api/business-bff-product/merchant/loan/route/preCheck',
+    method: 'post',
+    data,
+  })
+
+export const queryLoanRouteDetail = (data: BusinessRouteRequest & { applyId: string; showButton: boolean }) =>
+  businessLoanRequest<object | null>({
+    url: '/api/business-bff-product/merchant/loan/route/detail',
+    method: 'post',
+    data,
+  })
+
+/** One page of the merchant's applications. */
+export const queryLoanRoutePage = (data: BusinessRouteRequest & { start: number; end: number }) =>
+  businessLoanRequest<{ list?: object[]; totalPage?: number } | null>({
+    url: '/api/business-bff-product/merchant/loan/route/page',
+    method: 'post',
+    data,
+  })
+
+export const requestLoanCreditHome = () =>
+  businessLoanRequest<object | null>({ url: '/api/business-bff-product/merchant/loan/credit/home', method: 'get' })
