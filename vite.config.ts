@@ -22,6 +22,7 @@ const layerToolkit: Plugin = {
 /** The phone in the browser has a back button, so the stack has to listen to it as it does on a phone. */
 const backButton = {
   name: 'back-button',
+  enforce: 'pre' as const,
   resolveId(id: string, importer?: string) {
     const isStack = id === './useBackButton' && importer
     return isStack ? importer.replace(/[^/]+$/, 'useBackButton.native.js') : undefined

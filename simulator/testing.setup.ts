@@ -1,8 +1,14 @@
 import './testing.window'
 
-import { afterEach, beforeEach } from 'vitest'
+import { resetLastTime } from 'app/utils/taps'
+import { beforeEach } from 'vitest'
 import { installHost } from './host'
 import { startAfresh } from './memory'
 
 installHost()
-beforeEach(startAfresh)
+beforeEach(() => {
+  startAfresh()
+  localStorage.clear()
+  // A tap of the test before would swallow the first one of this test.
+  resetLastTime()
+})

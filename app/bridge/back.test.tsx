@@ -52,6 +52,7 @@ test('the hardware button runs the screen’s own way back while the screen is o
   act(() => container.goBack())
   await host.back()
   expect(onBack).toHaveBeenCalledOnce()
+  expect(container.getCurrentRoute()?.name).toBe('Home')
 })
 
 test('without one it leaves the screen', async () => {

@@ -28,12 +28,12 @@ export const alert = {
 }
 
 /** Android: the newest listener is asked first, and takes the press for itself by returning true. */
-const backListeners: (() => boolean | null | undefined)[] = []
+const backListeners = new Set<() => boolean | null | undefined>()
 
 export const backButton = {
   addEventListener(_: 'hardwareBackPress', listener: () => boolean | null | undefined) {
-    backListeners.push(listener)
-    return { remove: () => void backListeners.splice(backListeners.indexOf(listener), 1) }
+    backListeners.add(listener)
+    return { remove: () => void backListeners.delete(listener) }
   },
 }
 
@@ -43,7 +43,7 @@ export function pressBack() {
   if (top?.kind !== 'layer') return top?.leave()
   if (document.querySelector('[aria-modal="true"]')) {
     document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
-  } else if (!backListeners.toReversed().some(listener => listener())) top.leave()
+  } else if (![...backListeners].reverse().some(listener => listener())) top.leave()
 }
 
 /** The app is in the background while another app shows and, on Android, while a host page covers the layer. */
