@@ -73,6 +73,7 @@ function Dialog({
           style={[StyleSheet.absoluteFill, styles.mask]}
           onPress={maskClosable ? close : undefined}
           accessible={false}
+          tabIndex={-1}
           testID="confirm-mask"
         />
         <View style={[styles.container, containerStyle]} pointerEvents="box-none">
@@ -97,7 +98,11 @@ function Dialog({
               </Text>
             )}
             {typeof content === 'string' && (
-              <Text color="colorTextNormal" marginBottom="spacingX6" style={styles.text}>
+              <Text
+                color="colorTextNormal"
+                marginBottom="spacingX6"
+                style={[styles.text, !title && showCloseIcon && styles.belowIcon]}
+              >
                 {content}
               </Text>
             )}
@@ -164,6 +169,7 @@ const styles = AdaptStyleSheet.create({
   },
   title: { fontFamily: 'sans-serif-medium', fontWeight: '500', fontSize: 18, lineHeight: 23.4, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  belowIcon: { marginTop: 24 },
   buttons: { flexDirection: 'row', width: '100%', paddingTop: 4 },
   gap: { width: 8 },
   button: {

@@ -6,13 +6,9 @@ const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms
 
 /** Shows dialogs on the one confirm dialog that the screen in front has mounted. */
 class CustomConfirmModalManager {
-  private static instance?: CustomConfirmModalManager
-  static getInstance() {
-    CustomConfirmModalManager.instance ??= new CustomConfirmModalManager()
-    return CustomConfirmModalManager.instance
-  }
-
   private modalComponent: ConfirmModalHandle | null = null
+  /** The dialog last used. Its screen may no longer be the one in front. */
+  private shownOn: ConfirmModalHandle | null = null
   /** Settles the dialog that is waiting for its answer. */
   private currentResolve: ((confirmed: boolean) => void) | null = null
 
@@ -21,9 +17,8 @@ class CustomConfirmModalManager {
   }
 
   clearModalRef(handle: ConfirmModalHandle) {
-    if (this.modalComponent !== handle) return
-    this.hide()
-    this.modalComponent = null
+    if (this.shownOn === handle) this.hide()
+    if (this.modalComponent === handle) this.modalComponent = null
   }
 
   isReady() {
@@ -46,14 +41,17 @@ class CustomConfirmModalManager {
   }
 
   hide() {
-    this.modalComponent?.hide()
-    this.endPending()
+    this.shownOn?.hide()
+    this.shownOn = null
+    this.currentResolve?.(false)
+    this.currentResolve = null
   }
 
   private showNow({ onOk, onCancel, onClose, ...looks }: ConfirmConfig): Promise<boolean> {
     return new Promise(resolve => {
       if (!this.modalComponent) throw new Error('No confirm dialog is mounted: wrap the screen in GlobalModalContainer')
-      this.endPending()
+      this.hide()
+      this.shownOn = this.modalComponent
       this.currentResolve = resolve
 
       let answered = false
@@ -77,14 +75,9 @@ class CustomConfirmModalManager {
       })
     })
   }
-
-  private endPending() {
-    this.currentResolve?.(false)
-    this.currentResolve = null
-  }
 }
 
-export const customConfirmModalManager = CustomConfirmModalManager.getInstance()
+export const customConfirmModalManager = new CustomConfirmModalManager()
 
 /** The themed confirm dialog of the screen in front. One at a time: a later call replaces the dialog on screen. */
 export const showCustomConfirm = (config: ConfirmConfig) => customConfirmModalManager.show(config)

@@ -140,6 +140,18 @@ test('a dialog waits half a second for a screen that can show it', async () => {
   expect(screen.getByText('Found')).toBeTruthy()
 })
 
+test('a dialog ends with its screen, also when the next screen is already there', async () => {
+  await openStack()
+  const result = follow(showCustomConfirm({ content: 'Wait' }))
+  await pass(0)
+  act(() => navigation.replace('Page'))
+  await pass(500)
+  expect(result).toEqual({ value: false })
+  void showCustomConfirm({ content: 'Next' })
+  await pass(0)
+  expect(screen.getByText('Next')).toBeTruthy()
+})
+
 test('queued dialogs show one after the other', async () => {
   await openStack()
   const first = follow(ReliableModal.confirm({ content: 'First', cancelText: '' }))

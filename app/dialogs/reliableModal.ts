@@ -36,12 +36,6 @@ interface ModalRequest {
 
 /** Shows confirm dialogs one after the other; every request ends with a result, also when nobody answers. */
 class ReliableModalManager {
-  private static instance?: ReliableModalManager
-  static getInstance() {
-    ReliableModalManager.instance ??= new ReliableModalManager()
-    return ReliableModalManager.instance
-  }
-
   private modals = new Map<string, ModalRequest>()
   private modalQueue: ModalRequest[] = []
   private isProcessingQueue = false
@@ -204,6 +198,7 @@ class ReliableModalManager {
       buttons.unshift({ text: cancelText || 'Cancel', style: 'cancel', onPress: () => this.cancelled(request) })
     }
     const onDismiss = () => {
+      // An alert has no close icon: a caller that listens for leaving gets it as a plain "no".
       if (onClose) request.resolve(false)
       this.dismissed(request)
     }
@@ -270,8 +265,5 @@ const untilCalm = () =>
     else inNextFrame()
   })
 
-export const reliableModalManager = ReliableModalManager.getInstance()
-
-/** Confirm dialogs from anywhere, one at a time. */
+export const reliableModalManager = new ReliableModalManager()
 export const ReliableModal = reliableModalManager
-export default ReliableModal

@@ -2,7 +2,7 @@ import { RESPONSE_CODE, staticFile } from 'app/constants'
 import { failureOf } from './failure'
 
 /** The response code of success. */
-export const REQ_SUCCESS: string = RESPONSE_CODE.SUCCESS
+export const REQ_SUCCESS = RESPONSE_CODE.SUCCESS
 
 /** The host asks the user for what the regulator wants to know. */
 export const REGULATOR_CODES = ['CFRONT_000019', 'CFRONT_000020']
@@ -61,7 +61,7 @@ export const isAnsweredByScreens = (code: RespCode) =>
 
 /** What the borrow page's credit-status dialog shows for a refused reply; null when it is about something else. */
 export function getBorrowCreditStatusErrorDialogParams(reply: unknown) {
-  const { respCode, respMsg = '' } = failureOf(reply)
+  const { respCode, respMsg } = failureOf(reply)
   const title = getBorrowCreditStatusErrorTitle(respCode)
-  return respCode && title ? { title, content: respMsg, respCode } : null
+  return respCode && title ? { title, content: respMsg || '', respCode } : null
 }
