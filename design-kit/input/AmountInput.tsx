@@ -1,0 +1,102 @@
+import { type ReactNode, type Ref, useRef } from 'react'
+import { Button, type ButtonProps } from '../Button'
+import { Text } from '../primitives'
+import { BaseInput, type BaseInputProps } from './BaseInput'
+import { formatAmount, withoutCommas } from './formats'
+import { isText } from './parts'
+import { processRules } from './rules'
+import type { BaseInputHandle } from './useBaseInput'
+import { placeholderSize, type ViewSize, viewSizes } from './viewSizes'
+
+export type AmountInputProps = Omit<BaseInputProps, 'inputType' | 'unFormat'> & {
+  /** Groups thousands and keeps to the decimal places. */
+  autoFormat?: boolean
+  /** Decimal places; 0 takes whole numbers only. */
+  toFixed?: number
+  /** The mark before the amount; `null` shows none. */
+  currency?: ReactNode
+  payButton?: boolean
+  payButtonProps?: Omit<ButtonProps, 'onPress'>
+  /** Called with the text of the amount. */
+  onPayPress?: (amount: string) => void
+  viewSize?: ViewSize
+  /** The face of the amount and its mark. */
+  fontFamily?: string
+}
+
+function assign<T>(ref: Ref<T> | undefined, value: T | null) {
+  if (typeof ref === 'function') ref(value)
+  else if (ref) ref.current = value
+}
+
+/** An amount with separators between its thousands; the screen gets the text with them, the rules without. */
+export function AmountInput({
+  ref,
+  autoFormat = true,
+  toFixed = 2,
+  currency = '₦',
+  payButton = true,
+  payButtonProps,
+  onPayPress,
+  viewSize = 'default',
+  fontFamily,
+  format,
+  value,
+  rules = [],
+  inputStyle,
+  placeholderStyle,
+  addonInputBefore,
+  addonAfter,
+  ...rest
+}: AmountInputProps) {
+  const field = useRef<BaseInputHandle>(null)
+  const shown = (text: string) => {
+    if (!autoFormat || text === '') return text
+    return format ? format(text) : formatAmount(text, toFixed)
+  }
+  const size = viewSizes[viewSize]
+  const face = fontFamily ? { fontFamily } : undefined
+
+  function pay() {
+    const text = field.current?.getInputValue() ?? ''
+    const amount = text.startsWith('.') ? `0${text}` : text
+    if (amount !== text) field.current?.updateInputValue(amount)
+    onPayPress?.(amount)
+  }
+
+  return (
+    <BaseInput
+      keyboardType={toFixed === 0 ? 'number-pad' : 'decimal-pad'}
+      {...rest}
+      ref={handle => {
+        field.current = handle
+        assign(ref, handle)
+      }}
+      inputType="amount"
+      value={value == null ? value : shown(value)}
+      format={shown}
+      unFormat={withoutCommas}
+      rules={processRules(format !== undefined, rules, withoutCommas)}
+      inputStyle={[size, face, inputStyle]}
+      placeholderStyle={[viewSize !== 'small' && placeholderSize, placeholderStyle]}
+      addonInputBefore={
+        <>
+          {addonInputBefore}
+          {isText(currency) && currency !== '' ? (
+            <Text variant="fontT4_M" color="colorTextMain" style={[{ fontSize: size?.fontSize }, face]}>
+              {currency}
+            </Text>
+          ) : (
+            currency
+          )}
+        </>
+      }
+      addonAfter={
+        <>
+          {addonAfter}
+          {payButton && <Button size="middle" title="Pay" alignSelf="center" {...payButtonProps} onPress={pay} />}
+        </>
+      }
+    />
+  )
+}

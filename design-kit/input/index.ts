@@ -1,0 +1,24 @@
+import { AmountInput } from './AmountInput'
+import { BaseInput } from './BaseInput'
+import { Input as LabelledInput } from './Input'
+import { MaskInput } from './MaskInput'
+import { PhoneInput } from './PhoneInput'
+import { TextArea } from './TextArea'
+
+export const Input = Object.assign(LabelledInput, {
+  TextArea,
+  Base: BaseInput,
+  Phone: PhoneInput,
+  Amount: AmountInput,
+  Mask: MaskInput,
+})
+
+export type { AmountInputProps } from './AmountInput'
+export type { BaseInputProps } from './BaseInput'
+export type { InputProps } from './Input'
+export type { PhoneInputProps } from './PhoneInput'
+export { processRules, type Rule } from './rules'
+export type { TextAreaProps } from './TextArea'
+export type { BaseInputHandle } from './useBaseInput'
+export { useDelayedErrorSetter } from './useDelayedErrorSetter'
+export type { InputHandle } from './useInput'

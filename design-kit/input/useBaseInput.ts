@@ -1,0 +1,145 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Keyboard, type TextInputInstance, type TextInputProps } from 'react-native'
+import { useLatest } from '../useLatest'
+import { REQUIRED_MESSAGE, type Rule } from './rules'
+import { useFieldErrors } from './useFieldErrors'
+import { useShownText } from './useShownText'
+
+export type BaseInputHandle = {
+  clear: () => void
+  focus: () => void
+  blur: () => void
+  isFocused: () => boolean
+  getInputValue: () => string
+  /** Shows the first text as the field's error; an empty list clears it. */
+  setErrors: (errors?: string[] | null) => void
+  setNativeProps: (props: object) => void
+  /** Changes the text on screen; the screen's `value` stays as it is. */
+  updateInputValue: (text: string) => void
+  /** The text without what the field puts in to make it readable. */
+  unFormatValue: (text: string) => string
+}
+
+export type BaseInputState = {
+  ref?: Ref<BaseInputHandle>
+  /** When given, the field follows it. */
+  value?: string | null
+  /** What the field shows, and hands on, for a typed text. */
+  format?: (text: string) => string
+  unFormat?: (text: string) => string
+  onClear?: () => void
+  /** Marks the label; an empty field is then an error. */
+  required?: boolean
+  rules?: Rule[]
+  /** Judge the text when the field is left. */
+  outOfFocusVerification?: boolean
+  /** Leave the field when the keyboard is put away. */
+  handlerKeyboard?: boolean
+} & Omit<TextInputProps, 'value' | 'style' | 'onPress'>
+
+const asTyped = (text: string) => text
+
+/**
+ * What the general field holds; `fieldProps` go to the text field itself. The screen hears of a text first, then the
+ * rules judge it: they may read what the screen made of it.
+ */
+export function useBaseInput(props: BaseInputState) {
+  const {
+    ref,
+    value,
+    format = asTyped,
+    unFormat = asTyped,
+    onChangeText,
+    onChange,
+    onFocus,
+    onBlur,
+    onClear,
+    required = false,
+    rules = [],
+    outOfFocusVerification = true,
+    handlerKeyboard = true,
+    ...rest
+  } = props
+  const field = useRef<TextInputInstance>(null)
+  const [text, setText] = useShownText(value)
+  const [isFocus, setIsFocus] = useState(false)
+  const { errors, check, clearFound, forgetScreen, setErrors } = useFieldErrors()
+
+  function validate() {
+    if (text === '') return check('', [], required ? [REQUIRED_MESSAGE] : [])
+    clearFound()
+    check(text, rules)
+  }
+
+  const [edits, setEdits] = useState(0)
+  const lastTyped = useRef<string>(undefined)
+  const judged = useRef({ value, edits })
+  useEffect(() => {
+    const before = judged.current
+    if (before.value === value && before.edits === edits) return
+    judged.current = { value, edits }
+    if (before.value !== value && value !== lastTyped.current) forgetScreen()
+    validate()
+  }, [value, edits])
+
+  useEffect(() => {
+    if (!isFocus || !handlerKeyboard) return
+    const subscription = Keyboard.addListener('keyboardDidHide', () => field.current?.blur())
+    return () => subscription.remove()
+  }, [isFocus, handlerKeyboard])
+
+  const shown = useLatest(text)
+  useImperativeHandle(ref, () => ({
+    clear() {
+      setText('')
+      setErrors([])
+    },
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    isFocused: () => field.current?.isFocused() ?? false,
+    getInputValue: () => shown.current,
+    setErrors,
+    setNativeProps: nativeProps => field.current?.setNativeProps?.(nativeProps),
+    updateInputValue: setText,
+    unFormatValue: unFormat,
+  }))
+
+  function take(next: string) {
+    lastTyped.current = next
+    forgetScreen()
+    if (value == null || value === next) setText(next)
+    setEdits(edits + 1)
+    onChangeText?.(next)
+  }
+
+  const fieldProps = {
+    ...rest,
+    ref: field,
+    value: text,
+    onChangeText: (typed: string) => take(format(typed)),
+    onChange(event) {
+      const { nativeEvent } = event
+      onChange?.({ ...event, nativeEvent: { ...nativeEvent, text: format(nativeEvent.text) } })
+    },
+    onFocus(event) {
+      setIsFocus(true)
+      onFocus?.(event)
+    },
+    onBlur(event) {
+      setIsFocus(false)
+      if (outOfFocusVerification) validate()
+      onBlur?.(event)
+    },
+  } satisfies TextInputProps & { ref: Ref<TextInputInstance> }
+
+  return {
+    text,
+    errors,
+    isFocus,
+    fieldProps,
+    clear() {
+      take('')
+      onClear?.()
+    },
+  }
+}

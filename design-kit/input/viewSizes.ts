@@ -1,0 +1,14 @@
+import type { TextStyle } from 'react-native'
+import { px } from '../helpers'
+
+export type ViewSize = 'small' | 'default' | 'large'
+
+/** The size of phone numbers and amounts; a small one has no size of its own. */
+export const viewSizes: Record<ViewSize, TextStyle | undefined> = {
+  small: undefined,
+  default: { fontSize: px(22), fontWeight: '500' },
+  large: { fontSize: px(28), fontWeight: '500', height: px(32) },
+}
+
+/** Limits and hints are longer than what is typed, and hold letters: at the size of the text they would be cut off. */
+export const placeholderSize: TextStyle = { fontFamily: '', fontSize: px(16), fontWeight: '400' }
