@@ -1,6 +1,6 @@
 import react from '@vitejs/plugin-react'
 import { msw } from 'msw/vite'
-import type { Plugin } from 'vite'
+import type { Plugin, Rolldown } from 'vite'
 import { defineConfig } from 'vitest/config'
 
 /**
@@ -10,41 +10,38 @@ import { defineConfig } from 'vitest/config'
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json']
 
 /** The layer's own code gets the browser toolkit with what it lacks; libraries get it as it is. */
-const layerToolkit: Plugin = {
-  name: 'layer-toolkit',
+const toolkit: Plugin = {
+  name: 'toolkit',
   enforce: 'pre',
-  resolveId(id, importer) {
-    const isOurs = importer && !/\/(node_modules|simulator)\//.test(importer)
-    return isOurs && id === 'react-native-web' ? `${import.meta.dirname}/simulator/toolkit/index.ts` : undefined
+  resolveId(id, importer = '') {
+    const isLibrary = /\/(node_modules|simulator)\//.test(importer)
+    if (id === 'react-native' && !isLibrary) return `${import.meta.dirname}/simulator/toolkit/index.ts`
+    return libraries.resolveId.call(this, id, importer)
   },
 }
 
 /** The phone in the browser has a back button, so the stack has to listen to it as it does on a phone. */
-const backButton = {
-  name: 'back-button',
-  enforce: 'pre' as const,
-  resolveId(id: string, importer?: string) {
-    const isStack = id === './useBackButton' && importer
-    return isStack ? importer.replace(/[^/]+$/, 'useBackButton.native.js') : undefined
+const libraries = {
+  name: 'libraries',
+  resolveId(this: { resolve: Rolldown.PluginContext['resolve'] }, id: string, importer = '') {
+    if (id === 'react-native') return this.resolve('react-native-web', importer)
+    if (id === './useBackButton') return importer.replace(/[^/]+$/, 'useBackButton.native.js')
   },
 }
 
 export default defineConfig(({ mode }) => ({
   root: 'simulator',
   base: './',
-  plugins: [layerToolkit, backButton, msw({ mode: 'worker-only' }), react({ compiler: true })],
+  plugins: [toolkit, msw({ mode: 'worker-only' }), react({ compiler: true })],
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   resolve: {
-    alias: [
-      { find: /^react-native$/, replacement: 'react-native-web' },
-      { find: '@react-native/assets-registry/registry', replacement: 'react-native-web/asset-registry' },
-    ],
+    alias: { '@react-native/assets-registry/registry': 'react-native-web/asset-registry' },
     extensions,
     mainFields: ['browser', 'module', 'main'],
   },
   optimizeDeps: {
     rolldownOptions: {
-      plugins: [backButton],
+      plugins: [libraries],
       resolve: { extensions },
       moduleTypes: { '.js': 'jsx' },
       shimMissingExports: true,

@@ -26,6 +26,7 @@ export const facts = remember(() => ({
   env: 1,
   country: 'NG',
   phone: { android: { manufacturer: 'TECNO', model: 'CAMON 30' }, ios: { manufacturer: 'Apple', model: 'iPhone 14' } },
+  isDarkMode: false,
   system: { android: 34, ios: '18.0' },
   notifications: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },

@@ -2,7 +2,7 @@ import type { Commands } from '../commands'
 import { BASE_URL } from '../facts'
 import { signedHeaders } from '../headers'
 
-interface HostRequest {
+export interface HostRequest {
   key?: string
   method?: string
   path?: string
@@ -12,7 +12,7 @@ interface HostRequest {
 }
 
 /** Requests that the host sends for the layer reach the same back-end. */
-async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest) {
+export async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: HostRequest) {
   const isPost = method.toLowerCase() === 'post'
   const reply = await fetch(url, {
     method: isPost ? 'POST' : 'GET',
@@ -22,8 +22,4 @@ async function send({ method = 'get', path, url = `${BASE_URL}${path}`, body }: 
   return reply.json()
 }
 
-export const commands: Commands = {
-  'request/fetch': send,
-  'vod/VODNetworking': send,
-  'vod/bankSDKManager': () => ({ token: 'bank-token-1' }),
-}
+export const commands: Commands = { 'request/fetch': send }

@@ -1,0 +1,46 @@
+/** Every state of the simulator is an address: `?page=RemitHome&platform=ios&isDarkMode=true&width=320`. */
+export interface Address {
+  page: string
+  platform: 'android' | 'ios'
+  isDarkMode: boolean
+  width: number
+  /** The phone's screen alone, filling the window. */
+  bare: boolean
+  /** The page's start parameters. */
+  params: Record<string, unknown>
+}
+
+/** `true`, `12`, `{"a":1}` and `"12"` are JSON; what would not read back the same (007, long numbers) is text. */
+function readValue(text: string): unknown {
+  try {
+    const value: unknown = JSON.parse(text)
+    return typeof value === 'number' && String(value) !== text ? text : value
+  } catch {
+    return text
+  }
+}
+
+const writeValue = (value: unknown) =>
+  typeof value === 'string' && readValue(value) === value ? value : JSON.stringify(value)
+
+export function readAddress(search: string): Address {
+  const { page = '', platform, isDarkMode, width, bare, ...params } = Object.fromEntries(new URLSearchParams(search))
+  return {
+    page,
+    platform: platform === 'ios' ? 'ios' : 'android',
+    isDarkMode: isDarkMode === 'true',
+    width: Number(width) || 360,
+    bare: bare === '1',
+    params: Object.fromEntries(Object.entries(params).map(([key, text]) => [key, readValue(text)])),
+  }
+}
+
+export function writeAddress({ page, platform, isDarkMode, width, bare, params }: Address): string {
+  const pairs = new URLSearchParams({ page })
+  if (platform === 'ios') pairs.set('platform', platform)
+  if (isDarkMode) pairs.set('isDarkMode', 'true')
+  if (width !== 360) pairs.set('width', String(width))
+  for (const [key, value] of Object.entries(params)) pairs.set(key, writeValue(value))
+  if (bare) pairs.set('bare', '1')
+  return `?${pairs}`
+}

@@ -1,0 +1,47 @@
+import { clearLoanRnGrayCache } from 'app/pages/loan/bank/flags'
+import { clearVersionCode } from 'app/pages/loan/bank/versionCode'
+import { onFreshStart } from '../memory'
+import type { Pages } from '.'
+import { fail, get, ok, post, remember } from './reply'
+
+/** The partner bank and the member's standing there; a test changes it before the layer asks. */
+export const loanBank = remember(() => ({
+  /** What the back-end has switched on for the member. */
+  protocol: { rnEnabled: true, rnNewEnabled: true, newVersionEnabled: true, useNewDomain: true },
+  hasAgreed: true,
+  /** What a request for a new token brings: nothing but the token, or the reason why there is none. */
+  tokenFail: undefined as 'NetworkFail' | 'BusFail' | undefined,
+  /** An expired token is renewed before a request goes on. */
+  hasExpired: false,
+  /** Whether the bank takes the member on. */
+  refusesMember: false,
+}))
+
+/** The layer remembers both for as long as it runs. */
+onFreshStart(clearLoanRnGrayCache)
+onFreshStart(clearVersionCode)
+
+/** The protocol type of the consent to the bank's service. */
+const CONSENT = 4
+
+export const handlers = [
+  get('/api/velto-service/mainLoan/querySignedProtocol', () => ok(loanBank.protocol)),
+  post('/api/member/label/queryMemberLabelInfo', ({ body }) =>
+    ok(loanBank.hasAgreed ? { memberId: body.memberId, labelCode: 'VOD_AGREED' } : null),
+  ),
+  post('/api/velto-service/vod/member-mapping/initialize', () =>
+    loanBank.refusesMember ? fail('VL000310', 'The bank cannot serve this member') : ok(),
+  ),
+  post<{ protocolType: number }>('/api/velto-service/mainLoan/signProtocol', ({ body }) => {
+    if (body.protocolType === CONSENT) loanBank.hasAgreed = true
+    return ok()
+  }),
+]
+
+const HOME = { triggerRouteName: 'LoanTabHome' }
+
+export const pages: Pages = {
+  LoanBankAuthorize: HOME,
+  LoanBankFail: { ...HOME, failReason: 'initialize', network: 0 },
+  LoanBankKycGate: HOME,
+}

@@ -1,0 +1,24 @@
+import { loanBank } from '../../backend/loanBank'
+import { fail } from '../../backend/reply'
+import { checkout } from '../checkout'
+import type { Commands } from '../commands'
+import { type HostRequest, send } from './requests'
+
+interface BankOrder {
+  key: string
+  orderNo: string
+  transType: string
+  orderAmount: number
+}
+
+/** The partner bank's SDK: its requests reach the same back-end, as long as the bank token is good. */
+export const commands: Commands = {
+  'vod/VODNetworking': (request: HostRequest) =>
+    loanBank.hasExpired ? fail('VL000301', 'The token has expired') : send(request),
+  'vod/bankSDKManager': ({ key, orderNo, transType, orderAmount }: BankOrder) => {
+    if (key === 'callCashierDesk') return void checkout({ orderNo, transType, amount: orderAmount, lines: [] })
+    if (loanBank.tokenFail) return loanBank.tokenFail
+    loanBank.hasExpired = false
+    return { token: 'bank-token-1' }
+  },
+}

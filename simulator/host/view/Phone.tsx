@@ -1,0 +1,83 @@
+import { name } from 'app/main/manifest'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { AppRegistry } from 'react-native-web'
+import { useStore } from 'zustand'
+import { facts, isIOS } from '../facts'
+import { type Kind, type Surface, stage, topPage } from '../stage'
+import { Checkout, Face, List, Page, Pin, Web } from './pages'
+import './phone.css'
+import { Ad, Alert, DateWheels, Wheels } from './sheets'
+
+/** A container of the layer, started and ended as the host does it. */
+function Layer({ surface }: { surface: Surface<'layer'> }) {
+  const container = useRef<HTMLDivElement>(null)
+  const { pageName, params } = surface
+  useEffect(() => {
+    const initialProps = { isDarkMode: facts.isDarkMode, ...params, pageName }
+    const rootTag = container.current as unknown as Parameters<typeof AppRegistry.runApplication>[1]['rootTag']
+    const application = AppRegistry.runApplication(name, { initialProps, rootTag }) as unknown as { unmount(): void }
+    // React must not be told to unmount one root while it is still busy with another.
+    return () => void setTimeout(() => application.unmount())
+  }, [pageName, params])
+  return <div className="layer" ref={container} />
+}
+
+const drawings: { [K in Kind]: (props: { surface: Surface<K> }) => ReactNode } = {
+  layer: Layer,
+  page: Page,
+  web: Web,
+  pin: Pin,
+  face: Face,
+  list: List,
+  checkout: Checkout,
+  wheels: Wheels,
+  date: DateWheels,
+  alert: Alert,
+  ad: Ad,
+}
+
+function Drawn({ surface }: { surface: Surface }) {
+  const Drawing = drawings[surface.kind] as (props: { surface: Surface }) => ReactNode
+  return <Drawing surface={surface} />
+}
+
+/** All that the phone's screen shows: the layer, and what the host lays over it. */
+export function Phone() {
+  const { surfaces, toast, loader, lightStatusBar, away } = useStore(stage)
+  const top = surfaces.findIndex(surface => surface.id === topPage({ ...stage.getState(), away: false })?.id)
+  return (
+    <div className={facts.isDarkMode ? 'phone dark' : 'phone'}>
+      {surfaces.map((surface, index) => (
+        <div key={surface.id} className={surface.kind === 'layer' ? '' : 'over'} hidden={index < top}>
+          <Drawn surface={surface} />
+        </div>
+      ))}
+      {surfaces.length === 0 && (
+        <div className="over page home">
+          <h1>Kovalo</h1>
+          <p>The layer has closed, and the host app shows its own pages again.</p>
+          <button type="button" className="main" onClick={() => location.reload()}>
+            Open the page again
+          </button>
+        </div>
+      )}
+      {away && <div className="over page home">Another app</div>}
+      {loader !== undefined && (
+        <div className="over loader" role="status">
+          <i />
+          {loader && <p>{loader}</p>}
+        </div>
+      )}
+      {toast && (
+        <div className="over toast" role="status">
+          {toast}
+        </div>
+      )}
+      {isIOS() && (
+        <div className={lightStatusBar && surfaces[top]?.kind === 'layer' ? 'over statusBar light' : 'over statusBar'}>
+          9:41
+        </div>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,35 @@
+import { setupWorker } from 'msw/browser'
+import { render } from 'react-native-web'
+import type { Address } from './address'
+import { examples, handlers, unanswered } from './backend'
+import { files } from './files'
+import { installHost } from './host'
+import { facts } from './host/facts'
+import { log } from './host/log'
+import { sendNotice } from './host/notices'
+import { ask, stage } from './host/stage'
+import { Phone } from './host/view/Phone'
+import { pressBack } from './toolkit/services'
+
+/** Fills the window with the phone's screen, and starts the layer in it. */
+export async function startPhone({ page, platform, isDarkMode, params }: Address, root: HTMLElement) {
+  Object.assign(facts, { platform, isDarkMode })
+  document.documentElement.className = platform
+  installHost()
+  log.subscribe(({ entries }) => {
+    const entry = entries.at(-1)
+    if (entry?.kind === 'fault') console.error(entry.name)
+    // Functions and errors cannot leave the frame as they are.
+    if (entry) parent.postMessage({ entry: JSON.parse(JSON.stringify(entry)) }, location.origin)
+  })
+  addEventListener('message', ({ data }) => {
+    if (data.press === 'back') pressBack()
+    if (data.press === 'home') stage.setState(({ away }) => ({ away: !away }))
+    if (data.notice) sendNotice(data.notice, data.payload)
+  })
+  const worker = setupWorker(...handlers, ...files, unanswered)
+  // The layer reads the platform and the host's addresses while it loads.
+  await Promise.all([worker.start({ quiet: true, onUnhandledFrame: 'bypass' }), import('../index')])
+  void ask('layer', { pageName: page, params: { ...examples[page], ...params } })
+  render(<Phone />, root)
+}
