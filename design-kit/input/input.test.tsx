@@ -1,0 +1,163 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { Input } from 'design-kit'
+import { createRef, useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { renderInKit } from '../../simulator/testing'
+import { formatAmount, formatPhone } from './formats'
+import type { Rule } from './rules'
+import type { BaseInputHandle } from './useBaseInput'
+import type { InputHandle } from './useInput'
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox')
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } })
+const leave = () => act(async () => void fireEvent.blur(field()))
+
+test.each<[string, number | undefined, string]>([
+  ['12a345', 0, '12,345'],
+  ['1234567', 0, '1,234,567'],
+  ['5,000.00', 0, '5,000'],
+  ['1,234.567', 2, '1,234.56'],
+  ['1.2.3', 2, '1.23'],
+  ['12.', 2, '12.'],
+  ['.5', 2, '.5'],
+  ['₦1000', undefined, '₦1000'],
+])('an amount typed as %j with %j decimals reads %j', (typed, decimals, shown) => {
+  expect(formatAmount(typed, decimals)).toBe(shown)
+})
+
+test.each([
+  ['080', '080'],
+  ['0801', '080 1'],
+  ['08012345678', '080 1234 5678'],
+  ['080-123x', '080 123'],
+])('a phone number typed as %j reads %j', (typed, shown) => {
+  expect(formatPhone(typed, ' ')).toBe(shown)
+})
+
+test('a labelled field judges its text once the user has been there', async () => {
+  const ref = createRef<InputHandle>()
+  const rules: Rule[] = [
+    { pattern: /^\d+$/, message: 'Digits only' },
+    { validator: (value, report) => value.length > 3 && report('Too long') },
+  ]
+  renderInKit(<Input ref={ref} label="Code" rules={rules} />)
+  expect(ref.current?.isValidValue()).toEqual({ isValid: true })
+  await leave()
+  screen.getByText('This value is required.')
+  expect(ref.current?.isValidValue()).toEqual({ isValid: false })
+  type('12ab')
+  screen.getByText('Digits only')
+  type('1234')
+  screen.getByText('Too long')
+  type('12')
+  expect(ref.current?.isValidValue()).toEqual({ isValid: true })
+})
+
+test('the clear button shows while the field is being typed into', () => {
+  const onChangeText = vi.fn()
+  const onClear = vi.fn()
+  renderInKit(<Input label="Name" onChangeText={onChangeText} onClear={onClear} />)
+  type('Ada')
+  expect(screen.queryByLabelText('Clear text')).toBeNull()
+  fireEvent.focus(field())
+  fireEvent.click(screen.getByLabelText('Clear text'))
+  expect(field().value).toBe('')
+  expect(onChangeText.mock.calls).toEqual([['Ada'], ['']])
+  expect(onClear).toHaveBeenCalledOnce()
+  expect(screen.queryByLabelText('Clear text')).toBeNull()
+})
+
+test.each([
+  ['labelled', Input],
+  ['general', Input.Base],
+])('a %s field keeps the newest verdict, and the text whatever the rules do', async (_, Field) => {
+  const verdicts: Record<string, () => void> = {}
+  const validator: Rule['validator'] = (value, report) => {
+    if (value === 'broken') throw new Error('A rule that fails')
+    return new Promise<void>(resolve => {
+      verdicts[value] = () => {
+        if (value === 'bad') report('Not good')
+        resolve()
+      }
+    })
+  }
+  const onChangeText = vi.fn()
+  renderInKit(<Field rules={[{ validator }]} onChangeText={onChangeText} />)
+  type('bad')
+  type('good')
+  await act(async () => verdicts.good?.())
+  await act(async () => verdicts.bad?.())
+  expect(screen.queryByText('Not good')).toBeNull()
+  type('broken')
+  expect(onChangeText.mock.lastCall).toEqual(['broken'])
+})
+
+test("the screen's word on a text stands until the text changes", async () => {
+  const ref = createRef<BaseInputHandle>()
+  function Screen() {
+    const [amount, setAmount] = useState('')
+    return (
+      <Input.Amount
+        ref={ref}
+        value={amount}
+        payButton={false}
+        onChangeText={text => {
+          setAmount(text)
+          if (ref.current?.unFormatValue(text) === '5000') ref.current.setErrors(['Enter 100 - 1,000', 'error'])
+        }}
+      />
+    )
+  }
+  renderInKit(<Screen />)
+  type('5000')
+  expect(field().value).toBe('5,000')
+  await leave()
+  screen.getByText('Enter 100 - 1,000')
+  type('500')
+  expect(screen.queryByText('Enter 100 - 1,000')).toBeNull()
+})
+
+test('the rules of a general field judge what the screen made of the text, without its separators', () => {
+  const seen = vi.fn()
+  function Screen() {
+    const [amount, setAmount] = useState('')
+    return (
+      <Input.Amount value={amount} onChangeText={setAmount} rules={[{ validator: value => seen(value, amount) }]} />
+    )
+  }
+  renderInKit(<Screen />)
+  type('1234.5')
+  expect(seen.mock.calls).toEqual([['1234.5', '1,234.5']])
+})
+
+test('paying completes an amount that begins with its point', () => {
+  const onPayPress = vi.fn()
+  renderInKit(<Input.Amount onPayPress={onPayPress} />)
+  type('.5')
+  fireEvent.click(screen.getByRole('button', { name: 'Pay' }))
+  expect(onPayPress).toHaveBeenCalledWith('0.5')
+  expect(field().value).toBe('0.5')
+})
+
+test('a screen that refuses a text keeps the old one on screen', () => {
+  renderInKit(<Input.Phone value="08012345678" onChangeText={() => {}} />)
+  type('0801234567')
+  expect(field().value.split('\u00a0')).toEqual(['080', '1234', '5678'])
+})
+
+test('a password can be looked at', () => {
+  renderInKit(<Input label="PIN" inputType="password" value="1234" />)
+  const pin = screen.getByLabelText<HTMLInputElement>('PIN')
+  expect(pin.type).toBe('password')
+  fireEvent.click(screen.getByLabelText('Show password'))
+  expect(pin.type).toBe('text')
+})
+
+test('a text area counts its characters', () => {
+  const onChange = vi.fn()
+  renderInKit(<Input.TextArea limit={200} value="" onChange={onChange} />)
+  type('Twelve chars')
+  screen.getByText('12 / 200')
+  expect(field().maxLength).toBe(200)
+  expect(onChange).toHaveBeenCalledWith('Twelve chars')
+})
