@@ -1,5 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage'
 import RNBridge from '../../bridge'
+import { readJson, removeText } from '../../platform/storage'
 
 const KEY = '@business_loan/pending_exit_url_v1'
 const LIFETIME_MS = 10_000
@@ -23,18 +23,12 @@ export function parseRnModuleName(url: string) {
   }
 }
 
-/** The link is used at most once, and a broken record does not stay: it goes before it is looked at. */
+/** The link is used at most once, and a broken record does not stay. */
 export async function takePendingBusinessLoanExitUrl(): Promise<string | undefined> {
-  try {
-    const text = await AsyncStorage.getItem(KEY)
-    if (!text) return undefined
-    await AsyncStorage.removeItem(KEY)
-    const { url, ts } = JSON.parse(text)
-    const isValid = typeof url === 'string' && typeof ts === 'number' && Date.now() - ts <= LIFETIME_MS
-    return (isValid && url.trim()) || undefined
-  } catch {
-    return undefined
-  }
+  const { url, ts } = (await readJson<{ url?: unknown; ts?: unknown }>(KEY)) ?? {}
+  await removeText(KEY)
+  const isValid = typeof url === 'string' && typeof ts === 'number' && Date.now() - ts <= LIFETIME_MS
+  return isValid ? url.trim() || undefined : undefined
 }
 
 /**
