@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import {
   I18nManager,
   type StyleProp,
@@ -9,7 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { IconFont } from './IconFont'
-import { Box, Text, type TextProps } from './primitives'
+import { Label } from './Label'
+import { Box, type TextProps } from './primitives'
 import { useTheme } from './theme'
 
 /** "light" is for bars on a picture or on a dark colour. */
@@ -74,15 +75,6 @@ function BarButton(props: {
   )
 }
 
-function Line({ children, ...textProps }: TextProps) {
-  if (isValidElement(children) || !children) return children
-  return (
-    <Text numberOfLines={1} {...textProps}>
-      {children}
-    </Text>
-  )
-}
-
 /** The bar at the top of a screen. */
 export function NavBar({
   title,
@@ -118,7 +110,8 @@ export function NavBar({
         )}
         {navCenter ?? (
           <View style={styles.center}>
-            <Line
+            <Label
+              numberOfLines={1}
               variant="fontT5"
               color="colorTextMain"
               accessibilityRole="header"
@@ -126,17 +119,18 @@ export function NavBar({
               style={[titleProps?.style, titleStyle]}
             >
               {title}
-            </Line>
+            </Label>
             {!!subTitle && (
               <View style={styles.subTitle}>
-                <Line
+                <Label
+                  numberOfLines={1}
                   variant="fontT2"
                   color="colorTextAssist"
                   {...subTitleProps}
                   style={[subTitleProps?.style, subTitleStyle]}
                 >
                   {subTitle}
-                </Line>
+                </Label>
               </View>
             )}
           </View>

@@ -34,8 +34,8 @@ export function QBCapsuleTabs(props: QBCapsuleTabsProps) {
             style={[
               styles.capsule,
               {
-                borderColor: chosen ? colors.colorPrimary : colors.colorBackgroundGray,
-                backgroundColor: chosen ? colors.colorPrimarySecondary : colors.colorBackgroundGray,
+                borderColor: chosen ? colors.colorPrimary : colors.colorSeparateLine,
+                backgroundColor: chosen ? colors.colorPrimarySecondary : colors.colorBackgroundWhite,
               },
               tabItemStyle,
             ]}

@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput } from 'react-native'
-import { px } from './helpers'
+import { ONE_PIXEL, px } from './helpers'
 import { IconFont } from './IconFont'
 import { Flex } from './primitives'
 import { useTheme } from './theme'
@@ -18,7 +18,13 @@ export type SearchBarProps = {
 export function SearchBar({ placeholder = 'Search', value = '', onChange, onSearch, onClean }: SearchBarProps) {
   const { colors } = useTheme()
   return (
-    <Flex backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6" gap="spacingX4" style={styles.bar}>
+    <Flex
+      backgroundColor="colorBackgroundGray"
+      borderColor="colorSeparateLine"
+      paddingHorizontal="spacingX6"
+      gap="spacingX4"
+      style={styles.bar}
+    >
       <IconFont name="search" size={px(18)} color={colors.colorTextAssist} />
       <TextInput
         accessibilityLabel={placeholder}
@@ -46,6 +52,6 @@ export function SearchBar({ placeholder = 'Search', value = '', onChange, onSear
 }
 
 const styles = StyleSheet.create({
-  bar: { height: px(44), borderRadius: px(22) },
+  bar: { height: px(44), borderRadius: px(22), borderWidth: ONE_PIXEL },
   input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: px(14) },
 })

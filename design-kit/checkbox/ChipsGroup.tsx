@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
-import { Flex, Text } from '../primitives'
+import { Label } from '../Label'
+import { Flex } from '../primitives'
 import { useTheme } from '../theme'
 import { type CheckboxChoice, useCheckbox } from './useCheckbox'
 
@@ -11,7 +11,7 @@ export enum TypeEnum {
   PAPER = 'paper',
 }
 
-/** How a chosen chip stands out: by its border or by its ground. */
+/** How a chosen chip stands out: by its border alone or by its ground too. */
 export enum StyleTypeEnum {
   LINE = 'line',
   FACE = 'face',
@@ -29,12 +29,11 @@ export function ChipsGroup<V = string | number>(props: ChipsGroupProps<V>) {
   const { transformedOptions, handleChange } = useCheckbox(props)
   const { colors, borderRadii } = useTheme()
 
-  const look = (chosen: boolean): ViewStyle => {
-    const line = chosen ? colors.colorPrimary : colors.colorSeparateLine
-    if (styleType === StyleTypeEnum.LINE) return { borderColor: line }
-    const face = chosen ? colors.colorPrimarySecondary : colors.colorBackgroundGray
-    return { borderColor: face, backgroundColor: face }
-  }
+  const look = (chosen: boolean): ViewStyle => ({
+    borderColor: chosen ? colors.colorPrimary : colors.colorSeparateLine,
+    backgroundColor:
+      chosen && styleType === StyleTypeEnum.FACE ? colors.colorPrimarySecondary : colors.colorBackgroundWhite,
+  })
   return (
     <Flex flexWrap="wrap" gap="spacingX4" style={containerStyle}>
       {transformedOptions.map(({ value, label, status, disabled }) => (
@@ -53,19 +52,12 @@ export function ChipsGroup<V = string | number>(props: ChipsGroupProps<V>) {
             disabled && styles.disabled,
           ]}
         >
-          <ChipLabel chosen={status === 'checked'}>{label}</ChipLabel>
+          <Label variant="fontT3" color={status === 'checked' ? 'colorPrimary' : 'colorTextMain'}>
+            {label}
+          </Label>
         </TouchableOpacity>
       ))}
     </Flex>
-  )
-}
-
-function ChipLabel({ chosen, children }: { chosen: boolean; children: ReactNode }) {
-  if (typeof children !== 'string') return children
-  return (
-    <Text variant="fontT3" color={chosen ? 'colorPrimary' : 'colorTextMain'}>
-      {children}
-    </Text>
   )
 }
 

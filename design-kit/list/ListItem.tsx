@@ -12,7 +12,8 @@ import {
 } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
 import { IconFont } from '../IconFont'
-import { Box, Flex, Text, type TextProps } from '../primitives'
+import { Label } from '../Label'
+import { Box, Flex, Text } from '../primitives'
 import type { ColorToken } from '../theme'
 
 export type ListItemProps = {
@@ -43,11 +44,6 @@ export type ListItemProps = {
   subTitleStyle?: StyleProp<TextStyle>
   accessibilityRole?: AccessibilityRole
   accessibilityState?: AccessibilityState
-}
-
-/** A text in the row's own look, or an element as it is. */
-function Part({ children, ...look }: TextProps) {
-  return typeof children === 'string' || typeof children === 'number' ? <Text {...look}>{children}</Text> : children
 }
 
 export function ListItem({
@@ -114,26 +110,26 @@ export function ListItem({
             </Text>
           )}
           <Box flex={1} justifyContent="center" alignItems="flex-start">
-            <Part variant="fontT3" color="colorTextMain" numberOfLines={1} style={titleStyle}>
+            <Label variant="fontT3" color="colorTextMain" numberOfLines={1} style={titleStyle}>
               {title}
-            </Part>
+            </Label>
             {!!secondLine && (
               <Box marginTop="spacingX2">
-                <Part variant="fontT2" color="colorTextAssist" numberOfLines={1} style={subTitleStyle}>
+                <Label variant="fontT2" color="colorTextAssist" numberOfLines={1} style={subTitleStyle}>
                   {secondLine}
-                </Part>
+                </Label>
               </Box>
             )}
           </Box>
           <Box marginLeft="spacingX10" alignItems="center" style={styles.right}>
-            <Part variant="fontT3" color="colorTextMain" textAlign="right" numberOfLines={rightLines}>
+            <Label variant="fontT3" color="colorTextMain" textAlign="right" numberOfLines={rightLines}>
               {extra}
-            </Part>
+            </Label>
             {!!subExtra && (
               <Box marginTop="spacingX2">
-                <Part variant="fontT2" color="colorTextAssist" textAlign="right" numberOfLines={rightLines}>
+                <Label variant="fontT2" color="colorTextAssist" textAlign="right" numberOfLines={rightLines}>
                   {subExtra}
-                </Part>
+                </Label>
               </Box>
             )}
           </Box>

@@ -74,7 +74,11 @@ export function ModalView({ Space = Screen, ...props }: ModalProps & { Space?: C
             testID="mask"
           />
         )}
-        <Animated.View style={[modal.wrapStyle, bodyContainerStyle, modal.animationStyleMap[animationType]]}>
+        {/* What lies in a closing body can be seen for a while, not pressed again. */}
+        <Animated.View
+          pointerEvents={props.visible ? 'auto' : 'none'}
+          style={[modal.wrapStyle, bodyContainerStyle, modal.animationStyleMap[animationType]]}
+        >
           {isValidElement(header)
             ? header
             : header !== false && (

@@ -55,7 +55,7 @@ export function useModal({
     return () => animation.stop()
   }, [visible, modalVisible])
 
-  const corner = borderRadii.borderRadiusX8
+  const corner = borderRadii.borderRadiusX12
   const wrapStyle: ViewStyle = {
     flexShrink: 1,
     backgroundColor: colors.colorBackgroundWhite,

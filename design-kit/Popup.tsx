@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react'
+import { StatusBar, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { deviceHeight, px } from './helpers'
+import { IconFont } from './IconFont'
+import { Label } from './Label'
+import { Modal, type ModalProps } from './modal'
+import { NavBar, type NavBarProps } from './NavBar'
+import { Box, Flex } from './primitives'
+import { useTheme } from './theme'
+
+export type PopupProps = Omit<ModalProps, 'position'> & {
+  position?: 'bottom' | 'center' | 'fullscreen'
+  title?: ReactNode
+  /** Of the box around the title: a centred `justifyContent` centres it. */
+  titleStyle?: StyleProp<ViewStyle>
+  /** Of the bar that heads the full-screen form. */
+  navbarProps?: NavBarProps
+}
+
+/** A sheet with a title and a close icon. It grows with its body up to 70 % of the screen's height. */
+export function Popup({
+  title = '',
+  header = true,
+  headerStyle,
+  titleStyle,
+  navbarProps,
+  bodyContainerStyle,
+  position = 'bottom',
+  maskVisible = true,
+  statusBarTranslucent = true,
+  onClose,
+  children,
+  ...modalProps
+}: PopupProps) {
+  const isFull = position === 'fullscreen'
+  const body = (
+    <Box flexShrink={1} style={[isFull && styles.fill, bodyContainerStyle]}>
+      {children}
+    </Box>
+  )
+  return (
+    <Modal
+      {...modalProps}
+      onClose={onClose}
+      position={position}
+      header={false}
+      maskVisible={maskVisible && !isFull}
+      statusBarTranslucent={statusBarTranslucent}
+      bodyContainerStyle={position === 'center' && styles.card}
+    >
+      {isFull ? (
+        <Box style={styles.full}>
+          <FullScreenBar {...navbarProps} title={title} onBack={onClose} belowStatusBar={statusBarTranslucent} />
+          {body}
+        </Box>
+      ) : (
+        <Box style={styles.sheet}>
+          {header === true ? (
+            <Header title={title} titleStyle={titleStyle} style={headerStyle} onClose={onClose} />
+          ) : (
+            header
+          )}
+          {body}
+        </Box>
+      )}
+    </Modal>
+  )
+}
+
+type HeaderProps = Pick<PopupProps, 'title' | 'titleStyle' | 'onClose'> & { style?: StyleProp<ViewStyle> }
+
+function Header({ title, titleStyle, style, onClose }: HeaderProps) {
+  return (
+    <Flex
+      paddingHorizontal="spacingX6"
+      borderTopLeftRadius="borderRadiusX12"
+      borderTopRightRadius="borderRadiusX12"
+      style={[styles.header, style]}
+    >
+      <Flex flex={1} style={titleStyle}>
+        <Label accessibilityRole="header" variant="fontT5" color="colorTextMain" numberOfLines={2} style={styles.title}>
+          {title}
+        </Label>
+      </Flex>
+      <CloseIcon size={px(20)} style={styles.corner} onPress={onClose} />
+    </Flex>
+  )
+}
+
+function FullScreenBar({ belowStatusBar, ...bar }: NavBarProps & { belowStatusBar: boolean }) {
+  const { top } = useSafeAreaInsets()
+  const paddingTop = belowStatusBar ? Math.max(top, StatusBar.currentHeight ?? 0) : 0
+  return (
+    <NavBar
+      {...bar}
+      style={[{ paddingTop }, bar.style]}
+      navLeft={<CloseIcon size={px(24)} style={styles.left} onPress={bar.onBack} />}
+    />
+  )
+}
+
+function CloseIcon(props: { size: number; style: ViewStyle; onPress?: () => void }) {
+  const { colors } = useTheme()
+  return <IconFont name="close" color={colors.colorTextAssist} accessibilityLabel="Close" {...props} />
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  full: { height: '100%' },
+  sheet: { maxHeight: deviceHeight * 0.7 },
+  card: { borderRadius: px(24), marginHorizontal: px(16) },
+  header: { height: px(48) },
+  /** Room for the close icon, on both sides so that a centred title stays centred. */
+  title: { maxWidth: px(280) },
+  corner: { position: 'absolute', right: px(12), zIndex: 10 },
+  left: { width: px(24), marginRight: px(12) },
+})
