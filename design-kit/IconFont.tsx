@@ -6,6 +6,7 @@ import { touchSlop } from './helpers'
 import { useTheme } from './theme'
 
 export type GlyphName = keyof typeof glyphs
+export const glyphNames = Object.keys(glyphs) as GlyphName[]
 
 export type IconProps = {
   /** Device units; 16 when missing. */

@@ -8,6 +8,7 @@ import { facts } from './host/facts'
 import { log } from './host/log'
 import { sendNotice } from './host/notices'
 import { ask, stage } from './host/stage'
+import './host/view/fonts.css'
 import { Phone } from './host/view/Phone'
 import { pressBack } from './toolkit/services'
 

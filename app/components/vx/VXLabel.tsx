@@ -11,7 +11,9 @@ import {
 } from 'react-native'
 import { fontOf } from './font'
 import { type Piece, piecesOf } from './richWords'
-import type { VXStyle } from './VXStyleSheet'
+import type { VXKeys } from './VXStyleSheet'
+
+type LabelStyle = TextStyle & VXKeys
 
 /** A part of a label with a look of its own; what it lacks it takes from the label. */
 export interface RichSegment extends Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily' | 'textAlign'> {
@@ -28,7 +30,7 @@ interface VXLabelProps {
   /** A text, which wins over `text`, or parts that are drawn one after another. */
   children?: string | RichSegment[]
   /** The box's style, which carries the text's as well. */
-  style?: StyleProp<VXStyle>
+  style?: StyleProp<LabelStyle>
   testID?: string
 }
 
@@ -69,7 +71,7 @@ export function VXLabel({ text, children, style, testID }: VXLabelProps) {
 const SIDES = { left: 'flex-start', right: 'flex-end' } as const
 
 /** What the label's own keys make of its box. */
-const boxOf = ({ textAlign, extraHei, extraWid }: VXStyle): ViewStyle => ({
+const boxOf = ({ textAlign, extraHei, extraWid }: LabelStyle): ViewStyle => ({
   ...((textAlign === 'left' || textAlign === 'right') && { justifyContent: SIDES[textAlign] }),
   ...(extraHei && { paddingVertical: extraHei / 2 }),
   ...(extraWid && { paddingHorizontal: extraWid / 2 }),

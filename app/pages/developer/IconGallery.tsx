@@ -1,0 +1,71 @@
+import { Box, px, SearchBar, Text, Toast, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
+import type { Navigation } from '../../bridge'
+import { tryCopyToClipboard } from '../../bridge/clipboard'
+import { NavigatorBar } from '../../components'
+import { findIcons, type IconEntry, icons, importOf } from './model'
+
+const copy = (text: string) => tryCopyToClipboard(text).then(() => Toast.middle({ content: `Copied: ${text}` }))
+
+function IconCell({ name, Icon }: IconEntry) {
+  const { colors } = useTheme()
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={() => copy(name)}
+      onLongPress={() => copy(importOf(name))}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      <Icon size={28} color={colors.colorTextMain} />
+      <Text variant="fontT2" color="colorTextNormal" numberOfLines={2} textAlign="center" marginTop="spacingX4">
+        {name}
+      </Text>
+    </Pressable>
+  )
+}
+
+/** All icon components of the kit, to look up and copy. */
+export default function IconGallery({ navigation }: { navigation: Navigation }) {
+  const { colors, theme } = useTheme()
+  const [search, setSearch] = useState('')
+  const found = findIcons(search)
+  const isDark = theme === 'dark'
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundGray">
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <NavigatorBar
+        theme={isDark ? 'light' : 'dark'}
+        title={`Iconfont (${found.length}/${icons.length})`}
+        navigation={navigation}
+        style={{ backgroundColor: colors.colorBackgroundWhite }}
+      />
+      <Box padding="spacingX8" gap="spacingX4">
+        <SearchBar
+          placeholder="Search IconSelected…"
+          value={search}
+          onChange={setSearch}
+          onClean={() => setSearch('')}
+        />
+        <Text variant="fontT2" color="colorTextAssist">
+          Tap copy name · Long press copy import
+        </Text>
+      </Box>
+      <FlatList
+        data={found}
+        numColumns={3}
+        initialNumToRender={30}
+        keyExtractor={({ name }) => name}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => <IconCell {...item} />}
+      />
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { width: '33.33%', alignItems: 'center', paddingVertical: px(12), paddingHorizontal: px(4) },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,39 @@
+import { Box, NavBar, QBCapsuleTabs, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { ScrollView, StatusBar } from 'react-native'
+import RNBridge, { type Navigation } from '../../../bridge'
+import { usePageContainer } from '../../../utils'
+import { sections } from './sections'
+import { Buttons } from './sections/Buttons'
+
+interface KitShowcaseProps {
+  navigation: Navigation
+  /** The section to begin with. */
+  route: { params?: { section?: string } }
+}
+
+/** Every kit component and shared widget in its states. */
+export default function KitShowcase({ navigation, route }: KitShowcaseProps) {
+  const { theme } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const [name, setName] = useState(route.params?.section ?? 'Buttons')
+  const Section = sections[name] ?? Buttons
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundWhite">
+      <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
+      <NavBar title="Design kit" onBack={() => RNBridge.pop(navigation)} style={getNavigatorBarStyle()} />
+      <Box paddingHorizontal="spacingX8" paddingBottom="spacingX4">
+        <QBCapsuleTabs
+          scrollEnabled
+          items={Object.keys(sections).map(id => ({ id, title: id }))}
+          activeKey={name}
+          onChange={setName}
+        />
+      </Box>
+      <ScrollView key={name} keyboardShouldPersistTaps="handled">
+        <Section />
+      </ScrollView>
+    </Box>
+  )
+}

@@ -1,0 +1,30 @@
+import { Box, Flex, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+
+interface SpecimenProps {
+  title: string
+  /** Side by side, on as many lines as they need. */
+  inRow?: boolean
+  /** For widgets that bring side margins of their own. */
+  isWide?: boolean
+  children: ReactNode
+}
+
+/** One component in its states, under a caption. */
+export function Specimen({ title, inRow, isWide, children }: SpecimenProps) {
+  const Frame = inRow ? Flex : Box
+  return (
+    <Box paddingVertical="spacingX6">
+      <Text variant="fontT2" color="colorTextAssist" paddingHorizontal="spacingX8" marginBottom="spacingX4">
+        {title}
+      </Text>
+      <Frame
+        gap="spacingX5"
+        flexWrap={inRow ? 'wrap' : undefined}
+        paddingHorizontal={isWide ? 'spacingNull' : 'spacingX8'}
+      >
+        {children}
+      </Frame>
+    </Box>
+  )
+}
