@@ -1,7 +1,9 @@
+import { loanBankRoutes } from '../pages/loan/bank/routes'
 import type { Routes } from '../pages/route'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
+  ...loanBankRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
 

@@ -26,13 +26,27 @@ class ScreenBoundary extends Component<{ navigation: Navigation; children: React
   }
 }
 
+type LoadScreen = () => Promise<{ default: ComponentType<ScreenProps> }>
+
+/** Registers a business-loan screen behind the partner bank's gate, whose code only these screens load. */
+const businessLoanScreen =
+  (name: string, load: LoadScreen): LoadScreen =>
+  async () => {
+    const [{ default: Screen }, { withBusinessLoanRouteGate }] = await Promise.all([
+      load(),
+      import('../pages/loan/bank/routeGate'),
+    ])
+    return { default: withBusinessLoanRouteGate(name, Screen) }
+  }
+
 const screens = new Map<string, FunctionComponent<ScreenProps>>()
 
 /** The component that the stack shows under a route name: always the same one, or its state would be lost. */
 export function screenOf(name: string, record: RouteRecord) {
   const known = screens.get(name)
   if (known) return known
-  const Content = lazy(record.screen as () => Promise<{ default: ComponentType<ScreenProps> }>)
+  const load = record.screen as LoadScreen
+  const Content = lazy(record.isGated ? businessLoanScreen(name, load) : load)
   const Screen = (props: ScreenProps) => (
     <ScreenBoundary navigation={props.navigation}>
       <Suspense fallback={<Box flex={1} backgroundColor="colorBackgroundWhite" />}>

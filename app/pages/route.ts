@@ -7,6 +7,8 @@ export type RouteRecord = {
   followsDarkMode?: boolean
   /** Names by which the host asks for the screen, where they differ from the route name. */
   pageNames?: string[]
+  /** A business-loan screen: passes the partner bank's gate when the host opens it directly. */
+  isGated?: boolean
   /** Registered only when this says so. */
   available?: () => boolean
 }

@@ -26,4 +26,9 @@ export async function getLoanBankAuthVersionCode(): Promise<number> {
   return known
 }
 
+/** The next question reads it anew. */
+export const clearVersionCode = () => {
+  known = 0
+}
+
 export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION

@@ -1,0 +1,51 @@
+import RNBridge from 'app/bridge'
+import { BANK_TOKEN_NETWORK_FAIL } from './constants'
+import { isLoanBankAuthEnabledAsync } from './flags'
+import { isBankTokenFailResult, refreshBankToken } from './sdk'
+import { isInitializeSuccess, queryMemberLabelInfo, vodMemberMappingInitialize } from './service'
+import { shareRun } from './shareRun'
+
+/** `network` tells a bank that did not answer from one that refused. */
+export type BankGateRunResult = { ok: true } | { ok: false; failReason: 'initialize' | 'token'; network: boolean }
+
+export const tokenFailToNetwork = (kind: unknown) => isBankTokenFailResult(kind) && kind === BANK_TOKEN_NETWORK_FAIL
+
+/** Sets the member up at the partner bank and gets a fresh bank token. */
+export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGateRunResult> => {
+  const { respCode, network } = await vodMemberMappingInitialize()
+  if (!isInitializeSuccess(respCode)) return { ok: false, failReason: 'initialize', network }
+  const fail = await refreshBankToken()
+  return fail ? { ok: false, failReason: 'token', network: tokenFailToNetwork(fail) } : { ok: true }
+})
+
+export type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
+
+const SILENT_AUTH_FAILURES = {
+  network: 'Please check your connection and try again.',
+  auth: 'You have declined the authorization or did not complete it.',
+}
+
+/** A member with a label has been through this before: the bank knows them. */
+export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
+  const label = await queryMemberLabelInfo()
+  if (!label.ok) return { ready: false, failKind: 'network' }
+  if (label.data) return { ready: true }
+  const result = await runInitializeThenRefreshToken()
+  return result.ok ? { ready: true } : { ready: false, failKind: result.network ? 'network' : 'auth' }
+}
+
+/**
+ * Checks in with the partner bank without leaving the page, beneath the host's loader. False when that failed; the user
+ * has then been told.
+ */
+export const ensureLoanBankSilentAuth = shareRun(async (): Promise<boolean> => {
+  if (!(await isLoanBankAuthEnabledAsync(true))) return true
+  RNBridge.showVeltoCashLoaing()
+  try {
+    const result = await runLoanBankSilentAuth()
+    if (!result.ready) RNBridge.showShortToast(SILENT_AUTH_FAILURES[result.failKind])
+    return result.ready
+  } finally {
+    RNBridge.dismissVeltoCashLoading()
+  }
+})

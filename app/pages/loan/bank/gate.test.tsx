@@ -1,0 +1,179 @@
+import { useNavigation } from '@react-navigation/native'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
+import { routerMap, routes } from 'app/main/routes'
+import { Text } from 'design-kit'
+import { expect, test } from 'vitest'
+import { loanBank } from '../../../../simulator/backend/loanBank'
+import { fail, post } from '../../../../simulator/backend/reply'
+import { stage } from '../../../../simulator/host/stage'
+import { host, openPage, server } from '../../../../simulator/testing'
+import { ensureLoanBankSilentAuth } from './authorization'
+import { loanRequest } from './request'
+import { useLoanBankEntryGate } from './useLoanBankEntryGate'
+
+/** A business-loan screen that tells whether it may load, and leads on to others. */
+function Business({ bankGateReady }: { bankGateReady?: boolean }) {
+  const navigation = useNavigation<Navigation>()
+  return (
+    <>
+      <Text>Business, ready: {String(bankGateReady)}</Text>
+      <Text onPress={() => navigation.push('BusinessLoanPre')}>Next</Text>
+      <Text onPress={() => void loanRequest({ url: '/api/velto-service/plan' })}>Load</Text>
+    </>
+  )
+}
+
+/** A loan screen that checks each time it is seen. */
+function Loans() {
+  const navigation = useNavigation<Navigation>()
+  const { ready } = useLoanBankEntryGate()
+  return (
+    <>
+      <Text>Loans, ready: {String(ready)}</Text>
+      <Text onPress={() => navigation.push('BusinessLoanDebug')}>Next</Text>
+    </>
+  )
+}
+
+const business = { screen: async () => ({ default: Business }), isGated: true }
+Object.assign(routes, {
+  BusinessLoanPre: business,
+  BusinessLoanDebug: business,
+  LoanTabHome: { screen: async () => ({ default: Loans }) },
+})
+for (const name of Object.keys(routes)) routerMap.set(name, name)
+
+const tokensAsked = () => host.commandsSent('vod/bankSDKManager').length
+const loader = () => stage.getState().loader
+
+test('a business-loan screen that the host opens waits behind the loader until the bank is ready', async () => {
+  let giveToken = () => {}
+  host.commands['vod/bankSDKManager'] = () =>
+    new Promise<void>(resolve => {
+      giveToken = resolve
+    })
+  await openPage('BusinessLoanPre')
+  await waitFor(() => expect(tokensAsked()).toBe(1))
+  expect(loader()).toBe('')
+  expect(screen.queryByText(/Business/)).toBeNull()
+  giveToken()
+  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
+  expect(loader()).toBeUndefined()
+
+  // The next one lies on a screen that has passed, and coming back is no new visit.
+  fireEvent.click(screen.getByText('Next'))
+  await waitFor(() => expect(screen.getAllByText('Business, ready: true')).toHaveLength(2))
+  await host.back()
+  expect(screen.getByText('Business, ready: true')).toBeTruthy()
+  expect(tokensAsked()).toBe(1)
+})
+
+test('a screen without need of the gate is drawn as it is', async () => {
+  await openPage('BusinessLoanDebug')
+  expect(await screen.findByText('Business, ready: undefined')).toBeTruthy()
+  expect(tokensAsked()).toBe(0)
+})
+
+test('an app without the partner bank asks it nothing', async () => {
+  host.facts.version = '7.17.9'
+  loanBank.hasAgreed = false
+  await openPage('BusinessLoanPre')
+  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
+})
+
+test.each([
+  [
+    'the label cannot be read',
+    () => server.use(post('/api/member/label/queryMemberLabelInfo', () => fail('L1', 'No'))),
+    'Network Error',
+  ],
+  ['the bank refuses the member', () => Object.assign(loanBank, { refusesMember: true }), 'Authorization Failed'],
+  ['the bank refuses a token', () => Object.assign(loanBank, { tokenFail: 'BusFail' }), 'Authorization Failed'],
+  ['the bank does not answer', () => Object.assign(loanBank, { tokenFail: 'NetworkFail' }), 'Network Error'],
+])('%s: the failure page leads to the home of the app alone', async (_, arrange, title) => {
+  arrange()
+  await openPage('BusinessLoanPre', { applyId: '7' })
+  expect(await screen.findByText(title)).toBeTruthy()
+  expect(loader()).toBeUndefined()
+  expect(host.toasts).toEqual([])
+
+  const button = screen.getByText('Back to Home')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
+})
+
+test('a token that is lost later ends the screen that waits for it', async () => {
+  await openPage('BusinessLoanPre')
+  fireEvent.click(
+    await screen.findByText('Load'),
+    Object.assign(loanBank, { hasExpired: true, tokenFail: 'NetworkFail' }),
+  )
+  expect(await screen.findByText('Network Error')).toBeTruthy()
+  await host.back()
+  expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
+})
+
+test('a signed-out user signs in first, and is then let in', async () => {
+  host.facts.user = undefined
+  await openPage('BusinessLoanPre')
+  await waitFor(() => expect(host.showing).toMatchObject({ title: 'Welcome back' }))
+  expect(loader()).toBeUndefined()
+  await host.answer()
+  await host.show('another app')
+  await host.show('this app')
+  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+})
+
+test('a new member agrees, and the screen that was held back opens with its own parameters', async () => {
+  loanBank.hasAgreed = false
+  await openPage('BusinessLoanPre', { applyId: '7' })
+  const button = await screen.findByText('Agree and Continue')
+  fireEvent.click(button)
+  expect(loanBank.hasAgreed).toBe(false)
+
+  fireEvent.click(screen.getByRole('checkbox'))
+  fireEvent.click(button)
+  fireEvent.click(button)
+  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
+})
+
+test('a loan screen checks again each time it is seen; what it left behind does nothing', async () => {
+  await openPage('LoanTabHome')
+  expect(await screen.findByText('Loans, ready: true')).toBeTruthy()
+  fireEvent.click(screen.getByText('Next'))
+  await screen.findByText(/Business/)
+  expect(tokensAsked()).toBe(1)
+
+  loanBank.refusesMember = true
+  await host.back()
+  expect(await screen.findByText('Authorization Failed')).toBeTruthy()
+})
+
+test.each([
+  ['a member whom the bank knows', {}, true, [], 0],
+  ['a new member', { hasAgreed: false }, true, [], 1],
+  [
+    'a bank that does not answer',
+    { hasAgreed: false, tokenFail: 'NetworkFail' },
+    false,
+    ['Please check your connection and try again.'],
+    1,
+  ],
+  [
+    'a bank that refuses',
+    { hasAgreed: false, refusesMember: true },
+    false,
+    ['You have declined the authorization or did not complete it.'],
+    0,
+  ],
+])('checking in silently: %s', async (_, bank, isReady, toasts, tokens) => {
+  Object.assign(loanBank, bank)
+  expect(await Promise.all([ensureLoanBankSilentAuth(), ensureLoanBankSilentAuth()])).toEqual([isReady, isReady])
+  expect(host.toasts).toEqual(toasts)
+  expect(tokensAsked()).toBe(tokens)
+  expect(host.calls('showVeltoCashLoaing')).toHaveLength(1)
+  expect(loader()).toBeUndefined()
+})

@@ -1,0 +1,50 @@
+import { CommonActions } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { isIOS } from 'design-kit'
+import { LOAN_HOME_SCREENS, popToLoanHome } from '../loanHome'
+
+/** A screen's own parameters, and what the gate and its pages add to them. */
+export interface GateParams {
+  /** The screen that was held back. */
+  triggerRouteName?: string
+  failReason?: 'agreedQuery' | 'initialize' | 'token'
+  /** Whether the bank did not answer: 1, or 0 when it refused. As a link's parameter it is a text. */
+  network?: number | string | boolean
+  fromBankGate?: number
+  autoStartInitialize?: unknown
+  scene?: unknown
+  [param: string]: unknown
+}
+
+export const BANK_GATE_SCENE = 'BANK_GATE'
+
+/** What is the screen's own. */
+export function omitGateParams(params?: GateParams) {
+  const { triggerRouteName, failReason, autoStartInitialize, fromBankGate, network, ...own } = params ?? {}
+  if (own.scene === BANK_GATE_SCENE) delete own.scene
+  return own
+}
+
+export const pickTriggerRouteName = (params: GateParams | undefined, fallback: string) =>
+  (typeof params?.triggerRouteName === 'string' && params.triggerRouteName) || fallback
+
+/** Leaves a gate page for the screen that was held back. */
+export function replaceToBankTrigger(navigation: Navigation, params: GateParams | undefined, fallbackRoute: string) {
+  const target = pickTriggerRouteName(params, fallbackRoute)
+  const own = omitGateParams(params)
+  if (isIOS() || !LOAN_HOME_SCREENS.includes(target)) return navigation.replace(target, own)
+  // On Android a second loan home must not pile up on the first.
+  if (popToLoanHome(navigation)) return
+  try {
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: target, params: own }] }))
+  } catch {
+    navigation.replace(target, own)
+  }
+}
+
+/** Leaves the loans for the app's home tab. */
+export function navigateBackToAppHome(navigation: Navigation) {
+  if (isIOS()) RNBridge.navigateToPage('kovalo://main/home')
+  else RNBridge.navigateToPage('/main/home', { tab: 'home' })
+  RNBridge.pop(navigation)
+}

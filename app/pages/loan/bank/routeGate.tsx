@@ -1,0 +1,77 @@
+import { useNavigationState, useRoute } from '@react-navigation/native'
+import RNBridge from 'app/bridge'
+import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { isGateRequired } from './routePolicies'
+import { type EntryGateOptions, useLoanBankEntryGate } from './useLoanBankEntryGate'
+
+/** What the gate adds to a screen's own properties. A screen that loads when it shows waits until this is true. */
+export interface GatedScreenProps {
+  bankGateReady?: boolean
+}
+
+const nameOf = (Screen: { displayName?: string; name: string }) => Screen.displayName || Screen.name
+
+/** Whether a screen is the first of the stack. Without a stack to look at it counts as that. */
+export function isRnHostEntryScreen(
+  state: { index?: number; routes?: { name: string }[] } | undefined,
+  routeName: string,
+): boolean {
+  if (!state?.routes?.length || typeof state.index !== 'number') return true
+  return state.index === 0 && state.routes[0]?.name === routeName
+}
+
+/** Stands for a screen while the gate checks: the host's loader, and nothing beneath it. */
+export function BusinessLoanRouteGateLoading() {
+  useEffect(() => {
+    RNBridge.showVeltoCashLoaing()
+    return () => RNBridge.dismissVeltoCashLoading()
+  }, [])
+  return null
+}
+
+const wrappers = new Map<string, unknown>()
+
+/**
+ * Puts the partner bank's gate before a business-loan screen that the host opens directly. On top of another screen of
+ * the layer it needs none: the first one has passed the gate.
+ */
+export function withBusinessLoanRouteGate<Props extends object>(
+  routeName: string,
+  Screen: ComponentType<Props>,
+): ComponentType<Props> {
+  if (!isGateRequired(routeName)) return Screen
+  const key = `${routeName}:${nameOf(Screen) || 'Component'}`
+  const known = wrappers.get(key)
+  if (known) return known as ComponentType<Props>
+
+  function Gated(props: Props) {
+    const { name } = useRoute()
+    const isEntry = useNavigationState(state => isRnHostEntryScreen(state, name))
+    const { ready } = useLoanBankEntryGate({ trigger: 'mount', enabled: isEntry })
+    if (!ready) return <BusinessLoanRouteGateLoading />
+    return <Screen {...props} bankGateReady={ready} />
+  }
+  Gated.displayName = `withBusinessLoanRouteGate(${nameOf(Screen) || routeName})`
+  wrappers.set(key, Gated)
+  return Gated
+}
+
+interface BankGateOptions {
+  /** "inject" draws the screen at once, with `bankGateReady`; "block" draws `fallback` until the gate is passed. */
+  strategy?: 'inject' | 'block'
+  fallback?: ReactNode
+  trigger?: EntryGateOptions['trigger']
+}
+
+/** Puts the partner bank's gate before a screen, wherever it stands in the stack. */
+export const withLoanBankGate =
+  ({ strategy = 'inject', fallback = null, trigger }: BankGateOptions = {}) =>
+  <Props extends object>(Screen: ComponentType<Props>) => {
+    function Gated(props: Props) {
+      const { ready } = useLoanBankEntryGate({ trigger })
+      if (strategy === 'block' && !ready) return fallback
+      return <Screen {...props} bankGateReady={ready} />
+    }
+    Gated.displayName = `withLoanBankGate(${nameOf(Screen)})`
+    return Gated
+  }

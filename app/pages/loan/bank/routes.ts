@@ -1,0 +1,6 @@
+import type { Routes } from '../../route'
+
+export const loanBankRoutes: Routes = {
+  LoanBankAuthorize: { screen: () => import('./LoanBankAuthorize'), followsDarkMode: true },
+  LoanBankFail: { screen: () => import('./LoanBankFail'), followsDarkMode: true },
+}
