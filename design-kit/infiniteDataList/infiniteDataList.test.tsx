@@ -1,0 +1,104 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { Toast } from 'design-kit'
+import { createRef } from 'react'
+import { expect, test, vi } from 'vitest'
+import { renderInKit } from '../../simulator/testing'
+import { InfiniteDataList, type InfiniteDataListHandle } from '.'
+import { usePagedRows } from './usePagedRows'
+
+/** A service whose replies come when the test says so. */
+function service() {
+  const asked: {
+    params: Record<string, unknown>
+    reply: (reply: unknown) => Promise<void>
+    fail: (why: unknown) => Promise<void>
+  }[] = []
+  const ask = (params: Record<string, unknown>) =>
+    new Promise<unknown>((resolve, reject) => {
+      asked.push({
+        params,
+        reply: reply => act(async () => resolve(reply)),
+        fail: why => act(async () => reject(why)),
+      })
+    })
+  return { asked, ask }
+}
+const page = (...list: string[]) => ({ data: { list } })
+const paging = { responseDataKeys: ['data', 'list'], haveNext: () => true }
+
+test('pages follow one another; one that fails or is malformed is asked for again', async () => {
+  const { asked, ask } = service()
+  const { result } = renderHook(() => usePagedRows<string, unknown>({ ...paging, service: ask }))
+  act(() => result.current.reload({ status: 2 }))
+  await asked[0]?.reply(page('a', 'b'))
+  act(() => result.current.loadNext())
+  act(() => result.current.loadNext())
+  await asked[1]?.reply({ respMsg: 'No data' })
+  act(() => result.current.loadNext())
+  await asked[2]?.fail({ respMsg: 'Busy' })
+  expect(result.current.rows).toEqual(['a', 'b'])
+  act(() => result.current.loadNext())
+  await asked[3]?.reply(page('c'))
+  expect(result.current.rows).toEqual(['a', 'b', 'c'])
+  act(() => result.current.loadNext())
+  await asked[4]?.reply({ data: {} })
+  act(() => result.current.loadNext())
+  expect(asked.map(({ params }) => params)).toEqual(
+    [1, 2, 2, 2, 3].map(pageIndex => ({ status: 2, pageSize: 10, pageIndex })),
+  )
+})
+
+test('a reload overrules the request under way', async () => {
+  const { asked, ask } = service()
+  const { result } = renderHook(() =>
+    usePagedRows<string, unknown>({
+      ...paging,
+      service: ask,
+      queryPageParams: { indexKey: '', sizeKey: 'size', sizeValue: 5 },
+    }),
+  )
+  const cb = vi.fn()
+  act(() => result.current.loadPage({ status: 1, reload: true, cb }))
+  act(() => result.current.loadPage({ status: 2, reload: true }))
+  await asked[1]?.reply(page('new'))
+  await asked[0]?.reply(page('old'))
+  expect(result.current.rows).toEqual(['new'])
+  expect(cb).toHaveBeenCalledOnce()
+  expect(asked[1]?.params).toEqual({ status: 2 })
+})
+
+test('the parent reloads under a loader that always goes, with the text of the search bar', async () => {
+  const { asked, ask } = service()
+  const list = createRef<InfiniteDataListHandle>()
+  const afterQuery = vi.fn()
+  const cb = vi.fn()
+  renderInKit(
+    <InfiniteDataList
+      {...paging}
+      ref={list}
+      service={ask}
+      keyExtractor="id"
+      renderItem={() => null}
+      showSearchBar
+      searchValueKey="keyword"
+      afterQuery={afterQuery}
+    />,
+  )
+  await asked[0]?.reply(page())
+  screen.getByText('No information')
+
+  fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'Ada' } })
+  act(() => list.current?.refreshByParent({ status: 2, keyword: 'mine' }))
+  expect(asked[1]?.params).toEqual({ status: 2, keyword: 'Ada', pageSize: 10, pageIndex: 1 })
+  screen.getByRole('alert')
+  await asked[1]?.fail({ respMsg: 'Service unavailable' })
+  expect(afterQuery).toHaveBeenCalledOnce()
+  expect(screen.getByRole('alert').textContent).toBe('Service unavailable')
+
+  act(() => Toast.hide())
+  act(() => list.current?.refreshByParent({ cb }))
+  screen.getByRole('alert')
+  await asked[2]?.reply(page())
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect([cb, afterQuery].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})
