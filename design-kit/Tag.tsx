@@ -1,6 +1,7 @@
 import type { LayoutProps } from '@shopify/restyle'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
 import { ONE_PIXEL, px } from './helpers'
 import { IconFont } from './IconFont'
 import { Box, type BoxProps, Text } from './primitives'
@@ -100,47 +101,51 @@ export function Tag({
 
   const border = ghost && disabled ? 'colorPrimaryDisabled' : checked ? 'primary200' : borderColor
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityState={{ disabled, selected: checked }}
-      activeOpacity={disabled ? 1 : 0.5}
-      disabled={disabled}
-      hitSlop={{ top: 8, bottom: 8 }}
-      onPress={handlePress}
-      style={styles.chip}
-    >
-      <Box
-        {...box}
-        backgroundColor={ghost ? 'transparent' : backgroundColor}
-        borderColor={border}
-        borderWidth={borderWidth}
-        borderRadius={borderRadius}
-        justifyContent={justifyContent}
-        alignItems={alignItems}
-        style={paddings[size] ?? paddings.middle}
+    <View style={styles.chip}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityState={{ disabled, selected: checked }}
+        activeOpacity={disabled ? 1 : 0.5}
+        disabled={disabled}
+        hitSlop={{ top: 8, bottom: 8 }}
+        onPress={handlePress}
       >
-        <Text
-          color={color}
-          style={{
-            fontSize,
-            fontStyle,
-            fontWeight,
-            letterSpacing,
-            lineHeight,
-            textAlign,
-            textDecorationLine,
-            textDecorationStyle,
-            textTransform,
-          }}
+        <Box
+          {...box}
+          backgroundColor={ghost ? 'transparent' : backgroundColor}
+          borderColor={border}
+          borderWidth={borderWidth}
+          borderRadius={borderRadius}
+          justifyContent={justifyContent}
+          alignItems={alignItems}
+          style={[styles.box, paddings[size] ?? paddings.middle]}
         >
-          {text}
-        </Text>
-        {checked && (
-          <View pointerEvents="none" style={styles.check}>
-            <IconFont name="confirm" size={px(28)} color={colors.colorPrimary} />
-          </View>
-        )}
-      </Box>
+          <Text
+            color={color}
+            style={{
+              fontSize,
+              fontStyle,
+              fontWeight,
+              letterSpacing,
+              lineHeight,
+              textAlign,
+              textDecorationLine,
+              textDecorationStyle,
+              textTransform,
+            }}
+          >
+            {text}
+          </Text>
+          {checked && (
+            <View pointerEvents="none" style={styles.check}>
+              <Svg width={px(28)} height={px(28)} viewBox="0 0 28 28">
+                <Path d="M28 13v15H13z" fill={colors.colorPrimary} />
+                <Path d="M20.5 23.5l2 2 3.5-4.2" stroke={colors.iconWhite} strokeWidth={1.4} fill="none" />
+              </Svg>
+            </View>
+          )}
+        </Box>
+      </TouchableOpacity>
       {closable && !disabled && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -155,12 +160,13 @@ export function Tag({
           </Box>
         </TouchableOpacity>
       )}
-    </TouchableOpacity>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   chip: { alignSelf: 'flex-start' },
+  box: { overflow: 'hidden' },
   check: { position: 'absolute', right: 0, bottom: 0 },
   close: {
     position: 'absolute',

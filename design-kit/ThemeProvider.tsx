@@ -1,6 +1,6 @@
 import { ThemeProvider as RestyleProvider } from '@shopify/restyle'
 import type { ReactNode } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { PortalHost } from './portal'
 import { Toast } from './Toast'
 import { type KitTheme, lightTheme } from './theme'
@@ -8,7 +8,7 @@ import { type KitTheme, lightTheme } from './theme'
 /** Mounted once around the screen stack: every screen, dialog and toast is drawn inside it. */
 export function ThemeProvider({ theme = lightTheme, children }: { theme?: KitTheme; children?: ReactNode }) {
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <RestyleProvider theme={theme}>
         <Toast />
         <PortalHost>{children}</PortalHost>

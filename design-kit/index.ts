@@ -16,14 +16,38 @@ export {
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
 export * from './IconFont'
 export * from './Icons'
-export * from './input'
-export { Input as QBInput } from './input'
+export {
+  DataListEmpty,
+  InfiniteDataList,
+  type InfiniteDataListHandle,
+  type InfiniteDataListProps,
+  type PageRequest,
+} from './infiniteDataList'
+export {
+  type AmountInputProps,
+  type BaseInputHandle,
+  type BaseInputProps,
+  Input,
+  Input as QBInput,
+  type InputHandle,
+  type InputProps,
+  type PhoneInputProps,
+  processRules,
+  type Rule,
+  type TextAreaProps,
+  useDelayedErrorSetter,
+} from './input'
+export * from './LinearGradient'
 export * from './Loading'
 export { Loading as QBLoading } from './Loading'
 export { CheckList, type CheckListProps, List, ListHeader, ListItem, type ListItemProps } from './list'
 export * from './modal'
 export * from './NavBar'
+export { Overlay, type OverlayProps } from './Overlay'
+export * from './PageContainer'
+export * from './PageLoading'
 export * from './Popup'
+export * from './popover'
 export { Box, type BoxProps, Flex, Text, type TextProps } from './primitives'
 export * from './QBActionBar'
 export * from './QBActionSheet'

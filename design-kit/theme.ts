@@ -42,7 +42,8 @@ const lightColors = {
   whiteBg: '#FFFFFF',
   iconWhite: '#FFFFFF',
   whiteFont: '#FFFFFF',
-  whiteDisable: '#FFFFFF',
+  /** Not white: a disabled label must still be legible on the pale brand colours. */
+  whiteDisable: '#8F7FBF',
 }
 
 export type KitColors = Record<keyof typeof lightColors, string>

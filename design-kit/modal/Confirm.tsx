@@ -172,6 +172,7 @@ function Dialog(props: {
                 variant="fontT3"
                 color="colorTextNormal"
                 textAlign="center"
+                flexShrink={1}
                 lineHeight={px(18)}
                 style={look.contentStyle}
               >
@@ -217,7 +218,7 @@ function DialogButton(props: {
 }
 
 const styles = StyleSheet.create({
-  body: { borderRadius: px(24), marginHorizontal: px(12) },
+  body: { borderRadius: px(24), marginHorizontal: px(12), maxHeight: '86%' },
   scroll: { flexGrow: 0 },
   content: { flexDirection: 'row', justifyContent: 'center' },
 })

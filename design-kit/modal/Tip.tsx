@@ -61,7 +61,11 @@ export function TipContainer({
       {type === 'defined' ? (
         definedContent?.content && <Box style={definedContent.style}>{definedContent.content}</Box>
       ) : (
-        <Box borderRadius="borderRadiusX2" style={[styles.card, contentWrapStyle]}>
+        <Box
+          backgroundColor="colorBackgroundWhite"
+          borderRadius="borderRadiusX2"
+          style={[styles.card, contentWrapStyle]}
+        >
           <Box marginBottom="spacingX6" style={contentStyle}>
             {img && (
               <Flex justifyContent="center">

@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { px } from './helpers'
+import { Loading, type LoadingProps } from './Loading'
+import { Overlay } from './Overlay'
+import { createSlot } from './slot'
+import { useTheme } from './theme'
+
+export type PageLoadingProps = {
+  loading?: boolean
+  /** Dims the screen behind. */
+  maskVisible?: boolean
+  statusBarTranslucent?: boolean
+  loadingWrapStyle?: StyleProp<ViewStyle>
+  loadingProps?: LoadingProps
+  /** The hardware back button; without an action it does nothing while the loader shows. */
+  onBack?: () => void
+}
+
+/** The blocking loader: while it shows, the screen behind takes no touch. */
+export function PageLoading({
+  loading = false,
+  maskVisible = false,
+  statusBarTranslucent,
+  loadingWrapStyle,
+  loadingProps,
+  onBack,
+}: PageLoadingProps) {
+  const { colors, key } = useTheme()
+  if (!loading) return null
+  return (
+    <Overlay statusBarTranslucent={statusBarTranslucent} onBack={onBack}>
+      <View style={[styles.screen, maskVisible && styles.mask]}>
+        <View style={[styles.box, { backgroundColor: colors.white }, loadingWrapStyle]}>
+          <Loading color={key === 'light' ? colors.colorPrimary : colors.iconWhite} {...loadingProps} />
+        </View>
+      </View>
+    </Overlay>
+  )
+}
+
+const slot = createSlot()
+
+/** Shows the one loader that all screens share. One `hide` ends it, however often it was asked for. */
+PageLoading.show = ({ duration, ...props }: PageLoadingProps & { duration?: number } = {}) => {
+  const key = slot.open(<PageLoading loading onBack={slot.close} {...props} />)
+  if (key === undefined) return { key, hide: () => {} }
+  if (duration) setTimeout(slot.close, duration)
+  return { key, hide: slot.close }
+}
+PageLoading.hide = slot.close
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  box: {
+    width: px(60),
+    height: px(60),
+    borderRadius: px(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.1,
+    shadowRadius: 3.84,
+    elevation: 5,
+  },
+})
