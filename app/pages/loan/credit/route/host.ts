@@ -1,0 +1,115 @@
+import RNBridge, { type BridgeReply } from 'app/bridge'
+import { getBridgeParams } from 'app/bridge/commands'
+import { LOAN_PRODUCT } from 'app/constants'
+import { isIOS } from 'design-kit'
+
+/** What the host does for a credit application. */
+
+const ask = <Entry>(id: string, args?: object) => RNBridge.nativeBridge<Entry>(getBridgeParams('credit', id, args))
+
+/** Asks for something that the application can do without. */
+const tell = (id: string, args?: object) => void ask(id, args).catch(() => {})
+
+/** The reply; nothing on failure. */
+const query = (key: string, args?: object): Promise<BridgeReply<string> | undefined> =>
+  ask<string>('creditManager', { key, ...args }).catch(() => undefined)
+
+/** `entry` is the JSON text of what the application is handed in with. `routeTag` is its customer tag. */
+export const getSubmitReqInfo = (applyId: string, loanProduct: string, routeTag: string, channelEnum: string) =>
+  query('submitReqInfo', { applyId, loanProduct, routeTag, channelEnum })
+
+/** `entry` is the JSON text of the device's record, which may have `latitude` and `longitude`. */
+export const getDeviceInfo = (applyId: string, loanProduct: string, lat: string, lon: string, creditType: string) =>
+  query('deviceInfo', { applyId, loanProduct, lat, lon, creditType })
+
+/** `entry` is a JSON text with `pictNum` and `videoNum`, the numbers of pictures and videos on the phone. */
+export const getMediaInfo = () => query('mediaInfo')
+
+/** Tells the host of a run that this layer drives. `routeInfoList` is JSON text. */
+export const syncCreditData = (
+  applyId: string,
+  loanProduct: string,
+  customerTag: string,
+  bindCard: boolean,
+  serviceOperate: string,
+  routeInfoList: string,
+): void =>
+  tell('creditManager', {
+    key: 'syncCreditData',
+    applyId,
+    loanProduct,
+    customerTag,
+    bindCard,
+    serviceOperate,
+    routeInfoList,
+  })
+
+/**
+ * Asks the user, through the host, to authorise an application. The outcome comes as the notice "NoticeRNCreditAuth" or
+ * "NoticeRNCreditAuthFail"; this rejects when the host cannot ask.
+ */
+export const getCreditAuth = () => ask('auth')
+
+/** The blocking loader of loan screens. */
+export const showLoading = () => RNBridge.showVeltoCashLoaing()
+export const dismissLoading = () => RNBridge.dismissVeltoCashLoading()
+
+/** Closes the host's screens of an application for the card product. */
+export const popQBCardCreditProcess = () => tell('popCardProcess')
+
+/** The host's result screen of the card-linked credit line. */
+export const showVeltoCreditResult = (result: object) => tell('result', result)
+
+/** Asks the host to move a route. `routeInfo` goes back as the host gave it to the step's screen. */
+const move =
+  <Step>(key: string, step: 'routeInfo' | 'curRouteId') =>
+  (value: Step) =>
+    tell('router', { key, [step]: value })
+
+/** iOS, business loan: the host drives the route. */
+export const navigateNext = move<unknown>('navigateNext', 'routeInfo')
+export const navigatePre = move<unknown>('navigatePre', 'routeInfo')
+
+/** iOS, in a run that this layer started, for the steps that leave the move to the host. */
+export const navigateNextFromRN = move<string | undefined>('navigateNextFromRN', 'curRouteId')
+export const navigatePreFromRN = move<string | undefined>('navigatePreFromRN', 'curRouteId')
+
+/** From this version on, the host drives the business loan's route on iOS by its own record of the step. */
+const BUSINESS_ROUTE_VERSION = 60800
+
+export const isHostBusinessRoute = (loanProduct?: string, versionCode?: number | string) =>
+  isIOS() &&
+  loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN &&
+  typeof versionCode === 'number' &&
+  versionCode >= BUSINESS_ROUTE_VERSION
+
+interface NextStep {
+  loanProduct?: string
+  versionCode?: number | string
+  routeInfo?: unknown
+  /** The route name of the step that is left. */
+  defaultNextPath?: string
+}
+
+/** Has the host show the next step, in the way that it knows for the product. */
+export function smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath }: NextStep) {
+  if (isHostBusinessRoute(loanProduct, versionCode)) navigateNext(routeInfo)
+  else RNBridge.jump2NextRouter(defaultNextPath)
+}
+
+/**
+ * Answers to the host's route notices: where the route stands, and how to open the step there. `node` is the JSON text
+ * of the step with its neighbours or, in a run that this layer started, the step's id.
+ */
+const answer = (key: string) => (node: string, page?: string) => tell('router', { key, node, page })
+
+/** With the descriptors of all pages, as JSON text; an empty text when there are none. */
+export const routerStart = answer('routerStart')
+export const routerStartFromRN = answer('routerStartFromRN')
+/** These come with the link of the step's page. */
+export const routerNext = answer('routerNext')
+export const routerNextFromRN = answer('routerNextFromRN')
+export const routerPre = answer('routerPre')
+export const routerPreFromRN = answer('routerPreFromRN')
+/** There is no further step. */
+export const routerEnd = answer('routerEnd')
