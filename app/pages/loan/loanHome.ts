@@ -1,19 +1,80 @@
 import { StackActions } from '@react-navigation/native'
-import type { Navigation } from 'app/bridge'
+import RNBridge, { type BridgeReply, type Navigation, QB_BRIDGE_RESP_CODE } from 'app/bridge'
+import { rnPrefix } from 'app/bridge/links'
+import { isIOS } from 'design-kit'
+import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from './bank/flags'
 import { LOAN_TAB_HOME_SCREEN } from './constants'
+import { CreditRouteSession } from './credit/route/CreditRouteSession'
+import { creditRun } from './credit/route/creditRun'
+import { resolveStackNavigation } from './credit/route/stack'
 
 /** The loan homes of this layer, by route name. */
 export const LOAN_HOME_SCREENS = [LOAN_TAB_HOME_SCREEN, 'LoanHome']
 
-/** Goes back to the lowest loan home beneath the screen on top, with the parameters it had. Tells whether there is one. */
-export function popToLoanHome(navigation: Pick<Navigation, 'getState' | 'dispatch'>): boolean {
+/**
+ * Goes back to the lowest loan home beneath the screen on top, with the parameters it had. Tells whether there is one.
+ * `resolveStack` looks beyond a navigator within the screen.
+ */
+export function popToLoanHomeIfInStack(
+  navigation: Pick<Navigation, 'getState' | 'dispatch'> | undefined = CreditRouteSession.getInstance().getNavigation(),
+  resolveStack = true,
+): boolean {
+  if (!navigation) return false
   try {
-    const { routes, index } = navigation.getState()
+    const stack = resolveStack ? resolveStackNavigation(navigation) : navigation
+    const { routes, index } = stack.getState()
     const home = routes.findIndex(({ name }) => LOAN_HOME_SCREENS.includes(name))
     if (home < 0 || home >= index) return false
-    navigation.dispatch(home === 0 ? StackActions.popToTop() : StackActions.pop(index - home))
+    stack.dispatch(home === 0 ? StackActions.popToTop() : StackActions.pop(index - home))
     return true
   } catch {
     return false
+  }
+}
+
+/** Gives up a credit application that is still under way. */
+export function cleanupCreditManagerIfNeeded(navigation?: Navigation) {
+  const session = CreditRouteSession.getInstance()
+  if (!session.getNavigation() && !navigation) return
+  if (!creditRun().isCreditFromRN() && !session.hasActiveRoute()) return
+  session.clear()
+  creditRun().clearData()
+}
+
+/** Leaves for the loan home, wherever it is: on this stack, in another container, or on the host's side. */
+export async function backToLoanHome(navigation?: Navigation, resolveStack = true): Promise<void> {
+  cleanupCreditManagerIfNeeded(navigation)
+  if (popToLoanHomeIfInStack(navigation, resolveStack)) return
+  if (isIOS()) return RNBridge.navigateToPage('kovalo://yac/tab_home')
+  const isGateOpen = await isLoanBankAuthEnabledAsync().catch(() => false)
+  if (isGateOpen) await backToLoanHomeContainer()
+  else showFinanceTab()
+}
+
+const showFinanceTab = (params?: object) => RNBridge.navigateToPage('/main/home', { tab: 'finance', ...params })
+
+interface HomeContainerOptions {
+  /** Route parameters for the loan home. */
+  params?: object
+  /** What to do when the host cannot tell: close this container, or open the host's finance tab. */
+  unavailable?: 'finishSelf' | 'deepLink'
+}
+
+/** Brings the container that shows a loan home to the front, or opens a loan home when there is none. */
+export async function backToLoanHomeContainer({ params, unavailable = 'finishSelf' }: HomeContainerOptions = {}) {
+  const extras = params && { extras: JSON.stringify(params) }
+  try {
+    await RNBridge.nativeBridge({
+      group: 'credit',
+      id: 'backToRnModule',
+      args: { moduleNames: LOAN_HOME_SCREENS, ...extras },
+    })
+  } catch (reply) {
+    if ((reply as Partial<BridgeReply> | undefined)?.code === QB_BRIDGE_RESP_CODE.FAILED) {
+      const screen = await getLoanHomeRnScreenAsync().catch(() => undefined)
+      if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, params)
+      else showFinanceTab(params)
+    } else if (unavailable === 'deepLink') showFinanceTab(params)
+    else RNBridge.exit()
   }
 }

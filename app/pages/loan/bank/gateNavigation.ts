@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isIOS } from 'design-kit'
-import { LOAN_HOME_SCREENS, popToLoanHome } from '../loanHome'
+import { LOAN_HOME_SCREENS, popToLoanHomeIfInStack } from '../loanHome'
 
 /** A screen's own parameters, and what the gate and its pages add to them. */
 export interface GateParams {
@@ -34,7 +34,7 @@ export function replaceToBankTrigger(navigation: Navigation, params: GateParams 
   const own = omitGateParams(params)
   if (isIOS() || !LOAN_HOME_SCREENS.includes(target)) return navigation.replace(target, own)
   // On Android a second loan home must not pile up on the first.
-  if (popToLoanHome(navigation)) return
+  if (popToLoanHomeIfInStack(navigation)) return
   try {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: target, params: own }] }))
   } catch {

@@ -1,0 +1,23 @@
+import RNBridge from 'app/bridge'
+import { pageToWebView, rnPrefix } from 'app/bridge/links'
+import { getQueryObject } from 'app/utils'
+import { Linking } from 'react-native'
+
+/** Opens what the server has set for a button. `jumpParams` is a query text. */
+export function gotoPage(jumpType: string, link: string | null | undefined, jumpParams?: string | null) {
+  if (!link) return
+  const params = jumpParams ? getQueryObject(`?${jumpParams}`) : undefined
+  switch (jumpType) {
+    case '0':
+      return RNBridge.navigateToPage(link, params)
+    case '1':
+    case '2':
+      return pageToWebView(link)
+    case '6':
+      return RNBridge.navigateToPage(`${rnPrefix()}${link}`, params)
+    default:
+      Linking.canOpenURL(link)
+        .then(canOpen => (canOpen ? Linking.openURL(link) : undefined))
+        .catch(() => {})
+  }
+}

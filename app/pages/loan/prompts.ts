@@ -1,0 +1,10 @@
+import { readText, writeText } from 'app/platform/storage'
+
+/** Prompts that come back once in a while, each under a key of its own. */
+
+const PERIOD = 3 * 24 * 3_600_000
+
+export const saveTimestamp = (key: string) => writeText(key, String(Date.now()))
+
+/** Whether the prompt is due: it has not shown yet, or not for three days. */
+export const isTimestampExpired = async (key: string) => !(Date.now() - Number(await readText(key)) <= PERIOD)
