@@ -40,10 +40,10 @@ export const backButton = {
 /** The phone's back button: first what lies over the layer, then an open dialog, then the layer's screens. */
 export function pressBack() {
   const top = stage.getState().surfaces.at(-1)
-  if (top?.kind !== 'layer') return top?.leave()
+  if (top && top.kind !== 'layer') return top.leave()
   if (document.querySelector('[aria-modal="true"]')) {
     document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
-  } else if (![...backListeners].reverse().some(listener => listener())) top.leave()
+  } else if (![...backListeners].reverse().some(listener => listener())) top?.leave()
 }
 
 /** The app is in the background while another app shows and, on Android, while a host page covers the layer. */

@@ -1,0 +1,65 @@
+import { act, screen } from '@testing-library/react'
+import { Toast } from 'design-kit'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { renderInKit } from '../simulator/testing'
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+const text = () => screen.queryByRole('alert')?.textContent
+const pass = (ms: number) => act(() => vi.advanceTimersByTime(ms))
+
+test('a toast stays for its time, and one asked for meanwhile is dropped', () => {
+  renderInKit(<div />)
+  act(() => void Toast.middle({ content: 'Copied' }))
+  act(() => void Toast.bottom({ content: 'Saved', duration: Toast.LONG }))
+  pass(1400)
+  expect(text()).toBe('Copied')
+  pass(200)
+  expect(text()).toBeUndefined()
+  act(() => void Toast.bottom({ content: 'Saved', duration: Toast.LONG }))
+  pass(2900)
+  expect(text()).toBe('Saved')
+  pass(200)
+  expect(text()).toBeUndefined()
+})
+
+test('a message shows right after the loader that it follows, for its whole time', () => {
+  renderInKit(<div />)
+  act(() => void Toast.loading({ duration: Toast.LONG }))
+  pass(2000)
+  act(() => {
+    Toast.hide()
+    Toast.failed({ content: 'Photo refused' })
+  })
+  pass(1400)
+  expect(text()).toBe('Photo refused')
+  pass(200)
+  expect(text()).toBeUndefined()
+})
+
+test('a loader that ends before it is drawn leaves nothing behind', () => {
+  renderInKit(<div />)
+  act(() => Toast.loading({ duration: Toast.INFINITY })?.hide())
+  expect(text()).toBeUndefined()
+  act(() => {
+    Toast.middle({ content: 'First' })
+    Toast.success()
+  })
+  expect(text()).toBe('Submitted successfully')
+})
+
+test('without a screen there is no toast; the newest container shows it', () => {
+  expect(Toast.middle({ content: 'Lost' })).toBeUndefined()
+  renderInKit(<div />)
+  const newest = renderInKit(<div />)
+  act(() => void Toast.middle({ content: 'Copied', duration: Toast.INFINITY }))
+  expect(newest.container.textContent).toBe('Copied')
+  newest.unmount()
+  act(() => void Toast.middle({ content: 'Below' }))
+  expect(text()).toBe('Below')
+})
