@@ -1,8 +1,7 @@
+import { wait } from 'app/utils'
 import type { ConfirmConfig, ConfirmModalHandle } from './CustomConfirmModal'
 
 const ATTEMPTS = 5
-
-const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms))
 
 /** Shows dialogs on the one confirm dialog that the screen in front has mounted. */
 class CustomConfirmModalManager {
