@@ -15,6 +15,12 @@ export const VeltoWordmark = ({ width, height, color }: { width: number; height:
 export const VeltoMark = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Circle cx={12} cy={12} r={10.5} fill="#00A49A" />
-    <Path d="M7.5 7.5L12 16.5L16.5 7.5" stroke="#FFFFFF" strokeWidth={2.6} strokeLinecap="round" strokeLinejoin="round" />
+    <Path
+      d="M7.5 7.5L12 16.5L16.5 7.5"
+      stroke="#FFFFFF"
+      strokeWidth={2.6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </Svg>
 )

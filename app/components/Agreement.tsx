@@ -1,0 +1,39 @@
+import { pxToDp } from 'app/utils'
+import { Text } from 'design-kit'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { pageToWebView } from '../bridge/links'
+
+export type AgreementProps = {
+  /** The text of the link. */
+  linkDescribe?: string
+  /** A web address, or a path under the product's web pages. */
+  link?: string
+  /** For the web view, for example `extra_title`. */
+  params?: object
+  /** Called instead when there is no `link`. */
+  onLinkClick?: () => void
+  style?: StyleProp<TextStyle>
+}
+
+/** A link inside a sentence that opens an agreement. */
+export function Agreement({ linkDescribe = '', link = '', params = {}, onLinkClick, style }: AgreementProps) {
+  return (
+    <Text
+      accessibilityRole="link"
+      onPress={() => (link ? pageToWebView(link, params) : onLinkClick?.())}
+      style={[styles.link, style]}
+    >
+      {linkDescribe}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: {
+    color: '#6a35ff',
+    fontSize: pxToDp(10),
+    textDecorationLine: 'underline',
+    textDecorationStyle: 'solid',
+    textDecorationColor: '#6a35ff',
+  },
+})

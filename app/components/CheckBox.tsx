@@ -1,0 +1,42 @@
+import { adjustRatio } from 'app/utils'
+import { IconFont, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Pressable, View } from 'react-native'
+
+export type CheckBoxProps = {
+  /** Held by the screen. */
+  checked?: boolean
+  disabled?: boolean
+  onChange?: (checked: boolean) => void
+  /** The sentence beside the box. It takes no tap of its own, as it often holds links. */
+  children?: ReactNode
+}
+
+/** The tick box before an agreement. */
+export function CheckBox({ checked = false, disabled = false, onChange, children }: CheckBoxProps) {
+  const isText = typeof children === 'string'
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'flex-start' }}>
+      <Pressable
+        role="checkbox"
+        aria-checked={checked}
+        aria-label={isText ? children : 'I agree'}
+        disabled={disabled}
+        hitSlop={14}
+        onPress={() => onChange?.(!checked)}
+        style={({ pressed }) => ({ opacity: disabled ? 0.4 : pressed ? 0.6 : 1 })}
+      >
+        <IconFont name={checked ? 'checkboxFilled' : 'unselected'} size={adjustRatio(16)} />
+      </Pressable>
+      <View style={{ flex: 1, marginLeft: adjustRatio(3) }}>
+        {isText ? (
+          <Text variant="fontT2" color="colorTextNormal">
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,132 @@
+import { AdaptStyleSheet, isIOS, pxToDp } from 'app/utils'
+import { Box, IconFont, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
+import { BillPicture } from '../assets/order/pictures'
+
+type Outcome = 'success' | 'processing' | 'failure'
+
+/** The first word that occurs in a status decides. */
+const OUTCOMES: [string, Outcome][] = [
+  ['unsuccess', 'failure'],
+  ['refunded', 'failure'],
+  ['success', 'success'],
+  ['complete', 'success'],
+  ['processing', 'processing'],
+  ['pending', 'processing'],
+  ['fail', 'failure'],
+  ['close', 'failure'],
+  ['cancelled', 'failure'],
+  ['waiting to pay', 'processing'],
+  ['waiting to receive', 'processing'],
+  ['declined', 'failure'],
+  ['expired', 'failure'],
+  ['book', 'processing'],
+  ['to be awarded', 'processing'],
+  ['risk rejection', 'failure'],
+]
+
+/** How the status text of an order reads; one that says nothing of the kind counts as a success. */
+export function outcomeOf(status: string): Outcome {
+  const text = status.toLowerCase()
+  return OUTCOMES.find(([word]) => text.includes(word))?.[1] ?? 'success'
+}
+
+const MARKS = {
+  success: { name: 'checkCircleFilled', color: 'colorSuccess' },
+  processing: { name: 'scheduleFilled', color: 'colorAssist' },
+  failure: { name: 'CloseFill', color: 'colorError' },
+} as const
+
+export type OrderHeaderProps = {
+  /** The address of the order's picture; it wins over `localRequire`. */
+  url?: string
+  localRequire?: ImageSourcePropType
+  title?: string
+  /** Ready to be shown. */
+  amount?: string
+  /** "successful" when missing. */
+  orderStatusDesc?: string | null
+  orderStatusEvent?: () => void
+  /** Under the status, inside the card. */
+  children?: ReactNode
+}
+
+type Layout = {
+  /** Turns the design size of a text into the one on screen. */
+  scale: (size: number) => number
+  paddingBottom: number
+  statusMarginBottom: number
+}
+
+function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }) {
+  const { url, localRequire, title, amount, orderStatusDesc, orderStatusEvent, children } = props
+  const { colors } = useTheme()
+  const { scale, paddingBottom, statusMarginBottom } = layout
+  const status = orderStatusDesc ?? 'successful'
+  const mark = status !== '' && MARKS[outcomeOf(status)]
+  const picture = url ? { uri: url } : localRequire
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.picture}>
+        {picture ? <Image source={picture} style={styles.image} /> : <BillPicture size={pxToDp(40)} />}
+      </View>
+      <Box backgroundColor="colorBackgroundWhite" style={[styles.card, { paddingBottom }]}>
+        <Text color="colorTextMain" textAlign="center" style={[styles.title, { fontSize: scale(14) }]}>
+          {title}
+        </Text>
+        <Text
+          color="colorTextMain"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.amount, { fontSize: scale(32) }]}
+        >
+          {amount}
+        </Text>
+        <TouchableOpacity
+          accessibilityRole={orderStatusEvent && 'button'}
+          activeOpacity={0.9}
+          hitSlop={14}
+          onPress={() => orderStatusEvent?.()}
+          style={[styles.status, { marginBottom: statusMarginBottom }]}
+        >
+          {mark && <IconFont name={mark.name} size={pxToDp(16)} color={colors[mark.color]} style={styles.statusMark} />}
+          <Text style={[styles.statusText, { fontSize: scale(14), lineHeight: scale(16) }]}>
+            {status || 'successful'}
+          </Text>
+        </TouchableOpacity>
+        {children}
+      </Box>
+    </View>
+  )
+}
+
+/** The head of a result page: the order's picture on a card with its amount and status. */
+export const OrderResultHeader = (props: OrderHeaderProps) => (
+  <OrderHeader {...props} layout={{ scale: size => size, paddingBottom: pxToDp(20), statusMarginBottom: 0 }} />
+)
+
+/** The same for a detail page, whose rows follow closely. */
+export const OrderDetailHeader = (props: OrderHeaderProps) => (
+  <OrderHeader {...props} layout={{ scale: pxToDp, paddingBottom: pxToDp(8), statusMarginBottom: pxToDp(8) }} />
+)
+
+const styles = AdaptStyleSheet.create({
+  header: { width: '100%', alignItems: 'center' },
+  picture: { position: 'absolute', top: 0, zIndex: 1 },
+  image: { width: 40, height: 40 },
+  card: {
+    width: '100%',
+    marginTop: 20,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    borderRadius: 12,
+    alignItems: 'center',
+  },
+  title: { marginTop: 8 },
+  amount: { marginTop: 6, maxWidth: '100%', textAlign: 'center', fontFamily: 'KovaloNum-Bold' },
+  status: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },
+  statusMark: { marginRight: 2 },
+  statusText: { color: '#858a8f', fontWeight: '400', fontFamily: isIOS() ? 'Roboto-Regular' : 'sans-serif' },
+})

@@ -1,0 +1,103 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Image, type ImageSourcePropType, type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native'
+
+type RowProps = {
+  title?: string
+  /** Of the title. */
+  color?: string
+  value?: string | number | null
+  /** Takes the place of the value's own style. */
+  valueStyle?: StyleProp<TextStyle>
+}
+
+export type OrderResultItemProps = RowProps & {
+  /** After the value. */
+  localRightRequire?: ImageSourcePropType
+  /** The last element of the row. */
+  iconfontView?: ReactNode
+  itemCallback?: () => void
+}
+
+/** A title and its value on a result page. */
+export function OrderResultItem({
+  title,
+  color,
+  value,
+  valueStyle = resultValueStyle,
+  localRightRequire,
+  iconfontView,
+  itemCallback,
+}: OrderResultItemProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole={itemCallback && 'button'}
+      disabled={!itemCallback}
+      hitSlop={{ top: 12, bottom: 12 }}
+      onPress={() => itemCallback?.()}
+      style={[styles.row, styles.result]}
+    >
+      <Text style={[styles.title, { fontSize: 14, color: typeof color === 'string' ? color : '#6F7B85' }]}>
+        {title}
+      </Text>
+      <View style={styles.right}>
+        <Text style={valueStyle}>{value}</Text>
+        {localRightRequire && <Image source={localRightRequire} style={{ width: 20, height: 20 }} />}
+        {iconfontView}
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+export type OrderDetailItemProps = RowProps & {
+  /** After the value; only a row that has it can be pressed. */
+  rightIconFont?: ReactNode
+  itemCallback?: () => void
+}
+
+/** A title and its value on a detail page. */
+export function OrderDetailItem({
+  title,
+  color,
+  value,
+  valueStyle,
+  rightIconFont,
+  itemCallback,
+}: OrderDetailItemProps) {
+  const { colors } = useTheme()
+  const isButton = !!(rightIconFont && itemCallback)
+  return (
+    <TouchableOpacity
+      accessibilityRole={isButton ? 'button' : undefined}
+      activeOpacity={itemCallback ? 0.5 : 1}
+      onPress={() => isButton && itemCallback()}
+      style={[styles.row, styles.detail]}
+    >
+      <Text
+        style={[
+          styles.title,
+          { fontSize: pxToDp(14), color: typeof color === 'string' ? color : colors.colorTextNormal },
+        ]}
+      >
+        {title}
+      </Text>
+      <View style={styles.right}>
+        <Text style={valueStyle ?? [styles.detailValue, { color: colors.colorTextMain }]}>{value}</Text>
+        {rightIconFont}
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  row: { flexDirection: 'row' },
+  result: { paddingLeft: 12, paddingRight: 8 },
+  detail: { paddingHorizontal: 12, paddingVertical: 16 },
+  title: { maxWidth: '60%' },
+  right: { flex: 1, marginLeft: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  detailValue: { flex: 1, fontSize: 14, textAlign: 'right' },
+})
+
+/** Result pages draw their texts at the design's own sizes. */
+const resultValueStyle: TextStyle = { flex: 1, fontSize: 14, color: '#202046', textAlign: 'right' }

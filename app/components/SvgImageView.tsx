@@ -1,0 +1,56 @@
+import { useLatest } from 'design-kit/useLatest'
+import { useCallback } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { SvgUri, SvgXml } from 'react-native-svg'
+
+export type SvgImageViewProps = {
+  uri?: string | null
+  /** The drawing as text, for want of a `uri`. */
+  xml?: string
+  style?: StyleProp<ViewStyle>
+  /** Keeps the drawing's proportions; otherwise it is stretched to its box. */
+  resizeToFitContent?: boolean
+  /** Width by height, where the drawing does not tell. */
+  contentAspectRatio?: number
+  onLoad?: () => void
+  onError?: (error: Error) => void
+}
+
+/** The last attribute counts, be it only a stroke's width. */
+const sideIn = (tag: string, name: string) =>
+  Number([...tag.matchAll(new RegExp(`${name}\\s*=\\s*["']([\\d.]+)["']`, 'gi'))].at(-1)?.[1])
+
+/** The proportions that a drawing states by its size or its view box. */
+export function aspectRatioOf(xml: string): number | undefined {
+  const tag = xml.match(/<svg\b[^>]*>/i)?.[0] ?? ''
+  const viewBox = xml.match(/viewBox\s*=\s*"([^"]*)"/i)?.[1]?.match(/[-+]?\d+(?:\.\d+)?/g) ?? []
+  const [boxWidth, boxHeight] = viewBox.length === 4 ? viewBox.slice(2).map(Number) : []
+  const width = sideIn(tag, 'width') || boxWidth
+  const height = sideIn(tag, 'height') || boxHeight
+  return width && height && width > 0 && height > 0 ? width / height : undefined
+}
+
+/** A vector picture from an address or from its text, filling its box. */
+export default function SvgImageView(props: SvgImageViewProps) {
+  const { uri, xml, style, resizeToFitContent = false, contentAspectRatio = 0, onLoad, onError } = props
+  const latest = useLatest({ onLoad, onError })
+  // The drawing loads again whenever it is given another function, and reports errors while it is being drawn.
+  const loaded = useCallback(() => latest.current.onLoad?.(), [])
+  const failed = useCallback((error: Error) => queueMicrotask(() => latest.current.onError?.(error)), [])
+
+  const ratio = contentAspectRatio > 0 ? contentAspectRatio : xml ? aspectRatioOf(xml) : undefined
+  const drawing = {
+    width: '100%',
+    height: '100%',
+    preserveAspectRatio: resizeToFitContent ? 'xMidYMid meet' : 'none',
+  }
+  return (
+    <View style={[style, resizeToFitContent && ratio !== undefined && { aspectRatio: ratio }]}>
+      {uri ? (
+        <SvgUri key={uri} uri={uri} onLoad={loaded} onError={failed} {...drawing} />
+      ) : (
+        <SvgXml xml={xml ?? ''} onError={failed} {...drawing} />
+      )}
+    </View>
+  )
+}
