@@ -27,6 +27,10 @@ afterAll(() => server.close())
 
 const entries = (kind: string) => log.getState().entries.filter(entry => entry.kind === kind)
 
+/** What each request to a path sent: the body of a POST, the query of a GET. */
+export const requests = (path: string) =>
+  entries('request').flatMap(({ name, detail }) => (name === path ? [(detail as { sent: object }).sent] : []))
+
 /** The arguments of each call of a host operation: `host.calls('logEvent')`. */
 const calls = <Args extends unknown[] = unknown[]>(...names: string[]) =>
   entries('call').flatMap(({ name, detail }) => (names.includes(name) ? [detail as Args] : []))

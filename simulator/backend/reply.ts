@@ -1,4 +1,5 @@
 import { delay, type HttpHandler, HttpResponse, http } from 'msw'
+import { record } from '../host/log'
 
 /** The answer of one endpoint, as the layer's request layer reads it. */
 export interface Reply {
@@ -35,12 +36,10 @@ const endpoint =
   <Body = Record<string, unknown>>(path: `/${string}`, answer: Answer<Body>): HttpHandler =>
     http[method](`*${path}`, async ({ request }) => {
       const text = await request.text()
-      const asked = {
-        body: text ? JSON.parse(text) : {},
-        query: Object.fromEntries(new URL(request.url).searchParams),
-        headers: request.headers,
-      }
-      const reply = await answer(asked)
+      const body = text ? JSON.parse(text) : {}
+      const query = Object.fromEntries(new URL(request.url).searchParams)
+      const reply = await answer({ body, query, headers: request.headers })
+      record('request', path, { sent: method === 'get' ? query : body, reply })
       if (PACE) await delay(PACE)
       return HttpResponse.json({ ...reply })
     })

@@ -7,7 +7,9 @@ const names = Object.keys(routes).sort((a, b) => a.localeCompare(b))
 export function Pages({ page, open }: { page: string; open: (name: string) => void }) {
   const [search, setSearch] = useState('')
   const current = useRef<HTMLButtonElement>(null)
-  useEffect(() => current.current?.scrollIntoView({ block: 'center' }), [])
+  useEffect(() => {
+    current.current?.scrollIntoView({ block: 'center' })
+  }, [])
   const found = names.filter(name => name.toLowerCase().includes(search.trim().toLowerCase()))
   return (
     <aside className="pages">

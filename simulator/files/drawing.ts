@@ -8,11 +8,21 @@ const palette = [
   ['#EEF2E4', '#5D7A24'],
 ] as const
 
-/** Shapes on a square of 100, drawn in the ink; the first whose word stands in the name is taken. */
-const shapes: [RegExp, string][] = [
+type Shapes = [RegExp, string][]
+
+/** Shapes on a square of 100, filled with the ink; the first whose word stands in the name is taken. */
+const things: Shapes = [
   [
-    /selfie|avatar|face|portrait|person|user/,
+    /selfie|avatar|face|portrait|person|user|member/,
     '<circle cx="50" cy="40" r="16"/><ellipse cx="50" cy="82" rx="30" ry="22"/>',
+  ],
+  [
+    /error|fail|frozen|warn|reject|expired/,
+    '<circle cx="50" cy="50" r="32" opacity=".3"/><path d="M46 30h8v26h-8zm0 32h8v8h-8z"/>',
+  ],
+  [
+    /success|done|approved|paid/,
+    '<circle cx="50" cy="50" r="32" opacity=".3"/><path d="M35 49l-6 6 15 15 27-28-6-6-21 22z"/>',
   ],
   [
     /statement|bill|payslip|offer|document|receipt|letter|contract|\.pdf/,
@@ -30,28 +40,51 @@ const shapes: [RegExp, string][] = [
   ],
 ]
 
+/** Icons are lines without a ground, on a square of 24. */
+const icons: Shapes = [
+  [/(arrow|chevron)-?left|back/, '<path d="M15 5l-7 7 7 7"/>'],
+  [/(arrow|chevron)-?right|next/, '<path d="M9 5l7 7-7 7"/>'],
+  [/(arrow|chevron)-?up/, '<path d="M5 15l7-7 7 7"/>'],
+  [/(arrow|chevron)-?down/, '<path d="M5 9l7 7 7-7"/>'],
+  [/close-circle|close-filled/, '<circle cx="12" cy="12" r="9"/><path d="M9 9l6 6m0-6l-6 6"/>'],
+  [/close/, '<path d="M6 6l12 12M18 6L6 18"/>'],
+  [/add|plus/, '<circle cx="12" cy="12" r="9"/><path d="M12 8v8m-4-4h8"/>'],
+  [/check|done/, '<path d="M5 12l5 5 9-10"/>'],
+  [/notice|notif|bell/, '<path d="M6 17V11a6 6 0 0 1 12 0v6zm-2 0h16m-10 3h4"/>'],
+  [/service|headset/, '<path d="M5 14v-2a7 7 0 0 1 14 0v2M4 13h3v6H5zm13 0h3l-1 6h-2zm1 6c0 2-3 3-5 3"/>'],
+  [/./, '<circle cx="12" cy="12" r="8"/>'],
+]
+
+const shapeIn = (shapes: Shapes, name: string) => shapes.find(([kind]) => kind.test(name))?.[1]
+
 const landscape =
   '<svg viewBox="0 0 100 50" width="100%" height="100%" preserveAspectRatio="xMidYMax slice"><circle cx="74" cy="15" r="7" opacity=".3"/><path d="M0 50V36l22-14 20 13 18-9 40 18v6z" opacity=".2"/><path d="M0 50v-6l34-12 30 10 36-8v16z" opacity=".3"/></svg>'
 
+/** Fills small pictures, and stays small in the middle of large ones. */
+const inTheMiddle = (shape: string) =>
+  `<svg viewBox="0 0 100 100" style="width:min(100%,112px);height:min(100%,112px);x:calc(50% - min(50%,56px));y:calc(50% - min(50%,56px))">${shape}</svg>`
+
 /**
- * Draws what an address names: a shape for the things it knows, a landscape for wide pictures, otherwise initials. The
- * drawing has no proportions of its own, so it fills whatever room a screen gives it; "…-320x200.png" fixes its size.
+ * Draws what an address names: an icon, a shape for the things it knows, a landscape for wide pictures, otherwise the
+ * name's initials. The drawing has no proportions of its own, so it fills whatever room a screen gives it;
+ * "…-320x200.png" fixes its size.
  */
 export function draw(address: string): string {
-  const name = decodeURIComponent(new URL(address).pathname.split('/').pop() || 'picture').toLowerCase()
-  const words = name.replace(/\.\w+$/, '').match(/\p{L}+/gu) ?? []
+  const path = decodeURIComponent(new URL(address).pathname).toLowerCase()
+  const name = path.split('/').pop() || 'picture'
+  const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
+  const size = width ? ` width="${width}" height="${height}"` : ''
+  const start = `<svg xmlns="http://www.w3.org/2000/svg"${size}`
+  if (/\/icons?\//.test(path)) {
+    return `${start} viewBox="0 0 24 24" fill="none" stroke="#3B3848" stroke-width="1.8" stroke-linejoin="round">${shapeIn(icons, name)}</svg>`
+  }
   const [ground, ink] =
     palette[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % palette.length] ?? palette[0]
-  const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
-  const initials = words
-    .slice(0, 2)
-    .map(word => word.charAt(0).toUpperCase())
-    .join('')
-  const shape = shapes.find(([kind]) => kind.test(name))?.[1] ?? `<text x="50" y="63">${initials}</text>`
-  const isWide = /banner|background|bg|cover|poster|scene|shop|house/.test(name)
-  return `<svg xmlns="http://www.w3.org/2000/svg"${width ? ` width="${width}" height="${height}"` : ''}>
-<rect width="100%" height="100%" fill="${ground}"/>
-<g fill="${ink}" font-family="sans-serif" font-size="38" font-weight="600" text-anchor="middle">${
-    isWide ? landscape : `<svg viewBox="0 0 100 100" width="100%" height="100%">${shape}</svg>`
-  }</g></svg>`
+  const words = name.replace(/(\d+x\d+)?\.\w+$/, '').match(/\p{L}+/gu) ?? []
+  const initials = words.map(word => word.charAt(0).toUpperCase()).join('')
+  const isWide = /banner|background|\bbg\b|cover|poster|scene|shop|house|onboarding|guide/.test(name)
+  const shape = isWide
+    ? landscape
+    : inTheMiddle(shapeIn(things, name) ?? `<text x="50" y="63">${initials.slice(0, 2)}</text>`)
+  return `${start}><rect width="100%" height="100%" fill="${ground}"/><g fill="${ink}" font-family="sans-serif" font-size="38" font-weight="600" text-anchor="middle">${shape}</g></svg>`
 }

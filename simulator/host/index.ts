@@ -1,7 +1,10 @@
 import type { NativeAds, NativeHost, NativeNotices } from 'app/bridge'
 import { NativeModules } from 'react-native-web'
+import { isIOS } from './facts'
 import { record } from './log'
+import { sendNotice } from './notices'
 import { operations, showAd } from './operations'
+import { stage, topPage } from './stage'
 
 /** Notes each call before it is answered. Commands are noted by their own names. */
 const noted = <T extends object>(module: T): T =>
@@ -16,6 +19,13 @@ const noted = <T extends object>(module: T): T =>
   ) as T
 
 const nothing = () => {}
+
+/** iOS tells the layer when it shows again, after what covered it has closed. */
+stage.subscribe(({ surfaces }, before) => {
+  const top = topPage(surfaces)
+  const isUncovered = top?.kind === 'layer' && before.surfaces.includes(top) && topPage(before.surfaces) !== top
+  if (isUncovered && isIOS()) sendNotice('refreshRNView')
+})
 
 /** The host's modules, as the layer finds them. */
 export function installHost() {

@@ -6,7 +6,7 @@ export interface Entry {
   /** A call of the layer to the host, a command of it, a notice of the host, a request, or something left unanswered. */
   kind: 'call' | 'command' | 'notice' | 'request' | 'fault'
   name: string
-  /** The call's arguments, the command's arguments, the notice's payload, or the request's body and reply. */
+  /** The call's arguments, the command's arguments, the notice's payload, or what a request sent and its reply. */
   detail: unknown
 }
 

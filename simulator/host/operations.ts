@@ -26,17 +26,17 @@ export const operations: Required<NativeHost> = {
   bridgeToNative: async command => JSON.stringify(await runCommand(command)),
 
   navigateToPage(path, params) {
-    const layer = topLayer(stage.getState())
+    const layer = topLayer()
     showPage(path, params)
     if ('closeSelf' in params && params.closeSelf) layer?.leave()
   },
   navigateToPageForResult: (path, params, _requestCode, onResult, onCancel) =>
     void openPage(path, params).then(onResult, onCancel),
-  exit: () => topLayer(stage.getState())?.leave(),
+  exit: () => topLayer()?.leave(),
   popToRoot() {
     for (const surface of stage.getState().surfaces.slice(1)) surface.leave()
   },
-  popPrevAnimation: () => topLayer(stage.getState())?.leave(),
+  popPrevAnimation: () => topLayer()?.leave(),
   jump2NextRouter: (route = '') => showPage('credit/next-step', { route }),
   jumpCreditProcess: () => showPage('credit/process'),
   jumpCouponRouter: (couponType, androidLink) => showPage(androidLink || 'coupon/use', { couponType }),

@@ -50,7 +50,7 @@ export type Surface<K extends Kind = Kind> = {
   >
 }[K]
 
-interface Stage {
+export interface Stage {
   /** From the lowest to the topmost. */
   surfaces: Surface[]
   toast: string
@@ -84,8 +84,10 @@ export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>) 
 
 const sheets: Kind[] = ['wheels', 'date', 'alert', 'ad']
 
-/** The page that fills the phone, beneath sheets and dialogs. */
-export const topPage = ({ surfaces, away }: Stage) =>
-  away ? undefined : surfaces.findLast(surface => !sheets.includes(surface.kind))
+/** Lies over a page that can still be seen. */
+export const isSheet = ({ kind }: Surface) => sheets.includes(kind)
 
-export const topLayer = ({ surfaces }: Stage) => surfaces.findLast(surface => surface.kind === 'layer')
+/** The page that fills the phone, beneath sheets and dialogs. */
+export const topPage = (surfaces: Surface[]) => surfaces.findLast(surface => !isSheet(surface))
+
+export const topLayer = () => stage.getState().surfaces.findLast(surface => surface.kind === 'layer')

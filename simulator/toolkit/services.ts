@@ -2,7 +2,7 @@ import type { AlertButton, AppStateStatus, KeyboardEvent } from 'react-native'
 import * as web from 'react-native-web'
 import { facts, isIOS } from '../host/facts'
 import { showPage } from '../host/pages'
-import { ask, stage, topPage } from '../host/stage'
+import { ask, type Stage, stage, topPage } from '../host/stage'
 
 export const Platform = {
   ...web.Platform,
@@ -41,26 +41,22 @@ export const backButton = {
 export function pressBack() {
   const top = stage.getState().surfaces.at(-1)
   if (top && top.kind !== 'layer') return top.leave()
-  if (document.querySelector('[aria-modal="true"]')) {
+  if (document.querySelector('[role="dialog"][aria-modal="true"]')) {
     document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
   } else if (![...backListeners].reverse().some(listener => listener())) top?.leave()
 }
 
 /** The app is in the background while another app shows and, on Android, while a host page covers the layer. */
-const appState = (now = stage.getState()): AppStateStatus =>
-  now.away || (!isIOS() && topPage(now)?.kind !== 'layer') ? 'background' : 'active'
+const appState = ({ away, surfaces }: Stage): AppStateStatus =>
+  away || (!isIOS() && (topPage(surfaces)?.kind ?? 'layer') !== 'layer') ? 'background' : 'active'
 
 export const AppState = {
   get currentState() {
-    return appState()
+    return appState(stage.getState())
   },
   addEventListener(type: string, listener: (state: AppStateStatus) => void) {
-    if (type !== 'change') return { remove() {} }
     const remove = stage.subscribe((now, before) => {
-      // From one container of the layer to another, the app leaves the foreground for a moment.
-      const isOther = !isIOS() && topPage(now)?.id !== topPage(before)?.id
-      if (isOther && appState(before) === 'active' && appState(now) === 'active') listener('background')
-      if (isOther || now.away !== before.away) listener(appState(now))
+      if (type === 'change' && appState(now) !== appState(before)) listener(appState(now))
     })
     return { remove }
   },

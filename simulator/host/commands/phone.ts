@@ -37,8 +37,8 @@ export const commands: Commands = {
   'check/network': () => ({ connected: true }),
 
   'page/open': ({ path, ...params }: { path: string }) => showPage(path, params),
-  'page/close': () => topLayer(stage.getState())?.leave(),
-  'page/back': () => topLayer(stage.getState())?.leave(),
+  'page/close': () => topLayer()?.leave(),
+  'page/back': () => topLayer()?.leave(),
   'page/browser': ({ url }: { url: string }) => showPage(url),
   'page/store': show('App store'),
   'page/chat': show('Customer service'),

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { AppRegistry } from 'react-native-web'
 import { useStore } from 'zustand'
 import { facts, isIOS } from '../facts'
-import { type Kind, type Surface, stage, topPage } from '../stage'
+import { isSheet, type Kind, type Surface, stage } from '../stage'
 import { Checkout, Face, List, Page, Pin, Web } from './pages'
 import './phone.css'
 import { Ad, Alert, DateWheels, Wheels } from './sheets'
@@ -44,7 +44,8 @@ function Drawn({ surface }: { surface: Surface }) {
 /** All that the phone's screen shows: the layer, and what the host lays over it. */
 export function Phone() {
   const { surfaces, toast, loader, lightStatusBar, away } = useStore(stage)
-  const top = surfaces.findIndex(surface => surface.id === topPage({ ...stage.getState(), away: false })?.id)
+  const top = surfaces.findLastIndex(surface => !isSheet(surface))
+  const isLight = surfaces[top]?.kind === 'layer' ? lightStatusBar : facts.isDarkMode
   return (
     <div className={facts.isDarkMode ? 'phone dark' : 'phone'}>
       {surfaces.map((surface, index) => (
@@ -64,8 +65,10 @@ export function Phone() {
       {away && <div className="over page home">Another app</div>}
       {loader !== undefined && (
         <div className="over loader" role="status">
-          <i />
-          {loader && <p>{loader}</p>}
+          <div>
+            <i />
+            {loader && <p>{loader}</p>}
+          </div>
         </div>
       )}
       {toast && (
@@ -73,11 +76,7 @@ export function Phone() {
           {toast}
         </div>
       )}
-      {isIOS() && (
-        <div className={lightStatusBar && surfaces[top]?.kind === 'layer' ? 'over statusBar light' : 'over statusBar'}>
-          9:41
-        </div>
-      )}
+      {isIOS() && <div className={isLight ? 'over statusBar light' : 'over statusBar'}>9:41</div>}
     </div>
   )
 }

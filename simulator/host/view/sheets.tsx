@@ -31,7 +31,9 @@ function Sheet({ title, leave, done, children }: SheetProps) {
 
 function Wheel({ labels, chosen, choose }: { labels: string[]; chosen: number; choose: (index: number) => void }) {
   const current = useRef<HTMLButtonElement>(null)
-  useEffect(() => current.current?.scrollIntoView({ block: 'center' }), [])
+  useEffect(() => {
+    current.current?.scrollIntoView({ block: 'center' })
+  }, [])
   return (
     <div className="wheel">
       {labels.map((label, index) => (

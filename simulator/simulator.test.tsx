@@ -1,0 +1,111 @@
+import RNBridge, { receiveNotify } from 'app/bridge'
+import { openNewCashier, pageToCashier } from 'app/bridge/cashier'
+import { isAppActive, onAppActiveChange } from 'app/platform/appState'
+import serviceInstance from 'app/request'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { readAddress, writeAddress } from './address'
+import { describeOrder, paymentOf } from './backend/payments'
+import { ok, post } from './backend/reply'
+import { log } from './host/log'
+import { ask } from './host/stage'
+import { host, openPage, requests, server } from './testing'
+
+const open = {
+  'the current checkout': () => openNewCashier(5000, 'A1', 'ct'),
+  'the older checkout': () => pageToCashier(5000, 'A1', 'ct', '85'),
+}
+
+for (const platform of ['android', 'ios'] as const) {
+  test.for(Object.entries(open))(`on ${platform} %s tells the layer and the back-end how it ended`, async ([, pay]) => {
+    host.facts.platform = platform
+    const results: unknown[] = []
+    const release = receiveNotify('NoticePayResultToRn', ({ rn_key_params: text, ...record }) =>
+      results.push(platform === 'ios' ? record : JSON.parse(text ?? '')),
+    )
+    onTestFinished(release)
+    pay()
+    await host.leave()
+    expect([results, paymentOf('A1')]).toEqual([[], undefined])
+
+    describeOrder('A1', { firstItems: ['fee'] })
+    pay()
+    await host.answer('paid')
+    expect(paymentOf('A1')).toBe('paid')
+    expect(results).toMatchObject([
+      { transType: 'ct', orderNo: 'A1', payStatus: 1, orderData: { firstItems: ['fee'] } },
+    ])
+
+    pay()
+    await host.answer('refused')
+    expect(paymentOf('A1')).toBe('refused')
+    expect(results.at(-1)).toMatchObject({ payStatus: 2, failReason: expect.stringMatching(/./) })
+  })
+}
+
+test('Android leaves the foreground under a host page, iOS hears when the layer shows again', async () => {
+  void ask('layer', { pageName: 'X', params: {} })
+  const [active, shown] = [vi.fn(), vi.fn()]
+  onAppActiveChange(active)
+  receiveNotify('refreshRNView', shown)
+  RNBridge.navigateToPage('/main/home')
+  expect(isAppActive()).toBe(false)
+  await host.back()
+  expect(active.mock.calls).toEqual([[false], [true]])
+  expect(shown).not.toHaveBeenCalled()
+
+  host.facts.platform = 'ios'
+  RNBridge.navigateToPage('main/home')
+  expect(isAppActive()).toBe(true)
+  await host.leave()
+  expect(shown).toHaveBeenCalledOnce()
+})
+
+test('pickers give what the user chose, and reject when the user leaves', async () => {
+  const areas = [{ name: 'Lagos', children: [{ name: 'Ikeja' }, { name: 'Yaba' }] }]
+  const cascade = RNBridge.nativeBridge({ group: 'picker', id: 'cascade', args: { title: '', data: areas } })
+  await host.answer('Lagos', 'Yaba')
+  expect(await cascade).toMatchObject({ code: 0, entry: [0, 1] })
+
+  const left = expect(RNBridge.nativeBridge({ group: 'contact', id: 'pick' })).rejects.toMatchObject({
+    code: -1,
+    msg: 'cancel',
+  })
+  await host.leave()
+  await left
+})
+
+test('the layer ends when the host closes it', async () => {
+  const { container } = await openPage('NotFoundPage')
+  expect(container.textContent).toMatch(/Refresh Required/)
+  await host.back()
+  expect([host.showsLayer, container.textContent]).toEqual([false, ''])
+})
+
+test('what nobody answers is a fault', async () => {
+  server.use(post('/api/known', () => ok(1)))
+  expect(await serviceInstance({ url: '/api/known', method: 'post', data: { a: 1 } })).toMatchObject({ data: 1 })
+  expect(requests('/api/known')).toEqual([{ a: 1 }])
+
+  await serviceInstance({ url: '/api/unknown' }).catch(() => {})
+  await RNBridge.nativeBridge({ group: 'no', id: 'such' }).catch(() => {})
+  const isFault = ({ kind }: { kind: string }) => kind === 'fault'
+  expect(
+    log
+      .getState()
+      .entries.filter(isFault)
+      .map(({ name }) => name),
+  ).toEqual([expect.stringContaining('GET /api/unknown'), expect.stringContaining('no/such')])
+  log.setState({ entries: [] })
+})
+
+test('an address holds the whole state', () => {
+  const state = {
+    page: 'RemitHome',
+    platform: 'ios' as const,
+    isDarkMode: true,
+    width: 320,
+    bare: true,
+    params: { tab: 1, back: '1', code: '007', order: '12345678901234567890', list: [{ a: 'b&c' }], open: true },
+  }
+  expect(readAddress(writeAddress(state))).toEqual(state)
+})
