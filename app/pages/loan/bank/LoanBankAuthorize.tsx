@@ -16,8 +16,8 @@ import { BANK_CONSENT_PROTOCOL_TYPE, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '.
 import {
   type GateParams,
   navigateBackToAppHome,
-  omitGateParams,
   pickTriggerRouteName,
+  replaceByBankFail,
   replaceToBankTrigger,
 } from './gateNavigation'
 
@@ -62,12 +62,7 @@ export default function LoanBankAuthorize({
       // The member may have left meanwhile.
       if (!navigation.isFocused()) return
       if (result.ok) return replaceToBankTrigger(navigation, params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME)
-      navigation.replace('LoanBankFail', {
-        triggerRouteName: pickTriggerRouteName(params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME),
-        failReason: result.failReason,
-        network: result.network ? 1 : 0,
-        ...omitGateParams(params),
-      })
+      replaceByBankFail(navigation, pickTriggerRouteName(params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME), result, params)
     } catch (error) {
       // A refusal has been told by the request layer.
       if (!failureOf(error).respCode) RNBridge.showShortToast('Please check your connection and try again.')
@@ -95,6 +90,7 @@ export default function LoanBankAuthorize({
             loading={isBusy}
             disabled={!isAccepted}
             style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
+            textStyle={isAccepted ? undefined : { color: primaryColor }}
             onPress={authorize}
           />
         ),
@@ -117,7 +113,7 @@ export default function LoanBankAuthorize({
           <Flex key={icon} paddingVertical="spacingX6">
             <IconFont name={icon} size={px(24)} color={primaryColor} />
             <Flex.Item marginLeft="spacingX6">
-              <Text variant="fontT3" fontWeight="500" color="colorTextMain">
+              <Text variant="fontT3_M" color="colorTextMain">
                 {title}
               </Text>
               <Text variant="fontT2" color="colorTextNormal">

@@ -28,13 +28,35 @@ export function omitGateParams(params?: GateParams) {
 export const pickTriggerRouteName = (params: GateParams | undefined, fallback: string) =>
   (typeof params?.triggerRouteName === 'string' && params.triggerRouteName) || fallback
 
+export interface LoanBankFailParams extends GateParams {
+  triggerRouteName: string
+  failReason: NonNullable<GateParams['failReason']>
+  network: 0 | 1
+}
+
+/** Puts the failure page in a screen's place. `params` are the screen's. */
+export function replaceByBankFail(
+  navigation: Navigation,
+  triggerRouteName: string,
+  failure: { failReason: LoanBankFailParams['failReason']; network: boolean },
+  params: GateParams | undefined,
+) {
+  const failParams: LoanBankFailParams = {
+    triggerRouteName,
+    failReason: failure.failReason,
+    network: failure.network ? 1 : 0,
+    ...omitGateParams(params),
+  }
+  navigation.replace('LoanBankFail', failParams)
+}
+
 /** Leaves a gate page for the screen that was held back. */
 export function replaceToBankTrigger(navigation: Navigation, params: GateParams | undefined, fallbackRoute: string) {
   const target = pickTriggerRouteName(params, fallbackRoute)
   const own = omitGateParams(params)
   if (isIOS() || !LOAN_HOME_SCREENS.includes(target)) return navigation.replace(target, own)
   // On Android a second loan home must not pile up on the first.
-  if (popToLoanHomeIfInStack(navigation)) return
+  if (popToLoanHomeIfInStack(navigation, false)) return
   try {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: target, params: own }] }))
   } catch {

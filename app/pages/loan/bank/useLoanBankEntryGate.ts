@@ -4,7 +4,13 @@ import { useEffect, useState } from 'react'
 import { DEBUG_FORCE_UNLOGGED } from '../constants'
 import { runInitializeThenRefreshToken, tokenFailToNetwork } from './authorization'
 import { isLoanBankAuthEnabledAsync } from './flags'
-import { type GateParams, omitGateParams, pickTriggerRouteName } from './gateNavigation'
+import {
+  type GateParams,
+  type LoanBankFailParams,
+  omitGateParams,
+  pickTriggerRouteName,
+  replaceByBankFail,
+} from './gateNavigation'
 import { setBankTokenFailHandler } from './sdk'
 import { getLocalMemberId, queryMemberLabelInfo } from './service'
 
@@ -40,18 +46,14 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     if (isChecked && trigger === 'focus') setIsReady(false)
   }
 
-  const showFailure = (failReason: GateParams['failReason'], network: boolean, triggerRouteName = route.name) =>
-    navigation.replace('LoanBankFail', {
-      triggerRouteName,
-      failReason,
-      network: network ? 1 : 0,
-      ...omitGateParams(params),
-    })
+  const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack = route.name) =>
+    replaceByBankFail(navigation, heldBack, { failReason, network }, params)
 
   const check = async (run: { isCurrent: boolean }) => {
     const isOpen = await isLoanBankAuthEnabledAsync()
     if (!run.isCurrent) return
     setIsGateOpen(isOpen)
+    setAwaitsSignIn(false)
     if (!isOpen) return setIsReady(true)
     try {
       if (!isUserLoggedInLocally()) {
