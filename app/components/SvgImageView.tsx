@@ -16,18 +16,27 @@ export type SvgImageViewProps = {
   onError?: (error: Error) => void
 }
 
-/** The last attribute counts, be it only a stroke's width. */
+const openingTag = (xml: string) => xml.match(/<svg\b[^>]*>/i)?.[0] ?? ''
+
+/** The last attribute whose name ends so counts. */
 const sideIn = (tag: string, name: string) =>
   Number([...tag.matchAll(new RegExp(`${name}\\s*=\\s*["']([\\d.]+)["']`, 'gi'))].at(-1)?.[1])
 
 /** The proportions that a drawing states by its size or its view box. */
 export function aspectRatioOf(xml: string): number | undefined {
-  const tag = xml.match(/<svg\b[^>]*>/i)?.[0] ?? ''
+  const tag = openingTag(xml)
   const viewBox = xml.match(/viewBox\s*=\s*"([^"]*)"/i)?.[1]?.match(/[-+]?\d+(?:\.\d+)?/g) ?? []
   const [boxWidth, boxHeight] = viewBox.length === 4 ? viewBox.slice(2).map(Number) : []
   const width = sideIn(tag, 'width') || boxWidth
   const height = sideIn(tag, 'height') || boxHeight
   return width && height && width > 0 && height > 0 ? width / height : undefined
+}
+
+/** Without a view box a drawing keeps its own size, however large its box is. */
+function missingViewBox(xml: string) {
+  const tag = openingTag(xml)
+  const [width, height] = [sideIn(tag, '\\swidth'), sideIn(tag, '\\sheight')]
+  return width && height && !/viewBox/i.test(tag) ? { viewBox: `0 0 ${width} ${height}` } : undefined
 }
 
 /** A vector picture from an address or from its text, filling its box. */
@@ -49,7 +58,7 @@ export default function SvgImageView(props: SvgImageViewProps) {
       {uri ? (
         <SvgUri key={uri} uri={uri} onLoad={loaded} onError={failed} {...drawing} />
       ) : (
-        <SvgXml xml={xml ?? ''} onError={failed} {...drawing} />
+        <SvgXml xml={xml ?? ''} onError={failed} {...drawing} {...missingViewBox(xml ?? '')} />
       )}
     </View>
   )

@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { host, openPage, renderInKit } from '../../simulator/testing'
+import { EmptyPage } from './EmptyPage'
+import { EmptyView, LoadState } from './EmptyView'
+import { NavigatorBar } from './NavigatorBar'
+
+test('the way out of an unknown page closes the layer', async () => {
+  await openPage('NoSuchPage')
+  await screen.findByText('Refresh Required for New Feature Access')
+  fireEvent.click(screen.getByLabelText('Back'))
+  expect(host.calls('exit')).toHaveLength(1)
+})
+
+test('a bar can do without its back arrow', () => {
+  renderInKit(<NavigatorBar title="Orders" headerLeft={false} />)
+  screen.getByText('Orders')
+  expect(screen.queryByLabelText('Back')).toBeNull()
+})
+
+test.each([
+  [LoadState.NoData, 'No Data', 'Please try again later', 'Go'],
+  [LoadState.LoadFailed, 'Loading Failed', 'Please try again later', 'Retry'],
+  [LoadState.NoNetwork, 'No Network Connection', 'Please check your network setting or refresh', 'Refresh'],
+  [undefined, 'No Network Connection', 'Please try again later', 'Refresh'],
+])('the placeholder of state %s', (status, title, hint, button) => {
+  const onPress = vi.fn()
+  renderInKit(<EmptyView status={status} onPress={onPress} />)
+  screen.getByText(title)
+  screen.getByText(hint)
+  fireEvent.click(screen.getByRole('button', { name: button }))
+  expect(onPress.mock.calls).toEqual([[]])
+})
+
+test('an empty page has a title of its own', () => {
+  renderInKit(<EmptyPage title="" />)
+  screen.getByText('No Data')
+})
