@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
@@ -12,6 +12,9 @@ import { ensureLoanBankSilentAuth } from './authorization'
 import { loanRequest } from './request'
 import { useLoanBankEntryGate } from './useLoanBankEntryGate'
 
+/** What a loan home that was held back hands to the gate's pages. */
+const GATED = { triggerRouteName: 'LoanHome', scene: 'BANK_GATE', network: 1, homeSource: 'banner' }
+
 /** A business-loan screen that tells whether it may load, and leads on to others. */
 function Business({ bankGateReady }: { bankGateReady?: boolean }) {
   const navigation = useNavigation<Navigation>()
@@ -20,6 +23,7 @@ function Business({ bankGateReady }: { bankGateReady?: boolean }) {
       <Text>Business, ready: {String(bankGateReady)}</Text>
       <Text onPress={() => navigation.push('BusinessLoanPre')}>Next</Text>
       <Text onPress={() => void loanRequest({ url: '/api/velto-service/plan' })}>Load</Text>
+      <Text onPress={() => navigation.push('LoanBankAuthorize', GATED)}>Agree</Text>
     </>
   )
 }
@@ -28,8 +32,12 @@ function Business({ bankGateReady }: { bankGateReady?: boolean }) {
 function Loans() {
   const navigation = useNavigation<Navigation>()
   const { ready } = useLoanBankEntryGate()
+  const { name, params } = useRoute()
   return (
     <>
+      <Text>
+        {name} from {(params as { homeSource: string }).homeSource}
+      </Text>
       <Text>Loans, ready: {String(ready)}</Text>
       <Text onPress={() => navigation.push('BusinessLoanDebug')}>Next</Text>
     </>
@@ -40,6 +48,7 @@ const business = { screen: async () => ({ default: Business }), isGated: true }
 Object.assign(routes, {
   BusinessLoanPre: business,
   BusinessLoanDebug: business,
+  LoanHome: { screen: async () => ({ default: Loans }) },
   LoanTabHome: { screen: async () => ({ default: Loans }) },
 })
 for (const name of Object.keys(routes)) routerMap.set(name, name)
@@ -138,6 +147,19 @@ test('a new member agrees, and the screen that was held back opens with its own 
   fireEvent.click(button)
   fireEvent.click(button)
   expect(await screen.findByText('Business, ready: true')).toBeTruthy()
+})
+
+test.each([
+  ['android', 'the loan home beneath', ['LoanTabHome from menu']],
+  ['ios', 'the one that was held back', ['LoanTabHome from menu', 'LoanHome from banner']],
+] as const)('on %s the gate hands back to %s', async (platform, _, homes) => {
+  await openPage('LoanTabHome', { homeSource: 'menu' }, { platform })
+  fireEvent.click(await screen.findByText('Next'))
+  fireEvent.click(await screen.findByText('Agree'))
+  fireEvent.click(await screen.findByRole('checkbox'))
+  fireEvent.click(screen.getByText('Agree and Continue'))
+  await waitFor(() => expect(screen.queryByText('Agree and Continue')).toBeNull())
+  await waitFor(() => expect(screen.getAllByText(/ from /).map(home => home.textContent)).toEqual(homes))
 })
 
 test('a loan screen checks again each time it is seen; what it left behind does nothing', async () => {
