@@ -1,5 +1,5 @@
 import { useLatest } from 'design-kit/useLatest'
-import { useCallback } from 'react'
+import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SvgUri, SvgXml } from 'react-native-svg'
 
@@ -43,9 +43,11 @@ function missingViewBox(xml: string) {
 export default function SvgImageView(props: SvgImageViewProps) {
   const { uri, xml, style, resizeToFitContent = false, contentAspectRatio = 0, onLoad, onError } = props
   const latest = useLatest({ onLoad, onError })
-  // The drawing loads again whenever it is given another function, and reports errors while it is being drawn.
-  const loaded = useCallback(() => latest.current.onLoad?.(), [])
-  const failed = useCallback((error: Error) => queueMicrotask(() => latest.current.onError?.(error)), [])
+  // The same functions for good: the drawing loads again when it is given others. It reports errors while it is drawn.
+  const [events] = useState(() => ({
+    onLoad: () => latest.current.onLoad?.(),
+    onError: (error: Error) => queueMicrotask(() => latest.current.onError?.(error)),
+  }))
 
   const ratio = contentAspectRatio > 0 ? contentAspectRatio : xml ? aspectRatioOf(xml) : undefined
   const drawing = {
@@ -56,9 +58,9 @@ export default function SvgImageView(props: SvgImageViewProps) {
   return (
     <View style={[style, resizeToFitContent && ratio !== undefined && { aspectRatio: ratio }]}>
       {uri ? (
-        <SvgUri key={uri} uri={uri} onLoad={loaded} onError={failed} {...drawing} />
+        <SvgUri key={uri} uri={uri} {...events} {...drawing} />
       ) : (
-        <SvgXml xml={xml ?? ''} onError={failed} {...drawing} {...missingViewBox(xml ?? '')} />
+        <SvgXml xml={xml ?? ''} onError={events.onError} {...drawing} {...missingViewBox(xml ?? '')} />
       )}
     </View>
   )

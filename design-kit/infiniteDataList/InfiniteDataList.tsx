@@ -39,6 +39,12 @@ export type InfiniteDataListProps<Row, Reply> = OwnProps<Row, Reply> &
     keyof OwnProps<Row, Reply> | 'data' | 'ListFooterComponent' | 'refreshing' | 'onRefresh' | 'onEndReached'
   >
 
+const PageLoader = () => (
+  <Box alignItems="center" justifyContent="center">
+    <Loading color="#fff" />
+  </Box>
+)
+
 /** A list that loads page by page as it is scrolled, and anew when it is pulled down. */
 export function InfiniteDataList<Row extends object, Reply = unknown>({
   ref,
@@ -77,25 +83,18 @@ export function InfiniteDataList<Row extends object, Reply = unknown>({
 
   const searched = (text: string) => (showSearchBar && searchValueKey ? { [searchValueKey]: text } : {})
 
-  useImperativeHandle(ref, () => ({
-    refreshByParent({ cb = () => latestAfterQuery.current?.(), ...params } = {}) {
-      const current = loader.current
-      current.waiting++
-      current.toast ??= Toast.middle({
-        content: (
-          <Box alignItems="center" justifyContent="center">
-            <Loading color="#fff" />
-          </Box>
-        ),
-        duration: Toast.INFINITY,
-      })
-      const onHandled = () => {
-        if (--current.waiting === 0) hideLoader()
-        cb()
-      }
-      loadPage({ reload: true, ...params, ...searched(searchText), cb: onHandled })
-    },
-  }))
+  function refreshByParent({ cb, ...params }: PageRequest = {}) {
+    const current = loader.current
+    current.waiting++
+    if (!current.toast) current.toast = Toast.middle({ content: <PageLoader />, duration: Toast.INFINITY })
+    const onHandled = () => {
+      if (--current.waiting === 0) hideLoader()
+      if (cb) cb()
+      else latestAfterQuery.current?.()
+    }
+    loadPage({ reload: true, ...params, ...searched(searchText), cb: onHandled })
+  }
+  useImperativeHandle(ref, () => ({ refreshByParent }))
 
   function refresh(params: PageRequest = {}) {
     setRefreshing(true)
