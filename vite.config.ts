@@ -9,22 +9,29 @@ import { defineConfig } from 'vitest/config'
  */
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json']
 
-/** The layer's own code gets the browser toolkit with what it lacks; libraries get it as it is. */
-const toolkit: Plugin = {
-  name: 'toolkit',
+const toolkit = `${import.meta.dirname}/simulator/toolkit`
+
+/** What the layer's own code gets in a browser. Libraries get the browser toolkit as it is. */
+const standIns: Record<string, string> = {
+  'react-native': `${toolkit}/index.ts`,
+  'react-native-webview': `${toolkit}/WebView.tsx`,
+  'react-native-view-shot': `${toolkit}/ViewShot.tsx`,
+}
+
+const layer: Plugin = {
+  name: 'layer',
   enforce: 'pre',
   resolveId(id, importer = '') {
     const isLibrary = /\/(node_modules|simulator)\//.test(importer)
-    if (id === 'react-native' && !isLibrary) return `${import.meta.dirname}/simulator/toolkit/index.ts`
-    return libraries.resolveId.call(this, id, importer)
+    return (!isLibrary && standIns[id]) || libraries.resolveId.call(this, id, importer)
   },
 }
 
-/** The phone in the browser has a back button, so the stack has to listen to it as it does on a phone. */
 const libraries = {
   name: 'libraries',
   resolveId(this: { resolve: Rolldown.PluginContext['resolve'] }, id: string, importer = '') {
     if (id === 'react-native') return this.resolve('react-native-web', importer)
+    // The phone in the browser has a back button, so the stack has to listen to it as it does on a phone.
     if (id === './useBackButton') return importer.replace(/[^/]+$/, 'useBackButton.native.js')
   },
 }
@@ -32,7 +39,7 @@ const libraries = {
 export default defineConfig(({ mode }) => ({
   root: 'simulator',
   base: './',
-  plugins: [toolkit, msw({ mode: 'worker-only' }), react({ compiler: true })],
+  plugins: [layer, msw({ mode: 'worker-only' }), react({ compiler: true })],
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   resolve: {
     alias: { '@react-native/assets-registry/registry': 'react-native-web/asset-registry' },

@@ -17,5 +17,7 @@ export function remember<State extends object>(begin: () => State): State {
 }
 
 export const startAfresh = () => {
+  // What the layer itself keeps on the phone.
+  localStorage.clear()
   for (const forget of memories) forget()
 }

@@ -10,10 +10,12 @@ import { sendNotice } from './host/notices'
 import { ask, stage } from './host/stage'
 import './host/view/fonts.css'
 import { Phone } from './host/view/Phone'
+import { startAfresh } from './memory'
 import { pressBack } from './toolkit/services'
 
 /** Fills the window with the phone's screen, and starts the layer in it. */
 export async function startPhone({ page, platform, isDarkMode, params }: Address, root: HTMLElement) {
+  startAfresh()
   Object.assign(facts, { platform, isDarkMode })
   document.documentElement.className = platform
   installHost()
