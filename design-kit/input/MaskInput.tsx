@@ -1,8 +1,9 @@
 import { px } from '../helpers'
 import { BaseInput, type BaseInputProps } from './BaseInput'
+import { placeholderSize } from './viewSizes'
 
 /** A short code, its digits set apart. */
-export function MaskInput({ maxLength = 4, inputStyle, ...rest }: Omit<BaseInputProps, 'inputType'>) {
+export function MaskInput({ maxLength = 4, inputStyle, placeholderStyle, ...rest }: Omit<BaseInputProps, 'inputType'>) {
   return (
     <BaseInput
       keyboardType="numeric"
@@ -10,6 +11,7 @@ export function MaskInput({ maxLength = 4, inputStyle, ...rest }: Omit<BaseInput
       inputType="mask"
       maxLength={maxLength}
       inputStyle={[{ fontSize: px(20), fontWeight: '500', letterSpacing: px(12) }, inputStyle]}
+      placeholderStyle={[placeholderSize, { letterSpacing: 0 }, placeholderStyle]}
     />
   )
 }
