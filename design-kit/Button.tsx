@@ -63,6 +63,9 @@ const sizes = {
   full: { height: 48, spinner: 24, ring: 2, variant: 'fontT4_M' },
 } as const
 
+/** About what a bare label takes, with its padding. */
+const TEXT_HEIGHT = 24
+
 type Colours = { background: ColorToken; border: ColorToken; title: ColorToken; spinner: ColorToken }
 
 function coloursOf({ type = 'primary', fill, disabled }: Look): Colours {
@@ -121,7 +124,7 @@ export function useButton(props: ButtonProps) {
 
   const measures = sizes[size ?? 'full']
   const colours = coloursOf({ type, fill, disabled })
-  const height = px(measures.height)
+  const height = px(type === 'text' ? TEXT_HEIGHT : measures.height)
   const touchableProps: TouchableOpacityProps = {
     accessibilityRole: 'button',
     accessibilityState: { disabled, busy: loading },

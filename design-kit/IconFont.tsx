@@ -1,5 +1,5 @@
 import { createElement } from 'react'
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { type Glyph, glyphs, type SolidGlyph } from './glyphs'
 import { touchSlop } from './helpers'
@@ -44,16 +44,17 @@ export function IconFont({ name, size = 16, color, style, onPress, accessibility
   )
   if (!onPress) return drawing
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? name}
       hitSlop={touchSlop(size)}
       onPress={onPress}
-      style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+      activeOpacity={0.6}
+      style={style}
       testID={testID}
     >
       {drawing}
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 

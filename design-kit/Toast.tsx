@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Animated, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight, px } from './helpers'
 import { type GlyphName, IconFont } from './IconFont'
@@ -65,6 +65,13 @@ export function Toast() {
     hosts.push(handle)
     return () => void hosts.splice(hosts.indexOf(handle), 1)
   }, [])
+  const opacity = useAnimatedValue(0)
+  useLayoutEffect(() => {
+    opacity.setValue(0)
+    const appearing = Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: true })
+    appearing.start()
+    return () => appearing.stop()
+  }, [options])
   if (!options) return null
 
   const { content, position, loading, mask, innerStyle } = options
@@ -74,7 +81,7 @@ export function Toast() {
     bottom: { bottom: insets.bottom + px(50) },
   }[position]
   const toast = (
-    <View pointerEvents="box-none" style={[styles.line, line]}>
+    <Animated.View pointerEvents="box-none" style={[styles.line, line, { opacity }]}>
       <Box
         accessibilityRole="alert"
         accessibilityLiveRegion="polite"
@@ -97,7 +104,7 @@ export function Toast() {
             )
           : content}
       </Box>
-    </View>
+    </Animated.View>
   )
   if (!mask) return toast
   return (
