@@ -42,7 +42,7 @@ export function OrderResultItem({
         {title}
       </Text>
       <View style={styles.right}>
-        <Text style={valueStyle}>{value}</Text>
+        <Text color="colorTextMain" style={valueStyle}>{value}</Text>
         {localRightRequire && <Image source={localRightRequire} style={{ width: 20, height: 20 }} />}
         {iconfontView}
       </View>
@@ -91,13 +91,14 @@ export function OrderDetailItem({
 }
 
 const styles = AdaptStyleSheet.create({
-  row: { flexDirection: 'row' },
+  /** Also in a card that centres what it holds. */
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
   result: { paddingLeft: 12, paddingRight: 8 },
   detail: { paddingHorizontal: 12, paddingVertical: 16 },
-  title: { maxWidth: '60%' },
+  title: { maxWidth: '50%' },
   right: { flex: 1, marginLeft: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   detailValue: { flex: 1, fontSize: 14, textAlign: 'right' },
 })
 
 /** Result pages draw their texts at the design's own sizes. */
-const resultValueStyle: TextStyle = { flex: 1, fontSize: 14, color: '#202046', textAlign: 'right' }
+const resultValueStyle: TextStyle = { flex: 1, fontSize: 14, textAlign: 'right' }

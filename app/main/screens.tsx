@@ -1,4 +1,4 @@
-import { Box } from 'design-kit'
+import { Box, theme } from 'design-kit'
 import { Component, type ComponentType, type FunctionComponent, lazy, type ReactNode, Suspense } from 'react'
 import type { Navigation } from '../bridge'
 import { EmptyView, LoadState } from '../components/EmptyView'
@@ -17,8 +17,9 @@ class ScreenBoundary extends Component<{ navigation: Navigation; children: React
 
   render() {
     if (!this.state.hasFailed) return this.props.children
+    // The bar and the placeholder are drawn for a light page, whatever the theme.
     return (
-      <Box flex={1} backgroundColor="colorBackgroundWhite">
+      <Box flex={1} style={{ backgroundColor: theme.lightTheme.colors.colorBackgroundWhite }}>
         <NavigatorBar title="" navigation={this.props.navigation} />
         <EmptyView status={LoadState.LoadFailed} onPress={() => this.setState({ hasFailed: false })} />
       </Box>
