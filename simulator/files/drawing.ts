@@ -51,6 +51,9 @@ const icons: Shapes = [
   [/add|plus/, '<circle cx="12" cy="12" r="9"/><path d="M12 8v8m-4-4h8"/>'],
   [/check|done/, '<path d="M5 12l5 5 9-10"/>'],
   [/notice|notif|bell/, '<path d="M6 17V11a6 6 0 0 1 12 0v6zm-2 0h16m-10 3h4"/>'],
+  [/person|contact/, '<circle cx="12" cy="8" r="4"/><path d="M4 21a8 8 0 0 1 16 0"/>'],
+  [/bank/, '<path d="M3 9l9-5 9 5zm2 0v9m5-9v9m4-9v9m5-9v9M3 20h18"/>'],
+  [/phone/, '<path d="M7 3h10v18H7zm4 15h2"/>'],
   [/service|headset/, '<path d="M5 14v-2a7 7 0 0 1 14 0v2M4 13h3v6H5zm13 0h3l-1 6h-2zm1 6c0 2-3 3-5 3"/>'],
   [/./, '<circle cx="12" cy="12" r="8"/>'],
 ]

@@ -1,14 +1,12 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import type { RefObject } from 'react'
+import type { MessageHost } from '../components/loanMessages'
 import { CreditType } from '../constants'
 import type { RouteInfo } from '../service'
 
 /** What the parts of the credit engine hand to each other. */
 
-/** A place on the starting screen where the engine shows its sheets or alerts. */
-export interface MessageHost {
-  show(options: object): void
-}
+export type { MessageHost }
 
 /** What a caller hands to the credit manager to start a run. */
 export class CreditInfo {
@@ -61,8 +59,8 @@ export class RouteInfoResult {
 export class CreditDataResult {
   constructor(
     readonly loanProduct: string,
-    readonly routeInfoResult?: RouteInfoResult,
-    readonly applyResult?: ApplyResult,
+    readonly routeInfoResult = new RouteInfoResult(false, '', []),
+    readonly applyResult = new ApplyResult(''),
     readonly deviceId?: string,
     readonly serviceOperate?: string,
   ) {}

@@ -1,0 +1,96 @@
+import { Toast } from 'design-kit'
+import { CreditType, type RouteEndType } from '../constants'
+import { describeError, logCreditError } from './errors'
+import type { BaseHandler, CreditCallback, RunKeeper } from './handlers/BaseHandler'
+import { JoinDebitCreditHandler } from './handlers/JoinDebitCreditHandler'
+import { LoanWithdrawCreditHandler } from './handlers/LoanWithdrawCreditHandler'
+import { OpenAccountCreditHandler, type ReturnApplyCallback } from './handlers/OpenAccountCreditHandler'
+import { RaiseAmountCreditHandler } from './handlers/RaiseAmountCreditHandler'
+import { ReviewCreditHandler } from './handlers/ReviewCreditHandler'
+import type { CreditInfo } from './records'
+import { bindCreditRun, CreditRouteSession, type CreditRun } from './route'
+
+type HandlerClass = new (creditInfo: CreditInfo, callback: CreditCallback, keeper: RunKeeper) => BaseHandler
+
+const HANDLERS: Partial<Record<CreditType, HandlerClass>> = {
+  [CreditType.OpenAccount]: OpenAccountCreditHandler,
+  [CreditType.RaiseAmount]: RaiseAmountCreditHandler,
+  [CreditType.Review]: ReviewCreditHandler,
+  [CreditType.LoanWithdraw]: LoanWithdrawCreditHandler,
+  [CreditType.JoinDeBit]: JoinDebitCreditHandler,
+}
+
+/** Runs one credit application at a time, whichever screen started it. There is one manager for the layer. */
+export class CreditManager implements CreditRun, RunKeeper {
+  private static instance?: CreditManager
+  static getInstance(): CreditManager {
+    CreditManager.instance ??= new CreditManager()
+    return CreditManager.instance
+  }
+
+  private handler?: BaseHandler
+
+  private constructor() {
+    bindCreditRun(this)
+  }
+
+  /** Starts a run and gives the last one up. */
+  startCredit(creditInfo: CreditInfo, callback: CreditCallback = {}) {
+    this.clearData()
+    const { type, loanProduct, source, channelEnum, actionSheetRef } = creditInfo
+    if (!type || !loanProduct || !source || !channelEnum || !actionSheetRef) {
+      return void Toast.middle({ content: 'Credit information is invalid.', duration: Toast.LONG })
+    }
+    const Handler = HANDLERS[type]
+    if (!Handler) return this.report(`No handler for the credit type ${type}`)
+    this.handler = new Handler(creditInfo, callback, this)
+    void this.handler.startCredit()
+  }
+
+  /** Hands the application of the running account opening in once more, without a result screen. */
+  goOnOpenAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
+    if (this.handler instanceof OpenAccountCreditHandler) {
+      void this.handler.openAccountWithReturnApply(returnApplyCallback)
+    } else {
+      this.report(`The silent opening failed: ${this.handler ? 'the run opens no account' : 'there is no run'}`)
+    }
+  }
+
+  /** Whether the layer drives a run that the user has agreed to. */
+  isCreditFromRN() {
+    return this.handler?.isCrediting ?? false
+  }
+
+  isOnReview() {
+    return this.handler instanceof ReviewCreditHandler
+  }
+
+  creditProduct() {
+    return this.handler?.creditInfo.loanProduct
+  }
+
+  hasRun() {
+    return this.handler !== undefined
+  }
+
+  /** Every run ends alike, whatever ended its route. */
+  onRouteEndAction(_endType: RouteEndType) {
+    try {
+      this.handler?.onRouteEndAction()
+    } catch (error) {
+      this.report('The end of the route failed', error)
+    }
+  }
+
+  /** Gives the run up, with its route. */
+  clearData() {
+    const { handler } = this
+    this.handler = undefined
+    handler?.drop()
+    CreditRouteSession.getInstance().clear()
+  }
+
+  private report(context: string, error?: unknown) {
+    logCreditError('event_creditError', describeError(context, error).message, this.handler?.creditInfo)
+  }
+}

@@ -1,0 +1,54 @@
+import RNBridge from 'app/bridge'
+import { getBridgeParams } from 'app/bridge/commands'
+import { LOAN_PRODUCT } from 'app/constants'
+import { wait } from 'app/utils'
+import { isIOS } from 'design-kit'
+import { CreditType } from '../constants'
+import { deviceCheck } from '../service'
+import type { CreditInfo } from './records'
+
+/** Hosts before these versions have no such token. */
+const FACE_TOKEN_VERSION = 71900
+const IOS_TOKEN_VERSION = 71100
+
+const MOST_WAITING_MS = 10000
+
+/** A token of the host under `field` of its reply; nothing when it has none or does not answer in time. */
+async function askForToken(field: string, group: string, id: string, args?: object): Promise<string | undefined> {
+  try {
+    const reply = await Promise.race([RNBridge.nativeBridge(getBridgeParams(group, id, args)), wait(MOST_WAITING_MS)])
+    const entry = typeof reply?.entry === 'string' ? JSON.parse(reply.entry) : reply?.entry
+    const token: unknown = entry?.[field]
+    return typeof token === 'string' ? token.trim() || undefined : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** Names the phone that the user's face was captured on. */
+export async function getFaceDeviceToken() {
+  if ((await RNBridge.getVersionToNumber()) < FACE_TOKEN_VERSION) return
+  return askForToken('token', 'faceDeviceToken', 'get')
+}
+
+export async function getIosDeviceToken() {
+  if (!isIOS() || (await RNBridge.getVersionToNumber()) < IOS_TOKEN_VERSION) return
+  return askForToken('deviceToken', 'credit', 'routeManager', { key: 'deviceToken' })
+}
+
+const PRODUCTS_WITHOUT_CHECK: string[] = [
+  LOAN_PRODUCT.LOAN_WITHDRAW,
+  LOAN_PRODUCT.KOVALO_CARD,
+  LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+]
+
+/** Has the back-end check the iPhone on which an application is made. Never rejects: an application can do without. */
+export async function uploadCreditDeviceCheckIfNeeded({ type, loanProduct }: CreditInfo, applyId: string) {
+  if (!applyId || type === CreditType.LoanWithdraw || PRODUCTS_WITHOUT_CHECK.includes(loanProduct)) return
+  try {
+    const deviceToken = await getIosDeviceToken()
+    if (deviceToken) await deviceCheck({ applyId, deviceToken, scene: 'CREDIT_APPLY_QUERY' })
+  } catch {
+    // The application goes on without the check.
+  }
+}

@@ -1,0 +1,135 @@
+import { Toast } from 'design-kit'
+import { type CreditErrorRecord, describeError, logCreditError, textOf } from '../errors'
+import { CreditDataResult, type CreditInfo } from '../records'
+import { dismissLoading, getCreditAuth, getSubmitReqInfo, showLoading } from '../route'
+import type { RunState } from '../services/BaseService'
+import { CreditListenerService } from '../services/CreditListenerService'
+import type { Coordinates } from '../services/coordinates'
+import { DataSyncService } from '../services/DataSyncService'
+
+/** What the caller of a run wants to hear of it. */
+export interface CreditCallback {
+  /** The steps before a withdrawal or a joint debit are done. */
+  onSuccess?(applyId: string): void
+  /** Something went wrong; the run may still go on. */
+  onFail?(record: CreditErrorRecord): void
+}
+
+/** The manager, as the handler of a run sees it. */
+export interface RunKeeper {
+  /** False once the run was given up and no other has begun. */
+  hasRun(): boolean
+  clearData(): void
+}
+
+/** How long the phone may take to find out where it is. */
+const LOCATION_MS = 2000
+
+/** Leads one run: from the user's consent over the steps to what its credit type does at their end. */
+export abstract class BaseHandler implements RunState {
+  /** From the user's consent until the run has ended. */
+  isCrediting = false
+  isDropped = false
+  dataResult: CreditDataResult
+  private hasLoader = false
+  private readonly listener = new CreditListenerService(
+    location => void this.onGranted(location),
+    reason => this.failCreditAuth(reason),
+  )
+
+  constructor(
+    readonly creditInfo: CreditInfo,
+    protected readonly callback: CreditCallback,
+    private readonly keeper: RunKeeper,
+  ) {
+    this.dataResult = new CreditDataResult(creditInfo.loanProduct)
+  }
+
+  /** Creates the application and leads the user into its steps. */
+  protected abstract onNativeAuthSuccessAction(): Promise<void>
+
+  /** There is no further step. */
+  abstract onRouteEndAction(): void
+
+  async startCredit() {
+    this.showLoading()
+    try {
+      // The host may answer at once.
+      this.listener.start()
+      await getCreditAuth()
+    } catch (error) {
+      this.failCreditAuth(textOf(error))
+    }
+  }
+
+  /** Stops listening to the host. The steps can still be handed in once more. */
+  clear() {
+    this.listener.clear()
+    this.isCrediting = false
+  }
+
+  /** The manager forgets this run. What still arrives for it must not touch the next one. */
+  drop() {
+    this.isDropped = true
+    this.clear()
+    if (this.hasLoader) this.dismissLoading()
+  }
+
+  private async onGranted(location?: Coordinates) {
+    // Who taps twice is asked once, but the host answers twice.
+    if (this.isCrediting) return
+    this.isCrediting = true
+    try {
+      await this.onNativeAuthSuccessAction()
+      if (!this.dataResult.applyResult.applyId) return
+      await new DataSyncService(this).execute(location ?? (await this.listener.waitForLocation(LOCATION_MS)))
+    } catch (error) {
+      this.handleError('fetchListeningCallback error', error)
+    }
+  }
+
+  private failCreditAuth(reason: string) {
+    if (this.isDropped) return
+    this.endRun('credit auth failed', new Error(reason || 'credit auth failed'))
+    Toast.middle({ content: 'Authorization failed. Please try again.', duration: Toast.LONG })
+  }
+
+  /** Gives the run up after a failure. */
+  protected endRun(context: string, error?: unknown) {
+    this.dismissLoading()
+    this.handleError(context, error)
+    if (!this.isDropped) this.keeper.clearData()
+  }
+
+  protected showLoading() {
+    if (this.isDropped) return
+    this.hasLoader = true
+    showLoading()
+  }
+
+  /** The loader is one for all runs: a newer one may need it. */
+  protected dismissLoading() {
+    this.hasLoader = false
+    if (!this.isDropped || !this.keeper.hasRun()) dismissLoading()
+  }
+
+  protected handleError(context: string, error?: unknown) {
+    const record = describeError(context, error, this.creditInfo.type)
+    if (!this.isDropped) this.callback.onFail?.(record)
+    logCreditError('event_creditHandlerError', record.message, this.creditInfo)
+  }
+
+  /** What the application is handed in with, as the host puts it together. */
+  protected async prepareSubmitParams(channelEnum: string): Promise<object> {
+    const { applyResult, routeInfoResult } = this.dataResult
+    const { loanProduct } = this.creditInfo
+    try {
+      const reply = await getSubmitReqInfo(applyResult.applyId, loanProduct, routeInfoResult.customerTag, channelEnum)
+      if (!reply?.entry) throw new Error('Empty entry from getSubmitReqInfoUtil')
+      return JSON.parse(reply.entry)
+    } catch (error) {
+      this.handleError('prepareSubmitParams error', error)
+      throw error
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { openVeltoAccount, submit } from '../../service'
+import { SubmittingHandler } from './SubmittingHandler'
+
+/** Hears of an application that was handed in once more without a result screen. */
+export type ReturnApplyCallback = (applyId: string, applyStatus: number) => void
+
+/** A first application for a credit line. */
+export class OpenAccountCreditHandler extends SubmittingHandler {
+  static readonly RETURN_APPLY_CHANNEL = 'RETURN_APPLY'
+
+  /** Hands the application in once more, unseen. Opening a Velto account has no status to tell. */
+  openAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
+    return this.executeBusinessLogic(returnApplyCallback)
+  }
+
+  protected executeBusinessLogic(returnApplyCallback?: ReturnApplyCallback) {
+    return this.creditInfo.loanProduct === LOAN_PRODUCT.YA_CARD
+      ? this.openVeltoAccount(!returnApplyCallback)
+      : this.openAccountBySubmit(returnApplyCallback)
+  }
+
+  private openVeltoAccount = (showOpenResult: boolean) =>
+    this.close('openVeltoAccount', async () => {
+      this.showLoading()
+      const { data } = await openVeltoAccount(await this.prepareSubmitParams(this.creditInfo.channelEnum))
+      if (showOpenResult) this.showResult({ success: true, data })
+    })
+
+  private openAccountBySubmit = (returnApplyCallback?: ReturnApplyCallback) =>
+    this.close('openAccountBySubmit', async () => {
+      const { channelEnum, loanProduct } = this.creditInfo
+      const channel = returnApplyCallback ? OpenAccountCreditHandler.RETURN_APPLY_CHANNEL : channelEnum
+      const params = await this.prepareSubmitParams(channel)
+      if (!returnApplyCallback || loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN) this.showLoading()
+      const { data } = await submit(params)
+      if (!data) return
+      if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data.applyStatus ?? 0)
+      else this.showResult({ success: true, data })
+    })
+}

@@ -1,0 +1,21 @@
+import { getSignedInUser } from 'app/bridge'
+import { queryRaiseAmount } from '../../service'
+import { SubmittingHandler } from './SubmittingHandler'
+
+/** A higher limit. */
+export class RaiseAmountCreditHandler extends SubmittingHandler {
+  protected executeBusinessLogic() {
+    return this.close(
+      'RaiseAmountCreditHandler executeBusinessLogic',
+      async () => {
+        const { applyId } = this.dataResult.applyResult
+        const memberId = String(getSignedInUser().memberId ?? '')
+        this.showLoading()
+        const { data } = await queryRaiseAmount({ applyId, loanProduct: this.creditInfo.loanProduct, memberId })
+        this.showResult({ success: true, data })
+      },
+      // The result screen tells of a failure too.
+      respMsg => this.showResult({ success: false, respMsg }),
+    )
+  }
+}

@@ -1,0 +1,21 @@
+import { submit } from '../../service'
+import { ApplyResult } from '../records'
+import { SubmittingHandler } from './SubmittingHandler'
+
+/** A declined application, handed in once more. */
+export class ReviewCreditHandler extends SubmittingHandler {
+  protected async fetchApplyResult() {
+    const { applyId } = this.creditInfo
+    if (applyId) return new ApplyResult(applyId)
+    this.endRun('ReviewCreditHandler checkApplyId error>>> applyId is null')
+  }
+
+  protected executeBusinessLogic() {
+    return this.close('reviewBySubmit', async () => {
+      this.showLoading()
+      const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
+      const { data } = await submit({ ...params, auditReSubmit: true })
+      if (data) this.showResult({ success: true, data })
+    })
+  }
+}

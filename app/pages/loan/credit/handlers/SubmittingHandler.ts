@@ -1,0 +1,40 @@
+import RNBridge from 'app/bridge'
+import { failureOf } from 'app/request'
+import { type CreditOutcome, ResultService } from '../services/ResultService'
+import { BaseApplyHandler } from './BaseApplyHandler'
+
+/** Hands the application in when the steps are done, and shows what came of it. */
+export abstract class SubmittingHandler extends BaseApplyHandler {
+  private isClosing = false
+
+  protected abstract executeBusinessLogic(): Promise<void>
+
+  /** A tap on the last step while the application is being handed in does nothing; after a failure it tries again. */
+  async onRouteEndAction() {
+    if (this.isClosing) return
+    this.isClosing = true
+    await this.executeBusinessLogic()
+    this.isClosing = false
+  }
+
+  protected showResult(outcome: CreditOutcome) {
+    new ResultService(this).execute(outcome)
+  }
+
+  /** Runs the closing action of a run. `context` names it in reports. */
+  protected async close(
+    context: string,
+    action: () => Promise<void>,
+    explain = (respMsg?: string) => RNBridge.showLongToast(respMsg || 'Unknown error'),
+  ) {
+    try {
+      await action()
+    } catch (error) {
+      this.handleError(`${context} error>>>`, error)
+      explain(failureOf(error).respMsg)
+    } finally {
+      this.dismissLoading()
+      this.clear()
+    }
+  }
+}

@@ -1,0 +1,133 @@
+import { rnPrefix } from 'app/bridge/links'
+import { CachedImageView } from 'app/components'
+import { staticFile } from 'app/constants'
+import { IconFont, px, useTheme } from 'design-kit'
+import type { MessageHost } from '../../components/loanMessages'
+import { gotoPage } from '../../links'
+import { Intercepted } from '../components/Intercepted'
+import { StepPreview } from '../components/steps'
+import { VerifyAccount } from '../components/VerifyAccount'
+import { cacheFailTimes } from '../verificationLimit'
+import { BaseService } from './BaseService'
+
+/** Why the back-end holds an application back, and what the user can do about it. */
+export interface BlockItem {
+  title?: string
+  content?: string
+  phoneNumList?: string[]
+  /** A picture on the button. */
+  iconUrl?: string
+  /** The button's text, and where it leads. */
+  button?: string
+  jumpType?: string
+  jumpPath?: string
+  jumpParams?: string
+}
+
+const PICTURE = px(44)
+
+function AlertPicture({ name }: { name: string }) {
+  const { colors } = useTheme()
+  return <IconFont name={name} size={PICTURE} color={colors.colorTextMain} />
+}
+
+/** Talks to the user of a run, on the action sheet of the screen that started it. */
+export class ActionSheetService extends BaseService {
+  /**
+   * Shows how few steps there are; the route starts when the countdown ends. Resolves with true once the sheet is gone,
+   * with false at once when there is nothing to show or no place to show it.
+   */
+  async shouldShowCreditPrepareActionSheet(onStart: () => void): Promise<boolean> {
+    const { host, steps } = this
+    if (!host || steps.length <= 1) return false
+    return new Promise(resolve => {
+      let isSettled = false
+      const settle = () => {
+        if (isSettled) return false
+        isSettled = true
+        resolve(true)
+        return true
+      }
+      const start = () => {
+        if (!settle()) return
+        onStart()
+        host.hide()
+      }
+      host.show({
+        position: 'center',
+        showFooter: false,
+        content: <StepPreview steps={steps} onFinish={start} />,
+        onClose: settle,
+      })
+    })
+  }
+
+  /**
+   * Asks the user to link their account, which they can try a few times a day. Resolves with true once the sheet is gone,
+   * with false at once when nothing is to be linked or there is no place to show it.
+   */
+  async shouldShowVerifyAccountActionSheet(onAgree: () => void): Promise<boolean> {
+    const { host, steps } = this
+    const { cashCreditBindCount: limit } = this.run.dataResult.applyResult
+    if (!host || !limit) return false
+    return new Promise(resolve =>
+      host.show({
+        content: <VerifyAccount steps={steps} />,
+        needCheckProtocol: true,
+        protocolContent: 'Velto Cash term & conditions',
+        protocolLink: `${rnPrefix()}TermsAndConditions`,
+        protocolContent2: 'privacy policy',
+        protocolLink2: `${rnPrefix()}PrivacyPolicy`,
+        okText: 'Agree',
+        onPress: async () => {
+          const isAllowed = await cacheFailTimes(limit)
+          if (isAllowed) onAgree()
+          else if (!this.run.isDropped) this.showLimitVerityFailAlert()
+          resolve(true)
+          return true
+        },
+        onClose: () => resolve(true),
+      }),
+    )
+  }
+
+  showInterceptAlert({ title, content, phoneNumList = [], iconUrl, button, ...jump }: BlockItem) {
+    this.host?.show({
+      position: 'center',
+      icon: (
+        <CachedImageView
+          source={{ uri: staticFile('loan/warning-outline.png') }}
+          style={{ width: PICTURE, height: PICTURE }}
+        />
+      ),
+      title,
+      content: <Intercepted content={content} phoneNumbers={phoneNumList.slice(0, 2)} />,
+      btnIcon: iconUrl,
+      okText: button || 'Confirm',
+      onPress: () => gotoPage(jump.jumpType || '0', jump.jumpPath, jump.jumpParams),
+    })
+  }
+
+  /** The icon is one of the kit's. */
+  showErrorAlert(icon: string, content: string) {
+    this.host?.show({ position: 'center', icon: <AlertPicture name={icon} />, content })
+  }
+
+  private showLimitVerityFailAlert() {
+    this.host?.show({
+      position: 'center',
+      icon: <AlertPicture name="closeCircle" />,
+      title: 'Sorry',
+      content:
+        'The document verification failed, and the daily verification limit has been reached. Please check and try again tomorrow.',
+    })
+  }
+
+  private get host(): MessageHost | null {
+    return this.run.creditInfo.actionSheetRef.current
+  }
+
+  private get steps() {
+    return this.run.dataResult.routeInfoResult.routeInfoList
+  }
+}

@@ -1,0 +1,58 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { failureOf } from 'app/request'
+import { Toast } from 'design-kit'
+import { CreditType } from '../../constants'
+import { createApplyID } from '../../service'
+import { getFaceDeviceToken, uploadCreditDeviceCheckIfNeeded } from '../deviceTokens'
+import { ApplyResult } from '../records'
+import { ActionSheetService, type BlockItem } from './ActionSheetService'
+import { BaseService } from './BaseService'
+import { BUSY_TEXT } from './texts'
+
+/** The back-end holds the application back, and says in `blockItem` what the user can do. */
+const CREDIT_INTERCEPT_ERRORS = [
+  'FB_OPEN_ACCOUNT_NOT_ALLOW',
+  'FB_OPEN_ACCOUNT_NOT_ALLOW_QB',
+  'FB_OPEN_ACCOUNT_NOT_ALLOW_QB_EXIST',
+]
+
+/** Creates the application. When it cannot, the user is told why. */
+export class ApplyIdService extends BaseService {
+  /** Nothing when the run was given up before the application was asked for. */
+  async execute(): Promise<ApplyResult | undefined> {
+    const { creditInfo } = this.run
+    const { type, loanProduct, source, channelEnum } = creditInfo
+    const isAccountOpening = type === CreditType.OpenAccount && loanProduct !== LOAN_PRODUCT.LOAN_WITHDRAW
+    const deviceToken = isAccountOpening ? await getFaceDeviceToken() : undefined
+    if (this.run.isDropped) return
+    try {
+      const { data } = await createApplyID({
+        product: loanProduct,
+        applySource: source,
+        phoneLockIsInstall: false,
+        sn: null,
+        channelEnum,
+        ...(deviceToken && { deviceToken }),
+      })
+      if (!data?.applyId) throw new Error(BUSY_TEXT)
+      const { applyId, sceneType, creditSceneRouteBindingFailTimes } = data
+      if (isAccountOpening) void uploadCreditDeviceCheckIfNeeded(creditInfo, applyId)
+      return sceneType === 1 ? new ApplyResult(applyId, 1, creditSceneRouteBindingFailTimes) : new ApplyResult(applyId)
+    } catch (failure) {
+      this.handleError('createApplyID error >>>', failure)
+      if (!this.run.isDropped) this.explain(failure)
+      throw failure
+    }
+  }
+
+  private explain(failure: unknown) {
+    const { respCode = '', respMsg, data } = failureOf(failure)
+    const message = respMsg?.trim() || BUSY_TEXT
+    const sheets = new ActionSheetService(this.run)
+    if (CREDIT_INTERCEPT_ERRORS.includes(respCode)) {
+      sheets.showInterceptAlert((data as { blockItem?: BlockItem } | undefined)?.blockItem ?? { content: message })
+    } else if (respCode === 'LOAN_BIND_KYC_NUMBER_ERROR') sheets.showErrorAlert('Contactperson', message)
+    else if (respCode === 'FX000007') sheets.showErrorAlert('closeCircle', message)
+    else Toast.middle({ content: message })
+  }
+}

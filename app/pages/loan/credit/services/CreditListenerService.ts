@@ -1,0 +1,56 @@
+import { type HostNotice, receiveNotify } from 'app/bridge'
+import { wait } from 'app/utils'
+import { type Coordinates, normalizePair } from './coordinates'
+
+const POLL_MS = 100
+
+function readCoordinates(notice: HostNotice) {
+  const entry = (notice.entry ?? {}) as Partial<Coordinates>
+  return normalizePair(
+    notice.latitude ?? notice.lat ?? entry.latitude,
+    notice.longitude ?? notice.lon ?? notice.lng ?? entry.longitude,
+  )
+}
+
+/** Hears what the host says of the user's consent and of the phone's location. */
+export class CreditListenerService {
+  private location?: Coordinates
+  private subscriptions: (() => void)[] = []
+
+  constructor(
+    /** The user has agreed. The location may still be missing. */
+    private readonly onGranted: (location?: Coordinates) => void,
+    private readonly onRefused: (reason: string) => void,
+  ) {}
+
+  start() {
+    const keepLocation = (notice: HostNotice) => {
+      this.location = readCoordinates(notice) ?? this.location
+    }
+    const refuse = ({ message, reason }: HostNotice, otherwise: string) =>
+      this.onRefused(String(message || reason || otherwise))
+
+    this.subscriptions = [
+      receiveNotify('NoticeRNCreditAuth', notice => {
+        if (notice.success === false) return refuse(notice, 'credit auth denied')
+        keepLocation(notice)
+        this.onGranted(this.location)
+      }),
+      receiveNotify('NoticeRNCreditAuthFail', notice => refuse(notice, 'credit auth failed')),
+      receiveNotify('NoticeRNCreditLocationChange', keepLocation),
+    ]
+  }
+
+  clear() {
+    for (const unsubscribe of this.subscriptions) unsubscribe()
+    this.subscriptions = []
+    this.location = undefined
+  }
+
+  /** The last known location; nothing when none comes within the time. */
+  async waitForLocation(timeoutMs = 3000) {
+    const end = Date.now() + timeoutMs
+    while (!this.location && Date.now() < end) await wait(POLL_MS)
+    return this.location
+  }
+}

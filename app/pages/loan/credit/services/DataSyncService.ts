@@ -1,0 +1,46 @@
+import BridgeClient from 'app/bridge/client'
+import { syncDeviceInfo, syncLocationInfo, syncMediaInfo } from '../../service'
+import { textOf } from '../errors'
+import { getDeviceInfo, getMediaInfo } from '../route'
+import { BaseService } from './BaseService'
+import { type Coordinates, normalizePair } from './coordinates'
+
+type Located = Partial<Record<keyof Coordinates, unknown>>
+
+/** Tells the back-end where the application is made, and on what phone. */
+export class DataSyncService extends BaseService {
+  /** Without a location it asks the host for one; nothing goes up as long as there is none. */
+  async execute(location?: Coordinates) {
+    try {
+      await this.upload(location ?? (await this.fetchLocationFromBridge()))
+    } catch (failure) {
+      const error = new Error(textOf(failure) || 'DataSyncService Error')
+      this.handleError('DataSyncService execute error>>>', error)
+      throw error
+    }
+  }
+
+  private async upload(known?: Coordinates) {
+    const { type, loanProduct: scenes } = this.run.creditInfo
+    const { applyId } = this.run.dataResult.applyResult
+    const reply = await getDeviceInfo(applyId, scenes, known?.latitude ?? '', known?.longitude ?? '', type)
+    const device: Located = JSON.parse(reply?.entry ?? '')
+    const location = known ?? normalizePair(device.latitude, device.longitude)
+    if (!location) throw new Error('Latitude or longitude is null')
+
+    await syncLocationInfo({ applyId, scenes, ...location })
+    const { latitude, longitude } = location
+    await syncDeviceInfo({ ...device, latitude: Number(latitude), longitude: Number(longitude) })
+    const { pictNum, videoNum } = JSON.parse((await getMediaInfo())?.entry ?? '')
+    await syncMediaInfo({ applyId, scenes, pictNum, videoNum })
+  }
+
+  private async fetchLocationFromBridge() {
+    try {
+      const { latitude, longitude } = ((await BridgeClient.getLocation()).entry ?? {}) as Located
+      return normalizePair(latitude, longitude)
+    } catch {
+      return undefined
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import RNBridge from 'app/bridge'
+import { currentWebHost, KovaloCard_WebHost } from 'app/bridge/environment'
+import { pageToWebView, rnPrefix } from 'app/bridge/links'
+import { LOAN_PRODUCT } from 'app/constants'
+import { CreditType } from '../../constants'
+import { CreditRouteSession, popQBCardCreditProcess, showVeltoCreditResult } from '../route'
+import { BaseService } from './BaseService'
+
+export interface CreditOutcome {
+  success: boolean
+  respMsg?: string
+  /** What the back-end answered. */
+  data?: object | null
+}
+
+/** A higher limit for an installment loan; its result is the host's. */
+const INSTALLMENT_RAISE = 'INSTALLMENT_RAISE_AMOUNT'
+
+/** A run started for this source also shows its Velto limit as applied for. */
+const DUEL_SOURCE = 7
+
+/** Ends a run on the result screen of its product. */
+export class ResultService extends BaseService {
+  async execute(outcome: CreditOutcome) {
+    if (this.run.creditInfo.type === CreditType.OpenAccount) this.gotoCreditOpenResult(outcome)
+    else this.gotoCreditRaiseResult(outcome)
+  }
+
+  private gotoCreditOpenResult(outcome: CreditOutcome) {
+    const { loanProduct, successUrl, errorUrl } = this.run.creditInfo
+    if (loanProduct === LOAN_PRODUCT.KOVALO_CARD) {
+      popQBCardCreditProcess()
+      this.jumpQBCardPending()
+    } else if (loanProduct === LOAN_PRODUCT.YA_CARD) {
+      showVeltoCreditResult({ ...this.veltoResult(outcome), allowConfig: true, needAutoBack: false })
+    } else {
+      this.openLoanCreditResult({ submitData: JSON.stringify(outcome.data ?? {}), successUrl, errorUrl })
+    }
+  }
+
+  private gotoCreditRaiseResult(outcome: CreditOutcome) {
+    const { data } = outcome
+    if (this.run.creditInfo.loanProduct === INSTALLMENT_RAISE) {
+      const raise = { raiseData: data ?? {}, allowConfig: false, needAutoBack: true }
+      showVeltoCreditResult({ ...this.veltoResult(outcome), ...raise })
+    } else {
+      this.openLoanCreditResult(data ? { raiseAmountData: JSON.stringify(data) } : {})
+    }
+  }
+
+  private veltoResult({ success, respMsg = '', data }: CreditOutcome) {
+    const { creditInfo, dataResult } = this.run
+    return {
+      creditSuccess: success,
+      applyId: dataResult.applyResult.applyId,
+      loanProduct: creditInfo.loanProduct,
+      errorMsg: respMsg,
+      creditResult: data ?? {},
+    }
+  }
+
+  private openLoanCreditResult(params: object) {
+    const { creditInfo, dataResult } = this.run
+    const all = {
+      loanProduct: creditInfo.loanProduct,
+      creditApplyId: dataResult.applyResult.applyId,
+      duelOpen: creditInfo.source === DUEL_SOURCE,
+      ...params,
+    }
+    const navigation = CreditRouteSession.getInstance().getNavigation()
+    try {
+      if (navigation) return navigation.navigate('LoanCreditResult', all)
+    } catch {
+      // The screen that was bound has closed.
+    }
+    RNBridge.navigateToPage(`${rnPrefix()}LoanCreditResult`, all)
+  }
+
+  /** The card product's page for an application under way: a link of the host, or a path of the card's web pages. */
+  private jumpQBCardPending() {
+    const { pendingUrl } = this.run.creditInfo
+    if (!pendingUrl) this.handleError('ResultService jumpQBCardPending error>>>', new Error('pendingUrl is null'))
+    else if (pendingUrl.includes('rn_module_name')) RNBridge.navigateToPage(pendingUrl)
+    else pageToWebView(currentWebHost(KovaloCard_WebHost) + pendingUrl)
+  }
+}

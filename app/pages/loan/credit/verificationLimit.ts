@@ -1,0 +1,15 @@
+import { getSignedInUser } from 'app/bridge'
+import { readText, writeText } from 'app/platform/storage'
+import dayjs from 'dayjs'
+
+/**
+ * Counts one attempt of today at verifying the account, by the phone's calendar. False when `limit` attempts have been
+ * made, and when the phone cannot keep count.
+ */
+export async function cacheFailTimes(limit: number): Promise<boolean> {
+  const key = `verify_account_cache_${getSignedInUser().phoneNumber ?? ''}_`
+  const today = dayjs().format('YYYY-MM-DD-')
+  const stored = await readText(key)
+  const attempts = stored?.includes(today) ? Number(stored.replace(today, '')) || 0 : 0
+  return attempts < limit && writeText(key, `${today}${attempts + 1}`)
+}

@@ -1,0 +1,102 @@
+import { APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/constants'
+import { fail, ok, post, remember } from './reply'
+
+interface Application {
+  applyId: string
+  product: string
+  status: number
+  /** What the back-end was told of the phone. */
+  told: string[]
+}
+
+/** A declined application that can be handed in once more. */
+export const DECLINED = 'CA2606110017'
+
+/** What the user did. A test changes what the next application meets. */
+export const credit = remember(() => ({
+  applications: [{ applyId: DECLINED, product: 'CASH_LOAN', status: APPLY_STATUS.FAILED, told: [] }] as Application[],
+  /** How many attempts a day the user has at linking an account that is open already; nothing when there is none. */
+  linkAttempts: undefined as number | undefined,
+  steps: ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Bank Authorization'],
+}))
+
+const route = (routeId: number, routeName: string, routePath: string, icon: string) => ({
+  routeId,
+  routeName,
+  routePath,
+  iconUrlV2: staticFile(`icons/loan/${icon}.png`),
+})
+
+/** In the order in which an application asks for them; the host deals with two of them before the layer begins. */
+const STEPS = [
+  route(1, 'SYSTEM_PERMISSION', '/credit_score/permission', 'phone'),
+  route(11, 'Personal Information', 'ya_person_info_router', 'person'),
+  route(15, 'Phone Operator', '/credit_score/all_operate_wavecord_activity', 'phone'),
+  route(12, 'Bank Authorization', 'ya_bank_auth_router', 'bank'),
+]
+
+const find = (applyId?: string) => credit.applications.find(application => application.applyId === applyId)
+
+/** What a decision reads like; a raise is decided at once. */
+const verdict = (status: number) => ({
+  applyStatus: status,
+  ...(status === APPLY_STATUS.ACTIVE && { creditLimit: 15000000 }),
+})
+
+const upload = (path: `/${string}`, what: string) =>
+  post<{ applyId: string }>(path, ({ body }) => {
+    find(body.applyId)?.told.push(what)
+    return ok()
+  })
+
+interface Submission {
+  applyId: string
+  channelEnum: string
+  auditReSubmit: boolean
+}
+
+/** An application that is with the reviewers cannot be handed in again. */
+function handIn({ body }: { body: Partial<Submission> }) {
+  const application = find(body.applyId)
+  if (!application) return fail('CL000404', 'We cannot find this application')
+  if (application.status === APPLY_STATUS.PENDING && body.channelEnum !== 'RETURN_APPLY') {
+    return fail('CL000409', 'This application has been submitted already')
+  }
+  application.status = APPLY_STATUS.PENDING
+  return ok(verdict(application.status))
+}
+
+export const handlers = [
+  post<{ product: string }>('/api/cfront/cashLoan/createApplyId', ({ body }) => {
+    const applyId = `CA26061800${40 + credit.applications.length}`
+    credit.applications.push({ applyId, product: body.product ?? '', status: APPLY_STATUS.INACTIVE, told: [] })
+    const { linkAttempts } = credit
+    return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
+  }),
+  post<{ applyId: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) =>
+    find(body.applyId)
+      ? ok({ customerTag: 'NORMAL', routeInfoList: STEPS.filter(({ routeName }) => credit.steps.includes(routeName)) })
+      : fail('CL000404', 'We cannot find this application'),
+  ),
+  post('/api/cfront/wavecord/skip', () => ok(true)),
+  post<Submission>('/api/cfront/cashLoan/submit', handIn),
+  post<Submission>('/api/cfront/yacard/openAccount', handIn),
+  post<{ applyId: string }>('/api/cfront/yacard/queryRaiseAmount', ({ body }) => {
+    const application = find(body.applyId)
+    if (!application) return fail('CL000404', 'We cannot find this application')
+    application.status = APPLY_STATUS.ACTIVE
+    return ok(verdict(application.status))
+  }),
+  upload('/api/cfront/cashLoan/syncLocationInfo', 'location'),
+  upload('/api/cfront/cashLoan/syncDeviceInfo', 'device'),
+  upload('/api/cfront/cashLoan/syncMediaInfo', 'media'),
+  post('/api/velto-service/mainLoan/deviceCheck', () => ok()),
+]
+
+export const pages = {
+  LoanCreditResult: {
+    loanProduct: LOAN_PRODUCT.CASH_LOAN,
+    creditApplyId: 'CA2606180042',
+    submitData: JSON.stringify(verdict(APPLY_STATUS.ACTIVE)),
+  },
+}
