@@ -1,7 +1,15 @@
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType, type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native'
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native'
 
 type RowProps = {
   title?: string
@@ -10,6 +18,12 @@ type RowProps = {
   value?: string | number | null
   /** Takes the place of the value's own style. */
   valueStyle?: StyleProp<TextStyle>
+}
+
+/** A row that does nothing when touched must not be read out as a button that is switched off. */
+function Row({ onPress, ...rest }: TouchableOpacityProps) {
+  if (!onPress) return <View style={rest.style}>{rest.children}</View>
+  return <TouchableOpacity accessibilityRole="button" {...rest} onPress={onPress} />
 }
 
 export type OrderResultItemProps = RowProps & {
@@ -31,22 +45,22 @@ export function OrderResultItem({
   itemCallback,
 }: OrderResultItemProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole={itemCallback && 'button'}
-      disabled={!itemCallback}
+    <Row
       hitSlop={{ top: 12, bottom: 12 }}
-      onPress={() => itemCallback?.()}
+      onPress={itemCallback && (() => itemCallback())}
       style={[styles.row, styles.result]}
     >
       <Text style={[styles.title, { fontSize: 14, color: typeof color === 'string' ? color : '#6F7B85' }]}>
         {title}
       </Text>
       <View style={styles.right}>
-        <Text color="colorTextMain" style={valueStyle}>{value}</Text>
+        <Text color="colorTextMain" style={valueStyle}>
+          {value}
+        </Text>
         {localRightRequire && <Image source={localRightRequire} style={{ width: 20, height: 20 }} />}
         {iconfontView}
       </View>
-    </TouchableOpacity>
+    </Row>
   )
 }
 
@@ -66,12 +80,11 @@ export function OrderDetailItem({
   itemCallback,
 }: OrderDetailItemProps) {
   const { colors } = useTheme()
-  const isButton = !!(rightIconFont && itemCallback)
   return (
-    <TouchableOpacity
-      accessibilityRole={isButton ? 'button' : undefined}
-      activeOpacity={itemCallback ? 0.5 : 1}
-      onPress={() => isButton && itemCallback()}
+    <Row
+      accessibilityRole={rightIconFont ? 'button' : 'none'}
+      activeOpacity={0.5}
+      onPress={itemCallback && (() => rightIconFont && itemCallback())}
       style={[styles.row, styles.detail]}
     >
       <Text
@@ -86,7 +99,7 @@ export function OrderDetailItem({
         <Text style={valueStyle ?? [styles.detailValue, { color: colors.colorTextMain }]}>{value}</Text>
         {rightIconFont}
       </View>
-    </TouchableOpacity>
+    </Row>
   )
 }
 

@@ -1,19 +1,22 @@
-import { Button } from 'design-kit'
+import { Box, Button, theme } from 'design-kit'
 import { EmptyPage, EmptyView, LoadState } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}
+const lightPage = { paddingBottom: 24, backgroundColor: theme.lightTheme.colors.colorBackgroundWhite }
 
 export const Placeholders = () => (
   <>
     <Specimen title="EmptyPage">
       <EmptyPage containerStype={{ paddingTop: 0 }} title="No bills yet" remark="They show here once you have paid one">
-        <Button size="large" title="Pay a bill" alignSelf="center" marginTop="spacingX8" onPress={ignore} />
+        <Button size="large" title="Pay a bill" style={{ alignSelf: 'center', marginTop: 16 }} onPress={ignore} />
       </EmptyPage>
     </Specimen>
     {[LoadState.NoData, LoadState.LoadFailed, LoadState.NoNetwork].map(status => (
-      <Specimen key={status} title={`EmptyView: ${LoadState[status]}`}>
-        <EmptyView status={status} onPress={ignore} />
+      <Specimen key={status} title={`EmptyView, for light pages: ${LoadState[status]}`}>
+        <Box style={lightPage}>
+          <EmptyView status={status} onPress={ignore} />
+        </Box>
       </Specimen>
     ))}
   </>

@@ -6,12 +6,17 @@ import { Buttons } from './Buttons'
 import { Choices } from './Choices'
 import { CompactSet } from './CompactSet'
 import { Dialogs } from './Dialogs'
+import { Frames } from './Frames'
 import { Icons } from './Icons'
 import { Inputs } from './Inputs'
 import { Lists } from './Lists'
 import { Messages } from './Messages'
+import { Orders } from './Orders'
+import { PagedList } from './PagedList'
+import { Pictures } from './Pictures'
 import { Placeholders } from './Placeholders'
-import { Texts } from './Texts'
+import { Sheets } from './Sheets'
+import { Widgets } from './Widgets'
 
 /** By the word on the capsule, which is also the start parameter `section`. */
 export const sections: Record<string, ComponentType> = {
@@ -21,9 +26,14 @@ export const sections: Record<string, ComponentType> = {
   Lists,
   Messages,
   Dialogs,
+  Sheets,
   Bars,
+  Frames,
   Placeholders,
-  Texts,
+  Widgets,
+  Orders,
+  Pictures,
+  'Paged list': PagedList,
   Advertising,
   'VX set': CompactSet,
   Icons,

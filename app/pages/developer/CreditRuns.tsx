@@ -1,0 +1,61 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { Box, Button, px, Text, Toast } from 'design-kit'
+import { useRef } from 'react'
+import { ScrollView } from 'react-native'
+import type { Navigation } from '../../bridge'
+import { NavigatorBar } from '../../components'
+import { CreditAlertDialog, LoanActionSheet } from '../loan/components/LoanMessage'
+import type { MessageHost } from '../loan/components/loanMessages'
+import { CreditType } from '../loan/constants'
+import { CreditInfo, CreditManager } from '../loan/credit'
+import { CreditRouteSession } from '../loan/credit/route'
+
+/** An application that the simulator's back-end has declined. */
+const DECLINED_APPLICATION = 'CA2606110017'
+
+const RUNS = [
+  { title: 'Open an Account', type: CreditType.OpenAccount, loanProduct: LOAN_PRODUCT.CASH_LOAN },
+  { title: 'Raise the Limit', type: CreditType.RaiseAmount, loanProduct: LOAN_PRODUCT.CASH_LOAN },
+  {
+    title: 'Resubmit a Declined Application',
+    type: CreditType.Review,
+    loanProduct: LOAN_PRODUCT.CASH_LOAN,
+    applyId: DECLINED_APPLICATION,
+  },
+  { title: 'Prepare a Withdrawal', type: CreditType.LoanWithdraw, loanProduct: LOAN_PRODUCT.LOAN_WITHDRAW },
+  { title: 'Join a Debit', type: CreditType.JoinDeBit, loanProduct: LOAN_PRODUCT.CASH_LOAN },
+]
+
+/** Starts a credit application of each type, to be walked from here to its result. */
+export default function CreditRuns({ navigation }: { navigation: Navigation }) {
+  const actionSheetRef = useRef<MessageHost>(null)
+  const overHeaderAlertRef = useRef<MessageHost>(null)
+
+  const start = ({ type, loanProduct, applyId }: Omit<(typeof RUNS)[number], 'title'> & { applyId?: string }) => {
+    CreditRouteSession.getInstance().bindNavigation(navigation)
+    const info = new CreditInfo(type, loanProduct, 2, 'OTHER', actionSheetRef, false, applyId)
+    info.overHeaderAlertRef = overHeaderAlertRef
+    CreditManager.getInstance().startCredit(info, {
+      onSuccess(id) {
+        CreditManager.getInstance().clearData()
+        Toast.success({ content: `Application ${id} is complete.` })
+      },
+    })
+  }
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundWhite">
+      <NavigatorBar title="Credit Runs" navigation={navigation} />
+      <ScrollView contentContainerStyle={{ padding: px(16), gap: px(16) }}>
+        <Text variant="fontT3" color="colorTextNormal">
+          Each button starts a credit application of one type: the consent, the steps, and what comes at their end.
+        </Text>
+        {RUNS.map(({ title, ...run }) => (
+          <Button key={title} block title={title} onPress={() => start(run)} />
+        ))}
+      </ScrollView>
+      <LoanActionSheet ref={actionSheetRef} />
+      <CreditAlertDialog ref={overHeaderAlertRef} />
+    </Box>
+  )
+}
