@@ -53,7 +53,7 @@ export function NavigatorBar({
             numberOfLines={1}
             style={{
               flex: 1,
-              marginLeft: adjustRatio(8),
+              marginHorizontal: adjustRatio(8),
               color: ink,
               fontSize: fontRatio(18),
               lineHeight: adjustRatio(28),

@@ -9,6 +9,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
   View,
+  type ViewStyle,
 } from 'react-native'
 
 type RowProps = {
@@ -21,9 +22,13 @@ type RowProps = {
 }
 
 /** A row that does nothing when touched must not be read out as a button that is switched off. */
-function Row({ onPress, ...rest }: TouchableOpacityProps) {
-  if (!onPress) return <View style={rest.style}>{rest.children}</View>
-  return <TouchableOpacity accessibilityRole="button" {...rest} onPress={onPress} />
+function Row({ onPress, style, children, ...touch }: TouchableOpacityProps & { style: StyleProp<ViewStyle> }) {
+  if (!onPress) return <View style={style}>{children}</View>
+  return (
+    <TouchableOpacity accessibilityRole="button" {...touch} onPress={onPress} style={style}>
+      {children}
+    </TouchableOpacity>
+  )
 }
 
 export type OrderResultItemProps = RowProps & {
