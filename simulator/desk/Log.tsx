@@ -2,17 +2,46 @@ import { type RefObject, useEffect, useState } from 'react'
 import type { Entry } from '../host/log'
 import { samples } from '../host/notices'
 
+const isEvent = ({ name }: Entry) => /^log\w*Event$/.test(name)
+
+/** Asking the host for a fact changes nothing, and happens all the time. */
+const isQuestion = ({ kind, name }: Entry) => kind === 'call' && /^(get|is|statusBarHeight|updateRnDebug)/.test(name)
+
 const filters = {
   All: () => true,
   Requests: ({ kind }: Entry) => kind === 'request' || kind === 'fault',
   Host: (entry: Entry) => ['call', 'command', 'notice'].includes(entry.kind) && !isEvent(entry),
-  Events: (entry: Entry) => isEvent(entry),
+  Events: isEvent,
 }
 
-const isEvent = ({ name }: Entry) => /^log\w*Event$/.test(name)
+/** What stands in the line, and what follows it in small print. Events are known by their own names. */
+function summary(entry: Entry): [string, unknown] {
+  const { kind, name, detail } = entry
+  if (isEvent(entry)) return detail as [string, unknown]
+  if (kind === 'request') return [name, (detail as { sent: object }).sent]
+  return [name, detail]
+}
 
-/** Events are known by their own names. */
-const titleOf = (entry: Entry) => (isEvent(entry) ? String((entry.detail as unknown[])[0]) : entry.name)
+const smallPrint = (detail: unknown) =>
+  JSON.stringify(detail ?? '')
+    .replace(/["{}[\]]/g, '')
+    .replace(/,/g, ', ')
+
+function Line({ entry }: { entry: Entry }) {
+  const [title, detail] = summary(entry)
+  return (
+    <li className={entry.kind}>
+      <details>
+        <summary>
+          <span>
+            {title} <small>{smallPrint(detail)}</small>
+          </span>
+        </summary>
+        <pre>{JSON.stringify(entry.detail, null, 2)}</pre>
+      </details>
+    </li>
+  )
+}
 
 interface LogProps {
   frame: RefObject<HTMLIFrameElement | null>
@@ -39,17 +68,9 @@ export function Log({ frame, send }: LogProps) {
         ))}
       </fieldset>
       <ol>
-        {entries
-          .map((entry, index) => ({ entry, index }))
-          .filter(({ entry }) => filters[filter](entry))
-          .map(({ entry, index }) => (
-            <li key={index} className={entry.kind}>
-              <details>
-                <summary>{titleOf(entry)}</summary>
-                <pre>{JSON.stringify(entry.detail, null, 2)}</pre>
-              </details>
-            </li>
-          ))}
+        {entries.map(
+          (entry, index) => !isQuestion(entry) && filters[filter](entry) && <Line key={`${index + 1}`} entry={entry} />,
+        )}
       </ol>
       <Notice send={send} />
     </aside>
@@ -71,7 +92,7 @@ function Notice({ send }: { send: LogProps['send'] }) {
     }
   }
   return (
-    <details className="notice">
+    <details className="send">
       <summary>Send a notice</summary>
       <select
         aria-label="Notice"

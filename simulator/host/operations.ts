@@ -4,17 +4,9 @@ import { runCommand } from './commands'
 import { BASE_URL, facts, statusBarHeight, versionCode } from './facts'
 import { signedHeaders } from './headers'
 import { openPage, showPage } from './pages'
-import { ask, stage, topLayer } from './stage'
+import { ask, showToast, stage, topLayer } from './stage'
 
 const nothing = () => {}
-
-let toastTimer: ReturnType<typeof setTimeout> | undefined
-
-function toast(text: string, duration: number) {
-  clearTimeout(toastTimer)
-  stage.setState({ toast: text })
-  toastTimer = setTimeout(() => stage.setState({ toast: '' }), duration)
-}
 
 /** A picture over the screen; a tap on it names the page that it advertises. */
 export async function showAd(slotId: string, onClick: (clickedAd: ClickedAd) => void) {
@@ -42,8 +34,8 @@ export const operations: Required<NativeHost> = {
   jumpCouponRouter: (couponType, androidLink) => showPage(androidLink || 'coupon/use', { couponType }),
   updateRnDebugModuleName: nothing,
 
-  showShortToast: text => toast(text, 2000),
-  showLongToast: text => toast(text, 3500),
+  showShortToast: text => showToast(text),
+  showLongToast: text => showToast(text, 3500),
   showHud: visible => stage.setState({ loader: visible ? '' : undefined }),
   showVeltoCashLoaing: message => stage.setState({ loader: message }),
   dismissVeltoCashLoading: () => stage.setState({ loader: undefined }),
@@ -111,10 +103,10 @@ export const operations: Required<NativeHost> = {
   gotoSystemSetting: action => showPage('Phone settings', { action }),
   goToNotificationSettingPage: () => showPage('Notification settings'),
   areNotificationsEnabled: onResult => onResult(facts.notifications),
-  insertCalendarEvent: (_begin, _end, { title }) => toast(`Reminder added: ${title}`, 2000),
-  insertCalendarEventWithParamsArray: title => toast(`Reminders added: ${title}`, 2000),
+  insertCalendarEvent: (_begin, _end, { title }) => showToast(`Reminder added: ${title}`),
+  insertCalendarEventWithParamsArray: title => showToast(`Reminders added: ${title}`),
   insertCalendarEventsWithParamsArray(events, onSuccess) {
-    toast(`${events.length} reminders added`, 2000)
+    showToast(`${events.length} reminders added`)
     onSuccess()
   },
   commonShareDialog: () => void share(),

@@ -31,9 +31,11 @@ export const banks: Bank[] = [
 export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(
   name => `${STATIC}/uploads/${name}.jpg`,
 )
-export const files = ['bank-statement-may.pdf', 'payslip-april.pdf', 'employment-offer.pdf'].map(
-  name => `${STATIC}/uploads/${name}`,
+export const files = ['bank-statement-may', 'payslip-april', 'employment-offer', 'scanned-archive'].map(
+  name => `${STATIC}/uploads/${name}.pdf`,
 )
+/** Larger than any limit. */
+export const TOO_LARGE = files.at(-1)
 
 /** "…/bank-statement-may.pdf" is "Bank statement may". */
 export const titleOf = (address: string) => {
@@ -45,5 +47,7 @@ export const asOptions = {
   contacts: contacts.map(({ name, phone }): Option => ({ label: name, note: phone })),
   banks: banks.map(({ bankName, bankUrl }): Option => ({ label: bankName, picture: bankUrl })),
   photos: photos.map((picture): Option => ({ label: titleOf(picture), picture })),
-  files: files.map((file): Option => ({ label: titleOf(file), note: 'PDF document' })),
+  files: files.map(
+    (file): Option => ({ label: titleOf(file), note: file === TOO_LARGE ? 'PDF, 64 MB' : 'PDF, 0.4 MB' }),
+  ),
 }

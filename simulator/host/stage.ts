@@ -91,3 +91,12 @@ export const isSheet = ({ kind }: Surface) => sheets.includes(kind)
 export const topPage = (surfaces: Surface[]) => surfaces.findLast(surface => !isSheet(surface))
 
 export const topLayer = () => stage.getState().surfaces.findLast(surface => surface.kind === 'layer')
+
+let toastTimer: ReturnType<typeof setTimeout> | undefined
+
+/** A short toast stays for two seconds. */
+export function showToast(toast: string, duration = 2000) {
+  clearTimeout(toastTimer)
+  stage.setState({ toast })
+  toastTimer = setTimeout(() => stage.setState({ toast: '' }), duration)
+}

@@ -1,8 +1,8 @@
 import { orCancel, pickContact, pickFile, pickPhoto, share } from '../choices'
 import type { Commands } from '../commands'
 import { isIOS } from '../facts'
-import { photos } from '../ready'
-import { ask, stage } from '../stage'
+import { photos, TOO_LARGE } from '../ready'
+import { ask, showToast } from '../stage'
 
 const photo = async () => {
   const photoUrl = await pickPhoto()
@@ -15,15 +15,19 @@ const face = async () => {
   return { faceToken: 'face-token-1', s3URL: photos.at(-1) }
 }
 
-const saved = () => stage.setState({ toast: 'Saved to your photos' })
+const file = async () => {
+  const fileUrl = await pickFile()
+  if (fileUrl === TOO_LARGE) throw { code: 1, msg: 'sizeLimitError' }
+  return { fileUrl }
+}
 
 export const commands: Commands = {
   'photo/upload': photo,
   'photo/uploadfilesync': ({ imagePath, isPrivate }: { imagePath: string; isPrivate: boolean }) => ({
     photoUrl: `https://static.kovalo.example/${isPrivate ? 'private' : 'public'}/${imagePath.split('/').pop()}`,
   }),
-  'photo/save': saved,
-  'file/upload': async () => ({ fileUrl: await pickFile() }),
+  'photo/save': () => showToast('Saved to your photos'),
+  'file/upload': file,
   'contact/pick': async () => JSON.stringify(await pickContact()),
   'contactInfo/get': pickContact,
   'faceCapture/open': face,
