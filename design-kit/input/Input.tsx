@@ -77,7 +77,7 @@ export function Input({
       <TextInput
         accessibilityLabel={hasTextLabel ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
-        placeholderTextColor={colors.colorTextDisable}
+        placeholderTextColor={colors.gray300}
         {...fieldProps}
         value={inputType === 'number' ? inputValue.replace(/\D/g, '') : inputValue}
         editable={editable}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { Input } from 'design-kit'
-import { createRef, useState } from 'react'
+import { Input, useDelayedErrorSetter } from 'design-kit'
+import { createRef, useRef, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
 import { formatAmount, formatPhone } from './formats'
@@ -115,6 +115,22 @@ test("the screen's word on a text stands until the text changes", async () => {
   screen.getByText('Enter 100 - 1,000')
   type('500')
   expect(screen.queryByText('Enter 100 - 1,000')).toBeNull()
+})
+
+test("a field follows the screen's error, and then its own again", () => {
+  function Screen({ errorText }: { errorText: string }) {
+    const inputRef = useRef<BaseInputHandle>(null)
+    const [phone, setPhone] = useState('')
+    useDelayedErrorSetter({ inputRef, errorText, value: phone })
+    return <Input.Phone ref={inputRef} value={phone} onChangeText={setPhone} required />
+  }
+  const { rerender } = renderInKit(<Screen errorText="Not reachable" />)
+  type('0801')
+  screen.getByText('Not reachable')
+  rerender(<Screen errorText="" />)
+  expect(screen.queryByText('Not reachable')).toBeNull()
+  type('')
+  screen.getByText('This value is required.')
 })
 
 test('the rules of a general field judge what the screen made of the text, without its separators', () => {
