@@ -10,7 +10,7 @@ import { commands } from './host/commands'
 import { facts } from './host/facts'
 import { log } from './host/log'
 import { sendNotice } from './host/notices'
-import { ask, type Surface, stage } from './host/stage'
+import { ask, type Surface, stage, topLayer } from './host/stage'
 import { pressBack } from './toolkit/services'
 
 /** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
@@ -116,21 +116,30 @@ interface Phone {
   isDarkMode?: boolean
 }
 
-/** Starts the layer at a page, as the host does. */
-export async function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
-  const { platform = 'android', isDarkMode = false } = phone
-  facts.platform = platform
+/** Draws a container of the layer until the host closes it. */
+async function draw(layer?: Surface<'layer'>) {
+  if (!layer) throw new Error('The host shows no screen of the layer')
+  const { pageName, params } = layer
   await routes[routerMap.get(pageName) ?? 'NotFoundPage']?.screen()
-  void ask('layer', { pageName, params: {} })
-  const layer = stage.getState().surfaces.at(-1)
-  const view = await act(async () => render(<App pageName={pageName} isDarkMode={isDarkMode} {...params} />))
+  const view = await act(async () => render(<App {...params} pageName={pageName} />))
   const stop = stage.subscribe(({ surfaces }) => {
-    if (layer && surfaces.includes(layer)) return
+    if (surfaces.includes(layer)) return
     stop()
     view.unmount()
   })
   return { host, ...view }
 }
+
+/** Starts the layer at a page, as the host does. */
+export function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
+  const { platform = 'android', isDarkMode = false } = phone
+  facts.platform = platform
+  void ask('layer', { pageName, params: { isDarkMode, ...params } })
+  return draw(topLayer())
+}
+
+/** Goes into the container that the host opened last, for a screen of the layer. `within(container)` finds what it shows. */
+export const enterContainer = () => draw(topLayer())
 
 /** Draws one component inside the kit's provider. */
 export const renderInKit = (element: ReactElement) => render(element, { wrapper: ThemeProvider })

@@ -1,9 +1,15 @@
+import { developerRoutes } from '../pages/developer/routes'
 import { loanBankRoutes } from '../pages/loan/bank/routes'
+import { creditNodesRoutes } from '../pages/loan/creditNodes/routes'
+import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
 import type { Routes } from '../pages/route'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
+  ...developerRoutes,
   ...loanBankRoutes,
+  ...creditNodesRoutes,
+  ...creditVerifyRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
 

@@ -7,10 +7,19 @@ export const sendNotice = (name: string, payload: object = {}) => {
   DeviceEventEmitter.emit(name, payload)
 }
 
-const step = { routeId: 'personalInfo', routeName: 'Personal information', routePath: '/h5/velto/personal-info' }
+const steps = [
+  { routeId: 11, routeName: 'Personal Information', routePath: 'ya_person_info_router' },
+  { routeId: 12, routeName: 'Bank Authorization', routePath: 'ya_bank_auth_router' },
+]
+const application = { applyId: 'CA2406180042', loanProduct: 'CASH_LOAN', customerTag: 'NORMAL', bindCard: false }
+
 const route = () => ({
-  rn_key_params: JSON.stringify([step]),
-  rn_key_params_ext: '{}',
+  rn_key_params: JSON.stringify(steps),
+  rn_key_params_ext: JSON.stringify(application),
+  rn_key_event_tag: `${Date.now()}`,
+})
+const move = (current: number) => () => ({
+  rn_key_params: JSON.stringify({ prev: steps[current - 1], current: steps[current], next: steps[current + 1] }),
   rn_key_event_tag: `${Date.now()}`,
 })
 
@@ -23,10 +32,10 @@ export const samples: Record<string, () => object> = {
   NoticeLoanTabHomeSyncTabFromRepayment: () => ({}),
   NoticeCreditRouteStart: route,
   NoticeRNCreditRouteStart: route,
-  NoticeCreditRouteNext: route,
-  NoticeCreditRoutePrevious: route,
-  NoticeCreditRouteH5Next: route,
-  NoticeCreditRouteH5Previous: route,
+  NoticeCreditRouteNext: move(0),
+  NoticeCreditRoutePrevious: move(1),
+  NoticeCreditRouteH5Next: () => ({ rn_key_params: { prev: null, current: 11, next: 12 } }),
+  NoticeCreditRouteH5Previous: () => ({ rn_key_params: { prev: 11, current: 12, next: null } }),
   NoticeRNCreditAuth: () => ({ success: true, latitude: 6.5964, longitude: 3.3421 }),
   NoticeRNCreditAuthFail: () => ({ success: false, message: 'The location is not known', reason: 'location' }),
   NoticeRNCreditLocationChange: () => ({ success: true, latitude: 6.5964, longitude: 3.3421 }),

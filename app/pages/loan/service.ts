@@ -95,8 +95,8 @@ export interface RouteEvent {
 }
 
 /** Tells how the user gets on in a step. */
-export const routeConfirm = (data: RouteEvent) =>
-  loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data })
+export const routeConfirm = (data: RouteEvent, options?: { hideErrorToast: boolean }) =>
+  loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data, ...options })
 
 /** Hands an application in. `data` is the host's record of the application, or the few fields of a short one. */
 export const submit = (data: object) =>

@@ -1,6 +1,9 @@
+import { QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import type { Commands } from '../commands'
+import { follow, goOn, isWalking, route } from '../creditRoute'
 import { facts, versionCode } from '../facts'
 import { showPage } from '../pages'
+import { stage } from '../stage'
 
 const nothing = () => {}
 const show = (path: string) => (args: object) => showPage(path, args)
@@ -12,16 +15,38 @@ const device = () => ({
   appVersion: versionCode(),
 })
 
+/** Closes all that lies over the lowest container that was opened with one of these pages. */
+function backToLayer({ moduleNames }: { moduleNames: string[] }) {
+  const { surfaces } = stage.getState()
+  const found = surfaces.findIndex(surface => surface.kind === 'layer' && moduleNames.includes(surface.pageName))
+  if (found < 0) throw { code: QB_BRIDGE_RESP_CODE.FAILED, message: 'No such container' }
+  for (const surface of surfaces.slice(found + 1)) surface.leave()
+}
+
+/** What the host knows of an application, as JSON texts. */
+function manage({ key, ...run }: { key: string; routeInfoList: string }) {
+  if (key === 'syncCreditData') return follow(run)
+  const records: Record<string, object> = {
+    submitReqInfo: { ...run, phoneLockIsInstall: false, phoneLockIsActive: false },
+    deviceInfo: device(),
+    mediaInfo: { pictNum: 1284, videoNum: 37 },
+  }
+  return JSON.stringify(records[key] ?? {})
+}
+
 export const commands: Commands = {
   'credit/routeManager': ({ key }: { key: string }) =>
     key === 'deviceToken' ? { deviceToken: 'device-token-1' } : null,
-  'credit/creditManager': ({ key }: { key: string }) => (key === 'deviceInfo' ? JSON.stringify(device()) : '{}'),
+  'credit/creditManager': manage,
+  'credit/router': route,
+  'credit/popCardProcess': nothing,
+  'credit/result': show('credit/result'),
   'credit/processinfo': () => ({}),
   'credit/open': show('credit/application'),
   'credit/openRnPage': ({ moduleName, ...params }: { moduleName: string }) =>
     showPage(`coreImpl/rn_host?rn_module_name=${moduleName}`, params),
-  'credit/backToRnModule': nothing,
-  'credit/route': show('credit/next-step'),
+  'credit/backToRnModule': backToLayer,
+  'credit/route': () => (isWalking() ? goOn() : showPage('credit/next-step')),
   'businessLoan/getDeviceInfo': device,
   'businessLoan/processInfo': () => ({}),
   'businessLoan/locationService': nothing,

@@ -103,7 +103,8 @@ export function useCreditRoute(navigation: Navigation) {
     /** Never fails: the user goes on whether it worked or not. */
     creditRouteConfirm: async (event: RouteEvent['event']): Promise<void> => {
       if (!applyId || !routeId) return
-      await routeConfirm({ applyId, customerTag, routePath, event, routeId }).catch(() => {})
+      const step = { applyId, customerTag, routePath, event, routeId }
+      await routeConfirm(step, { hideErrorToast: true }).catch(() => {})
     },
 
     getDeclineDesc,

@@ -1,0 +1,6 @@
+import type { Routes } from '../../route'
+
+export const creditNodesRoutes: Routes = {
+  LoanCreditResult: { screen: () => import('./LoanCreditResult'), followsDarkMode: true },
+  PersonalInfoV2: { screen: () => import('./PersonalInfoV2') },
+}

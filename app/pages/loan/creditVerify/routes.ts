@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const creditVerifyRoutes: Routes = {
+  BankAuth: { screen: () => import('./BankAuth') },
+}

@@ -1,0 +1,107 @@
+import { remember } from '../memory'
+import { sendNotice } from './notices'
+import { openPage, showPage } from './pages'
+import { stage, topLayer } from './stage'
+
+/** How to open a step that is a screen of the layer: by a link, or by the screen's name with JSON texts. */
+type StepPage = { id: number; all: string } | { name: string; params: string; externalParams: string }
+
+/**
+ * The host's side of a credit route. Each "next" and "back" goes to the layer as a notice, and the layer's answer tells
+ * where the route stands then: with the JSON text of the step and its neighbours or, in a run that the layer started,
+ * with the step's id.
+ */
+const walk = remember(() => ({
+  /** Where the route stands; nothing when the host walks none. */
+  at: undefined as string | undefined,
+  pages: [] as StepPage[],
+  /** How much the phone showed when the route began. */
+  beneath: 0,
+  notices: 0,
+}))
+
+export const isWalking = () => walk.at !== undefined
+
+function tell(name: string, node = walk.at) {
+  if (node) sendNotice(name, { rn_key_params: node, rn_key_event_tag: `route-${++walk.notices}` })
+}
+
+/** The user is done with a step: the one that shows, or the one with the given id. */
+export const goOn = (routeId?: string) => tell('NoticeCreditRouteNext', routeId)
+
+function goBack(routeId?: string) {
+  tell('NoticeCreditRoutePrevious', routeId)
+  topLayer()?.leave()
+}
+
+function linkTo(node: string) {
+  const routeId = JSON.parse(node).current?.routeId ?? Number(node)
+  for (const page of walk.pages) {
+    if ('all' in page) {
+      if (page.id === routeId) return page.all
+      continue
+    }
+    const params = { ...JSON.parse(page.params), ...JSON.parse(page.externalParams) }
+    if (params.routeId === routeId) return `coreImpl/rn_host?rn_module_name=${page.name}&${new URLSearchParams(params)}`
+  }
+}
+
+/** A step that is no screen of the layer is a page of the host, and its button leads on. */
+function showStep(node: string, link?: string) {
+  walk.at = node
+  const leave = () => {
+    if (walk.at === node) tell('NoticeCreditRoutePrevious')
+  }
+  openPage(link || linkTo(node) || 'credit/step', { routeInfo: node }).then(() => goOn(), leave)
+}
+
+function start(node: string, pages = '') {
+  Object.assign(walk, { at: node, pages: JSON.parse(pages || '[]'), beneath: stage.getState().surfaces.length })
+}
+
+function finish() {
+  walk.at = undefined
+  for (const surface of stage.getState().surfaces.slice(walk.beneath)) surface.leave()
+  showPage('credit/result')
+}
+
+interface RouterCommand {
+  key: string
+  node: string
+  page?: string
+  curRouteId?: string
+}
+
+/** What the layer asks for, and what it answers. */
+export function route({ key, node, page, curRouteId }: RouterCommand) {
+  const actions: Record<string, () => void> = {
+    navigateNext: goOn,
+    navigatePre: goBack,
+    navigateNextFromRN: () => goOn(curRouteId),
+    navigatePreFromRN: () => goBack(curRouteId),
+
+    routerStart() {
+      start(node, page)
+      showStep(node)
+    },
+    routerNext: () => showStep(node, page),
+    routerPre() {
+      walk.at = node
+    },
+    routerEnd: finish,
+
+    // The layer opens the first step of its own run.
+    routerStartFromRN: () => start(node, page),
+    routerNextFromRN: () => showStep(node, page),
+    routerPreFromRN() {
+      walk.at = node === 'ROUTE_AT_HEAD_NODE' ? undefined : node
+    },
+  }
+  actions[key]?.()
+}
+
+/** A run that the layer starts: the host hears of its route, so that it can walk the steps that leave this to it. */
+export function follow({ routeInfoList, ...run }: { routeInfoList: string }) {
+  if (routeInfoList === '[]') return
+  sendNotice('NoticeRNCreditRouteStart', { rn_key_params: routeInfoList, rn_key_params_ext: JSON.stringify(run) })
+}
