@@ -20,7 +20,8 @@ export type CachedImageProps = {
 export function CachedImageView({ source, defaultSource, onError, ...rest }: CachedImageProps) {
   const { uri, cache = 'immutable' } = source
   const [failedUri, setFailedUri] = useState<string>()
-  if (!uri || uri === failedUri) return defaultSource ? <Image {...rest} source={defaultSource} /> : null
+  // Without any picture the box still keeps its place.
+  if (!uri || uri === failedUri) return <Image {...rest} source={defaultSource ?? {}} />
   return (
     <Image
       {...rest}
