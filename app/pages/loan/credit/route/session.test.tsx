@@ -1,10 +1,12 @@
 import { StackActions, StackRouter } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
+import { routerMap, routes } from 'app/main/routes'
+import { Text } from 'design-kit'
 import { expect, test } from 'vitest'
 import { fail, post, type Reply } from '../../../../../simulator/backend/reply'
 import { enterContainer, host, openPage, requests, server } from '../../../../../simulator/testing'
-import { CreditRouteSession } from '.'
+import { CreditRouteSession, getDeclineDesc, useCreditRoute } from '.'
 import { run, tapNext } from './testing'
 
 const session = CreditRouteSession.getInstance()
@@ -160,4 +162,41 @@ test.each([
   await waitFor(() => expect(host.commandsSent(sent)).toHaveLength(1))
   if (sent === 'credit/router')
     expect(host.commandsSent(sent)).toEqual([{ key: 'navigateNext', routeInfo: { step: 1 } }])
+})
+
+function Step({ navigation }: { navigation: Navigation }) {
+  const { creditRouteExitWithPop } = useCreditRoute(navigation)
+  return (
+    <>
+      <Text onPress={() => navigation.push('Step')}>Deeper</Text>
+      <Text onPress={creditRouteExitWithPop}>Leave</Text>
+    </>
+  )
+}
+routes.Step = { screen: async () => ({ default: Step }) }
+routerMap.set('Step', 'Step')
+
+test('without a session a step can take the screen beneath along', async () => {
+  await openPage('Step')
+  const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
+  await tap('Deeper')
+  await tap('Deeper')
+  expect(screen.getAllByText('Leave')).toHaveLength(3)
+  await tap('Leave')
+  expect(screen.getAllByText('Leave')).toHaveLength(1)
+  await tap('Leave')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('the reasons of a refusal, as far as a screen can tell them', () => {
+  const result = {
+    ngReturnResultDetailList: [
+      { secondReasonCode: 'A', secondReasonDesc: 'Too dark' },
+      { secondReasonCode: 'B', secondReasonDesc: 'Cut off' },
+      { secondReasonCode: 'A', secondReasonDesc: null },
+    ],
+  }
+  expect(getDeclineDesc(result, ['A', 'B'])).toBe('Too dark\nCut off')
+  expect(getDeclineDesc(result, ['C'])).toBe('')
+  expect(getDeclineDesc(result, [])).toBeUndefined()
 })

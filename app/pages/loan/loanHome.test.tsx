@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest'
+import { loanBank } from '../../../simulator/backend/loanBank'
+import { ask, stage } from '../../../simulator/host/stage'
+import { host } from '../../../simulator/testing'
+import { gotoPage } from './links'
+import { backToLoanHome, backToLoanHomeContainer } from './loanHome'
+import { isTimestampExpired, saveTimestamp } from './prompts'
+
+const screenLink = (name: string) => `arouter://coreImpl/rn_host?rn_module_name=${name}`
+
+test.each([
+  { case: 'iOS', platform: 'ios', isGateOpen: true, path: 'kovalo://yac/tab_home', params: {} },
+  { case: 'no partner bank', platform: 'android', isGateOpen: false, path: '/main/home', params: { tab: 'finance' } },
+  { case: 'no container', platform: 'android', isGateOpen: true, path: screenLink('LoanTabHome'), params: {} },
+] as const)(
+  'the way to the loan home from a stack without one: $case',
+  async ({ platform, isGateOpen, path, params }) => {
+    host.facts.platform = platform
+    Object.assign(loanBank.protocol, { rnEnabled: isGateOpen, rnNewEnabled: isGateOpen })
+    await backToLoanHome()
+    expect(host.pages).toEqual([{ path, params }])
+  },
+)
+
+test('a container that shows the loan home comes to the front', async () => {
+  for (const pageName of ['LoanTabHome', 'LoanRepayHome']) void ask('layer', { pageName, params: {} })
+  await backToLoanHome()
+  expect(stage.getState().surfaces).toEqual([expect.objectContaining({ pageName: 'LoanTabHome' })])
+  expect(host.commandsSent('credit/backToRnModule')).toEqual([{ moduleNames: ['LoanTabHome', 'LoanHome'] }])
+})
+
+test('a host that cannot look for the container closes this one, or opens its own loans on wish', async () => {
+  host.commands['credit/backToRnModule'] = () => {
+    throw { code: 2 }
+  }
+  await backToLoanHomeContainer({ params: { source: 'repay' }, unavailable: 'deepLink' })
+  expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'finance', source: 'repay' } }])
+  expect(host.calls('exit')).toHaveLength(0)
+  await backToLoanHomeContainer()
+  expect(host.calls('exit')).toHaveLength(1)
+})
+
+test.each([
+  ['0', '/card/home', 'cardNo=12&name=A%20B', { path: '/card/home', params: { cardNo: '12', name: 'A B' } }],
+  ['2', 'https://m.kovalo.example/rules', '', { path: '/common/webview', params: expect.anything() }],
+  ['6', 'LoanRepayMix', 'billId=3', { path: screenLink('LoanRepayMix'), params: { billId: '3' } }],
+  ['0', '', 'cardNo=12', undefined],
+])('a button of type "%s" leads to "%s"', (jumpType, link, jumpParams, page) => {
+  gotoPage(jumpType, link, jumpParams)
+  expect(host.pages).toEqual(page ? [page] : [])
+})
+
+test('a prompt returns after three days', async () => {
+  const hour = 3_600_000
+  const now = Date.now()
+  vi.setSystemTime(now)
+  expect(await isTimestampExpired('offer')).toBe(true)
+  await saveTimestamp('offer')
+  vi.setSystemTime(now + 71 * hour)
+  expect(await isTimestampExpired('offer')).toBe(false)
+  vi.setSystemTime(now + 73 * hour)
+  expect(await isTimestampExpired('offer')).toBe(true)
+  vi.useRealTimers()
+})
