@@ -26,13 +26,15 @@ export async function startPhone({ page, platform, isDarkMode, params }: Address
     if (entry) parent.postMessage({ entry: JSON.parse(JSON.stringify(entry)) }, location.origin)
   })
   addEventListener('message', ({ data }) => {
-    if (data.press === 'back') pressBack()
-    if (data.press === 'home') stage.setState(({ away }) => ({ away: !away }))
-    if (data.notice) sendNotice(data.notice, data.payload)
+    if (data?.press === 'back') pressBack()
+    if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
+    if (data?.notice) sendNotice(data.notice, data.payload)
   })
   const worker = setupWorker(...handlers, ...files, unanswered)
   // The layer reads the platform and the host's addresses while it loads.
-  await Promise.all([worker.start({ quiet: true, onUnhandledFrame: 'bypass' }), import('../index')])
-  void ask('layer', { pageName: page, params: { ...examples[page], ...params } })
+  const layer = import('../index').then(() => import('app/main/routes'))
+  await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
+  const { routerMap } = await layer
+  void ask('layer', { pageName: page, params: { ...examples[routerMap.get(page) ?? page], ...params } })
   render(<Phone />, root)
 }

@@ -8,7 +8,6 @@ import { startAfresh } from './memory'
 installHost()
 beforeEach(() => {
   startAfresh()
-  localStorage.clear()
   // A tap of the test before would swallow the first one of this test.
   resetLastTime()
 })
