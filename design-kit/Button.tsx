@@ -72,10 +72,9 @@ function coloursOf({ type = 'primary', fill, disabled }: Look): Colours {
   const brand = disabled ? 'colorPrimaryDisabled' : 'colorPrimary'
   const onBrand = disabled ? 'whiteDisable' : 'whiteFont'
   const onTint = disabled ? 'whiteDisable' : 'colorPrimary'
-  const spinner = type === 'secondary' ? onTint : onBrand
 
   if (type === 'text' || fill === 'none') {
-    return { background: 'transparent', border: 'transparent', title: brand, spinner }
+    return { background: 'transparent', border: 'transparent', title: brand, spinner: brand }
   }
   if (fill === 'outline') {
     return type === 'secondary'
@@ -88,8 +87,8 @@ function coloursOf({ type = 'primary', fill, disabled }: Look): Colours {
       : { background: 'transparent', border: brand, title: brand, spinner: 'colorPrimary' }
   }
   return type === 'secondary'
-    ? { background: 'colorPrimarySecondary', border: 'colorPrimarySecondary', title: onTint, spinner }
-    : { background: brand, border: brand, title: onBrand, spinner }
+    ? { background: 'colorPrimarySecondary', border: 'colorPrimarySecondary', title: onTint, spinner: onTint }
+    : { background: brand, border: brand, title: onBrand, spinner: onBrand }
 }
 
 type ThemeStyleProps = SpacingProps<Theme> & LayoutProps<Theme>
