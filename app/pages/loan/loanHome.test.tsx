@@ -1,7 +1,12 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
+import { routerMap, routes } from 'app/main/routes'
+import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { loanBank } from '../../../simulator/backend/loanBank'
 import { ask, stage } from '../../../simulator/host/stage'
-import { host } from '../../../simulator/testing'
+import { host, openPage } from '../../../simulator/testing'
+import { CreditRouteSession } from './credit/route'
 import { gotoPage } from './links'
 import { backToLoanHome, backToLoanHomeContainer } from './loanHome'
 import { isTimestampExpired, saveTimestamp } from './prompts'
@@ -21,6 +26,32 @@ test.each([
     expect(host.pages).toEqual([{ path, params }])
   },
 )
+
+/** A loan screen with one on top of it, and so on. */
+function Page({ navigation }: { navigation: Navigation }) {
+  CreditRouteSession.getInstance().bindNavigation(navigation)
+  return <Text onPress={() => navigation.push('Bill')}>Depth {navigation.getState().index}</Text>
+}
+for (const name of ['LoanHome', 'Bill']) {
+  routes[name] = { screen: async () => ({ default: Page }) }
+  routerMap.set(name, name)
+}
+
+test('a loan home beneath the screen comes back, unless its container has closed', async () => {
+  const { unmount } = await openPage('LoanHome')
+  fireEvent.click(await screen.findByText('Depth 0'))
+  fireEvent.click(await screen.findByText('Depth 1'))
+  await screen.findByText('Depth 2')
+  await act(() => backToLoanHome())
+  expect(screen.queryByText('Depth 1')).toBeNull()
+  expect(host.commandsSent('credit/backToRnModule')).toEqual([])
+
+  fireEvent.click(await screen.findByText('Depth 0'))
+  await screen.findByText('Depth 1')
+  unmount()
+  await backToLoanHome()
+  expect(host.commandsSent('credit/backToRnModule')).toHaveLength(1)
+})
 
 test('a container that shows the loan home comes to the front', async () => {
   for (const pageName of ['LoanTabHome', 'LoanRepayHome']) void ask('layer', { pageName, params: {} })

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import RNBridge, { type BridgeReply, type Navigation, QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import { rnPrefix } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
@@ -6,7 +5,7 @@ import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from './bank/fla
 import { LOAN_TAB_HOME_SCREEN } from './constants'
 import { CreditRouteSession } from './credit/route/CreditRouteSession'
 import { creditRun } from './credit/route/creditRun'
-import { resolveStackNavigation } from './credit/route/stack'
+import { resolveStackNavigation, truncateStackToIndex } from './credit/route/stack'
 
 /** The loan homes of this layer, by route name. */
 export const LOAN_HOME_SCREENS = [LOAN_TAB_HOME_SCREEN, 'LoanHome']
@@ -22,11 +21,8 @@ export function popToLoanHomeIfInStack(
   if (!navigation) return false
   try {
     const stack = resolveStack ? resolveStackNavigation(navigation) : navigation
-    const { routes, index } = stack.getState()
-    const home = routes.findIndex(({ name }) => LOAN_HOME_SCREENS.includes(name))
-    if (home < 0 || home >= index) return false
-    stack.dispatch(home === 0 ? StackActions.popToTop() : StackActions.pop(index - home))
-    return true
+    const home = stack.getState().routes.findIndex(({ name }) => LOAN_HOME_SCREENS.includes(name))
+    return truncateStackToIndex(stack, home)
   } catch {
     return false
   }

@@ -37,8 +37,8 @@ export const KYC_INNER_SCREENS = [
 export const getInnerScreensForCreditNode = (screen?: string) =>
   !screen || KYC_INNER_SCREENS.includes(screen) ? KYC_INNER_SCREENS : [screen]
 
-/** Makes the screen at `index` the top. */
-function truncateStackToIndex(stack: Handle, index: number): boolean {
+/** Makes the screen at `index` the top. A stack whose container has closed takes the command and stays as it is. */
+export function truncateStackToIndex(stack: Handle, index: number): boolean {
   const { routes, index: top } = stack.getState()
   if (index < 0 || index >= top) return false
   try {
@@ -47,7 +47,7 @@ function truncateStackToIndex(stack: Handle, index: number): boolean {
     const kept = routes.slice(0, index + 1).map(({ name, params }) => ({ name, params }))
     stack.dispatch(CommonActions.reset({ index, routes: kept }))
   }
-  return true
+  return stack.getState().index === index
 }
 
 /** Runs a change of the stack around a screen; one that fails changed nothing. */
