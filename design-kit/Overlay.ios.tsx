@@ -7,6 +7,8 @@ import type { OverlayProps } from './Overlay'
  * a loader, would never appear. Overlays are laid on the window itself, where any number fits.
  */
 export function Overlay({ children, onShow }: OverlayProps) {
-  useEffect(() => onShow?.(), [])
+  useEffect(() => {
+    onShow?.()
+  }, [])
   return <FullWindowOverlay>{children}</FullWindowOverlay>
 }
