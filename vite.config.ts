@@ -3,10 +3,7 @@ import { msw } from 'msw/vite'
 import type { Plugin, Rolldown } from 'vite'
 import { defineConfig } from 'vitest/config'
 
-/**
- * The simulator, and all tests, run the layer in a browser: the toolkit's browser build stands in for the native one.
- * Libraries written against the toolkit are bundled with the same aliases.
- */
+/** The simulator, and all tests, run the layer in a browser: the toolkit's browser build stands in for the native one. */
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json']
 
 const toolkit = `${import.meta.dirname}/simulator/toolkit`

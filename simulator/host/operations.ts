@@ -17,11 +17,7 @@ export async function showAd(slotId: string, onClick: (clickedAd: ClickedAd) => 
 export const operations: Required<NativeHost> = {
   bridgeToNative: async command => JSON.stringify(await runCommand(command)),
 
-  navigateToPage(path, params) {
-    const layer = topLayer()
-    showPage(path, params)
-    if ('closeSelf' in params && params.closeSelf) layer?.leave()
-  },
+  navigateToPage: showPage,
   navigateToPageForResult: (path, params, _requestCode, onResult, onCancel) =>
     void openPage(path, params).then(onResult, onCancel),
   exit: () => topLayer()?.leave(),

@@ -1,6 +1,6 @@
 import { checkout, readLines } from './checkout'
 import { orCancel, pickBank, pickContact } from './choices'
-import { ask } from './stage'
+import { ask, topLayer } from './stage'
 
 /** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
 export type HostPage = (params: Record<string, never>) => Promise<unknown>
@@ -59,5 +59,9 @@ export function openPage(path: string, params: object): Promise<unknown> {
   return page ? page(all) : orCancel(ask('page', { title: address, params: all, action: 'Done' }))
 }
 
-/** Opens a page whose end nobody waits for. */
-export const showPage = (path: string, params: object = {}) => void openPage(path, params).catch(() => {})
+/** Opens a page whose end nobody waits for. With `closeSelf` the layer behind it closes. */
+export function showPage(path: string, params: { closeSelf?: boolean } & object = {}) {
+  const layer = topLayer()
+  openPage(path, params).catch(() => {})
+  if (params.closeSelf) layer?.leave()
+}
