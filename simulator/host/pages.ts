@@ -60,8 +60,8 @@ export function openPage(path: string, params: object): Promise<unknown> {
 }
 
 /** Opens a page whose end nobody waits for. With `closeSelf` the layer behind it closes. */
-export function showPage(path: string, params: { closeSelf?: boolean } & object = {}) {
+export function showPage(path: string, params: object = {}) {
   const layer = topLayer()
   openPage(path, params).catch(() => {})
-  if (params.closeSelf) layer?.leave()
+  if ('closeSelf' in params && params.closeSelf) layer?.leave()
 }
