@@ -49,6 +49,12 @@ export function pageToAppPage(link: string | null | undefined, navigation: Pick<
   }
 }
 
+/** The home tab of the host app. */
+export function pageToAppHome() {
+  if (isIOS()) RNBridge.navigateToPage('kovalo://main/home')
+  else RNBridge.navigateToPage('/main/home', { tab: 'home' })
+}
+
 /** The host's customer-service chat. */
 export const pageToCustomerService = (extra_type: string) => RNBridge.navigateToPage('/main/echat', { extra_type })
 

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import axios, { type AxiosHeaders, type AxiosInstance } from 'axios'
 import { isIOS, Toast } from 'design-kit'
 import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
-import { explainTimeout } from './failure'
+import { explainTimeout, SignedOutError } from './failure'
 import { headersOf, signedHeaders, withBlackBox } from './signature'
 import type { RequestConfig } from './types'
 
@@ -26,7 +26,7 @@ export async function send(config: RequestConfig): Promise<unknown> {
     const signed = await signedHeaders(method === 'post' ? body : textOfGet(config.url))
     if (!signed.QB_TOKEN && !config.noToken) {
       RNBridge.navigateToLoginOrRegisterPage()
-      throw new Error('Nobody is signed in')
+      throw new SignedOutError()
     }
     if (config.useLoading) loading = Toast.loading({ duration: Toast.INFINITY })
 

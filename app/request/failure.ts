@@ -1,5 +1,10 @@
 import type { ResponseEnvelope } from './types'
 
+/** Nobody is signed in: the request was not sent, and the host shows its sign-in. */
+export class SignedOutError extends Error {
+  message = 'Nobody is signed in'
+}
+
 /** What a caught failure tells: the refused envelope's fields, or `respMsg` alone after a time-out, or nothing. */
 export const failureOf = (error: unknown): Partial<ResponseEnvelope> =>
   typeof error === 'object' && error !== null ? error : {}

@@ -2,13 +2,13 @@ import RNBridge from 'app/bridge'
 import { handleGlobalRespCode } from 'app/bridge/commands'
 import { isIOS } from 'design-kit'
 import { send } from './client'
-import { isAnsweredByScreens, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
+import { isAnsweredByScreens, isLeftToHost, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
 export { explainTimeout, failureOf } from './failure'
 export { signedHeaders, withBlackBox } from './signature'
 export type { RequestConfig, ResponseEnvelope }
-export { REQ_SUCCESS }
+export { isLeftToHost, REQ_SUCCESS }
 
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the

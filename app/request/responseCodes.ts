@@ -1,5 +1,5 @@
 import { RESPONSE_CODE, staticFile } from 'app/constants'
-import { failureOf } from './failure'
+import { failureOf, SignedOutError } from './failure'
 
 /** The response code of success. */
 export const REQ_SUCCESS = RESPONSE_CODE.SUCCESS
@@ -9,6 +9,13 @@ export const REGULATOR_CODES = ['CFRONT_000019', 'CFRONT_000020']
 
 /** The session has ended. */
 export const SESSION_CODES = ['CFRONT_000002', 'CFRONT_000009']
+
+/**
+ * Whether the host has opened a page of its own for this failure: its sign-in, or the regulator's questions. Whoever asks
+ * the back-end again and again stops then, or the page would open each time.
+ */
+export const isLeftToHost = (error: unknown) =>
+  error instanceof SignedOutError || [...REGULATOR_CODES, ...SESSION_CODES].includes(failureOf(error).respCode ?? '')
 
 /** The business-loan pages offer to skip the step. */
 export const BUSINESS_LOAN_NODE_SKIP_CODE = '50100055'

@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js'
 
 /** Money arithmetic without binary rounding errors: 20 significant digits, halves up. */
-const Exact = Decimal.clone({ precision: 20, rounding: Decimal.ROUND_HALF_UP })
+export const Exact = Decimal.clone({ precision: 20, rounding: Decimal.ROUND_HALF_UP })
 
 type Operand = number | string | null | undefined
 

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToAppHome } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
 import { LOAN_HOME_SCREENS, popToLoanHomeIfInStack } from '../loanHome'
 
@@ -66,7 +67,6 @@ export function replaceToBankTrigger(navigation: Navigation, params: GateParams 
 
 /** Leaves the loans for the app's home tab. */
 export function navigateBackToAppHome(navigation: Navigation) {
-  if (isIOS()) RNBridge.navigateToPage('kovalo://main/home')
-  else RNBridge.navigateToPage('/main/home', { tab: 'home' })
+  pageToAppHome()
   RNBridge.pop(navigation)
 }
