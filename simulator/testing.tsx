@@ -92,7 +92,7 @@ export const host = {
     return stage.getState().surfaces.some(({ kind }) => kind === 'layer')
   },
   /**
-   * Waits until the host asks the user something, and answers: `'paid'` or `'refused'` at the checkout, the text of a
+   * Waits until the host asks the user something, and answers: `'paid'`, `'refused'` or `'running'` at the checkout, the text of a
    * button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
    */
   async answer(...answers: unknown[]) {

@@ -1,6 +1,7 @@
 import { remember } from './reply'
 
-export type Outcome = 'paid' | 'refused'
+/** 'running': the payment was taken, and its end is not yet known. */
+export type Outcome = 'paid' | 'refused' | 'running'
 
 const memory = remember(() => ({
   outcomes: {} as Record<string, Outcome>,

@@ -42,6 +42,7 @@ const things: Shapes = [
 
 /** Icons are lines without a ground, on a square of 24. */
 const icons: Shapes = [
+  [/corner/, '<path d="M24 0v24H0z" fill="#6A35FF" stroke="none"/><path d="M12 17l3 3 6-7" stroke="#fff"/>'],
   [/(arrow|chevron)-?left|back/, '<path d="M15 5l-7 7 7 7"/>'],
   [/(arrow|chevron)-?right|next/, '<path d="M9 5l7 7-7 7"/>'],
   [/(arrow|chevron)-?up/, '<path d="M5 15l7-7 7 7"/>'],

@@ -6,6 +6,8 @@ import { ask, type CheckoutOrder } from './stage'
 /** Whose payment it is, by transaction type, where screens tell results apart by it. */
 const resultNames: Record<string, string> = { bf: 'LockoraDeposit', cq: 'TargetSavingRepayAdvance' }
 
+const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
+
 let lastPayment = 0
 
 /** The checkout takes the payment, tells the back-end, and sends the result to the layer. Leaving it tells nobody. */
@@ -13,19 +15,19 @@ export async function checkout(order: CheckoutOrder) {
   const outcome = await ask('checkout', { order })
   if (!outcome) return
   settlePayment(order.orderNo, outcome)
-  const paid = outcome === 'paid'
+  const payStatus = PAY_STATUS[outcome]
   const payId = `PAY${Date.now()}${++lastPayment}`
   const result = {
     resultNoticeName: resultNames[order.transType] ?? order.transType,
     transType: order.transType,
     orderNo: order.orderNo,
-    payStatus: paid ? 1 : 2,
+    payStatus,
     tips: '',
-    failReason: paid ? '' : 'Insufficient balance',
+    failReason: outcome === 'refused' ? 'Insufficient balance' : '',
     payId,
     orderData: {
       orderId: order.orderNo,
-      orderStatus: paid ? 1 : 2,
+      orderStatus: payStatus,
       payId,
       payAmount: order.amount,
       payCurrencySymbol: '₦',
@@ -33,7 +35,7 @@ export async function checkout(order: CheckoutOrder) {
     },
   }
   sendNotice('NoticePayResultToRn', isIOS() ? result : { rn_key_params: JSON.stringify(result) })
-  if (paid) sendNotice('NoticeFundPurchasePayResult')
+  if (outcome === 'paid') sendNotice('NoticeFundPurchasePayResult')
 }
 
 /** The display lines come as JSON text. */

@@ -30,7 +30,7 @@ interface Kinds {
   face: { answer: boolean }
   /** One of many, on a page of its own; the answer is its index. */
   list: { title: string; options: Option[]; answer: number }
-  checkout: { order: CheckoutOrder; answer: 'paid' | 'refused' }
+  checkout: { order: CheckoutOrder; answer: 'paid' | 'refused' | 'running' }
   /** Wheels side by side; the answer has an index for each. */
   wheels: { title: string; options: Option[]; chosen: number[]; answer: number[] }
   /** Times in ms. */

@@ -130,8 +130,19 @@ export function List({ surface }: Drawing<'list'>) {
 
 const naira = (amount: number) => `₦${(amount / 100).toLocaleString('en', { minimumFractionDigits: 2 })}`
 
+/** The PIN seals the payment. */
 export function Checkout({ surface }: Drawing<'checkout'>) {
   const { orderNo, amount, lines } = surface.order
+  const [outcome, setOutcome] = useState<'paid' | 'running'>()
+  if (outcome) {
+    const pin = {
+      ...surface,
+      kind: 'pin' as const,
+      answer: () => surface.answer(outcome),
+      leave: () => setOutcome(undefined),
+    }
+    return <Pin surface={pin} />
+  }
   return (
     <Frame title="Pay" leave={surface.leave}>
       <p className="amount">{naira(amount)}</p>
@@ -142,11 +153,14 @@ export function Checkout({ surface }: Drawing<'checkout'>) {
           ['Pay with', 'Balance'],
         ]}
       />
-      <button type="button" className="main" onClick={() => surface.answer('paid')}>
+      <button type="button" className="main" onClick={() => setOutcome('paid')}>
         Pay {naira(amount)}
       </button>
       <button type="button" className="quiet" onClick={() => surface.answer('refused')}>
         Let the payment fail
+      </button>
+      <button type="button" className="quiet" onClick={() => setOutcome('running')}>
+        Let the payment take a while
       </button>
     </Frame>
   )
