@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import {
   type ColorValue,
+  KeyboardAvoidingView,
   ScrollView,
   type ScrollViewProps,
   StatusBar,
@@ -38,6 +39,8 @@ export type PageContainerProps = {
   scrollProps?: ScrollViewProps
   iosTopSafeArea?: boolean
   iosBottomSafeArea?: boolean
+  /** For pages with text fields: the content and the area under it stay above the keyboard. */
+  avoidsKeyboard?: boolean
   /** Blocks the page with a loader. */
   loading?: boolean
   loadingMask?: boolean
@@ -64,6 +67,7 @@ export function PageContainer({
   scrollProps,
   iosTopSafeArea = true,
   iosBottomSafeArea = true,
+  avoidsKeyboard = false,
   loading,
   loadingMask,
   loadingFullScreen = true,
@@ -76,7 +80,13 @@ export function PageContainer({
   const surface = { backgroundColor: colors.colorBackgroundWhite }
 
   return (
-    <View style={styles.screen}>
+    // The keyboard covers the safe area at the bottom, which then needs no room above it.
+    <KeyboardAvoidingView
+      enabled={avoidsKeyboard}
+      behavior="padding"
+      keyboardVerticalOffset={-insets.bottom}
+      style={styles.screen}
+    >
       <PageLoading
         loading={loading}
         maskVisible={loadingMask}
@@ -119,7 +129,7 @@ export function PageContainer({
           <View style={[styles.bottom, surface, navigatorBottom.style, bottom]}>{navigatorBottom.render?.()}</View>
         )}
       </View>
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 
