@@ -92,8 +92,8 @@ export const host = {
     return stage.getState().surfaces.some(({ kind }) => kind === 'layer')
   },
   /**
-   * Waits until the host asks the user something, and answers: `'paid'`, `'refused'` or `'running'` at the checkout, the text of a
-   * button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
+   * Waits until the host asks the user something, and answers: `'paid'`, `'refused'` or `'running'` at the checkout, the
+   * text of a button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
    */
   async answer(...answers: unknown[]) {
     const surface = (await waitFor(() => showing() ?? Promise.reject(new Error('The host shows nothing')))) as Surface
