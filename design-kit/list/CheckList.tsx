@@ -19,7 +19,7 @@ export const CheckListContext = createContext<CheckListState | null>(null)
 export type CheckListItemProps<V = unknown> = Omit<ListItemProps, 'arrow'> & { value?: V }
 
 /** A row that a press checks or unchecks. Outside a check list it draws nothing. */
-export function CheckListItem({ value, onPress, ...row }: CheckListItemProps) {
+export function CheckListItem({ value, onPress, contentStyle, ...row }: CheckListItemProps) {
   const list = useContext(CheckListContext)
   if (!list) return null
 
@@ -31,6 +31,7 @@ export function CheckListItem({ value, onPress, ...row }: CheckListItemProps) {
   return (
     <ListItem
       {...row}
+      contentStyle={[list.disabled && { opacity: 0.4 }, contentStyle]}
       arrow={checked && list.activeIcon}
       accessibilityRole="checkbox"
       accessibilityState={{ checked, disabled: list.disabled }}

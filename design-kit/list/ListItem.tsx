@@ -83,7 +83,7 @@ export function ListItem({
       focusable={!!onPress}
       accessibilityRole={onPress && accessibilityRole}
       accessibilityState={{ disabled: !!diabled, ...accessibilityState }}
-      activeOpacity={onPress ? 0.5 : 1}
+      activeOpacity={onPress && !diabled ? 0.5 : 1}
       onPress={press}
     >
       <Box
@@ -94,7 +94,7 @@ export function ListItem({
         borderRadius={type === 'card' ? 'borderRadiusX6' : 'borderRadiusNull'}
         style={[{ minHeight }, style]}
       >
-        <Flex borderColor="colorSeparateLine" style={[styles.content, contentStyle]}>
+        <Flex borderColor="colorSeparateLine" style={[styles.content, diabled && styles.disabled, contentStyle]}>
           {!!thumb && (
             <Box paddingRight="spacingX4">
               {typeof thumb === 'string' ? (
@@ -150,6 +150,7 @@ export function ListItem({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, borderBottomWidth: ONE_PIXEL },
+  disabled: { opacity: 0.4 },
   /** A long value is cut before it pushes its title out of the row. */
   right: { maxWidth: '65%' },
 })
