@@ -1,5 +1,5 @@
 import { Box, theme } from 'design-kit'
-import { Component, type ComponentType, type FunctionComponent, lazy, type ReactNode, Suspense } from 'react'
+import { Component, type ComponentType, type FunctionComponent, type ReactNode, useEffect, useState } from 'react'
 import type { Navigation } from '../bridge'
 import { EmptyView, LoadState } from '../components/EmptyView'
 import { NavigatorBar } from '../components/NavigatorBar'
@@ -40,19 +40,43 @@ const businessLoanScreen =
     return { default: withBusinessLoanRouteGate(name, Screen) }
   }
 
+const loaded = new Map<LoadScreen, ComponentType<ScreenProps>>()
+
+/**
+ * Draws a screen once its code is there: at once, unless it is opened for the first time. The toolkit's own lazy
+ * components would hold the screen back for another 300 ms.
+ */
+function Content({ load, ...props }: ScreenProps & { load: LoadScreen }) {
+  const [Screen, setScreen] = useState(() => loaded.get(load))
+  const [failure, setFailure] = useState<{ error: unknown }>()
+  useEffect(() => {
+    if (Screen) return
+    let isOpen = true
+    load()
+      .then(code => {
+        loaded.set(load, code.default)
+        if (isOpen) setScreen(() => code.default)
+      })
+      .catch(error => isOpen && setFailure({ error }))
+    return () => {
+      isOpen = false
+    }
+  }, [load, Screen])
+  if (failure) throw failure.error
+  return Screen ? <Screen {...props} /> : <Box flex={1} backgroundColor="colorBackgroundWhite" />
+}
+
 const screens = new Map<string, FunctionComponent<ScreenProps>>()
 
 /** The component that the stack shows under a route name: always the same one, or its state would be lost. */
 export function screenOf(name: string, record: RouteRecord) {
   const known = screens.get(name)
   if (known) return known
-  const load = record.screen as LoadScreen
-  const Content = lazy(record.isGated ? businessLoanScreen(name, load) : load)
+  const screen = record.screen as LoadScreen
+  const load = record.isGated ? businessLoanScreen(name, screen) : screen
   const Screen = (props: ScreenProps) => (
     <ScreenBoundary navigation={props.navigation}>
-      <Suspense fallback={<Box flex={1} backgroundColor="colorBackgroundWhite" />}>
-        <Content {...props} />
-      </Suspense>
+      <Content {...props} load={load} />
     </ScreenBoundary>
   )
   screens.set(name, Screen)

@@ -28,6 +28,7 @@ export function Pages({ page, open }: { page: string; open: (name: string) => vo
             key={name}
             ref={name === page ? current : undefined}
             aria-current={name === page ? 'page' : undefined}
+            data-follows-dark-mode={routes[name]?.followsDarkMode}
             onClick={() => open(name)}
           >
             {name}

@@ -1,0 +1,53 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { Text, useTheme } from 'design-kit'
+import { expect, test, vi } from 'vitest'
+import { host, openPage } from '../../simulator/testing'
+import type { Navigation } from '../bridge'
+import { routerMap, routes, switchThemeRoutes } from './routes'
+
+let isBroken = false
+const Theme = () => <Text>{useTheme().theme}</Text>
+const Light = ({ navigation }: { navigation: Navigation }) => (
+  <>
+    <Theme />
+    <Text onPress={() => navigation.navigate('Dark')}>Go on</Text>
+  </>
+)
+const Broken = () => {
+  if (isBroken) throw new Error('A field is missing')
+  return <Text>Mended</Text>
+}
+for (const [name, component] of Object.entries({ Light, Dark: Theme, Broken })) {
+  routes[name] = { screen: async () => ({ default: component }) }
+  routerMap.set(name, name)
+}
+switchThemeRoutes.push('Dark')
+
+test('the theme follows the top screen, and every change of screen is told to the host', async () => {
+  await openPage('Light', {}, { isDarkMode: true })
+  expect(await screen.findByText('light')).toBeTruthy()
+  fireEvent.click(screen.getByText('Go on'))
+  await waitFor(() => expect(screen.getAllByText('dark')).toHaveLength(2))
+  expect(host.events).toContainEqual({
+    name: 'event_track_rn_screen',
+    record: { element_rn_router: 'Dark', event_type: 'View_Event' },
+  })
+  expect(host.calls('updateRnDebugModuleName')).toContainEqual(['Dark'])
+  await host.back()
+  expect(await screen.findByText('light')).toBeTruthy()
+})
+
+test.each(['Dark', ''])('a page asked for as "%s" opens, or says that it is missing', async pageName => {
+  await openPage(pageName, {}, { isDarkMode: true })
+  expect(await screen.findByText(pageName ? 'dark' : 'Refresh Required for New Feature Access')).toBeTruthy()
+})
+
+test('a screen that throws while it draws offers another try and the way back', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  isBroken = true
+  await openPage('Broken')
+  expect(await screen.findByText('Loading Failed')).toBeTruthy()
+  isBroken = false
+  fireEvent.click(screen.getByText('Retry'))
+  expect(await screen.findByText('Mended')).toBeTruthy()
+})

@@ -1,0 +1,11 @@
+// All that decides whether a change is sound: types, lint and formatting, tests, and a tour of every page.
+import { run } from './run.mjs'
+
+try {
+  await Promise.all([run('tsc', ['--project', '.']), run('biome', ['ci', '--error-on-warnings'])])
+  await run('vitest', ['run'])
+  await run('node', ['tools/tour.mjs'])
+} catch (error) {
+  console.error(error.message)
+  process.exit(1)
+}
