@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
 import { isIOS } from 'design-kit/platform'
 import {
+  type AdClickEvent,
   type Bank,
   type CalendarDetails,
   type CalendarEvent,
-  type ClickedAd,
   type DatePicker,
   nativeHost,
   type PhotoUpload,
@@ -139,7 +139,7 @@ const RNBridge = {
   faceCapture: (options: { scene: number | string }, onDone: (capture: unknown) => void) =>
     nativeHost().faceCapture(options, onDone),
   /** iOS: an advertisement on top of the screen. */
-  showIOSImagePopAd: (slotId: string, onClick: (clickedAd: ClickedAd) => void) =>
+  showIOSImagePopAd: (slotId: string, onClick: (clickedAd: AdClickEvent) => void) =>
     nativeHost().showIOSImagePopAd(slotId, onClick),
   /** Light (true) or dark text in the iOS status bar; nothing on Android. */
   setIOSStatusBarStyle: (lightContent: boolean, isDarkMode = false) => {

@@ -76,7 +76,7 @@ export interface CalendarDetails {
 }
 
 /** Where a tapped advertisement leads. */
-export interface ClickedAd {
+export interface AdClickEvent {
   /** "01" a page of the app, which also holds when it is missing; "02" a web page inside the app; "03" one outside. */
   jumpType?: string
   /** A host path, a deep link, a web address, or a path under the web-page base. */
@@ -132,7 +132,7 @@ export interface NativeHost {
   ): void
   faceCapture(options: { scene: number | string }, onDone: (capture: unknown) => void): void
   /** iOS only. */
-  showIOSImagePopAd(slotId: string, onClick: (clickedAd: ClickedAd) => void): void
+  showIOSImagePopAd(slotId: string, onClick: (clickedAd: AdClickEvent) => void): void
   /** iOS only. */
   setIOSStatusBarStyle(lightContent: boolean, isDarkMode: boolean): void
   statusBarHeight(): number
@@ -190,7 +190,7 @@ export interface NativeNotices {
 
 /** The host's module `QBAdManager`, on Android: there the picture that covers the screen has a module of its own. */
 export interface NativeAds {
-  showInterstitialAdView(slotId: string, onClick: (clickedAd: ClickedAd) => void): void
+  showInterstitialAdView(slotId: string, onClick: (clickedAd: AdClickEvent) => void): void
 }
 
 /** Looked up at each call: the simulator and tests install their own. */

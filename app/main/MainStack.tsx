@@ -18,7 +18,9 @@ const themeOf = (name: string | undefined, isDarkMode: boolean) =>
 export default function MainStack(params: StartParams) {
   const { pageName, isDarkMode = false } = params
   const [theme, setTheme] = useState(() => themeOf(pageName, isDarkMode))
-  const firstRoute = (pageName && routerMap.get(pageName)) || 'NotFoundPage'
+  const screens = Object.entries(routes).filter(([, { available }]) => available?.() ?? true)
+  const wanted = pageName && routerMap.get(pageName)
+  const firstRoute = screens.find(([name]) => name === wanted)?.[0] ?? 'NotFoundPage'
 
   const onState = (state?: NavigationState) => {
     const top = state?.routes.at(-1)?.name
@@ -47,16 +49,14 @@ export default function MainStack(params: StartParams) {
           screenOptions={{ headerShown: false }}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
-          {Object.entries(routes)
-            .filter(([, { available }]) => available?.() ?? true)
-            .map(([name, record]) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                getComponent={() => screenOf(name, record)}
-                initialParams={name === firstRoute ? params : undefined}
-              />
-            ))}
+          {screens.map(([name, record]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={() => screenOf(name, record)}
+              initialParams={name === firstRoute ? params : undefined}
+            />
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </ThemeProvider>

@@ -1,4 +1,4 @@
-import type { ClickedAd, NativeHost } from 'app/bridge'
+import type { AdClickEvent, NativeHost } from 'app/bridge'
 import { askToSignIn, orCancel, pickBank, pickPhoto, share } from './choices'
 import { runCommand } from './commands'
 import { BASE_URL, facts, statusBarHeight, versionCode } from './facts'
@@ -9,7 +9,7 @@ import { ask, showToast, stage, topLayer } from './stage'
 const nothing = () => {}
 
 /** A picture over the screen; a tap on it names the page that it advertises. */
-export async function showAd(slotId: string, onClick: (clickedAd: ClickedAd) => void) {
+export async function showAd(slotId: string, onClick: (clickedAd: AdClickEvent) => void) {
   if (await ask('ad', { slotId })) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
 }
 

@@ -1,9 +1,9 @@
-import RNBridge, { type ClickedAd } from 'app/bridge'
+import RNBridge, { type AdClickEvent } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { AD_JUMP_TYPE } from './slots'
 
 /** Opens what a tapped advertisement leads to. False when it leads nowhere. */
-export function openAd({ jumpType, relativeUrl }: ClickedAd): boolean {
+export function openAd({ jumpType, relativeUrl }: AdClickEvent): boolean {
   if (!relativeUrl) return false
   if (jumpType === AD_JUMP_TYPE.INTERNAL_H5) pageToWebView(relativeUrl)
   else RNBridge.navigateToPage(relativeUrl, { jumpType: jumpType || AD_JUMP_TYPE.IN_APP })

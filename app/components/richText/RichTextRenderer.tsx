@@ -5,7 +5,7 @@ import { parseHtmlContent, type Segment } from './parse'
 
 interface RichTextRendererProps {
   /** A text with line breaks, styled spans, telephone links and web links; all other markup shows as typed. */
-  htmlContent?: string
+  htmlContent?: string | null
   textStyle?: StyleProp<TextStyle>
   linkStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<TextStyle>
@@ -34,7 +34,7 @@ function openLink({ phoneNumber, webUrl }: Segment) {
 
 /** Draws a text that the server writes in a small markup subset. Boxed runs need a row of blocks, the rest flows. */
 export function RichTextRenderer({
-  htmlContent = '',
+  htmlContent,
   textStyle = { lineHeight: 18 },
   linkStyle,
   containerStyle,

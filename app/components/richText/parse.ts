@@ -44,12 +44,19 @@ const TEXT_KEYS = new Map<string, 'color' | 'fontWeight' | 'fontFamily'>([
   ['font-family', 'fontFamily'],
 ])
 
-const BOX_SIZES = [
-  'border-radius',
-  ...['padding', 'margin'].flatMap(side => [side, ...['left', 'right', 'top', 'bottom'].map(end => `${side}-${end}`)]),
-]
-const camelCase = (name: string) => name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase())
-const BOX_KEYS = new Map(BOX_SIZES.map(name => [name, camelCase(name)]))
+const BOX_KEYS = new Map<string, keyof ViewStyle>([
+  ['border-radius', 'borderRadius'],
+  ['padding', 'padding'],
+  ['padding-left', 'paddingLeft'],
+  ['padding-right', 'paddingRight'],
+  ['padding-top', 'paddingTop'],
+  ['padding-bottom', 'paddingBottom'],
+  ['margin', 'margin'],
+  ['margin-left', 'marginLeft'],
+  ['margin-right', 'marginRight'],
+  ['margin-top', 'marginTop'],
+  ['margin-bottom', 'marginBottom'],
+])
 
 const sizeOf = (value: string) => Number.parseInt(value.replace('px', ''), 10)
 

@@ -1,5 +1,5 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { Box, Button, px, Text, Toast } from 'design-kit'
+import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { ScrollView } from 'react-native'
 import type { Navigation } from '../../bridge'
@@ -28,6 +28,7 @@ const RUNS = [
 
 /** Starts a credit application of each type, to be walked from here to its result. */
 export default function CreditRuns({ navigation }: { navigation: Navigation }) {
+  const { theme } = useTheme()
   const actionSheetRef = useRef<MessageHost>(null)
   const overHeaderAlertRef = useRef<MessageHost>(null)
 
@@ -36,16 +37,18 @@ export default function CreditRuns({ navigation }: { navigation: Navigation }) {
     const info = new CreditInfo(type, loanProduct, 2, 'OTHER', actionSheetRef, false, applyId)
     info.overHeaderAlertRef = overHeaderAlertRef
     CreditManager.getInstance().startCredit(info, {
-      onSuccess(id) {
+      // The steps are done; what follows is the caller's.
+      onSuccess(creditApplyId) {
+        const lastStep = CreditRouteSession.getInstance().getNavigation()
         CreditManager.getInstance().clearData()
-        Toast.success({ content: `Application ${id} is complete.` })
+        lastStep?.navigate('LoanCreditResult', { loanProduct, creditApplyId })
       },
     })
   }
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundWhite">
-      <NavigatorBar title="Credit Runs" navigation={navigation} />
+      <NavigatorBar title="Credit Runs" navigation={navigation} theme={theme === 'dark' ? 'light' : 'dark'} />
       <ScrollView contentContainerStyle={{ padding: px(16), gap: px(16) }}>
         <Text variant="fontT3" color="colorTextNormal">
           Each button starts a credit application of one type: the consent, the steps, and what comes at their end.

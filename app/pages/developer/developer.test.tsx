@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { host, renderInKit } from '../../../simulator/testing'
+import { host, openPage, renderInKit } from '../../../simulator/testing'
 import type { Navigation } from '../../bridge'
 import IconGallery from './IconGallery'
 import { findIcons, formatReply, icons } from './model'
@@ -19,6 +19,13 @@ test.each([
 ])('in environment %i the bank test page exists: %s', (env, exists) => {
   host.facts.env = env
   expect(developerRoutes.VodNetworkingTest?.available?.()).toBe(exists)
+})
+
+test('in production a link to the bank test page leads nowhere', async () => {
+  host.facts.env = 3
+  await openPage('VodNetworkingTest')
+  expect(screen.queryByText('VOd Networking Test')).toBeNull()
+  expect(screen.getByText('Refresh Required for New Feature Access')).toBeTruthy()
 })
 
 test('the gallery finds icons and copies their names', async () => {
