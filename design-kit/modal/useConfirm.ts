@@ -29,6 +29,9 @@ export function useConfirm({ onOk, onCancel, onClose }: Settings) {
     cancelBtnLoading: cancel.loading,
     handleOk: ok.press,
     handleCancel: cancel.press,
+    /** The owner closes the dialog. */
+    close,
+    /** The user leaves it. */
     hide() {
       if (!isOpen.current) return
       close()

@@ -1,4 +1,5 @@
 import { APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/constants'
+import { isIOS } from '../host/facts'
 import { fail, ok, post, remember } from './reply'
 
 interface Application {
@@ -27,11 +28,16 @@ const route = (routeId: number, routeName: string, routePath: string, icon: stri
   iconUrlV2: staticFile(`icons/loan/${icon}.png`),
 })
 
-/** In the order in which an application asks for them; the host deals with two of them before the layer begins. */
-const STEPS = [
+/** In the order in which an application asks for them; the layer leaves two of them out. */
+const steps = () => [
   route(1, 'SYSTEM_PERMISSION', '/credit_score/permission', 'phone'),
   route(11, 'Personal Information', 'ya_person_info_router', 'person'),
-  route(15, 'Phone Operator', '/credit_score/all_operate_wavecord_activity', 'phone'),
+  route(
+    15,
+    'Phone Operator',
+    isIOS() ? 'kovalo://verify/wavecord_phone_number' : '/credit_score/all_operate_wavecord_activity',
+    'phone',
+  ),
   route(12, 'Bank Authorization', 'ya_bank_auth_router', 'bank'),
 ]
 
@@ -75,7 +81,10 @@ export const handlers = [
   }),
   post<{ applyId: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) =>
     find(body.applyId)
-      ? ok({ customerTag: 'NORMAL', routeInfoList: STEPS.filter(({ routeName }) => credit.steps.includes(routeName)) })
+      ? ok({
+          customerTag: 'NORMAL',
+          routeInfoList: steps().filter(({ routeName }) => credit.steps.includes(routeName)),
+        })
       : fail('CL000404', 'We cannot find this application'),
   ),
   post('/api/cfront/wavecord/skip', () => ok(true)),

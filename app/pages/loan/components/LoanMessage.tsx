@@ -107,7 +107,7 @@ function Action(props: ActionProps) {
         disabled={disabled}
         icon={btnIcon ? <CachedImageView source={{ uri: btnIcon }} style={styles.icon} /> : undefined}
         style={[look, oKStyle]}
-        textStyle={isSecondary && brand.secondaryTextStyle}
+        textStyle={(isSecondary || disabled) && brand.secondaryTextStyle}
         onPress={onPress}
       />
       {fingerImageSource && (

@@ -1,30 +1,38 @@
 import { getPlatformFontStyle, numberFont } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
-import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native'
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native'
 import type { LoanMessageOptions } from './loanMessages'
 
 interface PictureProps {
   source?: ImageSourcePropType
   style?: StyleProp<ImageStyle>
-  offset?: number
+  /** Lays it over what is there, instead of giving it a place of its own. */
+  place?: ViewStyle
 }
 
-/** With an offset it lies over what is there; without one it has a place of its own. */
-function Picture({ source, style, offset }: PictureProps) {
-  if (!source) return null
-  const place = offset === undefined ? styles.picture : [styles.overlay, { top: px(-offset) }]
-  return <Image source={source} resizeMode="contain" style={[place, style]} />
-}
+const Picture = ({ source, style, place }: PictureProps) =>
+  source && <Image source={source} resizeMode="contain" style={[place ?? styles.picture, style]} />
 
 /** What a loan message says, above its buttons. */
 export function LoanMessageBody(options: LoanMessageOptions) {
   const { headerImageSource, headerImageStyle, headerImageOffset, icon, title, titleStyle, titleOffset } = options
   const { titleBgImageSource, titleBgImageStyle, titleBgImageOffset, content, contentStyle } = options
   const { amount, amountStyle, hint, hintStyle, hintWrapStyle, contentImageSource, contentImageStyle } = options
+  const spaceAbove = titleBgImageOffset ?? titleOffset ?? 0
+  const placeAt = (offset?: number): ViewStyle | undefined =>
+    offset === undefined ? undefined : { position: 'absolute', alignSelf: 'center', top: px(spaceAbove - offset) }
   return (
-    <Box flexShrink={1}>
-      <Picture source={headerImageSource} style={headerImageStyle} offset={headerImageOffset} />
-      <Picture source={titleBgImageSource} style={titleBgImageStyle} offset={titleBgImageOffset} />
+    <Box flexShrink={1} style={{ paddingTop: px(spaceAbove) }}>
+      <Picture source={headerImageSource} style={headerImageStyle} place={placeAt(headerImageOffset)} />
+      <Picture source={titleBgImageSource} style={titleBgImageStyle} place={placeAt(titleBgImageOffset)} />
       {icon && (
         <Box alignItems="center" marginBottom="spacingX8">
           {icon}
@@ -38,7 +46,7 @@ export function LoanMessageBody(options: LoanMessageOptions) {
           style={[
             styles.title,
             getPlatformFontStyle('500'),
-            titleOffset !== undefined && [styles.overlay, { top: px(-titleOffset) }],
+            titleOffset !== undefined && [placeAt(titleOffset), styles.middle],
             titleStyle,
           ]}
         >
@@ -74,9 +82,9 @@ export function LoanMessageBody(options: LoanMessageOptions) {
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
-  overlay: { position: 'absolute', alignSelf: 'center' },
-  picture: { alignSelf: 'center', marginBottom: px(16) },
+  picture: { alignSelf: 'center', marginTop: px(8), marginBottom: px(12) },
   title: { fontSize: px(18), marginBottom: px(8) },
+  middle: { marginBottom: 0, transform: [{ translateY: '-50%' }] },
   amount: { ...numberFont(px(44)), marginTop: px(8) },
   hint: {
     alignSelf: 'center',

@@ -2,7 +2,10 @@ import type { ModalProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 
-/** What a loan message shows and does. Offsets are design units, from the top of the content upwards. */
+/**
+ * What a loan message shows and does. Offsets are design units, from the top of the content up to the upper edge of a
+ * picture, or to the middle of the title.
+ */
 export interface LoanMessageOptions
   extends Pick<ModalProps, 'position' | 'closeable' | 'maskClosable' | 'bodyContainerStyle'> {
   headerImageSource?: ImageSourcePropType

@@ -1,5 +1,5 @@
-import { CachedImageView } from 'app/components'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { CachedImageView, GridView } from 'app/components'
+import { Box, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { CircularCountdown } from '../../components/CircularCountdown'
 import type { RouteInfo } from '../../service'
@@ -35,25 +35,21 @@ export function StepPreview({ steps, onFinish }: { steps: RouteInfo[]; onFinish:
       <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX2">
         to obtain a credit limit
       </Text>
-      <Flex alignItems="stretch" alignSelf="stretch" gap="spacingX6" marginVertical="spacingX10">
-        {shown.map(({ routeId, routeName, iconUrlV2 }) => (
-          <Flex.Item
-            key={routeId}
-            alignItems="center"
-            justifyContent="center"
-            gap="spacingX4"
-            padding="spacingX3"
-            borderRadius="borderRadiusX6"
-            backgroundColor="colorBackgroundGray"
-            style={styles.step}
-          >
+      <GridView
+        data={shown}
+        numColumns={shown.length > 3 ? Math.ceil(shown.length / 2) : shown.length}
+        itemSpacing={{ horizontal: px(12), vertical: px(12) }}
+        containerStyle={styles.grid}
+        itemContainerStyle={[styles.step, { backgroundColor: colors.colorBackgroundGray }]}
+        renderItem={({ routeName, iconUrlV2 }) => (
+          <>
             <RouteNodeIcon iconUrl={iconUrlV2} />
-            <Text variant="fontT2" color="colorTextMain" textAlign="center">
+            <Text variant="fontT2" color="colorTextMain" textAlign="center" marginTop="spacingX4">
               {routeName}
             </Text>
-          </Flex.Item>
-        ))}
-      </Flex>
+          </>
+        )}
+      />
       <CircularCountdown
         duration={COUNTDOWN_SECONDS}
         size={40}
@@ -71,5 +67,6 @@ export function StepPreview({ steps, onFinish }: { steps: RouteInfo[]; onFinish:
 const styles = StyleSheet.create({
   icon: { width: px(24), height: px(24) },
   headline: { fontSize: px(24), fontWeight: '500' },
-  step: { minHeight: px(80) },
+  grid: { alignSelf: 'stretch', marginVertical: px(20) },
+  step: { minHeight: px(80), padding: px(6), borderRadius: px(12) },
 })

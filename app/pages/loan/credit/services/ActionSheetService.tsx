@@ -1,6 +1,4 @@
 import { rnPrefix } from 'app/bridge/links'
-import { CachedImageView } from 'app/components'
-import { staticFile } from 'app/constants'
 import { IconFont, px, useTheme } from 'design-kit'
 import type { MessageHost } from '../../components/loanMessages'
 import { gotoPage } from '../../links'
@@ -24,11 +22,9 @@ export interface BlockItem {
   jumpParams?: string
 }
 
-const PICTURE = px(44)
-
 function AlertPicture({ name }: { name: string }) {
   const { colors } = useTheme()
-  return <IconFont name={name} size={PICTURE} color={colors.colorTextMain} />
+  return <IconFont name={name} size={px(44)} color={colors.colorTextMain} />
 }
 
 /** Talks to the user of a run, on the action sheet of the screen that started it. */
@@ -94,12 +90,7 @@ export class ActionSheetService extends BaseService {
   showInterceptAlert({ title, content, phoneNumList = [], iconUrl, button, ...jump }: BlockItem) {
     this.host?.show({
       position: 'center',
-      icon: (
-        <CachedImageView
-          source={{ uri: staticFile('loan/warning-outline.png') }}
-          style={{ width: PICTURE, height: PICTURE }}
-        />
-      ),
+      icon: <AlertPicture name="WarningOutline" />,
       title,
       content: <Intercepted content={content} phoneNumbers={phoneNumList.slice(0, 2)} />,
       btnIcon: iconUrl,
