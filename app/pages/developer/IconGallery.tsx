@@ -19,7 +19,7 @@ function IconCell({ name, Icon }: IconEntry) {
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <Icon size={28} color={colors.colorTextMain} />
-      <Text variant="fontT2" color="colorTextNormal" numberOfLines={2} textAlign="center" marginTop="spacingX4">
+      <Text variant="fontT1" color="colorTextNormal" numberOfLines={2} textAlign="center" marginTop="spacingX4">
         {name}
       </Text>
     </Pressable>

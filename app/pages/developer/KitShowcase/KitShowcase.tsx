@@ -1,6 +1,6 @@
-import { Box, NavBar, QBCapsuleTabs, useTheme } from 'design-kit'
+import { Box, PageContainer, QBCapsuleTabs, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { ScrollView, StatusBar } from 'react-native'
+import { ScrollView } from 'react-native'
 import RNBridge, { type Navigation } from '../../../bridge'
 import { usePageContainer } from '../../../utils'
 import { sections } from './sections'
@@ -20,9 +20,10 @@ export default function KitShowcase({ navigation, route }: KitShowcaseProps) {
   const Section = sections[name] ?? Buttons
 
   return (
-    <Box flex={1} backgroundColor="colorBackgroundWhite">
-      <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
-      <NavBar title="Design kit" onBack={() => RNBridge.pop(navigation)} style={getNavigatorBarStyle()} />
+    <PageContainer
+      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      navigatorBar={{ title: 'Design kit', onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
+    >
       <Box paddingHorizontal="spacingX8" paddingBottom="spacingX4">
         <QBCapsuleTabs
           scrollEnabled
@@ -34,6 +35,6 @@ export default function KitShowcase({ navigation, route }: KitShowcaseProps) {
       <ScrollView key={name} keyboardShouldPersistTaps="handled">
         <Section />
       </ScrollView>
-    </Box>
+    </PageContainer>
   )
 }
