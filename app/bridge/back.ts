@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
 
@@ -24,4 +25,10 @@ export function registerBackHandler(navigation: Navigation, onBack?: () => void)
     stopListening()
   }
   return release
+}
+
+/** Gives a screen, or what lies over it, its own way back for as long as it stands. */
+export function useBackHandler(navigation: Navigation, onBack: () => void) {
+  const back = useEffectEvent(onBack)
+  useEffect(() => registerBackHandler(navigation, () => back()), [navigation])
 }

@@ -2,6 +2,8 @@ import { developerRoutes } from '../pages/developer/routes'
 import { loanBankRoutes } from '../pages/loan/bank/routes'
 import { creditNodesRoutes } from '../pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
+import { identityRoutes } from '../pages/loan/identity/routes'
+import { remitRoutes } from '../pages/remit/routes'
 import type { Routes } from '../pages/route'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
@@ -10,6 +12,8 @@ export const routes: Routes = {
   ...loanBankRoutes,
   ...creditNodesRoutes,
   ...creditVerifyRoutes,
+  ...identityRoutes,
+  ...remitRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
 

@@ -1,0 +1,161 @@
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { pageToAppHome, pageToWebView } from 'app/bridge/links'
+import { failureOf, type ResponseEnvelope } from 'app/request'
+import { useEffect, useRef, useState } from 'react'
+import { showAlert, showRateChanged } from './alerts'
+import { AmountView } from './components/AmountView'
+import { type RecipientStep, RecipientView } from './components/RecipientView'
+import { CROSS_BORDER_CREATE_STATUS, SOURCE_COUNTRY, TARGET_COUNTRY } from './constants'
+import { normalizeCrossBorderItemList } from './model'
+import { hasValidQuoteRates } from './quote'
+import {
+  draftFromDefaults,
+  emptyDraft,
+  hasRestorableDraft,
+  normalizeRemarkList,
+  payeeOf,
+  type Recipient,
+} from './recipient'
+import {
+  type Bank,
+  type BankRecipient,
+  createCrossBorderOrder,
+  queryCrossBorderBankDefault,
+  queryCrossBorderBankList,
+  queryCrossBorderWalletDefault,
+  type WalletRecipient,
+} from './service'
+import { useQuote } from './useQuote'
+
+/** The recipient's account was refused when the order was created. */
+const INVALID_ACCOUNT = '10001067'
+
+/** Hands on what a query gives; a failure, which the request layer has told, changes nothing. */
+const load = <Data,>(query: () => Promise<ResponseEnvelope<Data>>, take: (data: Data) => void) =>
+  query().then(
+    ({ data }) => take(data),
+    () => {},
+  )
+
+/** Sends money from Nigeria to Ghana: first the amount, then the recipient. */
+export default function RemitHome({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  /** With "appHome" the way back leads to the home of the host. */
+  route: { params?: { back?: string } }
+}) {
+  const quote = useQuote()
+  const { rateInfo, typed, fetchRate, clearAmounts } = quote
+  const [step, setStep] = useState<'amount' | 'recipient'>('amount')
+  const [bankList, setBankList] = useState<Bank[]>([])
+  const [defaultBankAccount, setDefaultBankAccount] = useState<BankRecipient | null>(null)
+  const [defaultWalletAccount, setDefaultWalletAccount] = useState<WalletRecipient | null>(null)
+  const [draft, setDraft] = useState(emptyDraft)
+  const recipientStep = useRef<RecipientStep>(null)
+
+  useEffect(() => {
+    void fetchRate()
+    void load(queryCrossBorderBankList, banks => setBankList(normalizeCrossBorderItemList<Bank>(banks)))
+    void load(queryCrossBorderBankDefault, setDefaultBankAccount)
+    void load(queryCrossBorderWalletDefault, setDefaultWalletAccount)
+  }, [])
+
+  const isIdentityPageOpen = useRef(false)
+  useOnPageResume(() => {
+    if (!isIdentityPageOpen.current) return
+    isIdentityPageOpen.current = false
+    return fetchRate()
+  })
+
+  function addRecipient() {
+    if (!hasValidQuoteRates(rateInfo)) return
+    if (rateInfo.needBvnValidation) {
+      showAlert({
+        title: 'BVN Required',
+        content: "To use Remit, you'll need to add your BVN first.",
+        okText: 'Add BVN',
+        onPress() {
+          isIdentityPageOpen.current = true
+          pageToWebView('/settings/upgrape-kyc/verify?type=3&scene=Remit')
+        },
+      })
+      return
+    }
+    if (!hasRestorableDraft(draft)) setDraft(draftFromDefaults(defaultBankAccount, defaultWalletAccount))
+    setStep('recipient')
+  }
+
+  /** The order that is being created; a member who goes back gives it up. */
+  const creation = useRef<object>(undefined)
+  const [submitting, setSubmitting] = useState(false)
+  const endCreation = () => {
+    creation.current = undefined
+    setSubmitting(false)
+  }
+  useEffect(() => endCreation, [])
+
+  async function handleContinue(recipient: Recipient) {
+    const { targetAmount = 0, sourceAmount = 0 } = rateInfo ?? {}
+    if (creation.current || !navigation.isFocused()) return
+    if (!hasValidQuoteRates(rateInfo) || targetAmount <= 0 || sourceAmount <= 0) return
+
+    const { inputType } = typed
+    const own = {}
+    const isGivenUp = () => creation.current !== own
+    creation.current = own
+    setSubmitting(true)
+    try {
+      const { data } = await createCrossBorderOrder({
+        targetCountry: rateInfo.targetCountry || TARGET_COUNTRY,
+        sourceCountry: rateInfo.sourceCountry || SOURCE_COUNTRY,
+        targetAmount,
+        sourceAmount,
+        inputType,
+        rateQuery: rateInfo.rateQuery,
+        ...payeeOf(recipient),
+      })
+      if (isGivenUp()) return
+      if (data?.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
+      else if (data) navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
+    } catch (error) {
+      if (isGivenUp()) return
+      if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
+    }
+    endCreation()
+  }
+
+  function startAnew() {
+    clearAmounts()
+    setStep('amount')
+    void fetchRate()
+  }
+
+  function goBack() {
+    if (step === 'recipient') {
+      endCreation()
+      setStep('amount')
+    } else if (params?.back === 'appHome') pageToAppHome()
+    else RNBridge.pop(navigation)
+  }
+  useBackHandler(navigation, goBack)
+
+  if (step === 'amount') {
+    return <AmountView navigation={navigation} quote={quote} onBack={goBack} onAddRecipient={addRecipient} />
+  }
+  return (
+    <RecipientView
+      ref={recipientStep}
+      navigation={navigation}
+      onBack={goBack}
+      bankList={bankList}
+      draft={draft}
+      onDraftChange={change => setDraft(current => ({ ...current, ...change }))}
+      remarkList={normalizeRemarkList(rateInfo?.remarkList)}
+      onContinue={handleContinue}
+      submitting={submitting}
+    />
+  )
+}

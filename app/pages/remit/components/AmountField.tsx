@@ -1,0 +1,82 @@
+import { adjustRatio, decimalToCents } from 'app/utils'
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { StyleSheet, TextInput } from 'react-native'
+import { formatDisplayAmount } from '../amounts'
+import { Flag } from './Flag'
+
+interface AmountFieldProps {
+  label: string
+  country: 'NG' | 'GH'
+  currency: string
+  /** As it is typed. */
+  value: string
+  error?: string
+  onChangeText: (text: string) => void
+  onFocus: () => void
+}
+
+/** Longer amounts are written smaller, so that they fit. */
+const LONG_AMOUNT = 12
+
+export function AmountField({ label, country, currency, value, error, onChangeText, onFocus }: AmountFieldProps) {
+  const { colors } = useTheme()
+  const [isFocused, setIsFocused] = useState(false)
+  const shown = isFocused ? value : formatDisplayAmount(decimalToCents(value))
+  const edge = error ? colors.colorError : isFocused ? colors.colorPrimary : colors.colorBackgroundWhite
+  return (
+    <Box
+      backgroundColor="colorBackgroundWhite"
+      borderRadius="borderRadiusX6"
+      padding="spacingX8"
+      style={{ borderWidth: 1, borderColor: edge }}
+    >
+      <Text variant="fontT3" color="colorTextNormal">
+        {label}
+      </Text>
+      <Flex gap="spacingX4" marginTop="spacingX2">
+        <Flag country={country} />
+        <Text variant="fontT4_M" color="colorTextMain">
+          {currency}
+        </Text>
+        <TextInput
+          accessibilityLabel={label}
+          value={shown}
+          onChangeText={onChangeText}
+          keyboardType="decimal-pad"
+          placeholder="0.00"
+          placeholderTextColor={colors.colorTextDisable}
+          selectionColor={colors.colorPrimary}
+          maxLength={15}
+          onFocus={() => {
+            setIsFocused(true)
+            onFocus()
+          }}
+          onBlur={() => setIsFocused(false)}
+          style={[
+            styles.amount,
+            { color: colors.colorTextMain, fontSize: adjustRatio(shown.length > LONG_AMOUNT ? 20 : 28) },
+          ]}
+        />
+      </Flex>
+      {error && (
+        <Text variant="fontT2" color="colorError" textAlign="right" accessibilityLiveRegion="polite">
+          {error}
+        </Text>
+      )}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  amount: {
+    flex: 1,
+    minWidth: 0,
+    height: px(44),
+    padding: 0,
+    fontFamily: 'KovaloNum-Bold',
+    textAlign: 'right',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})

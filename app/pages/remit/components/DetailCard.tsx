@@ -1,0 +1,77 @@
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { LoadWithDefaultImage } from 'app/components'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { CROSS_BORDER_ITEM_FUNCTION_TYPE } from '../constants'
+import type { OrderItem } from '../service'
+
+export const Card = ({ children }: { children: ReactNode }) => (
+  <Box
+    backgroundColor="colorBackgroundWhite"
+    borderRadius="borderRadiusX6"
+    paddingHorizontal="spacingX8"
+    paddingVertical="spacingX4"
+    marginBottom="spacingX6"
+  >
+    {children}
+  </Box>
+)
+
+interface RowOptions {
+  /** Keeps long values to one line. */
+  isOneLine?: boolean
+  /** Lets the values that are meant for it be copied. */
+  canCopy?: boolean
+}
+
+/** The rows of an order; nothing without any. */
+export function DetailCard({ items, ...options }: RowOptions & { items: OrderItem[] }) {
+  if (!items.length) return null
+  return (
+    <Card>
+      {items.map((item, index) => (
+        <OrderItemRow key={`${item.contentKey}-${index}`} item={item} {...options} />
+      ))}
+    </Card>
+  )
+}
+
+export function OrderItemRow({ item, isOneLine, canCopy }: RowOptions & { item: OrderItem }) {
+  const { colors } = useTheme()
+  const value = item.contentValue || item.descValue || ''
+  const hasCopy = canCopy && value && item.functionType === CROSS_BORDER_ITEM_FUNCTION_TYPE.COPY
+  return (
+    <Flex alignItems="flex-start" paddingVertical="spacingX4" gap="spacingX8">
+      <Text variant="fontT3" color="colorTextNormal" numberOfLines={1} style={{ maxWidth: '50%' }}>
+        {item.contentKey}
+      </Text>
+      <Flex flex={1} justifyContent="flex-end" gap="spacingX3">
+        {!!item.leftValuePic && (
+          <LoadWithDefaultImage
+            source={{ uri: item.leftValuePic }}
+            style={{ width: px(18), height: px(18), borderRadius: px(9) }}
+          />
+        )}
+        <Text
+          variant="fontT3"
+          color="colorTextMain"
+          textAlign="right"
+          flexShrink={1}
+          numberOfLines={isOneLine ? 1 : undefined}
+          style={/[₦₵]/.test(value) && { fontFamily: 'KovaloNum-Regular' }}
+        >
+          {value}
+        </Text>
+        {hasCopy && (
+          <IconFont
+            name="Copy"
+            size={px(16)}
+            color={colors.colorTextAssist}
+            accessibilityLabel={`Copy ${item.contentKey}`}
+            onPress={() => void copyToClipboard(value)}
+          />
+        )}
+      </Flex>
+    </Flex>
+  )
+}

@@ -1,0 +1,180 @@
+import type { Navigation } from 'app/bridge'
+import { Box, ChipsGroup, Flex, Input, px, Text } from 'design-kit'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { Keyboard } from 'react-native'
+import {
+  formatGhPhoneDisplay,
+  isAccountComplete,
+  normalizeBankAccount,
+  normalizeGhPhoneDigits,
+  type Recipient,
+  type RecipientDraft,
+  recipientOf,
+} from '../recipient'
+import type { Bank } from '../service'
+import { useAccountCheck } from '../useAccountCheck'
+import { CheckingBanner, InvalidAccountBanner, VerifiedNameBanner } from './AccountBanner'
+import { BankLogo } from './BankLogo'
+import { MethodOption } from './MethodOption'
+import { RemitPage } from './RemitPage'
+import { SelectBank } from './SelectBank'
+
+export interface RecipientStep {
+  /** The back-end has refused the account although it knew the holder. */
+  setAccountValidateError: () => void
+}
+
+interface RecipientViewProps {
+  ref: Ref<RecipientStep>
+  navigation: Navigation
+  onBack: () => void
+  bankList: Bank[]
+  draft: RecipientDraft
+  onDraftChange: (change: Partial<RecipientDraft>) => void
+  remarkList: string[]
+  onContinue: (recipient: Recipient) => void
+  /** The order is being created. */
+  submitting: boolean
+}
+
+/** The second step: the account that gets the money, and whose it is. */
+export function RecipientView(props: RecipientViewProps) {
+  const { ref, navigation, onBack, bankList, draft, onDraftChange, remarkList, onContinue, submitting } = props
+  const { receiveMethod, selectedBank, accountNumber, phoneNumber, remark } = draft
+  const { state, edit, commit, refuse } = useAccountCheck(draft, onDraftChange)
+  const [isChoosingBank, setIsChoosingBank] = useState(false)
+  const recipient = state ? undefined : recipientOf(draft)
+
+  useImperativeHandle(ref, () => ({ setAccountValidateError: refuse }))
+
+  // What the member finds filled in on this side may still have to be checked.
+  const checkShown = useEffectEvent(() => void commit())
+  useEffect(() => checkShown(), [receiveMethod])
+
+  function chooseBank({ bankCode, bankName, bankPic }: Bank) {
+    setIsChoosingBank(false)
+    void commit(edit({ selectedBank: { bankCode, bankName, bankPic } }))
+  }
+
+  function typePhone(text: string) {
+    const next = edit({ phoneNumber: formatGhPhoneDisplay(normalizeGhPhoneDigits(text)) })
+    if (isAccountComplete(next)) void commit(next)
+  }
+
+  /** While the keyboard is up the account has not been checked yet: the first press shows whose it is. */
+  function handleContinue() {
+    Keyboard.dismiss()
+    if (recipient) onContinue(recipient)
+    else void commit()
+  }
+
+  if (isChoosingBank) {
+    return (
+      <SelectBank
+        navigation={navigation}
+        bankList={bankList}
+        selectedBankCode={selectedBank?.bankCode || selectedBank?.bankName}
+        onBack={() => setIsChoosingBank(false)}
+        onSelect={chooseBank}
+      />
+    )
+  }
+  return (
+    <RemitPage
+      title="Recipient"
+      onBack={onBack}
+      button={{
+        title: 'Continue',
+        disabled: !!state || !isAccountComplete(draft),
+        loading: submitting,
+        onPress: handleContinue,
+      }}
+    >
+      {/* The order that is being created is for the recipient as entered. */}
+      <Box pointerEvents={submitting ? 'none' : 'auto'}>
+        <Card title="Receive by">
+          <Flex gap="spacingX4" accessibilityRole="radiogroup">
+            <MethodOption
+              label="Bank Account"
+              selected={receiveMethod === 'bank'}
+              onPress={() => onDraftChange({ receiveMethod: 'bank' })}
+            />
+            <MethodOption
+              label="Mobile Wallet"
+              selected={receiveMethod === 'wallet'}
+              onPress={() => onDraftChange({ receiveMethod: 'wallet' })}
+            />
+          </Flex>
+          <Box height={px(16)} />
+          {receiveMethod === 'bank' ? (
+            <>
+              <Input.Base
+                key="bank"
+                wingBlank={false}
+                label="Bank"
+                placeholder="Select the bank"
+                value={selectedBank?.bankName ?? ''}
+                addonInputBefore={selectedBank && <BankLogo bank={selectedBank} size={24} />}
+                onPress={() => setIsChoosingBank(true)}
+              />
+              <Box height={px(16)} />
+              <Input.Base
+                key="account"
+                wingBlank={false}
+                label="Account Number"
+                placeholder="10 to 16 digits"
+                keyboardType="number-pad"
+                value={accountNumber}
+                onChangeText={text => edit({ accountNumber: normalizeBankAccount(text) })}
+                onBlur={() => void commit()}
+              />
+            </>
+          ) : (
+            <Input.Base
+              key="wallet"
+              wingBlank={false}
+              label="Mobile Wallet Number"
+              placeholder="000 000 000"
+              keyboardType="number-pad"
+              addonInputBefore={
+                <Text variant="fontT4_M" color="colorTextMain">
+                  +233
+                </Text>
+              }
+              value={phoneNumber}
+              onChangeText={typePhone}
+              onBlur={() => void commit()}
+            />
+          )}
+          {state === 'running' && <CheckingBanner />}
+          {state === 'refused' && <InvalidAccountBanner />}
+          {recipient && <VerifiedNameBanner name={recipient.accountName} />}
+        </Card>
+
+        {remarkList.length > 0 && (
+          <Card title="Remark (Optional)">
+            <ChipsGroup
+              options={remarkList.map(text => ({ label: text, value: text }))}
+              value={[remark]}
+              onChange={chosen => onDraftChange({ remark: chosen.find(text => text !== remark) ?? '' })}
+            />
+          </Card>
+        )}
+      </Box>
+    </RemitPage>
+  )
+}
+
+const Card = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <Box
+    backgroundColor="colorBackgroundWhite"
+    borderRadius="borderRadiusX6"
+    padding="spacingX8"
+    marginBottom="spacingX6"
+  >
+    <Text variant="fontT3_M" color="colorTextMain" marginBottom="spacingX6">
+      {title}
+    </Text>
+    {children}
+  </Box>
+)

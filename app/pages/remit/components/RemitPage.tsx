@@ -1,0 +1,38 @@
+import { usePageContainer } from 'app/utils'
+import { Button, type ButtonProps, PageContainer, px, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+
+interface RemitPageProps {
+  title: string
+  onBack: () => void
+  navRight?: ReactNode
+  /** The button that leads on; it stays above the keyboard. */
+  button?: Pick<ButtonProps, 'title' | 'disabled' | 'loading' | 'onPress'>
+  /** False for a page whose content scrolls by itself. */
+  useScroll?: boolean
+  children: ReactNode
+}
+
+/** The frame of every page of a transfer: white cards on a grey ground, and the way on at the foot. */
+export function RemitPage({ title, onBack, navRight, button, useScroll = true, children }: RemitPageProps) {
+  const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  return (
+    <PageContainer
+      avoidsKeyboard
+      useScroll={useScroll}
+      scrollProps={{ contentContainerStyle: { paddingVertical: px(16) } }}
+      statusBar={{
+        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        backgroundColor: colors.colorBackgroundWhite,
+      }}
+      navigatorBar={{ title, onBack, navRight, style: getNavigatorBarStyle() }}
+      navigatorBottom={
+        button && { style: { paddingBottom: fixedButtonBottom }, render: () => <Button block {...button} /> }
+      }
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+    >
+      {children}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,192 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { EmptyPage } from 'app/components'
+import { adjustRatio } from 'app/utils'
+import { Box, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
+import { useRef, useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { bankKey, buildSections, LETTERS, searchBanks } from '../banks'
+import type { Bank } from '../service'
+import { BankLogo } from './BankLogo'
+import { RemitPage } from './RemitPage'
+
+interface SelectBankProps {
+  navigation: Navigation
+  bankList: Bank[]
+  /** The code of the bank chosen so far, or its name. */
+  selectedBankCode?: string
+  onBack: () => void
+  onSelect: (bank: Bank) => void
+}
+
+/** A line of the list: the head of a section, or a bank in it. */
+interface Line {
+  key: string
+  letter: string
+  bank?: Bank
+  isLast?: boolean
+}
+
+const linesOf = (banks: Bank[]): Line[] =>
+  buildSections(banks).flatMap(({ title: letter, data }) => [
+    { key: letter, letter },
+    ...data.map((bank, index) => ({
+      key: `${letter}:${bankKey(bank, index)}`,
+      letter,
+      bank,
+      isLast: index === data.length - 1,
+    })),
+  ])
+
+const viewability = { itemVisiblePercentThreshold: 20 }
+
+/** All banks by letter, to search in and to jump through. */
+export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onSelect }: SelectBankProps) {
+  const [searchText, setSearchText] = useState('')
+  const [activeLetter, setActiveLetter] = useState('A')
+  const list = useRef<FlashListRef<Line>>(null)
+  const lines = linesOf(searchBanks(bankList, searchText))
+  useBackHandler(navigation, onBack)
+
+  function handlePressLetter(letter: string) {
+    setActiveLetter(letter)
+    const index = lines.findIndex(line => line.letter === letter && line.bank)
+    list.current?.scrollToIndex({ index, animated: true, viewOffset: 0 }).catch(() => {})
+  }
+
+  return (
+    <RemitPage title="Select Bank" onBack={onBack} useScroll={false}>
+      <Box backgroundColor="colorBackgroundWhite" flex={1}>
+        <Box paddingHorizontal="spacingX8" paddingVertical="spacingX4">
+          <SearchBar
+            placeholder="Search Bank"
+            value={searchText}
+            onChange={setSearchText}
+            onClean={() => setSearchText('')}
+          />
+        </Box>
+        {lines.length === 0 ? (
+          <EmptyPage
+            title="No results"
+            remark="Try searching with a different keyword"
+            containerStype={{ paddingTop: px(64) }}
+          />
+        ) : (
+          <Flex flex={1} alignItems="stretch">
+            <Box flex={1}>
+              <FlashList
+                ref={list}
+                data={lines}
+                keyExtractor={line => line.key}
+                getItemType={line => (line.bank ? 'bank' : 'letter')}
+                renderItem={({ item: { letter, bank, isLast } }) =>
+                  bank ? (
+                    <BankRow
+                      bank={bank}
+                      isSelected={!!selectedBankCode && [bank.bankCode, bank.bankName].includes(selectedBankCode)}
+                      isLast={isLast}
+                      onPress={() => onSelect(bank)}
+                    />
+                  ) : (
+                    <Text variant="fontT2" color="colorTextAssist" style={styles.letter}>
+                      {letter}
+                    </Text>
+                  )
+                }
+                extraData={selectedBankCode}
+                keyboardShouldPersistTaps="handled"
+                viewabilityConfig={viewability}
+                onViewableItemsChanged={({ viewableItems: [first] }) => first && setActiveLetter(first.item.letter)}
+                ListFooterComponent={<Box height={px(48)} />}
+              />
+            </Box>
+            {!searchText.trim() && (
+              <LetterIndex
+                available={lines.map(line => line.letter)}
+                activeLetter={activeLetter}
+                onPress={handlePressLetter}
+              />
+            )}
+          </Flex>
+        )}
+      </Box>
+    </RemitPage>
+  )
+}
+
+interface BankRowProps {
+  bank: Bank
+  isSelected: boolean
+  isLast?: boolean
+  onPress: () => void
+}
+
+function BankRow({ bank, isSelected, isLast, onPress }: BankRowProps) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected }}
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <BankLogo bank={bank} size={36} />
+      <Box
+        flex={1}
+        justifyContent="center"
+        style={!isLast && { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.colorSeparateLine }}
+      >
+        <Text variant={isSelected ? 'fontT3_M' : 'fontT3'} color="colorTextMain" numberOfLines={1}>
+          {bank.bankName || '--'}
+        </Text>
+      </Box>
+    </TouchableOpacity>
+  )
+}
+
+interface LetterIndexProps {
+  available: string[]
+  activeLetter: string
+  onPress: (letter: string) => void
+}
+
+function LetterIndex({ available, activeLetter, onPress }: LetterIndexProps) {
+  return (
+    <Box style={styles.index}>
+      {LETTERS.map(letter => {
+        const isAvailable = available.includes(letter)
+        const isActive = isAvailable && letter === activeLetter
+        return (
+          <TouchableOpacity
+            key={letter}
+            accessibilityRole="button"
+            accessibilityLabel={`Banks under ${letter}`}
+            accessibilityState={{ disabled: !isAvailable, selected: isActive }}
+            disabled={!isAvailable}
+            hitSlop={{ left: 12, right: 8 }}
+            onPress={() => onPress(letter)}
+            style={[styles.indexLetter, !isAvailable && { opacity: 0.35 }]}
+          >
+            <Text
+              color={isActive ? 'colorTextMain' : 'colorTextNormal'}
+              fontWeight={isActive ? '500' : '400'}
+              style={{ fontSize: adjustRatio(isActive ? 18 : 12) }}
+            >
+              {letter}
+            </Text>
+          </TouchableOpacity>
+        )
+      })}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  letter: { paddingHorizontal: px(16), paddingTop: px(12), paddingBottom: px(4) },
+  row: { minHeight: px(59), paddingLeft: px(16), flexDirection: 'row', gap: px(12) },
+  index: { width: px(28), paddingBottom: px(16) },
+  /** All letters share the height that there is. */
+  indexLetter: { flex: 1, maxHeight: px(20), alignItems: 'center', justifyContent: 'center' },
+})

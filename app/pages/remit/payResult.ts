@@ -1,0 +1,89 @@
+import { onPayResult, type PayResultNotice } from 'app/bridge'
+import { amountFormat } from 'app/utils'
+import { REMIT_CASHIER_TRANS_TYPE } from './constants'
+import { normalizeCrossBorderItemList, updatedBy } from './model'
+import type { OrderItem, OrderItems, PaymentState } from './service'
+
+export type ResultStatus = 'success' | 'failed' | 'pending'
+
+/** The host's notice; what the back-end tells later is laid over it. */
+export type PayResult = PayResultNotice
+
+/** What the notice tells of the order. */
+interface PaidOrder {
+  orderId?: string
+  orderStatus?: string | number
+  payId?: string
+  payAmount?: number
+  payCurrencySymbol?: string
+  tips?: string
+  failReason?: string
+  firstItems?: OrderItems
+  secondItems?: OrderItems
+}
+
+export interface TransferResult {
+  status: ResultStatus
+  /** As it is shown; empty when unknown. */
+  payAmount: string
+  subtitle?: string
+  firstItems: OrderItem[]
+  secondItems: OrderItem[]
+  orderId: string
+  transType: string
+  payId?: string
+}
+
+export function mapPayStatusToResultStatus(value: unknown): ResultStatus {
+  const status = String(value ?? '').toLowerCase()
+  if (status === '1' || status === 'success') return 'success'
+  return ['2', 'fail', 'failed'].includes(status) ? 'failed' : 'pending'
+}
+
+/** Listens for the outcomes of cross-border payments. Returns the function that ends this. */
+export const subscribeRemitPayResult = (callback: (result: PayResult) => void) =>
+  onPayResult(result => {
+    if (result?.transType === REMIT_CASHIER_TRANS_TYPE) callback(result)
+  })
+
+/** The order comes as a record or as the JSON text of one. */
+function readOrder(value: unknown): PaidOrder {
+  let order = value
+  try {
+    if (typeof value === 'string') order = JSON.parse(value)
+  } catch {
+    return {}
+  }
+  return typeof order === 'object' && order !== null && !Array.isArray(order) ? order : {}
+}
+
+export function buildRemitTransferResult(result: PayResult = {}): TransferResult {
+  const order = readOrder(result.orderData)
+  const { payAmount, payCurrencySymbol } = order
+  return {
+    status: mapPayStatusToResultStatus(result.payStatus ?? order.orderStatus),
+    payAmount: payAmount == null ? '' : `${payCurrencySymbol || '₦'}${amountFormat(payAmount)}`,
+    subtitle: result.tips || result.failReason || order.tips || order.failReason,
+    firstItems: normalizeCrossBorderItemList(order.firstItems),
+    secondItems: normalizeCrossBorderItemList(order.secondItems),
+    orderId: result.orderNo || order.orderId || '',
+    transType: result.transType || REMIT_CASHIER_TRANS_TYPE,
+    payId: order.payId || result.payId,
+  }
+}
+
+/** The status that a reply about the payment tells. */
+export const statusOf = ({ payStatus, orderStatus, status }: PaymentState) => payStatus ?? orderStatus ?? status
+
+/** The payment that the back-end is asked about. */
+export type Payment = Required<Pick<PaymentState, 'orderNo' | 'transType' | 'payId'>>
+
+/** The notice after the back-end has told how the payment ended. */
+export const settledBy = (result: PayResult, reply: PaymentState, payment: Payment): PayResult => ({
+  ...updatedBy(result, reply),
+  payStatus: statusOf(reply),
+  tips: reply.tips || reply.failReason || result.tips,
+  orderNo: reply.orderNo || result.orderNo || payment.orderNo,
+  transType: reply.transType || result.transType || payment.transType,
+  payId: reply.payId || reply.payOrderId || result.payId || payment.payId,
+})

@@ -1,0 +1,166 @@
+import { CROSS_BORDER_ACCOUNT_TYPE } from './constants'
+import type { AccountHolder, Bank, BankRecipient, WalletRecipient } from './service'
+
+export type ReceiveMethod = 'bank' | 'wallet'
+
+/** What the member has entered so far, and whose accounts the back-end says they are. */
+export interface RecipientDraft {
+  receiveMethod: ReceiveMethod
+  selectedBank?: Bank
+  accountNumber: string
+  bankAccountName: string
+  bankAccountType?: number
+  phoneNumber: string
+  walletAccountName: string
+  walletAccountType?: number
+  remark: string
+}
+
+/** Whom an order is for. */
+export interface Recipient extends Bank {
+  receiveMethod: ReceiveMethod
+  accountNumber: string
+  accountName: string
+  accountType?: number
+  remark?: string
+}
+
+const BANK_ACCOUNT_MIN_LENGTH = 10
+const BANK_ACCOUNT_MAX_LENGTH = 16
+/** Without the country's code. */
+const WALLET_LENGTH = 9
+
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
+export const normalizeBankAccount = (text: string) => digitsOf(text).slice(0, BANK_ACCOUNT_MAX_LENGTH)
+
+export function isBankAccountLenValid(text: string) {
+  const { length } = digitsOf(text)
+  return length >= BANK_ACCOUNT_MIN_LENGTH && length <= BANK_ACCOUNT_MAX_LENGTH
+}
+
+/** The national digits of a Ghanaian number, however its country code was typed. */
+export function normalizeGhPhoneDigits(text: string): string {
+  const digits = digitsOf(text)
+  if (digits.startsWith('0233')) return digits.slice(4, 4 + WALLET_LENGTH)
+  const hasCountryCode = digits.startsWith('233') && digits.length > WALLET_LENGTH
+  return digits.slice(hasCountryCode ? 3 : 0).slice(0, WALLET_LENGTH)
+}
+
+/** "241 234 567" */
+export const formatGhPhoneDisplay = (text: string) =>
+  digitsOf(text)
+    .slice(0, WALLET_LENGTH)
+    .replace(/(\d{3})(?=\d)/g, '$1 ')
+
+/** A wallet number as the back-end knows it, with the country's code; nothing while it is too short. */
+export function toWalletValidatePhone(text: string): string {
+  const digits = digitsOf(text)
+  if (digits.length < WALLET_LENGTH) return ''
+  // Nine digits are a national number, also when it begins like the country's code.
+  if (digits.length === WALLET_LENGTH) return `0233${digits}`
+  if (digits.startsWith('0233')) return digits
+  return digits.startsWith('233') ? `0${digits}` : `0233${digits}`
+}
+
+const NOBODY = { bankAccountName: '', bankAccountType: undefined, walletAccountName: '', walletAccountType: undefined }
+
+export const emptyDraft: RecipientDraft = {
+  receiveMethod: 'bank',
+  accountNumber: '',
+  phoneNumber: '',
+  remark: '',
+  ...NOBODY,
+}
+
+/** Whether the member has entered anything that must not be lost. */
+export const hasRestorableDraft = (draft: RecipientDraft | undefined): draft is RecipientDraft =>
+  !!draft &&
+  (draft.receiveMethod !== 'bank' ||
+    !!draft.selectedBank ||
+    [draft.accountNumber, draft.phoneNumber, draft.bankAccountName, draft.walletAccountName, draft.remark].some(
+      Boolean,
+    ))
+
+/** A new draft, filled with the recipients that the member sends to by default. */
+export function draftFromDefaults(bank?: BankRecipient | null, wallet?: WalletRecipient | null): RecipientDraft {
+  const { bankCode, bankName, bankPic } = bank ?? {}
+  return {
+    ...emptyDraft,
+    selectedBank: bankCode ? { bankCode, bankName, bankPic } : undefined,
+    accountNumber: normalizeBankAccount(bank?.bankAccount ?? ''),
+    bankAccountName: bank?.accountName ?? '',
+    bankAccountType: bank?.accountType,
+    phoneNumber: formatGhPhoneDisplay(normalizeGhPhoneDigits(wallet?.walletPhone ?? '')),
+    walletAccountName: wallet?.accountName ?? '',
+    walletAccountType: wallet?.accountType,
+  }
+}
+
+/** The account on the side that the member is on: two drafts with the same key mean the same account. */
+export const accountKey = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
+  receiveMethod === 'bank'
+    ? `b:${selectedBank?.bankCode ?? ''}:${normalizeBankAccount(accountNumber)}`
+    : `w:${normalizeGhPhoneDigits(phoneNumber)}`
+
+/** Whose account it is: what the back-end said, or nobody. */
+export const withHolder = (method: ReceiveMethod, { accountName, accountType }: AccountHolder = {}) =>
+  method === 'bank'
+    ? { bankAccountName: accountName ?? '', bankAccountType: accountType }
+    : { walletAccountName: accountName ?? '', walletAccountType: accountType }
+
+/** Whether the account can be one, whoever has it. */
+export const isAccountComplete = ({ receiveMethod, selectedBank, accountNumber, phoneNumber }: RecipientDraft) =>
+  receiveMethod === 'bank'
+    ? !!selectedBank?.bankCode && isBankAccountLenValid(accountNumber)
+    : normalizeGhPhoneDigits(phoneNumber).length === WALLET_LENGTH
+
+/** Whom the order is for; nothing before the back-end has named the account's holder. */
+export function recipientOf(draft: RecipientDraft): Recipient | undefined {
+  const { receiveMethod, selectedBank, bankAccountName, walletAccountName } = draft
+  const accountName = receiveMethod === 'bank' ? bankAccountName : walletAccountName
+  if (!accountName || !isAccountComplete(draft)) return
+  const remark = draft.remark || undefined
+  return receiveMethod === 'bank'
+    ? {
+        receiveMethod,
+        ...selectedBank,
+        accountNumber: normalizeBankAccount(draft.accountNumber),
+        accountName,
+        accountType: draft.bankAccountType,
+        remark,
+      }
+    : {
+        receiveMethod,
+        bankName: '',
+        accountNumber: toWalletValidatePhone(draft.phoneNumber),
+        accountName,
+        accountType: draft.walletAccountType,
+        remark,
+      }
+}
+
+/** The part of an order that names the recipient. */
+export function payeeOf({ receiveMethod, accountNumber, accountName, remark, ...recipient }: Recipient) {
+  const isWallet = receiveMethod === 'wallet'
+  const { WALLET, BANK } = CROSS_BORDER_ACCOUNT_TYPE
+  const accountType = recipient.accountType ?? (isWallet ? WALLET : BANK)
+  if (isWallet) return { accountType, remark, walletInfo: { accountName, walletPhone: accountNumber, accountType } }
+  const { bankCode = '', bankName, bankPic } = recipient
+  return {
+    accountType,
+    remark,
+    bankInfo: { bankCode, bankAccount: accountNumber, bankName, bankPic, accountName, accountType },
+  }
+}
+
+/** The remarks that the back-end offers, which come as texts or as records. */
+export function normalizeRemarkList(list: unknown): string[] {
+  if (!Array.isArray(list)) return []
+  const textOf = (entry: unknown) => {
+    if (typeof entry !== 'object' || entry === null) return typeof entry === 'string' ? entry : ''
+    const { remark, name, value } = entry as Record<string, unknown>
+    return String(remark || name || value || '')
+  }
+  return list.map(entry => textOf(entry).trim()).filter(Boolean)
+}

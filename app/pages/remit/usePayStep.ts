@@ -1,0 +1,76 @@
+import type { Navigation } from 'app/bridge'
+import { openNewCashier } from 'app/bridge/cashier'
+import { isIOS, Toast } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { showAlert, showRateChanged } from './alerts'
+import { buildCashierExtras } from './checkout'
+import { CROSS_BORDER_COMPARE_RESULT, type CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from './constants'
+import { updatedBy } from './model'
+import { compareCrossBorderRate, type Order, type RateComparison } from './service'
+
+/** The created order, and which of its amounts the member has typed. */
+export type ConfirmedOrder = Order & { inputType?: CROSS_BORDER_INPUT_TYPE }
+
+/** The kit drops a dialog that is asked for while the one before is still closing. */
+const DIALOG_CLOSING = 500
+/** The host on iOS needs a moment before it can lay the checkout over the layer. */
+const IOS_CHECKOUT_DELAY = 500
+
+/** Pays the order: asks whether its rate still holds, and opens the host's checkout when it does. */
+export function usePayStep(navigation: Navigation, onOrderChange: (order: ConfirmedOrder) => void) {
+  const [loading, setLoading] = useState(false)
+  /** Until the checkout has been asked for; the spinner ends sooner. */
+  const isPaying = useRef(false)
+
+  /** What waits here is given up when the page closes. */
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const pause = (ms: number) =>
+    new Promise<void>(resolve => {
+      timer.current = setTimeout(resolve, ms)
+    })
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  async function handlePay(order: ConfirmedOrder, isRetry = false) {
+    const { orderId, inputType } = order
+    if (isPaying.current || !orderId) return
+    isPaying.current = true
+    setLoading(true)
+    const [reply] = await Promise.all([
+      compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
+        ({ data }) => data,
+        () => null,
+      ),
+      isRetry && pause(DIALOG_CLOSING),
+    ])
+    setLoading(false)
+    if (reply && navigation.isFocused()) await act(updatedBy(order, reply), reply)
+    isPaying.current = false
+  }
+
+  async function act(order: ConfirmedOrder, { compareResult, sourceOrderAmount, ...reply }: RateComparison) {
+    onOrderChange(order)
+    if (compareResult === CROSS_BORDER_COMPARE_RESULT.CHANGED) showRateChanged()
+    if (compareResult === CROSS_BORDER_COMPARE_RESULT.LOCK_FAILED) {
+      showAlert({
+        title: 'Service Updating',
+        content: 'Please refresh and try again. If the issue persists, please try again later.',
+        okText: 'Refresh',
+        onPress: () => void handlePay(order, true),
+      })
+    }
+    if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) return
+    if (!sourceOrderAmount) return void Toast.middle({ content: 'Pay Amount is required' })
+
+    if (isIOS()) await pause(IOS_CHECKOUT_DELAY)
+    openNewCashier(
+      sourceOrderAmount,
+      order.orderId ?? '',
+      REMIT_CASHIER_TRANS_TYPE,
+      '',
+      buildCashierExtras(order.firstItems, order.secondItems),
+      { payeeAccountType: String(reply.payeeAccountType ?? reply.accountType ?? '') },
+    )
+  }
+
+  return { loading, handlePay }
+}

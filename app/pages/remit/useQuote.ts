@@ -1,0 +1,52 @@
+import { decimalToCents } from 'app/utils'
+import { useState } from 'react'
+import { CROSS_BORDER_INPUT_TYPE, SOURCE_COUNTRY, TARGET_COUNTRY } from './constants'
+import { applyCrossBorderQuote } from './quote'
+import { type Quote, queryCrossBorderRate } from './service'
+
+const { NONE, SOURCE } = CROSS_BORDER_INPUT_TYPE
+
+interface Typed {
+  inputType: CROSS_BORDER_INPUT_TYPE
+  text: string
+}
+
+const nothing: Typed = { inputType: NONE, text: '' }
+
+/** The back-end's rates for what the member has typed; an amount that was erased quotes nothing. */
+function quoteFor(rates: Quote, { inputType, text }: Typed): Quote {
+  if (inputType === NONE) return rates
+  const { targetAmount: _target, sourceAmount: _source, feeAmount: _fee, ...bare } = rates
+  const amount = decimalToCents(text)
+  return applyCrossBorderQuote(bare, { inputType, [inputType === SOURCE ? 'sourceAmount' : 'targetAmount']: amount })
+}
+
+export type LiveQuote = ReturnType<typeof useQuote>
+
+/** The live quote: the amount that the member typed last, at the latest rates. */
+export function useQuote() {
+  const [rates, setRates] = useState<Quote>()
+  const [typed, setTyped] = useState(nothing)
+  const [loading, setLoading] = useState(false)
+
+  async function fetchRate() {
+    setLoading(true)
+    try {
+      const countries = { targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY }
+      const { data } = await queryCrossBorderRate({ ...countries, inputType: NONE })
+      setRates(data ?? undefined)
+    } catch {
+      // The request layer has told it; the rates of before still stand.
+    }
+    setLoading(false)
+  }
+
+  return {
+    rateInfo: rates && quoteFor(rates, typed),
+    typed,
+    loading,
+    fetchRate,
+    typeAmount: (inputType: CROSS_BORDER_INPUT_TYPE, text: string) => setTyped({ inputType, text }),
+    clearAmounts: () => setTyped(nothing),
+  }
+}
