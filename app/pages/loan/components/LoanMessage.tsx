@@ -13,18 +13,22 @@ type HostProps = { ref?: Ref<MessageHost> }
 /** Asks and tells at the bottom of a loan screen. The credit engine shows its sheets here. */
 export const LoanActionSheet = ({ ref }: HostProps) => <LoanMessageHost ref={ref} position="bottom" />
 
-/** Asks and tells in the middle of a loan screen. */
-export const CreditAlertDialog = ({ ref }: HostProps) => <LoanMessageHost ref={ref} position="center" needShowLoading />
+/** Asks and tells in the middle of a loan screen, and shows that an action is under way. */
+export const CreditAlertDialog = ({ ref }: HostProps) => <LoanMessageHost ref={ref} position="center" showsLoading />
 
-function LoanMessageHost({ ref, ...defaults }: HostProps & LoanMessageOptions) {
+function LoanMessageHost(props: HostProps & { position: 'bottom' | 'center'; showsLoading?: boolean }) {
+  const { ref, position, showsLoading } = props
   const [shown, setShown] = useState<{ key: number; options: LoanMessageOptions; isHidden?: boolean }>()
   useImperativeHandle(ref, () => ({
     show: options => setShown(last => ({ key: (last?.key ?? 0) + 1, options })),
     update: changes => setShown(last => last && { ...last, options: { ...last.options, ...changes } }),
     hide: () => setShown(last => last && { ...last, isHidden: true }),
   }))
+  if (!shown) return null
+  const needShowLoading = showsLoading || shown.options.needShowLoading
+  const options = { position, ...shown.options, needShowLoading }
   // Each message has a state of its own, so that one whose action ends late cannot close the next.
-  return shown && <LoanMessage key={shown.key} options={{ ...defaults, ...shown.options }} isHidden={shown.isHidden} />
+  return <LoanMessage key={shown.key} options={options} isHidden={shown.isHidden} />
 }
 
 function LoanMessage({ options, isHidden }: { options: LoanMessageOptions; isHidden?: boolean }) {

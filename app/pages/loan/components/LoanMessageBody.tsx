@@ -1,21 +1,13 @@
 import { getPlatformFontStyle, numberFont } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
-import {
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+import { Image, type ImageSourcePropType, type ImageStyle, ScrollView, type StyleProp, StyleSheet } from 'react-native'
 import type { LoanMessageOptions } from './loanMessages'
 
 interface PictureProps {
   source?: ImageSourcePropType
   style?: StyleProp<ImageStyle>
   /** Lays it over what is there, instead of giving it a place of its own. */
-  place?: ViewStyle
+  place?: ImageStyle
 }
 
 const Picture = ({ source, style, place }: PictureProps) =>
@@ -27,8 +19,10 @@ export function LoanMessageBody(options: LoanMessageOptions) {
   const { titleBgImageSource, titleBgImageStyle, titleBgImageOffset, content, contentStyle } = options
   const { amount, amountStyle, hint, hintStyle, hintWrapStyle, contentImageSource, contentImageStyle } = options
   const spaceAbove = titleBgImageOffset ?? titleOffset ?? 0
-  const placeAt = (offset?: number): ViewStyle | undefined =>
-    offset === undefined ? undefined : { position: 'absolute', alignSelf: 'center', top: px(spaceAbove - offset) }
+  const placeAt = (offset?: number) =>
+    offset === undefined
+      ? undefined
+      : ({ position: 'absolute', alignSelf: 'center', top: px(spaceAbove - offset) } as const)
   return (
     <Box flexShrink={1} style={{ paddingTop: px(spaceAbove) }}>
       <Picture source={headerImageSource} style={headerImageStyle} place={placeAt(headerImageOffset)} />

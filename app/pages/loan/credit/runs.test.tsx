@@ -1,0 +1,275 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
+import { resetLastTime } from 'app/utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { credit, DECLINED } from '../../../../simulator/backend/credit'
+import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
+import { stage } from '../../../../simulator/host/stage'
+import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
+import { CreditType } from '../constants'
+import { CreditInfo, CreditManager } from '.'
+import { CreditRouteSession } from './route'
+
+const CREATE = '/api/cfront/cashLoan/createApplyId'
+const ROUTE = '/api/cfront/yacard/query/loanRoute'
+const SUBMIT = '/api/cfront/cashLoan/submit'
+const RAISE = '/api/cfront/yacard/queryRaiseAmount'
+
+const manager = CreditManager.getInstance()
+const hasLoader = () => stage.getState().loader !== undefined
+const faults = () => host.events.flatMap(({ name, record }) => (name.startsWith('event_credit') ? [record] : []))
+
+// Countdowns pass as fast as a test wants.
+beforeEach(() => {
+  const timers = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] as const
+  vi.useFakeTimers({
+    shouldAdvanceTime: true,
+    toFake: [...timers, 'requestAnimationFrame', 'cancelAnimationFrame'],
+  })
+})
+afterEach(() => {
+  manager.clearData()
+  vi.useRealTimers()
+})
+const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000))
+
+/** Keeps requests waiting until the test answers them. */
+function holdBack(path: `/${string}`) {
+  const waiting: ((reply: Reply) => void)[] = []
+  server.use(post(path, () => new Promise(resolve => void waiting.push(resolve))))
+  const answer = async (reply: Reply) => {
+    await waitFor(() => expect(waiting).not.toEqual([]))
+    await act(async () => waiting.shift()?.(reply))
+  }
+  return { waiting, answer }
+}
+
+/** Presses the topmost button with that text, twice at once. */
+async function tap(text: string) {
+  const button = await waitFor(() => {
+    const found = screen.getAllByRole('button', { hidden: true }).findLast(({ textContent }) => textContent === text)
+    if (!found || found.getAttribute('aria-disabled') === 'true') throw new Error(`No button "${text}" can be pressed`)
+    return found
+  })
+  resetLastTime()
+  fireEvent.click(button)
+  fireEvent.click(button)
+}
+
+/** Starts a run from the developer page. The host asks for consent once for each tap. */
+async function begin(button: string, consent = 'Allow') {
+  await openPage('CreditRuns')
+  await tap(button)
+  await host.answer(consent)
+  await host.answer(consent)
+}
+
+async function finishSteps() {
+  await screen.findByText('Full Name')
+  await tap('Next')
+  fireEvent.click(await screen.findByText(/^I agree/))
+  await tap('Next')
+}
+
+test.each([
+  { button: 'Open an Account', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
+  { button: 'Raise the Limit', hasContainer: false, result: 'Congratulations!', sent: [RAISE] },
+  { button: 'Resubmit a Declined Application', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
+  { button: 'Prepare a Withdrawal', hasContainer: true, result: 'Application Submitted', sent: [] },
+  { button: 'Join a Debit', hasContainer: false, result: 'Application Submitted', sent: [] },
+])('"$button" leads through the steps to its result; each tap counts once', async run => {
+  await begin(run.button)
+  await pass(5)
+  if (run.hasContainer) await enterContainer()
+  await finishSteps()
+  expect(await screen.findByText(run.result)).toBeTruthy()
+
+  expect([SUBMIT, RAISE].flatMap(path => requests(path).map(() => path))).toEqual(run.sent)
+  expect(credit.applications).toHaveLength(run.button.startsWith('Resubmit') ? 1 : 2)
+  await waitFor(() => expect(credit.applications.at(-1)?.told).toEqual(['location', 'device', 'media']))
+  expect(hasLoader()).toBe(false)
+  expect(faults()).toEqual([])
+})
+
+test('an application is handed in once however often the last step is confirmed, and again after a failure', async () => {
+  const { waiting, answer } = holdBack(SUBMIT)
+  await begin('Resubmit a Declined Application')
+  await pass(5)
+  await enterContainer()
+  await finishSteps()
+  await waitFor(() => expect(waiting).toHaveLength(1))
+  await tap('Next')
+  await pass(1)
+  expect(waiting).toHaveLength(1)
+
+  await answer(fail('CL000500', 'Try again in a minute'))
+  expect(host.toasts).toEqual(['Try again in a minute'])
+  expect(hasLoader()).toBe(false)
+  await tap('Next')
+  await answer(ok({ applyStatus: 1 }))
+  expect(await screen.findByText('Application Submitted')).toBeTruthy()
+  expect(requests(SUBMIT)).toMatchObject([{ auditReSubmit: true }, { applyId: DECLINED, auditReSubmit: true }])
+})
+
+test('who does not agree is told so, and nothing is created', async () => {
+  await begin('Open an Account', 'Refuse')
+  expect(await screen.findByText('Authorization failed. Please try again.')).toBeTruthy()
+  expect(hasLoader()).toBe(false)
+  expect(faults()).toHaveLength(1)
+  expect(credit.applications).toHaveLength(1)
+})
+
+const blockItem = { title: 'One Account Only', phoneNumList: ['0700 1', '0700 2', '0700 3'], button: 'Call Us' }
+
+test.each([
+  ['a reason', CREATE, fail('FX000007', 'Not open yet'), 'Not open yet'],
+  ['no reason', CREATE, fail('CL000500'), 'Service busy, please try again later'],
+  ['no application', CREATE, ok({}), 'Service busy, please try again later'],
+  ['a way out', CREATE, fail('FB_OPEN_ACCOUNT_NOT_ALLOW', '', { data: { blockItem } }), 'Call Us'],
+  ['no way out', CREATE, fail('FB_OPEN_ACCOUNT_NOT_ALLOW', 'Not for you'), 'Not for you'],
+  ['no steps', ROUTE, fail('CL000500', ' '), 'Service busy, please try again later'],
+])('an application that cannot begin, with %s, says so and ends the run', async (_, path, reply, text) => {
+  server.use(post(path as `/${string}`, () => reply))
+  await begin('Open an Account')
+  expect(await screen.findByText(text)).toBeTruthy()
+  expect(screen.queryByText('0700 3')).toBeNull()
+  expect(hasLoader()).toBe(false)
+  expect(manager.hasRun()).toBe(false)
+})
+
+test('a late answer for a run that was given up touches nothing of the next one', async () => {
+  const { answer } = holdBack(ROUTE)
+  await begin('Raise the Limit')
+  await waitFor(() => expect(requests(CREATE)).toHaveLength(1))
+  await tap('Open an Account')
+  await host.answer('Allow')
+  await answer(fail('CL000500', 'Too late'))
+  expect(screen.queryByText('Too late')).toBeNull()
+  expect(hasLoader()).toBe(true)
+  expect(manager.creditProduct()).toBe('CASH_LOAN')
+  await answer(ok({ customerTag: 'NORMAL', routeInfoList: [] }))
+  expect(await screen.findByText('Application Submitted')).toBeTruthy()
+})
+
+/** Starts a run as a loan screen without sheets does. */
+async function start(type: CreditType, loanProduct = 'CASH_LOAN', more: Partial<CreditInfo> = {}) {
+  await openPage('LoanHome')
+  const info = Object.assign(new CreditInfo(type, loanProduct, 2, 'HOME', { current: null }), more)
+  const callback = { onSuccess: vi.fn(), onFail: vi.fn() }
+  manager.startCredit(info, callback)
+  await host.answer('Allow')
+  return callback
+}
+
+test('without a place for the preview the first step opens at once, unless the run is given up before', async () => {
+  await start(CreditType.OpenAccount)
+  await waitFor(() => expect(CreditRouteSession.getInstance().getStepsSnapshot().routeInfoList).toHaveLength(2))
+  manager.clearData()
+  await pass(1)
+  expect(host.pages).toEqual([])
+
+  await start(CreditType.OpenAccount)
+  await pass(1)
+  await waitFor(() => expect(host.pages).toMatchObject([{ path: expect.stringContaining('PersonalInfoV2') }]))
+  expect(requests(SUBMIT)).toEqual([])
+})
+
+test('an account is linked only with consent, and not more often a day than allowed', async () => {
+  credit.linkAttempts = 1
+  const link = async () => {
+    await begin('Open an Account')
+    await screen.findByText('Verify Loan Account')
+    expect(screen.getByRole('button', { name: 'Agree' }).getAttribute('aria-disabled')).toBe('true')
+    fireEvent.click(screen.getByRole('checkbox'))
+    await tap('Agree')
+    await pass(1)
+  }
+  await link()
+  expect(host.pages).toHaveLength(1)
+  cleanup()
+  await link()
+  expect(await screen.findByText(/daily verification limit/)).toBeTruthy()
+  expect(host.pages).toHaveLength(1)
+  cleanup()
+  vi.setSystemTime(Date.now() + 24 * 3_600_000)
+  await link()
+  expect(host.pages).toHaveLength(2)
+  cleanup()
+
+  const { onFail } = await start(CreditType.OpenAccount)
+  await waitFor(() => expect(onFail).toHaveBeenCalled())
+  expect(manager.hasRun()).toBe(false)
+})
+
+test('the hint before a withdrawal can be closed; then no step opens', async () => {
+  await begin('Prepare a Withdrawal')
+  expect(await screen.findByText('Borrow Now (3s)')).toBeTruthy()
+  await pass(1.1)
+  expect(screen.getByText('Borrow Now (2s)')).toBeTruthy()
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  await pass(5)
+  expect(host.pages).toEqual([])
+})
+
+test('an application handed in unseen tells its caller alone; the end of the steps still shows the result', async () => {
+  const navigate = vi.fn()
+  await start(CreditType.OpenAccount, 'INSTALLMENT_LOAN')
+  await pass(1)
+  CreditRouteSession.getInstance().bindNavigation({ navigate } as Partial<Navigation> as Navigation)
+  const tellStatus = vi.fn()
+  const { answer } = holdBack(SUBMIT)
+  manager.goOnOpenAccountWithReturnApply(tellStatus)
+  await answer(fail('CL000500', 'Not now'))
+  manager.goOnOpenAccountWithReturnApply(tellStatus)
+  await answer(ok({ applyStatus: 3 }))
+  expect(tellStatus.mock.calls).toEqual([[credit.applications.at(-1)?.applyId, 3]])
+  expect(navigate).not.toHaveBeenCalled()
+
+  manager.onRouteEndAction('RouteEnd')
+  await answer(ok({ applyStatus: 1 }))
+  expect(requests(SUBMIT)).toMatchObject([
+    { channelEnum: 'RETURN_APPLY' },
+    { channelEnum: 'RETURN_APPLY' },
+    { channelEnum: 'HOME' },
+  ])
+  expect(navigate).toHaveBeenCalledWith(
+    'LoanCreditResult',
+    expect.objectContaining({ submitData: '{"applyStatus":1}' }),
+  )
+})
+
+test('a run that cannot start ends the one before, with its loader', async () => {
+  await openPage('CreditRuns')
+  await tap('Open an Account')
+  expect(hasLoader()).toBe(true)
+  await act(async () => manager.startCredit(new CreditInfo(CreditType.OpenAccount, '', 2, 'HOME', { current: null })))
+  expect(screen.getByText('Credit information is invalid.')).toBeTruthy()
+  expect(hasLoader()).toBe(false)
+})
+
+test('a withdrawal without steps goes on at once, and the phone is told of although the caller ends the run', async () => {
+  credit.steps = []
+  const { onSuccess } = await start(CreditType.LoanWithdraw, 'LOAN_WITHDRAW')
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledWith(credit.applications.at(-1)?.applyId))
+  manager.clearData()
+  await waitFor(() => expect(credit.applications.at(-1)?.told).toEqual(['location', 'device', 'media']))
+})
+
+test.each([
+  ['/card/pending', { path: '/common/webview', params: { url: expect.stringMatching(/card.pending$/) } }],
+  ['coreImpl/rn_host?rn_module_name=CardPending', { path: expect.stringMatching(/CardPending$/) }],
+])('an application for the card ends on its own page, %s', async (pendingUrl, page) => {
+  credit.steps = []
+  await start(CreditType.OpenAccount, 'KOVALO_CARD', { pendingUrl })
+  await waitFor(() => expect(host.pages).toMatchObject([page]))
+})
+
+test.each([
+  ['YA_CARD', CreditType.OpenAccount, { creditSuccess: true, allowConfig: true }],
+  ['INSTALLMENT_RAISE_AMOUNT', CreditType.RaiseAmount, { creditSuccess: false, errorMsg: 'Not yet' }],
+])("the result for %s is the host's", async (product, type, result) => {
+  credit.steps = []
+  server.use(post(RAISE, () => fail('CL000500', 'Not yet')))
+  await start(type, product)
+  await waitFor(() => expect(host.commandsSent('credit/result')).toMatchObject([result]))
+})
