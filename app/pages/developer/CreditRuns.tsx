@@ -8,7 +8,7 @@ import { CreditAlertDialog, LoanActionSheet } from '../loan/components/LoanMessa
 import type { MessageHost } from '../loan/components/loanMessages'
 import { CreditType } from '../loan/constants'
 import { CreditInfo, CreditManager } from '../loan/credit'
-import { CreditRouteSession } from '../loan/credit/route'
+import { CreditManagerProvider, CreditRouteSession } from '../loan/credit/route'
 
 /** An application that the simulator's back-end has declined. */
 const DECLINED_APPLICATION = 'CA2606110017'
@@ -26,7 +26,10 @@ const RUNS = [
   { title: 'Join a Debit', type: CreditType.JoinDeBit, loanProduct: LOAN_PRODUCT.CASH_LOAN },
 ]
 
-/** Starts a credit application of each type, to be walked from here to its result. */
+/**
+ * Starts a credit application of each type, to be walked from here to its result. A route that the host walks starts
+ * here with the notice "NoticeCreditRouteStart".
+ */
 export default function CreditRuns({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
   const actionSheetRef = useRef<MessageHost>(null)
@@ -47,18 +50,20 @@ export default function CreditRuns({ navigation }: { navigation: Navigation }) {
   }
 
   return (
-    <Box flex={1} backgroundColor="colorBackgroundWhite">
-      <NavigatorBar title="Credit Runs" navigation={navigation} theme={theme === 'dark' ? 'light' : 'dark'} />
-      <ScrollView contentContainerStyle={{ padding: px(16), gap: px(16) }}>
-        <Text variant="fontT3" color="colorTextNormal">
-          Each button starts a credit application of one type: the consent, the steps, and what comes at their end.
-        </Text>
-        {RUNS.map(({ title, ...run }) => (
-          <Button key={title} block title={title} onPress={() => start(run)} />
-        ))}
-      </ScrollView>
-      <LoanActionSheet ref={actionSheetRef} />
-      <CreditAlertDialog ref={overHeaderAlertRef} />
-    </Box>
+    <CreditManagerProvider>
+      <Box flex={1} backgroundColor="colorBackgroundWhite">
+        <NavigatorBar title="Credit Runs" navigation={navigation} theme={theme === 'dark' ? 'light' : 'dark'} />
+        <ScrollView contentContainerStyle={{ padding: px(16), gap: px(16) }}>
+          <Text variant="fontT3" color="colorTextNormal">
+            Each button starts a credit application of one type: the consent, the steps, and what comes at their end.
+          </Text>
+          {RUNS.map(({ title, ...run }) => (
+            <Button key={title} block title={title} onPress={() => start(run)} />
+          ))}
+        </ScrollView>
+        <LoanActionSheet ref={actionSheetRef} />
+        <CreditAlertDialog ref={overHeaderAlertRef} />
+      </Box>
+    </CreditManagerProvider>
   )
 }

@@ -1,5 +1,5 @@
 import { getSignedInUser, type Navigation } from 'app/bridge'
-import { AdaptStyleSheet, getSecurityPhoneV2 } from 'app/utils'
+import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, Text, useTheme } from 'design-kit'
 import { CreditStepPage } from '../components/CreditStepPage'
 
@@ -7,7 +7,7 @@ import { CreditStepPage } from '../components/CreditStepPage'
 export default function PersonalInfoV2({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { fullName = '', phoneNumber = '' } = getSignedInUser()
-  const rows = { 'Full Name': fullName, 'Phone Number': getSecurityPhoneV2(phoneNumber) }
+  const rows = { 'Full Name': fullName, 'Phone Number': phoneNumber }
   return (
     <CreditStepPage
       navigation={navigation}
