@@ -22,6 +22,8 @@ export const facts = remember(() => ({
   /** The signed-in user; nothing when nobody is signed in. */
   user: chidinma as Record<string, unknown> | undefined,
   version: '7.32.0',
+  /** The number of the host's build, which each platform counts in its own way. */
+  build: { android: 732000107, ios: 2606181 },
   /** 1 is the test environment. */
   env: 1,
   country: 'NG',
@@ -31,7 +33,7 @@ export const facts = remember(() => ({
   notifications: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
-  storage: {} as Record<string, unknown>,
+  storage: { pinSalt: 'K-4d' } as Record<string, unknown>,
 }))
 
 export const isIOS = () => facts.platform === 'ios'
@@ -42,6 +44,9 @@ export const signIn = () => {
 
 /** In points. Android puts the layer below its status bar, so that no screen has to make room for it. */
 export const statusBarHeight = () => (isIOS() ? 47 : 0)
+
+/** As the host writes it for the back-end. */
+export const fullVersion = () => `${facts.version}&${facts.build[facts.platform]}`
 
 /** 7.32.0 is 73200. */
 export const versionCode = () => facts.version.split('.').reduce((code, part) => code * 100 + Number(part), 0)

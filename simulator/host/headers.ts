@@ -1,4 +1,4 @@
-import { facts, isIOS, versionCode } from './facts'
+import { facts, fullVersion, isIOS, versionCode } from './facts'
 
 /** Not a signature that anybody could check; it only changes with what is signed. */
 const digest = (text: string) =>
@@ -12,7 +12,7 @@ export function signedHeaders(text = ''): string {
     QB_TOKEN: facts.user ? `token-${digest(String(memberId))}` : '',
     QB_DEVICE_ID: 'b7c1f0a2-5d3e-4f61-9a48-2e6d8c0b91f7',
     QB_DEVICE_TYPE: isIOS() ? 'IOS' : 'ANDROID',
-    QB_CLIENT_VER: `${facts.version}&${versionCode()}`,
+    QB_CLIENT_VER: fullVersion(),
     QB_CLIENT_VER_CODE: versionCode(),
     QB_TIMESTAMP: time,
     QB_REQ_SIGN: digest(`1${text}${time}`),

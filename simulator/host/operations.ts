@@ -1,7 +1,7 @@
 import type { AdClickEvent, NativeHost } from 'app/bridge'
 import { askToSignIn, orCancel, pickBank, pickPhoto, share } from './choices'
 import { runCommand } from './commands'
-import { BASE_URL, facts, statusBarHeight, versionCode } from './facts'
+import { BASE_URL, facts, fullVersion, statusBarHeight } from './facts'
 import { signedHeaders } from './headers'
 import { openPage, showPage } from './pages'
 import { ask, showToast, stage, topLayer } from './stage'
@@ -77,7 +77,7 @@ export const operations: Required<NativeHost> = {
   getAppEnv: () => facts.env,
   getBaseURL: () => BASE_URL,
   getVeltoBaseURL: () => 'https://bank-daily.kovalo.example',
-  getVersion: async () => `${facts.version}&${versionCode()}`,
+  getVersion: async () => fullVersion(),
   getAppVersion: () => facts.version,
   getHttpHeaderInfo: signedHeaders,
   getHttpRequestHeaderInfo: async text => signedHeaders(text),

@@ -4,6 +4,7 @@ import { follow, goOn, isWalking, route } from '../creditRoute'
 import { facts, versionCode } from '../facts'
 import { showPage } from '../pages'
 import { stage } from '../stage'
+import { captureFace } from './identity'
 
 const nothing = () => {}
 const show = (path: string) => (args: object) => showPage(path, args)
@@ -28,15 +29,17 @@ function manage({ key, ...run }: { key: string; routeInfoList: string }) {
   if (key === 'syncCreditData') return follow(run)
   const records: Record<string, object> = {
     submitReqInfo: { ...run, phoneLockIsInstall: false, phoneLockIsActive: false },
-    deviceInfo: device(),
+    deviceInfo: { ...run, ...device() },
     mediaInfo: { pictNum: 1284, videoNum: 37 },
   }
   return JSON.stringify(records[key] ?? {})
 }
 
 export const commands: Commands = {
-  'credit/routeManager': ({ key }: { key: string }) =>
-    key === 'deviceToken' ? { deviceToken: 'device-token-1' } : null,
+  'credit/routeManager': ({ key }: { key: string }) => {
+    if (key === 'faceRec') return captureFace()
+    return key === 'deviceToken' ? { deviceToken: 'device-token-1' } : null
+  },
   'credit/creditManager': manage,
   'credit/router': route,
   'credit/popCardProcess': nothing,

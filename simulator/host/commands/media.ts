@@ -32,7 +32,6 @@ export const commands: Commands = {
   'contactInfo/get': pickContact,
   'faceCapture/open': face,
   'businessLoan/humanSensing': face,
-  'credit/faceRec': face,
   'faceDeviceToken/get': () => 'face-device-token-1',
   'shareCommon/share': share,
   'shareCommon/shareImage': share,

@@ -3,4 +3,5 @@ import type { Routes } from '../../route'
 export const loanBankRoutes: Routes = {
   LoanBankAuthorize: { screen: () => import('./LoanBankAuthorize'), followsDarkMode: true },
   LoanBankFail: { screen: () => import('./LoanBankFail'), followsDarkMode: true },
+  LoanBankKycGate: { screen: () => import('./LoanBankKycGate'), followsDarkMode: true },
 }

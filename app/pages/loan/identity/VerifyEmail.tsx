@@ -1,0 +1,57 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { EmptyView, LoadState } from 'app/components'
+import { usePageContainer } from 'app/utils'
+import { Box, Loading, PageContainer, px, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { EmailStatus } from './components/EmailStatus'
+import { PinStep } from './components/PinStep'
+import { type MemberInfo, queryCurMemberInfo } from './service'
+
+/** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
+export default function VerifyEmail({ navigation }: { navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const [memberInfo, setMemberInfo] = useState<MemberInfo>()
+  const [hasFailed, setHasFailed] = useState(false)
+  const [isPinAsked, setIsPinAsked] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const load = () => {
+    setHasFailed(false)
+    void queryCurMemberInfo().then(
+      ({ data }) => setMemberInfo(data ?? {}),
+      () => setHasFailed(true),
+    )
+  }
+  useEffect(load, [])
+
+  const askForPin = (type: number) => {
+    setIsPinAsked(true)
+    navigation.setParams({ type })
+  }
+
+  return (
+    <PageContainer
+      loading={isBusy}
+      statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
+      navigatorBar={{
+        title: 'Email Address',
+        onBack: () => RNBridge.pop(navigation),
+        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite }),
+      }}
+      contentStyle={{ padding: px(16), backgroundColor: colors.colorBackgroundGray }}
+    >
+      {isPinAsked ? (
+        <PinStep onBusy={setIsBusy} />
+      ) : memberInfo ? (
+        <EmailStatus status={memberInfo.mailAuthstatus} onAction={askForPin} />
+      ) : hasFailed ? (
+        <EmptyView status={LoadState.LoadFailed} onPress={load} />
+      ) : (
+        <Box alignItems="center" paddingTop="spacingX24">
+          <Loading />
+        </Box>
+      )}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,107 @@
+import { failureOf } from 'app/request'
+import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
+import { useRef, useState } from 'react'
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { askPin, isComplete, NO_PIN, typePin } from '../pin'
+
+/** The dots are dark on every page. */
+const { colorSuccessBackground: FILLED, colorBackgroundGray: EMPTY } = theme.darkTheme.colors
+
+/** Members show by their PIN that it is them. `onBusy` hears when a check begins and ends. */
+export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const [pin, setPin] = useState(NO_PIN)
+  const [focused, setFocused] = useState<number>()
+  const [error, setError] = useState('')
+  const fields = useRef<(TextInputInstance | null)[]>([])
+
+  const check = async (typed: string[]) => {
+    const answer = await askPin(typed)
+    if (answer?.validate) return Toast.success({ content: 'Success', duration: Toast.SHORT })
+    setPin(NO_PIN)
+    setError(answer?.errorMessage ?? '')
+  }
+
+  const explain = (failure: unknown) => {
+    const { respCode, respMsg = 'Service busy, please try again later' } = failureOf(failure)
+    // A refusal has been told by the request layer.
+    if (!respCode) Toast.middle({ content: respMsg })
+  }
+
+  const type = (cell: number, text: string) => {
+    const { pin: typed, next } = typePin(pin, cell, text)
+    const isEntered = typed !== pin && isComplete(typed)
+    const nextField = isEntered ? undefined : fields.current[next]
+    if (nextField) nextField.focus()
+    else fields.current[cell]?.blur()
+    setPin(typed)
+    if (isEntered || (!text && cell > 0)) setError('')
+    if (!isEntered) return
+    onBusy(true)
+    void check(typed)
+      .catch(explain)
+      .finally(() => onBusy(false))
+  }
+
+  return (
+    <Box paddingTop="spacingX12">
+      <Text variant="fontT6" fontWeight="600" color="colorTextMain" textAlign="center">
+        Input Kovalo PIN
+      </Text>
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
+        Please verify your identity with your PIN first
+      </Text>
+      <Flex marginTop="spacingX12">
+        {pin.map((digit, cell) => (
+          <View key={cell} style={styles.cell}>
+            <View
+              style={[
+                styles.dot,
+                { borderColor: cell === focused ? primaryColor : EMPTY },
+                digit !== '' && { borderColor: FILLED, backgroundColor: FILLED },
+              ]}
+            />
+            <TextInput
+              ref={field => {
+                fields.current[cell] = field
+              }}
+              accessibilityLabel={`Digit ${cell + 1} of ${pin.length}`}
+              value={digit}
+              // One more than a cell holds: what is typed into a full cell belongs to the next.
+              maxLength={2}
+              keyboardType="number-pad"
+              autoComplete="off"
+              caretHidden
+              contextMenuHidden
+              selectionColor="transparent"
+              style={styles.field}
+              onChangeText={text => type(cell, text)}
+              onFocus={() => setFocused(cell)}
+              onBlur={() => setFocused(current => (current === cell ? undefined : current))}
+            />
+          </View>
+        ))}
+      </Flex>
+      {!!error && (
+        <Text variant="fontT2" color="colorError" textAlign="center" marginTop="spacingX6">
+          {error}
+        </Text>
+      )}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, height: px(48), alignItems: 'center', justifyContent: 'center' },
+  dot: { width: px(24), height: px(24), borderRadius: px(12), borderWidth: 2 },
+  /** Takes the taps and the typing; what is typed stays unseen. */
+  field: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    fontSize: 1,
+    color: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+})

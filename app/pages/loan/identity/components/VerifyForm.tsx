@@ -1,0 +1,106 @@
+import { getMemberId, getSignedInUser } from 'app/bridge'
+import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { type BaseInputHandle, Box, Button, Input, isIOS, Modal, Text, Toast } from 'design-kit'
+import { useRef, useState } from 'react'
+import { Linking } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { CreditAlertDialog } from '../../components/LoanMessage'
+import type { MessageHost } from '../../components/loanMessages'
+import { idTypeOf } from '../idTypes'
+import { logClickEvent } from '../tracking'
+import { useKycVerify, type VerifyOptions } from '../useKycVerify'
+import { IdTypePicker } from './IdTypePicker'
+
+/** The card on which members verify their NIN or BVN. The screen around it hears where to go next. */
+export function VerifyForm({ btnTitle, scene, callback, verifyMode }: VerifyOptions & { btnTitle: string }) {
+  const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
+  const [number, setNumber] = useState('')
+  const field = useRef<BaseInputHandle>(null)
+  const alert = useRef<MessageHost>(null)
+  const { method, setMethod, curtOption, pickerDisable, phoneNumberLabel, forgotLabel, forgotLabelNum, ...kyc } =
+    useKycVerify({ phone: number, scene, alertRef: alert, verifyCompleteCallback: callback, verifyMode })
+  const { regex, regexMsg, maxLength } = curtOption
+
+  const track = (type: string) =>
+    logClickEvent(getMemberId(), idTypeOf(method).name, type, getSignedInUser().phoneNumber?.slice(-1))
+
+  const isNumberValid = () => {
+    if (!number) return false
+    const isValid = new RegExp(regex).test(number)
+    if (!isValid) field.current?.setErrors([regexMsg])
+    return isValid
+  }
+
+  const confirm = () => {
+    field.current?.blur()
+    if (!isNumberValid()) return
+    track('Button')
+    void kyc.verify()
+  }
+
+  const copyDialCode = async () => {
+    await tryCopyToClipboard(forgotLabelNum)
+    Toast.middle({ content: `${forgotLabelNum} copied successful` })
+  }
+
+  const trackDialError = (error: Error) => logClickEvent('Dial', `Dial error:${error.message}`, 'Text', 'VerifyForm')
+
+  const showDialCode = () => {
+    logClickEvent('Dial', 'Dial', 'Text', 'VerifyForm')
+    // Unescaped, "#" would begin a fragment, and the code would lose its end.
+    if (!isIOS()) return void Linking.openURL(`tel:${encodeURIComponent(forgotLabelNum)}`).catch(trackDialError)
+    Modal.alert({
+      content: `Please dial ${forgotLabelNum} on your dial pad`,
+      okText: 'OK',
+      oKStyle: primaryButtonStyle,
+      onPress: () => void copyDialCode().catch(trackDialError),
+    })
+  }
+
+  return (
+    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8">
+      {!pickerDisable && (
+        <IdTypePicker
+          value={method}
+          onChange={type => {
+            setMethod(type)
+            field.current?.setErrors([])
+          }}
+        />
+      )}
+      <Input.Base
+        ref={field}
+        wingBlank={false}
+        label={phoneNumberLabel}
+        placeholder={regexMsg}
+        value={number}
+        maxLength={maxLength}
+        keyboardType="numeric"
+        onChangeText={setNumber}
+        onFocus={() => track('Focus')}
+        onBlur={isNumberValid}
+      />
+      <Text
+        variant="fontT2"
+        textAlign="center"
+        accessibilityRole="link"
+        marginTop="spacingX8"
+        style={{ color: primaryColor }}
+        onPress={showDialCode}
+      >
+        {forgotLabel}
+      </Text>
+      <Button
+        block
+        title={btnTitle}
+        loading={kyc.loading}
+        disabled={!number}
+        marginTop="spacingX8"
+        style={number ? primaryButtonStyle : disabledButtonStyle}
+        textStyle={!number && secondaryTextStyle}
+        onPress={confirm}
+      />
+      <CreditAlertDialog ref={alert} />
+    </Box>
+  )
+}

@@ -1,0 +1,96 @@
+/** The back-end's and the host's codes around a member's identity, shared by all screens that verify it. */
+
+/** What came of an application for a higher tier. */
+export enum VERIFY_STATUS {
+  SUCCESSFUL = 1,
+  OTP = 2,
+  /** The back-end wants more than the number: a face. */
+  NEED_COMPLETE_INFO = 3,
+}
+
+export enum VERIFY_TYPE {
+  BANK_ACCOUNT = 2,
+  BVN = 3,
+  NIN = 4,
+  PHONE = 5,
+}
+
+/** What the host captures a face for. */
+export const FACE_CAPTURE_SCENE = {
+  BVN: '16',
+  NIN: '17',
+  FACE_COLLECTION: '23',
+  AGENT_FACE_COLLECTION: '9',
+  ACCOUNT_MANAGEMENT: '24',
+  GUARDIAN_AUTHORIZATION: '50',
+} as const
+
+export const TIER_LEVEL = { TIER0: '0', TIER1: '1', TIER2: '2', TIER3: '3' } as const
+
+export enum TASK_STATUS {
+  InComplete = 0,
+  Complete = 1,
+}
+
+export enum TASK_REWARD_STATUS {
+  UnSend = 0,
+  Successful = 1,
+  Failed = 2,
+  RiskControl = 3,
+  Pending = 4,
+}
+
+export enum SCENE_TYPE {
+  SignUp = 1,
+  Login = 2,
+  H5Verify = 3,
+}
+
+/** How a member stands with their identity. */
+export enum USER_TYPE {
+  NoNinT1 = 0,
+  NoBvnT1 = 1,
+  NormalT2 = 2,
+  Degrade = 3,
+  Frozen = 4,
+  ShouldFrozen = 5,
+  Abnormal = 6,
+}
+
+export const FINANCE_STATUS = { ACTIVE: '1', INACTIVE: '0', PND: '2', PNC: '3' } as const
+
+export const YES_OR_NO = { Yes: '1', No: '0' } as const
+
+/** The lists of answers that a member's profile is made of. */
+export const BASIC_DATA_TYPE = {
+  Industry: '0',
+  Occupation: '1',
+  SourceOfFunds: '2',
+  AnnualIncome: '3',
+  PositionHeld: '4',
+  Nationality: '5',
+} as const
+
+export const FACE_ERROR_CODE = {
+  /** Too many captures today. */
+  EXCEED_LIMIT: 'VL000073',
+  SERVICE_UNABLE: 'VL000074',
+  REC_FAILED: 'VL000075',
+  /** Not for the user's eyes. */
+  NOT_SHOW: 'VL000014',
+  /** The user left the capture. */
+  REC_CANCEL_ANDROID: '5',
+  REC_CANCEL_IOS: 'cancel',
+} as const
+
+export enum LINK_TYPE {
+  InApp = 1,
+  InternalH5 = 2,
+  ExternalH5 = 3,
+}
+
+/** Whether the member's e-mail address is known to be theirs. */
+export const MAIL_STATUS = { Unbound: '0', Verified: '1', Unverified: '2' } as const
+
+/** The host setting with the four characters that go into a PIN's digest behind its digits; the back-end has the same. */
+export const PIN_SALT_SETTING = 'pinSalt'

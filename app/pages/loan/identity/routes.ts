@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const identityRoutes: Routes = {
+  VerifyEmail: { screen: () => import('./VerifyEmail') },
+}

@@ -1,0 +1,149 @@
+import serviceInstance from 'app/request'
+
+/** The member endpoints around identity, address and profile. Kovalo keeps these, whoever serves the loans. */
+
+/** The answer of a service whose reply no screen reads. */
+type Done = unknown
+
+/** What the back-end knows and what it still wants of a member. */
+export interface PreCheck {
+  hasBvn?: boolean
+  hasNin?: boolean
+  bvnNeedFace?: boolean
+  ninNeedFace?: boolean
+  needIndustry?: boolean
+  needAddress?: boolean
+  /** A `USER_TYPE`. */
+  userType?: number
+  nameVerifyMethods?: unknown[]
+}
+
+export const bvnPreCheck = () =>
+  serviceInstance<PreCheck | null>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
+
+export interface TierUpRequest {
+  memberId: string
+  scene: string
+  /** A `VERIFY_TYPE`. */
+  verifyType: number
+  verifyNum: string
+  isBlackBox: true
+  faceToken?: string
+}
+
+/** Lifts the member to a higher tier with a BVN or a NIN. `status` is a `VERIFY_STATUS`; callers tell of refusals. */
+export const tierUpApply = (data: TierUpRequest) =>
+  serviceInstance<{ status?: number } | null>({
+    url: '/api/c-bff-product/member/tierUpApply',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+export const applyBvnOtp = (data: object) =>
+  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/applyBvnOtp', method: 'post', data })
+
+export const bvnVerify = (data: object) =>
+  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/bvnVerify', method: 'post', data })
+
+/** As `bvnVerify`, through Mono. */
+export const bvnVerifyMono = (data: object) =>
+  serviceInstance<Done>({ url: '/api/c-bff-product/member/v3/bvnVerifyMono', method: 'post', data })
+
+export const callXds = (data: object) =>
+  serviceInstance<Done>({ url: '/api/cfront/cashLoan/callXds', method: 'post', data })
+
+export const cbnCheck = () => serviceInstance<Done>({ url: '/api/member-product/operation/cbnCheck', method: 'get' })
+
+export const getRegularRule = (data: object) =>
+  serviceInstance<Done>({ url: '/api/cfront/member/getRegularRule', method: 'post', data })
+
+export const submitNinGrievance = (data: object) =>
+  serviceInstance<Done>({ url: '/api/validator-service/identity/submitNinGrievance', method: 'post', data })
+
+export interface BvnInfo {
+  fullName?: string
+  /** "1" is male. */
+  gender?: string
+  /** YYYY-MM-DD. */
+  birthday?: string
+  /** The BVN, masked. */
+  bvnHide?: string
+}
+
+export const refreshBvnInfo = () =>
+  serviceInstance<BvnInfo | null>({
+    url: '/api/c-bff-product/member/refreshBvnInfo',
+    method: 'post',
+    hideErrorToast: true,
+  })
+
+/** The identity on record for a phone number. `sceneType` is a `SCENE_TYPE`. */
+export const queryIdentityInfo = (data: { phone: string; faceToken: string; sceneType: number }) =>
+  serviceInstance<Record<string, unknown> | null>({
+    url: '/api/c-bff-product/start/queryIdentityInfo',
+    method: 'post',
+    data,
+  })
+
+export const queryLinkedUser = () =>
+  serviceInstance<Record<string, unknown> | null>({
+    url: '/api/member-product/operation/queryLinkedUser',
+    method: 'get',
+  })
+
+// Profile
+
+export interface MemberInfo {
+  /** A `MAIL_STATUS`. */
+  mailAuthstatus?: string
+  sourceOfFunds?: string
+  annualIncome?: string
+  profession?: string
+  nationality?: string
+  politicallyExposedPerson?: string
+  currentPolitically?: string
+  positionHeld?: string
+}
+
+export const queryCurMemberInfo = () =>
+  serviceInstance<MemberInfo | null>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
+
+/** The lists of `BASIC_DATA_TYPE` kinds. */
+export const queryBasicDataNoChildren = (params: object) =>
+  serviceInstance<Done>({ url: '/api/member-product/basic/queryBasicDataNoChildren', method: 'get', params })
+
+export const setMemberProfession = (data: object) =>
+  serviceInstance<Done>({ url: '/api/member-product/setting/setMemberProfession', method: 'post', data })
+
+// Address
+
+/** A state, with two further levels below it. */
+export interface Area {
+  areaName: string
+  areaCode: string
+  children?: Area[]
+}
+
+export const queryAddressEnum = () =>
+  serviceInstance<Area[] | null>({ url: '/api/c-bff-product/basic-data/queryAllByCountryV2', method: 'get' })
+
+export interface MemberAddress {
+  stateCode: string
+  areaCode: string
+  lgaCode: string
+  stateName: string
+  areaName: string
+  lgaName: string
+  street: string
+}
+
+/** `homeAddress` is the whole address in one line. */
+export const queryMemberAddress = () =>
+  serviceInstance<(Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }) | null>({
+    url: '/api/c-bff-product/member/queryAddressT3',
+    method: 'get',
+  })
+
+export const completeAddressInfo = (data: MemberAddress) =>
+  serviceInstance<Done>({ url: '/api/member-product/setting/setMemberAddress', method: 'post', data })

@@ -1,0 +1,189 @@
+import RNBridge from 'app/bridge'
+import { nn_num } from 'app/utils'
+import { create } from 'zustand'
+import { VERIFY_TYPE } from './constants'
+import { bvnPreCheck, type PreCheck, queryLinkedUser, queryMemberAddress } from './service'
+
+type Info = Record<string, unknown>
+type VerifyStatusInfo = Omit<PreCheck, 'nameVerifyMethods'>
+
+/** One run through the identity screens: what it was started with, and what its screens learn and hand on. */
+interface KycRun {
+  /** What the verification is for, as the back-end names it. */
+  scene: string
+  /** The business that asked for it. */
+  businessType: string
+  source: string
+  /** The one kind of ID that is asked for, a `VERIFY_TYPE`. */
+  type?: number
+  /** 1 when a BVN and a NIN are asked for, whatever `type` says. */
+  both: number
+  fromDormant?: number
+  callbackUrl?: string
+
+  preChecked: boolean
+  /** The member has a BVN and a NIN on file. */
+  allVerify: boolean
+  /** The last verification: its kind, its number, and the face that went with it. */
+  verifyType: number
+  verifyNumber: string
+  faceToken: string
+  verifyStatusInfo: VerifyStatusInfo
+  nameVerifyMethods: unknown[]
+  /** Found for the member. */
+  identityInfo: Info
+  /** Given by the member. */
+  collectIdentityInfo: Info
+  /** The linked user is then not asked for again. */
+  startChanged: boolean
+  linkedUser: Info
+  location: Info
+  /** In one line. */
+  memberAddress: string
+  addressEnvironmentPhoto: string
+  /** The address is then not asked for again. */
+  memberAddressChecked: boolean
+  /** The member's tier has changed, and the host has to hear of it when the member leaves. */
+  toUpdateStatus: boolean
+}
+
+const begin = (): KycRun => ({
+  scene: 'OTHER',
+  businessType: '',
+  source: '',
+  type: undefined,
+  both: 0,
+  fromDormant: undefined,
+  callbackUrl: undefined,
+  preChecked: false,
+  allVerify: false,
+  verifyType: VERIFY_TYPE.BVN,
+  verifyNumber: '',
+  faceToken: '',
+  verifyStatusInfo: {},
+  nameVerifyMethods: [],
+  identityInfo: {},
+  collectIdentityInfo: {},
+  startChanged: false,
+  linkedUser: {},
+  location: {},
+  memberAddress: '',
+  addressEnvironmentPhoto: '',
+  memberAddressChecked: false,
+  toUpdateStatus: false,
+})
+
+/** A new run keeps the callback of the one who started the last. */
+type KycState = KycRun & { callback?: () => void }
+
+const store = create<KycState>(() => ({ ...begin(), callback() {} }))
+const { getState: get, setState: set } = store
+
+/** Where the run starts: route parameters, in which numbers may be texts. */
+export interface KycEntry {
+  scene?: string
+  businessType?: string
+  source?: string
+  type?: number | string
+  both?: number | string
+  fromDormant?: number | string
+  callbackUrl?: string
+  callback?: unknown
+}
+
+const readEntry = (entry: KycEntry) => ({
+  scene: entry.scene ?? 'OTHER',
+  businessType: entry.businessType ?? '',
+  source: entry.source ?? '',
+  type: nn_num(entry.type) || undefined,
+  both: nn_num(entry.both),
+  fromDormant: nn_num(entry.fromDormant) || undefined,
+  callbackUrl: entry.callbackUrl,
+  callback: typeof entry.callback === 'function' ? (entry.callback as () => void) : undefined,
+})
+
+/** Opens an account, whatever `USER_TYPE` the back-end sees in the member. */
+const ACCOUNT_OPENING = 7
+const RAISE = 'INSTALLMENT_RAISE_AMOUNT'
+
+/** The host's loader outlasts the first load by this time, in ms, until the screen beneath has drawn what it brought. */
+const LOADER_REST = 1000
+
+async function loadPreCheck() {
+  const { nameVerifyMethods, ...info } = (await bvnPreCheck()).data ?? {}
+  return {
+    allVerify: Boolean(info.hasBvn && info.hasNin),
+    nameVerifyMethods: nameVerifyMethods ?? [],
+    verifyStatusInfo: info as VerifyStatusInfo,
+  }
+}
+
+const asAccountOpening = (info: VerifyStatusInfo) => ({ ...info, userType: ACCOUNT_OPENING })
+
+async function underLoader(work: () => Promise<void>) {
+  RNBridge.showVeltoCashLoaing()
+  try {
+    await work()
+  } finally {
+    RNBridge.dismissVeltoCashLoading()
+  }
+}
+
+const actions = {
+  /** Starts a run and asks once how the member stands. Never fails: the next call then asks again. */
+  async initData(entry?: KycEntry) {
+    if (!get().preChecked) {
+      if (entry) set(readEntry(entry))
+      RNBridge.showVeltoCashLoaing()
+      try {
+        const { verifyStatusInfo, ...rest } = await loadPreCheck()
+        const isRaise = get().businessType === RAISE
+        set({
+          ...rest,
+          preChecked: true,
+          verifyStatusInfo: isRaise ? verifyStatusInfo : asAccountOpening(verifyStatusInfo),
+        })
+      } catch {
+        set({ preChecked: false, verifyStatusInfo: {}, nameVerifyMethods: [] })
+      }
+    }
+    setTimeout(RNBridge.dismissVeltoCashLoading, LOADER_REST)
+  },
+
+  queryVerifyStatusInfo: () =>
+    underLoader(async () => {
+      const { verifyStatusInfo, ...rest } = await loadPreCheck()
+      set({ ...rest, verifyStatusInfo: asAccountOpening(verifyStatusInfo) })
+    }),
+
+  async getLinkedUser(unlessChanged = true) {
+    if (unlessChanged && get().startChanged) return
+    await underLoader(async () => set({ linkedUser: (await queryLinkedUser()).data ?? {} }))
+  },
+
+  async getMemberAddress() {
+    if (get().memberAddressChecked) return
+    await underLoader(async () => {
+      const { data } = await queryMemberAddress()
+      if (!data) return
+      const { homeAddress, street, lgaName, areaName, stateName } = data
+      set({ memberAddress: homeAddress || [street, lgaName, areaName, stateName].filter(Boolean).join(', ') })
+    })
+  },
+
+  updateVerifyStatusInfo: <Key extends keyof VerifyStatusInfo>(key: Key, value: VerifyStatusInfo[Key]) =>
+    set(({ verifyStatusInfo }) => ({ verifyStatusInfo: { ...verifyStatusInfo, [key]: value } })),
+  updateIdentityInfo: (identityInfo: Info) => set({ identityInfo }),
+  updateCollectIdentityInfo: (collectIdentityInfo: Info) => set({ collectIdentityInfo }),
+  updateKeyValue: <Key extends keyof KycState>({ key, value }: { key: Key; value: KycState[Key] }) =>
+    set({ [key]: value } as Pick<KycState, Key>),
+  /** Forgets the run, but for its callback. */
+  clear: async () => set(begin()),
+}
+
+export const useVerifyStatusInfo = () => store(({ verifyStatusInfo }) => verifyStatusInfo)
+export const useToUpdateStatus = () => store(({ toUpdateStatus }) => toUpdateStatus)
+export const useMemberAddress = () => store(({ memberAddress }) => memberAddress)
+/** The only kind of ID that the run asks for; nothing when the member may choose. */
+export const useRequestedIdType = () => store(({ type, both }) => (both ? undefined : type))
+export const useUpgrapeKYCActions = () => actions

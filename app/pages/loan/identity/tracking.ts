@@ -1,0 +1,16 @@
+import RNBridge from 'app/bridge'
+
+/** The identity screens report under the names of the web pages that they took the place of. */
+
+const element = (id: string, content: string, type: string) => ({
+  h5_element_id: id,
+  h5_element_content: content,
+  h5_element_type: type,
+})
+
+export const logScreenEvent = (id: string, content: string, type: string) =>
+  RNBridge.logEvent('h5_event_track_dialog_screen', element(id, content, type))
+
+/** `from` names the dialog or the screen that the element belongs to. */
+export const logClickEvent = (id: string, content: string, type: string, from?: string) =>
+  RNBridge.logEvent('h5_event_track_click', { ...element(id, content, type), ...(from && { h5_element_from: from }) })

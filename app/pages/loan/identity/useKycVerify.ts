@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native'
+import { getMemberId } from 'app/bridge'
+import { failureOf } from 'app/request'
+import { isLeftToHost } from 'app/request/responseCodes'
+import { Toast } from 'design-kit'
+import { type RefObject, useState } from 'react'
+import { BANK_GATE_DONE } from '../bank/constants'
+import type { MessageHost } from '../components/loanMessages'
+import { FACE_ERROR_CODE, VERIFY_STATUS, VERIFY_TYPE } from './constants'
+import { faceRec, supportFaceCapture, useClientCode } from './host'
+import { idTypeOf } from './idTypes'
+import { tierUpApply } from './service'
+import { useRequestedIdType, useUpgrapeKYCActions, useVerifyStatusInfo } from './store'
+import { useVerifyDialogs } from './useVerifyDialogs'
+
+export interface VerifyOptions {
+  /** What the verification is for, as the back-end names it. */
+  scene: string
+  /** Hears which screen comes next, or `BANK_GATE_DONE`. */
+  callback: (routeName: string, params?: object) => void
+  /** "single": on the partner bank's gate, which a verified member has passed. */
+  verifyMode?: 'single'
+}
+
+interface KycVerifyOptions {
+  /** The number of the ID. */
+  phone: string
+  scene: string
+  alertRef: RefObject<MessageHost | null>
+  verifyCompleteCallback: VerifyOptions['callback']
+  verifyMode: VerifyOptions['verifyMode']
+}
+
+/** Verifies a member by the number of their NIN or BVN, and by their face when the back-end asks for it. */
+export function useKycVerify({ phone, scene, alertRef, verifyCompleteCallback, verifyMode }: KycVerifyOptions) {
+  const navigation = useNavigation()
+  const { needIndustry, needAddress } = useVerifyStatusInfo()
+  const { updateKeyValue } = useUpgrapeKYCActions()
+  const requestedType = useRequestedIdType()
+  const { versionCode } = useClientCode()
+  const [chosenType, setMethod] = useState(VERIFY_TYPE.NIN)
+  const [loading, setLoading] = useState(false)
+  const method: VERIFY_TYPE = requestedType ?? chosenType
+  const { name, label, dialCode, faceScene } = idTypeOf(method)
+  const dialogs = useVerifyDialogs(alertRef, `Update ${name}`)
+
+  const whileLoading = (work: () => Promise<void>) => {
+    setLoading(true)
+    return work().finally(() => setLoading(false))
+  }
+
+  const verify = (faceToken?: string) =>
+    whileLoading(async () => {
+      const request = {
+        memberId: getMemberId(),
+        scene,
+        verifyType: method,
+        verifyNum: phone,
+        isBlackBox: true,
+      } as const
+      const answer = await tierUpApply(faceToken ? { ...request, faceToken } : request).catch(handleErrorCode)
+      // The member may have left meanwhile.
+      if (answer?.data && navigation.isFocused()) await handleResult(answer.data.status)
+    })
+
+  const handleResult = async (status?: number) => {
+    updateKeyValue({ key: 'verifyType', value: method })
+    updateKeyValue({ key: 'verifyNumber', value: phone })
+    if (status === VERIFY_STATUS.SUCCESSFUL) navigateAfterSuccessfulVerification()
+    else if (status !== VERIFY_STATUS.NEED_COMPLETE_INFO) verifyCompleteCallback('LoanKycResult', { replace: 1 })
+    else if (supportFaceCapture(versionCode)) await faceCapture()
+    else dialogs.showUpgradeDialog()
+  }
+
+  const navigateAfterSuccessfulVerification = () => {
+    const isOnGate = verifyMode === 'single'
+    const params = isOnGate ? { fromBankGate: 1, hideClose: 1 } : { hideClose: 1 }
+    if (needIndustry) verifyCompleteCallback('LoanKycCollectPEP', params)
+    else if (needAddress) verifyCompleteCallback('LoanKycCompleteAddress', params)
+    else if (isOnGate) verifyCompleteCallback(BANK_GATE_DONE)
+    else verifyCompleteCallback('LoanKycResult', { replace: 1 })
+  }
+
+  /** The button stays busy while the host is about to show its camera: a second tap must not send the number again. */
+  const faceCapture = () =>
+    whileLoading(async () => {
+      let faceToken = ''
+      await faceRec(faceScene, (ok, answer) => {
+        if (ok) faceToken = answer
+        else showFaceRecFailDialog(answer)
+      })
+      if (!faceToken) return
+      updateKeyValue({ key: 'faceToken', value: faceToken })
+      await verify(faceToken)
+    })
+
+  const showFaceRecFailDialog = (message: string) => {
+    const isCancel = message === FACE_ERROR_CODE.REC_CANCEL_IOS
+    dialogs.showFaceRecFailDialog(isCancel || !message ? 'Face recognition failed' : message, faceCapture)
+  }
+
+  const handleErrorCode = (error: unknown) => {
+    if (isLeftToHost(error) || !navigation.isFocused()) return
+    const { respCode, respMsg } = failureOf(error)
+    if (respCode === 'VL000100') dialogs.showBVNNotFoundDialog()
+    else if (respCode === 'VL000102') dialogs.showNINNotFoundDialog()
+    else if (respCode === 'VL000012')
+      showFaceRecFailDialog("The face photo doesn't match the ID information, please update.")
+    else Toast.middle({ content: respMsg || 'Unknown Error', duration: Toast.LONG })
+  }
+
+  return {
+    method,
+    setMethod,
+    curtOption: { regex: '^\\d{11}$', regexMsg: `Enter your 11-digit ${name}`, maxLength: 11 },
+    /** Only one kind of ID is asked for. */
+    pickerDisable: requestedType !== undefined,
+    phoneNumberLabel: label,
+    forgotLabel: `Dial ${dialCode} to get ${name}`,
+    forgotLabelNum: dialCode,
+    loading,
+    verify: () => verify(),
+  }
+}

@@ -1,0 +1,48 @@
+import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
+import { digestPin } from 'app/pages/loan/identity/pin'
+import type { TierUpRequest } from 'app/pages/loan/identity/service'
+import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
+import { facts } from '../host/facts'
+import { onFreshStart } from '../memory'
+import type { Pages } from '.'
+import { fail, get, ok, post, remember } from './reply'
+
+/** What the back-end knows of the member. */
+export const identity = remember(() => ({
+  hasBvn: false,
+  hasNin: false,
+  needIndustry: false,
+  needAddress: false,
+  mailAuthstatus: '2',
+}))
+
+/** The layer remembers a run through the identity screens for as long as it runs. */
+onFreshStart(useUpgrapeKYCActions().clear)
+
+/** No ID has this number, and no member this PIN. */
+const UNKNOWN_NUMBER = '00000000000'
+const WRONG_PIN = ['0', '0', '0', '0']
+
+export const handlers = [
+  get('/api/c-bff-product/member/v3/bvnPreCheck', () => {
+    const { mailAuthstatus: _, ...known } = identity
+    return ok({ ...known, userType: 1, bvnNeedFace: true, ninNeedFace: true, nameVerifyMethods: [] })
+  }),
+  post<TierUpRequest>('/api/c-bff-product/member/tierUpApply', ({ body }) => {
+    const isBvn = body.verifyType === VERIFY_TYPE.BVN
+    if (body.verifyNum === UNKNOWN_NUMBER) return fail(isBvn ? 'VL000100' : 'VL000102', 'No such number')
+    if (!body.faceToken) return ok({ status: VERIFY_STATUS.NEED_COMPLETE_INFO })
+    identity[isBvn ? 'hasBvn' : 'hasNin'] = true
+    return ok({ status: VERIFY_STATUS.SUCCESSFUL })
+  }),
+  post('/api/cfront/member/queryCurMemberInfo', () => ok({ mailAuthstatus: identity.mailAuthstatus })),
+  post<{ pin: string }>('/api/cfront/member/checkPin', ({ body }) =>
+    ok(
+      body.pin === digestPin(WRONG_PIN, String(facts.storage.pinSalt))
+        ? { validate: false, validateCount: 4, errorMessage: 'Incorrect PIN. You have 4 attempts left.' }
+        : { validate: true, validateCount: 5 },
+    ),
+  ),
+]
+
+export const pages: Pages = { VerifyEmail: {} }
