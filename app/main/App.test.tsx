@@ -13,11 +13,14 @@ const Light = ({ navigation }: { navigation: Navigation }) => (
     <Text onPress={() => navigation.navigate('Dark')}>Go on</Text>
   </>
 )
+const Lost = ({ navigation }: { navigation: Navigation }) => (
+  <Text onPress={() => navigation.push('Nowhere')}>Go on</Text>
+)
 const Broken = () => {
   if (isBroken) throw new Error('A field is missing')
   return <Text>Mended</Text>
 }
-for (const [name, component] of Object.entries({ Light, Dark: Theme, Broken })) {
+for (const [name, component] of Object.entries({ Light, Dark: Theme, Lost, Broken })) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -40,6 +43,14 @@ test('the theme follows the top screen, and every change of screen is told to th
 test.each(['Dark', ''])('a page asked for as "%s" opens, or says that it is missing', async pageName => {
   await openPage(pageName, {}, { isDarkMode: true })
   expect(await screen.findByText(pageName ? 'dark' : 'Refresh Required for New Feature Access')).toBeTruthy()
+})
+
+test('a screen that this version lacks opens as not found', async () => {
+  await openPage('Lost')
+  fireEvent.click(await screen.findByText('Go on'))
+  expect(await screen.findByText('Refresh Required for New Feature Access')).toBeTruthy()
+  await host.back()
+  await waitFor(() => expect(screen.queryByText('Refresh Required for New Feature Access')).toBeNull())
 })
 
 test('a screen that throws while it draws offers another try and the way back', async () => {

@@ -1,4 +1,10 @@
-import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native'
+import {
+  DefaultTheme,
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationState,
+  useNavigationContainerRef,
+} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ThemeProvider } from 'design-kit'
 import { useState } from 'react'
@@ -22,6 +28,12 @@ export default function MainStack(params: StartParams) {
   const wanted = pageName && routerMap.get(pageName)
   const firstRoute = screens.find(([name]) => name === wanted)?.[0] ?? 'NotFoundPage'
 
+  const container = useNavigationContainerRef()
+  /** What asks for a screen that this version lacks gets the not-found page. */
+  const showNotFound = ({ payload, ...action }: NavigationAction) => {
+    if (payload && 'name' in payload) container.dispatch({ ...action, payload: { name: 'NotFoundPage' } })
+  }
+
   const onState = (state?: NavigationState) => {
     const top = state?.routes.at(-1)?.name
     if (!top) return
@@ -37,6 +49,8 @@ export default function MainStack(params: StartParams) {
   return (
     <ThemeProvider theme={theme}>
       <NavigationContainer
+        ref={container}
+        onUnhandledAction={showNotFound}
         theme={{
           ...DefaultTheme,
           dark: theme.key === 'dark',

@@ -1,19 +1,23 @@
 import { developerRoutes } from '../pages/developer/routes'
 import { loanBankRoutes } from '../pages/loan/bank/routes'
+import { creditRoutes } from '../pages/loan/credit/routes'
 import { creditNodesRoutes } from '../pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
 import { identityRoutes } from '../pages/loan/identity/routes'
 import { remitRoutes } from '../pages/remit/routes'
 import type { Routes } from '../pages/route'
+import { vozuRirRoutes } from '../pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
   ...developerRoutes,
   ...loanBankRoutes,
+  ...creditRoutes,
   ...creditNodesRoutes,
   ...creditVerifyRoutes,
   ...identityRoutes,
   ...remitRoutes,
+  ...vozuRirRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
 

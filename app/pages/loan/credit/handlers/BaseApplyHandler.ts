@@ -21,7 +21,7 @@ export abstract class BaseApplyHandler extends BaseHandler {
       this.dismissLoading()
       if (!this.isDropped) await this.leadIntoRoute()
     } catch (error) {
-      this.endRun(`${this.creditInfo.type} pipeline failed`, error)
+      this.endRun(`${this.creditInfo.type}CreditHandler pipeline failed`, error)
     }
   }
 

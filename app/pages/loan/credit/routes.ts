@@ -1,0 +1,6 @@
+import type { Routes } from '../../route'
+
+export const creditRoutes: Routes = {
+  TermsAndConditions: { screen: async () => ({ default: (await import('./Agreements')).TermsAndConditions }) },
+  PrivacyPolicy: { screen: async () => ({ default: (await import('./Agreements')).PrivacyPolicy }) },
+}
