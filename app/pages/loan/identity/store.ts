@@ -184,6 +184,7 @@ const actions = {
 export const useVerifyStatusInfo = () => store(({ verifyStatusInfo }) => verifyStatusInfo)
 export const useToUpdateStatus = () => store(({ toUpdateStatus }) => toUpdateStatus)
 export const useMemberAddress = () => store(({ memberAddress }) => memberAddress)
-/** The only kind of ID that the run asks for; nothing when the member may choose. */
-export const useRequestedIdType = () => store(({ type, both }) => (both ? undefined : type))
+/** The only kind of ID that the run asks for; nothing when the member may choose between BVN and NIN. */
+export const useRequestedIdType = () =>
+  store(({ type, both }) => (!both && (type === VERIFY_TYPE.BVN || type === VERIFY_TYPE.NIN) ? type : undefined))
 export const useUpgrapeKYCActions = () => actions
