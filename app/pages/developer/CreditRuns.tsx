@@ -10,7 +10,7 @@ import { CreditType } from '../loan/constants'
 import { CreditInfo, CreditManager } from '../loan/credit'
 import { CreditManagerProvider, CreditRouteSession } from '../loan/credit/route'
 
-/** An application that the simulator's back-end has declined. */
+/** The test environment has declined it. */
 const DECLINED_APPLICATION = 'CA2606110017'
 
 const RUNS = [

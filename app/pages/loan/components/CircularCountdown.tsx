@@ -33,14 +33,13 @@ export function CircularCountdown(props: CircularCountdownProps) {
   useEffect(() => {
     setPassed(0)
     let frame = 0
-    const begin = Date.now() + SETTLING_MS
-    const draw = () => {
+    const drawSince = (begin: number) => {
       const seconds = Math.min((Date.now() - begin) / 1000, duration)
       setPassed(seconds)
-      if (seconds < duration) frame = requestAnimationFrame(draw)
+      if (seconds < duration) frame = requestAnimationFrame(() => drawSince(begin))
       else finish()
     }
-    const settling = setTimeout(draw, SETTLING_MS)
+    const settling = setTimeout(() => drawSince(Date.now()), SETTLING_MS)
     return () => {
       clearTimeout(settling)
       cancelAnimationFrame(frame)
