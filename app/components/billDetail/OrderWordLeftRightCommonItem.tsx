@@ -1,0 +1,55 @@
+import { mediumFont, pxToDp } from 'app/utils'
+import { Text, useTheme } from 'design-kit'
+import {
+  ADDITIONAL_FUNC_COPY,
+  ADDITIONAL_FUNC_JUMP,
+  ADDITIONAL_FUNC_SUB_VALUE,
+  type BillDetailItem,
+  type DetailAdditionalFunc,
+} from './format'
+import { LeftRightRow, type LeftRightRowProps, ValueLine } from './LeftRightRow'
+import { RunText } from './RunText'
+
+/** A row of a transaction, or one that a screen makes itself: its link may then have any form. */
+export type LeftRightItem = Pick<BillDetailItem, 'name' | 'value' | 'prompt'> & {
+  additionalFunc?: DetailAdditionalFunc<unknown>
+}
+
+export type LeftRightItemProps = Pick<LeftRightRowProps, 'style' | 'itemCallback' | 'promptCallback'> & {
+  item: LeftRightItem
+}
+
+const ICONS = new Map<unknown, string>([
+  [ADDITIONAL_FUNC_COPY, 'Copy'],
+  [ADDITIONAL_FUNC_JUMP, 'ArrowRight'],
+])
+
+/** The icon that tells what a tap on a row does. */
+export const actionIcon = (item: LeftRightItem) => ICONS.get(item.additionalFunc?.func)
+
+/** A label and its value. `itemCallback` hears of taps on the value and does what the row's function says. */
+export function OrderWordLeftRightCommonItem({ item, ...row }: LeftRightItemProps) {
+  const { colors } = useTheme()
+  const { name, value, prompt, additionalFunc } = item
+  const fontSize = name?.fontSizeNum || pxToDp(14)
+  const subValue = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
+  return (
+    <LeftRightRow
+      {...row}
+      name={name}
+      nameStyle={{ fontSize, maxWidth: '100%' }}
+      hasPrompt={!!prompt}
+      hasFeedback={!!additionalFunc}
+      style={[{ backgroundColor: colors.colorBackgroundWhite }, row.style]}
+    >
+      <ValueLine icon={actionIcon(item)} iconColor={additionalFunc?.funIconColor}>
+        <RunText run={value} color="colorTextMain" textAlign="right" flexShrink={1} style={mediumFont(fontSize)} />
+      </ValueLine>
+      {!!subValue && (
+        <Text variant="fontT3" color="colorTextAssist" textAlign="right">
+          {subValue}
+        </Text>
+      )}
+    </LeftRightRow>
+  )
+}

@@ -1,0 +1,22 @@
+import { type ColorToken, Text, type TextProps, useTheme } from 'design-kit'
+import type { DetailColor, DetailTextRun } from './format'
+
+/** The server's colour for the theme. The other theme's colour never stands in: it might not be legible. */
+export const inkOf = (color: DetailColor | undefined, isDark: boolean) =>
+  (isDark ? color?.darkFontColor : color?.fontColor) || undefined
+
+type RunTextProps = Omit<TextProps, 'color' | 'children'> & {
+  run: DetailTextRun | undefined
+  /** While the server gives none. */
+  color: ColorToken
+}
+
+/** A text of the server, in its own colour. */
+export function RunText({ run, color, style, ...rest }: RunTextProps) {
+  const { colors, theme } = useTheme()
+  return (
+    <Text {...rest} style={[style, { color: inkOf(run?.fontColor, theme === 'dark') ?? colors[color] }]}>
+      {run?.content}
+    </Text>
+  )
+}

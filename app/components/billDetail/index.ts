@@ -1,0 +1,9 @@
+export * from './format'
+export { LeftRightRow, type LeftRightRowProps, ValueLine } from './LeftRightRow'
+export {
+  actionIcon,
+  type LeftRightItem,
+  type LeftRightItemProps,
+  OrderWordLeftRightCommonItem,
+} from './OrderWordLeftRightCommonItem'
+export { inkOf, RunText } from './RunText'
