@@ -55,6 +55,10 @@ export function pageToAppHome() {
   else RNBridge.navigateToPage('/main/home', { tab: 'home' })
 }
 
+/** Where the user puts money into the wallet. */
+export const pageToAddMoney = () =>
+  RNBridge.navigateToPage(isIOS() ? 'kovalo://main/fundsupport' : '/cashin_out/add_money')
+
 /** The host's customer-service chat. */
 export const pageToCustomerService = (extra_type: string) => RNBridge.navigateToPage('/main/echat', { extra_type })
 

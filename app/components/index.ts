@@ -1,5 +1,6 @@
 export * from './Agreement'
 export * from './ads'
+export * from './BottomSheet'
 export * from './billDetail'
 export * from './CachedImage'
 export * from './CheckBox'

@@ -34,7 +34,6 @@ export const commands: Commands = {
   'check/permission': granted,
   'general/checkPermissions': granted,
   'check/cameraStatus': granted,
-  'check/network': () => ({ connected: true }),
 
   'page/open': ({ path, ...params }: { path: string }) => showPage(path, params),
   'page/close': () => topLayer()?.leave(),

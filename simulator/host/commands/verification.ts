@@ -7,5 +7,4 @@ export const commands: Commands = {
     await orCancel(ask('pin', {}))
     return { token: 'pin-token-1' }
   },
-  'verification/checkPayment': () => orCancel(ask('pin', {})),
 }

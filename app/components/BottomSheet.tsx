@@ -1,0 +1,90 @@
+import { deviceHeight, IconFont, px, Text, useTheme } from 'design-kit'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { Animated, BackHandler, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+export type BottomSheetProps = {
+  visible: boolean
+  title?: string
+  /** The background or the close mark was tapped, or the phone's back button. */
+  onClose: () => void
+  children?: ReactNode
+}
+
+const DURATION = 250
+
+/**
+ * A small sheet over a dimmed background. It is laid over its parent, not a window of its own: place it last inside the
+ * outermost view of a screen. A closed sheet is gone at once.
+ */
+export function BottomSheet({ visible, title, onClose, children }: BottomSheetProps) {
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const offset = useAnimatedValue(deviceHeight)
+  const opacity = useAnimatedValue(0)
+  const close = useEffectEvent(onClose)
+  useEffect(() => {
+    if (!visible) return
+    opacity.setValue(0)
+    offset.setValue(deviceHeight)
+    const to = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, duration: DURATION, useNativeDriver: true })
+    const opening = Animated.parallel([to(opacity, 1), to(offset, 0)])
+    opening.start()
+    const backButton = BackHandler.addEventListener('hardwareBackPress', () => {
+      close()
+      return true
+    })
+    return () => {
+      opening.stop()
+      backButton.remove()
+    }
+  }, [visible])
+  if (!visible) return null
+
+  return (
+    <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.background, { opacity }]}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+        testID="sheet-background"
+      />
+      <Animated.View
+        style={[
+          styles.sheet,
+          { backgroundColor: colors.white, paddingBottom: bottom, transform: [{ translateY: offset }] },
+        ]}
+      >
+        <View style={styles.content}>
+          {!!title && (
+            <View style={styles.header}>
+              <Text accessibilityRole="header" color="colorTextMain" textAlign="center" style={styles.title}>
+                {title}
+              </Text>
+            </View>
+          )}
+          {children}
+        </View>
+        <IconFont
+          name="close"
+          size={px(20)}
+          color={colors.colorTextAssist}
+          accessibilityLabel="Close"
+          onPress={onClose}
+          style={styles.close}
+        />
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: { justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.5)' },
+  sheet: { width: '100%', borderTopLeftRadius: px(24), borderTopRightRadius: px(24) },
+  content: { paddingHorizontal: px(16) },
+  header: { height: px(60), justifyContent: 'center', paddingHorizontal: px(28) },
+  title: { fontSize: px(18), fontWeight: '500' },
+  close: { position: 'absolute', top: 0, right: 0, paddingVertical: px(20), paddingHorizontal: px(16) },
+})

@@ -1,0 +1,149 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ok, post } from '../../../simulator/backend/reply'
+import { zubi } from '../../../simulator/backend/vozurir'
+import { host, openPage, requests, server } from '../../../simulator/testing'
+import { wait } from '../../utils'
+import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
+
+const ASK = '/api/finance-qrc-product/zbCar/getQrCode'
+const TAKEN = '/api/finance-qrc-product/zbCar/qrCodeOrderResult'
+const polls = () => requests(ASK).length
+const press = async (text: string) => fireEvent.click(await screen.findByText(text))
+
+/** Asks often, so that a test need not wait. */
+const INTERVAL = 20
+/** A request that the last test's home had under way must not meet this test's rider. */
+beforeEach(() => wait(INTERVAL))
+
+const pollsAgain = async () => {
+  const before = polls()
+  await waitFor(() => expect(polls()).toBeGreaterThan(before + 1))
+}
+const isSilent = async () => {
+  // What was under way may still end.
+  await wait(INTERVAL)
+  const before = polls()
+  await wait(INTERVAL * 5)
+  expect(polls()).toBe(before)
+}
+
+test('a new passenger activates the code, pays a ride and goes on', async () => {
+  zubi.authStatus = 0
+  zubi.pollInterval = INTERVAL
+  await openPage('VozuRirHome')
+  await press('Active My Account')
+  await press('Agree and Get Started')
+  await host.answer()
+  await screen.findByText('Tap QR code to refresh')
+  await pollsAgain()
+
+  zubi.rides.push('discount')
+  await screen.findByText('₦500.00')
+  expect(screen.getByText('-₦200.00')).toBeTruthy()
+  await isSilent()
+  await press('Complete')
+  await pollsAgain()
+  expect(requests(TAKEN)).toHaveLength(1)
+})
+
+const hidings: Record<string, [hide: () => Promise<unknown>, show: () => Promise<unknown>]> = {
+  'under another screen': [() => press('Settings'), () => host.back()],
+  'behind another app': [() => host.show('another app'), () => host.show('this app')],
+  'without a network': [
+    () => host.notify(NETWORK_STATUS_NOTICE, { connected: false }),
+    () => host.notify(NETWORK_STATUS_NOTICE, { connected: true }),
+  ],
+  'behind an error': [
+    async () => {
+      zubi.rides.push('limit')
+      await screen.findByText('Daily Limit Reached')
+    },
+    async () => fireEvent.click(screen.getByLabelText('Close')),
+  ],
+  'under a page of the host': [() => press('Transaction History'), () => host.leave()],
+}
+
+for (const platform of ['android', 'ios'] as const) {
+  test.for(Object.entries(hidings))(`on ${platform} the home asks nothing %s`, async ([, [hide, show]]) => {
+    zubi.pollInterval = INTERVAL
+    await openPage('VozuRirHome', {}, { platform })
+    await pollsAgain()
+    await hide()
+    await isSilent()
+    await show()
+    await pollsAgain()
+  })
+}
+
+const processing = (orderId: number) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })
+
+test('a result is shown once, however often the server repeats it', async () => {
+  server.use(post(ASK, () => processing(4711)))
+  const first = await openPage('VozuRirHome')
+  await press('Complete')
+  await waitFor(() => expect(polls()).toBe(2))
+  first.unmount()
+  await openPage('VozuRirHome')
+  await waitFor(() => expect(polls()).toBe(3))
+  await wait(50)
+  expect(screen.queryByText('Complete')).toBeNull()
+  expect(requests(TAKEN)).toEqual([{ orderId: '4711' }])
+})
+
+test('a result that arrives after the home has closed waits for the next home', async () => {
+  let answer: (() => void) | undefined
+  const late = new Promise<ReturnType<typeof ok>>(resolve => {
+    answer = () => resolve(processing(4712))
+  })
+  const asked = vi.fn(() => late)
+  server.use(post(ASK, asked))
+  await openPage('VozuRirHome')
+  await waitFor(() => expect(asked).toHaveBeenCalled())
+  await host.back()
+  answer?.()
+  await waitFor(() => expect(polls()).toBe(1))
+  await wait(50)
+  expect(requests(TAKEN)).toEqual([])
+
+  await openPage('VozuRirHome')
+  await press('Complete')
+  expect(requests(TAKEN)).toEqual([{ orderId: '4712' }])
+})
+
+test('a payment above the limit is checked by the host, and its result follows', async () => {
+  zubi.rides.push('pin')
+  await openPage('VozuRirHome')
+  await host.answer()
+  await screen.findByText('₦6,200.00')
+})
+
+test('a failed payment can be tried again with a new code', async () => {
+  zubi.rides.push('failed')
+  await openPage('VozuRirHome')
+  await press('Refresh')
+  await waitFor(() => expect(requests(ASK).at(-1)).toMatchObject({ forceNew: true }))
+  await screen.findByText('Tap QR code to refresh')
+})
+
+test('the host tells of a payment: the home asks at once', async () => {
+  await openPage('VozuRirHome')
+  await waitFor(() => expect(polls()).toBe(1))
+  zubi.rides.push('free')
+  const result = { resultNoticeName: VOZURIR_PAY_RESULT_NOTICE_NAME }
+  await host.notify(NOTICE_PAY_RESULT_TO_RN, { rn_key_params: JSON.stringify(result) })
+  await screen.findByText('Congrats! Your Order is Free!')
+})
+
+test('a code that is off is turned on with one PIN, however often the button is pressed', async () => {
+  zubi.authStatus = 2
+  await openPage('VozuRirHome')
+  const button = await screen.findByText('Enable Now')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await host.answer()
+  await screen.findByText('Tap QR code to refresh')
+  expect(host.showing).toBeUndefined()
+  expect(host.commandsSent('verification/start')).toEqual([{ flowCode: 'ZUBI_AUTH', scene: 'enable' }])
+  expect(requests('/api/finance-qrc-product/zbCar/updateCodeStatus')).toMatchObject([{ codeStatus: 1 }])
+})

@@ -1,0 +1,159 @@
+import { PageContainer, Text, Toast } from 'design-kit'
+import { useEffect, useRef } from 'react'
+import { Pressable, View } from 'react-native'
+import RNBridge, { type Navigation, useOnPageResume } from '../../bridge'
+import { pageToAddMoney } from '../../bridge/links'
+import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from '../../utils'
+import { normalizeAuthStatus, trackZubiView } from './analytics'
+import { CBNFooter } from './components/CBNFooter'
+import { PausedCard } from './components/PausedCard'
+import { PayResultSheet } from './components/PayResultSheet'
+import { QrCard } from './components/QrCard'
+import { ShortcutGrid } from './components/ShortcutGrid'
+import { StartCard } from './components/StartCard'
+import { VozuRirAdBanner } from './components/VozuRirAdBanner'
+import { FALLBACK_COPY, VOZURIR_ROUTES, VOZURIR_THEME } from './constants'
+import { showVozuRirDialog, showVozuRirErrorDialog } from './dialogs'
+import { goRiderH5, goTransactionHistory, notifyAndroidRefreshZubiCodeStatus } from './host'
+import { qrStateOf } from './model'
+import { useNetworkStatus } from './useNetworkStatus'
+import { usePaymentCode } from './usePaymentCode'
+import { usePinCodeStatus } from './usePinCodeStatus'
+import { usePollingControl } from './usePollingControl'
+import { useVozuRirBootstrap } from './useVozuRirBootstrap'
+import { useVozuRirStatusBar } from './useVozuRirStatusBar'
+
+const NOT_ACTIVATED = 0
+const ON = 1
+
+/** Counts as a dialog while it lies over the home. */
+const HOST_PAGE = 'vozurir-host-page'
+
+/** What the passenger holds up to the rider. */
+export default function VozuRirHome({ navigation }: { navigation: Navigation }) {
+  const { isFocused, pollingEnabled, modalCounter } = usePollingControl()
+  const { authStatus, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
+  const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
+  const isOn = authStatus === ON
+  const code = usePaymentCode({ enabled: pollingEnabled && isOn && connected, modalCounter })
+  const statusBar = useVozuRirStatusBar({
+    barStyle: 'light-content',
+    backgroundColor: VOZURIR_THEME.pageBackground,
+  })
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+
+  const pin = usePinCodeStatus(
+    () => {
+      Toast.success({ content: FALLBACK_COPY.CODE_STATUS_ENABLED_TOAST })
+      notifyAndroidRefreshZubiCodeStatus()
+      void refresh({ silent: false })
+    },
+    error => showVozuRirErrorDialog({ modalCounter, error, scene: 'turnon_accounttopup' }),
+  )
+  const activate = () => navigation.navigate(VOZURIR_ROUTES.ACTIVATE)
+
+  useEffect(() => {
+    if (authStatus === undefined) return
+    trackZubiView('zubi_home_show', { auth_status: normalizeAuthStatus(authStatus) })
+    if (!isOn) code.clearQrCode()
+    if (authStatus !== NOT_ACTIVATED) return
+    showVozuRirDialog({
+      modalCounter,
+      title: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_TITLE,
+      content: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_CONTENT,
+      okText: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_OK,
+      onPress: activate,
+    })
+  }, [authStatus])
+
+  // The settings and the activation may have turned the code off or on.
+  const wasLeft = useRef(false)
+  useEffect(() => {
+    if (isFocused && wasLeft.current) void refresh({ silent: isOn })
+    wasLeft.current = !isFocused
+  }, [isFocused])
+
+  // On iOS nothing tells that a page of the host covers the layer, only that the layer shows again.
+  const leaveFor = (openPage: () => void) => () => {
+    if (isIOS()) modalCounter.open(HOST_PAGE)
+    openPage()
+  }
+  useOnPageResume(() => modalCounter.close(HOST_PAGE))
+
+  return (
+    <View style={styles.screen}>
+      <PageContainer
+        statusBar={statusBar}
+        style={styles.page}
+        navigatorBar={{
+          title: FALLBACK_COPY.HOME_TITLE,
+          titleStyle: styles.title,
+          backIcon: 'light',
+          style: getNavigatorBarStyle(styles.page),
+          onBack: () => RNBridge.pop(navigation),
+          navRight: (
+            <Pressable accessibilityRole="button" hitSlop={12} onPress={leaveFor(goRiderH5)}>
+              <Text style={styles.switch}>{FALLBACK_COPY.SWITCH_TO_RIDER}</Text>
+            </Pressable>
+          ),
+        }}
+        useScroll
+        scrollViewStyle={styles.scroll}
+        scrollProps={{ contentContainerStyle: styles.content }}
+      >
+        <View style={styles.card}>
+          {authStatus === undefined ? (
+            <StartCard loading={loading} onRefresh={() => void refresh()} />
+          ) : isOn ? (
+            <QrCard
+              config={qrCodeConfig}
+              qrCodeDTO={code.qrCodeDTO}
+              qrState={qrStateOf(connected, code.qrError, code.qrCodeDTO)}
+              loading={!code.qrCodeDTO}
+              refreshing={code.refreshing}
+              onRefresh={code.refreshCode}
+            />
+          ) : (
+            <PausedCard
+              config={qrCodeConfig}
+              loading={loading || pin.loading}
+              onEnableNow={authStatus === NOT_ACTIVATED ? activate : pin.enable}
+            />
+          )}
+        </View>
+        <VozuRirAdBanner placement="top" />
+        <View style={styles.shortcuts}>
+          <ShortcutGrid
+            onSettings={() => navigation.navigate(VOZURIR_ROUTES.SETTINGS)}
+            onHistory={leaveFor(goTransactionHistory)}
+          />
+        </View>
+        <VozuRirAdBanner placement="bottom" />
+        <View style={[styles.footer, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }]}>
+          <CBNFooter dark />
+        </View>
+      </PageContainer>
+      <PayResultSheet
+        result={code.payResult}
+        onClose={code.closeResult}
+        onRefresh={code.closeResultForNewCode}
+        onAddMoney={() => {
+          code.closeResult()
+          leaveFor(pageToAddMoney)()
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  screen: { flex: 1 },
+  page: { backgroundColor: VOZURIR_THEME.pageBackground },
+  title: mediumFont(18, VOZURIR_THEME.navTitleColor),
+  switch: { fontSize: 14, color: VOZURIR_THEME.navTitleColor },
+  scroll: { paddingHorizontal: 0, backgroundColor: VOZURIR_THEME.pageBackground },
+  content: { flexGrow: 1, paddingTop: 8 },
+  card: { marginHorizontal: 16 },
+  shortcuts: { marginTop: 12, marginHorizontal: 16 },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 24, paddingBottom: 12 },
+})

@@ -1,0 +1,152 @@
+import { Box, Button, Loading, PageContainer, px, Toast, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import type { Navigation } from '../../bridge'
+import { EmptyPage } from '../../components'
+import { AdaptStyleSheet, usePageContainer } from '../../utils'
+import { type ErrorScene, mapLimitStatus, mapShowStatus, trackZubiView } from './analytics'
+import { clearVozuRirQrCache } from './cache'
+import { LimitActionSheet } from './components/LimitActionSheet'
+import { SettingRow } from './components/SettingRow'
+import { FALLBACK_COPY } from './constants'
+import { showStopUsingDialog, showVozuRirErrorDialog } from './dialogs'
+import { notifyAndroidRefreshZubiCodeStatus, popVozuRirSettings } from './host'
+import { type LimitOption, limitBody, readSettings, resolveLimitRow, type Settings } from './model'
+import { getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
+import { CODE_ON, usePinCodeStatus } from './usePinCodeStatus'
+import { usePollingControl } from './usePollingControl'
+import { useVozuRirStatusBar } from './useVozuRirStatusBar'
+
+const SINGLE = {
+  name: 'singleLimit',
+  title: FALLBACK_COPY.NO_PIN_LIMIT_LABEL,
+  desc: FALLBACK_COPY.NO_PIN_LIMIT_DESC,
+  update: updateSingleLimit,
+} as const
+const DAILY = {
+  name: 'dailyLimit',
+  title: FALLBACK_COPY.DAILY_LIMIT_LABEL,
+  desc: FALLBACK_COPY.DAILY_LIMIT_DESC,
+  update: updateDailyLimit,
+} as const
+type LimitKind = typeof SINGLE | typeof DAILY
+
+/** The limits of the payment code, and the switch that turns it off and on. */
+export default function VozuRirSettings({ navigation }: { navigation: Navigation }) {
+  const { theme, colors } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const { modalCounter } = usePollingControl()
+  const statusBar = useVozuRirStatusBar({
+    barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+    backgroundColor: colors.colorBackgroundGray,
+  })
+  const [settings, setSettings] = useState<Settings>()
+  const [hasFailed, setHasFailed] = useState(false)
+  // The sheet keeps its options while it closes.
+  const [sheet, setSheet] = useState<{ limit: LimitKind; isOpen: boolean }>({ limit: SINGLE, isOpen: false })
+  const [saving, setSaving] = useState<LimitKind>()
+
+  const load = async () => {
+    setHasFailed(false)
+    await getSetInfo().then(
+      ({ data }) => setSettings(readSettings(data)),
+      () => setHasFailed(true),
+    )
+  }
+  useEffect(() => void load(), [])
+
+  const isLoaded = settings !== undefined
+  useEffect(() => {
+    if (!settings) return
+    trackZubiView('zubi_setting_show', {
+      code_status: mapShowStatus(settings.codeStatus),
+      no_pin_limit: mapLimitStatus(settings.singleLimit.options.some(option => option.set)),
+      daily_limit: mapLimitStatus(settings.dailyLimit.options.some(option => option.set)),
+    })
+  }, [isLoaded])
+
+  const closeSheet = () => setSheet(({ limit }) => ({ limit, isOpen: false }))
+  const save = async (option: LimitOption) => {
+    const { limit } = sheet
+    closeSheet()
+    if (option.set) return
+    setSaving(limit)
+    // The request layer tells of a failure; the limit then stays what it was.
+    await limit.update(limitBody(option)).then(load, () => {})
+    setSaving(undefined)
+  }
+
+  const isOn = settings?.codeStatus === CODE_ON
+  const pin = usePinCodeStatus(
+    codeStatus => {
+      const isNowOn = codeStatus === CODE_ON
+      if (!isNowOn) void clearVozuRirQrCache()
+      notifyAndroidRefreshZubiCodeStatus()
+      Toast.success({
+        content: isNowOn ? FALLBACK_COPY.CODE_STATUS_ENABLED_TOAST : FALLBACK_COPY.CODE_STATUS_DISABLED_TOAST,
+      })
+      void load()
+    },
+    error => {
+      const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'
+      showVozuRirErrorDialog({ modalCounter, error, scene })
+    },
+  )
+
+  const limitRow = (limit: LimitKind, { singleLimit, dailyLimit }: Settings) => {
+    const { options, desc } = limit === SINGLE ? singleLimit : dailyLimit
+    const row = resolveLimitRow(options, desc, limit.desc)
+    return (
+      <SettingRow
+        title={limit.title}
+        desc={row.desc}
+        value={row.value}
+        isFirst={limit === SINGLE}
+        loading={saving === limit}
+        onPress={() => !saving && setSheet({ limit, isOpen: true })}
+      />
+    )
+  }
+
+  return (
+    <PageContainer
+      statusBar={statusBar}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      navigatorBar={{
+        title: FALLBACK_COPY.SETTINGS_TITLE,
+        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundGray }),
+        onBack: () => popVozuRirSettings(navigation),
+      }}
+    >
+      {settings ? (
+        <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+          {limitRow(SINGLE, settings)}
+          {limitRow(DAILY, settings)}
+          <SettingRow
+            title={isOn ? FALLBACK_COPY.TURN_OFF : FALLBACK_COPY.TURN_ON}
+            loading={pin.loading}
+            onPress={() => (isOn ? showStopUsingDialog({ modalCounter, onConfirm: pin.disable }) : void pin.resume())}
+          />
+        </Box>
+      ) : hasFailed ? (
+        <EmptyPage title="Loading Failed" remark="Please try again later">
+          <Button title="Retry" type="secondary" width={px(158)} marginTop="spacingX8" onPress={() => void load()} />
+        </EmptyPage>
+      ) : (
+        <Box alignItems="center" style={styles.loading}>
+          <Loading />
+        </Box>
+      )}
+      <LimitActionSheet
+        visible={sheet.isOpen}
+        options={settings?.[sheet.limit.name].options ?? []}
+        onSelect={option => void save(option)}
+        onClose={closeSheet}
+      />
+    </PageContainer>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  card: { marginTop: 8, marginHorizontal: 16, borderRadius: 12 },
+  loading: { paddingTop: 120 },
+})

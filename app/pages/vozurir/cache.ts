@@ -1,0 +1,52 @@
+import { getMemberId } from '../../bridge'
+import { readJson, writeJson } from '../../platform/storage'
+import { is_obj } from '../../utils'
+import type { QrCode, QrCodeConfig } from './service'
+
+const KEY = '@vozurir/home_cache_v1'
+const AUTHORISED = 1
+
+/** What the home shows before the network answers. */
+export interface VozuRirPersistCache {
+  authStatus?: number
+  qrCodeConfig?: QrCodeConfig
+  /** These two are kept only while the payment code is authorised. */
+  qrCodeDTO?: QrCode
+  lastQrCode?: string
+}
+
+/** The phone has one record for all who sign in on it: another member's is never shown. */
+export async function loadVozuRirPersistCache(): Promise<VozuRirPersistCache> {
+  const stored = await readJson<VozuRirPersistCache & { memberId?: string }>(KEY)
+  if (!is_obj(stored)) return {}
+  const { memberId, ...cache } = stored
+  const present = getMemberId()
+  return memberId && present && memberId !== present ? {} : cache
+}
+
+let lastWrite = Promise.resolve()
+
+/** Writes run one after the other, so that none brings back what another has just removed. */
+function change(edit: (cache: VozuRirPersistCache) => VozuRirPersistCache | undefined) {
+  lastWrite = lastWrite
+    .then(async () => {
+      const cache = edit(await loadVozuRirPersistCache())
+      if (cache) await writeJson(KEY, { ...cache, memberId: getMemberId() || undefined })
+    })
+    .catch(() => {})
+  return lastWrite
+}
+
+const withoutQrCode = ({ authStatus, qrCodeConfig }: VozuRirPersistCache) => ({ authStatus, qrCodeConfig })
+
+/** Without a configuration the stored one stays. */
+export const setVozuRirAuthCache = (authStatus?: number, qrCodeConfig?: QrCodeConfig) =>
+  change(cache => {
+    const next = { ...cache, authStatus, qrCodeConfig: qrCodeConfig ?? cache.qrCodeConfig }
+    return authStatus === AUTHORISED ? next : withoutQrCode(next)
+  })
+
+export const setVozuRirQrCache = (qrCodeDTO?: QrCode, lastQrCode?: string) =>
+  change(cache => (cache.authStatus === AUTHORISED ? { ...cache, qrCodeDTO, lastQrCode } : undefined))
+
+export const clearVozuRirQrCache = () => change(withoutQrCode)

@@ -1,0 +1,143 @@
+import { IconFont, Loading, Text } from 'design-kit'
+import { Pressable, View } from 'react-native'
+import QRCode from 'react-native-qrcode-svg'
+import { AdaptStyleSheet, mediumFont, pxToDp } from '../../../utils'
+import { trackZubiClick } from '../analytics'
+import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
+import { promotionOf, type QrState } from '../model'
+import type { QrCode, QrCodeConfig } from '../service'
+import { BadgePills } from './BadgePills'
+import { PromoBanner } from './PromoBanner'
+
+const Spinner = () => <Loading size={pxToDp(18)} borderSize={pxToDp(2.5)} color={VOZURIR_THEME.primaryAction} />
+
+interface FaceProps {
+  icon: string
+  title: string
+  hint: string
+}
+
+/** Stands in the place of the code. */
+const Notice = ({ icon, title, hint }: FaceProps) => (
+  <>
+    <IconFont name={icon} size={pxToDp(32)} color={VOZURIR_THEME.primaryAction} />
+    <Text style={styles.noticeTitle}>{title}</Text>
+    <Text style={styles.noticeHint}>{hint}</Text>
+  </>
+)
+
+interface QrCardProps {
+  config?: QrCodeConfig
+  qrCodeDTO?: QrCode
+  qrState: QrState
+  /** The first code is on its way. */
+  loading: boolean
+  /** A new code is on its way: the card takes no taps. */
+  refreshing?: boolean
+  onRefresh: () => void
+}
+
+/** The payment code that the rider scans, or what keeps it from showing. */
+export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false, onRefresh }: QrCardProps) {
+  const press = () => {
+    if (qrState === 'expired') trackZubiClick('zubi_qr_expired_click')
+    else if (qrState === 'normal') trackZubiClick('zubi_qr_refresh_click')
+    onRefresh()
+  }
+  return (
+    <View>
+      <PromoBanner text={promotionOf(config)} />
+      <View style={styles.body}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {FALLBACK_COPY.QR_RECIPIENT_TITLE}
+        </Text>
+        <BadgePills config={config} icon="confirm" />
+        {qrState === 'offline' ? (
+          <View style={[styles.frame, styles.notice]}>
+            <Notice icon="NoNetwork" title={FALLBACK_COPY.NO_NETWORK_TITLE} hint={FALLBACK_COPY.NO_NETWORK_HINT} />
+          </View>
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={qrState === 'expired' ? FALLBACK_COPY.QR_EXPIRED_TITLE : FALLBACK_COPY.QR_REFRESH_HINT}
+            disabled={refreshing}
+            onPress={press}
+          >
+            {qrState === 'expired' ? (
+              <View style={[styles.frame, styles.notice]}>
+                {refreshing ? (
+                  <Spinner />
+                ) : (
+                  <Notice icon="Refresh" title={FALLBACK_COPY.QR_EXPIRED_TITLE} hint={FALLBACK_COPY.QR_EXPIRED_HINT} />
+                )}
+              </View>
+            ) : (
+              <LiveCode text={qrCodeDTO?.qrCode} loading={loading} refreshing={refreshing} />
+            )}
+          </Pressable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+function LiveCode({ text, loading, refreshing }: { text?: string; loading: boolean; refreshing: boolean }) {
+  return (
+    <>
+      <View style={styles.frame}>
+        {text ? (
+          <QRCode
+            value={text}
+            size={pxToDp(186)}
+            color={VOZURIR_THEME.primaryText}
+            backgroundColor="#FFFFFF"
+            ecl="M"
+            onError={() => {}}
+          />
+        ) : (
+          loading && !refreshing && <Spinner />
+        )}
+        {refreshing && (
+          <View style={styles.badge}>
+            <Spinner />
+          </View>
+        )}
+      </View>
+      <Text style={styles.hint}>{FALLBACK_COPY.QR_REFRESH_HINT}</Text>
+    </>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  body: {
+    alignItems: 'center',
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: VOZURIR_THEME.cardBackground,
+  },
+  title: { textAlign: 'center', ...mediumFont(18, VOZURIR_THEME.primaryText) },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: 198,
+    height: 198,
+    marginTop: 16,
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  notice: { borderRadius: 12, backgroundColor: VOZURIR_THEME.illustrationBackground },
+  noticeTitle: { marginTop: 12, ...mediumFont(16, VOZURIR_THEME.primaryText, 'center') },
+  noticeHint: { marginTop: 4, fontSize: 12, textAlign: 'center', color: VOZURIR_THEME.normalText },
+  badge: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 40,
+    backgroundColor: '#FFFFFF',
+  },
+  hint: { marginTop: 8, fontSize: 12, textAlign: 'center', color: VOZURIR_THEME.assistText },
+})

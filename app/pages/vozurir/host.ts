@@ -1,0 +1,112 @@
+import RNBridge, { getSignedInUser, type HostNotice, type Navigation, receiveNotify } from '../../bridge'
+import { getBridgeParams, sendEventToNative } from '../../bridge/commands'
+import { pageToWebView } from '../../bridge/links'
+import { getPhoneNumberWithoutCountryCode } from '../../bridge/phone'
+import { is_nil, is_obj, isAndroid, isIOS, type Json } from '../../utils'
+import {
+  ENHANCED_VERIFY_BRIDGE,
+  NETWORK_BRIDGE,
+  NETWORK_STATUS_NOTICE,
+  PIN_BRIDGE,
+  PIN_FLOW_CODE,
+  WEB_PAGES,
+} from './constants'
+
+const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
+const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
+
+/** The hosts put the token in different places of their reply. */
+function tokenIn(reply: unknown): string {
+  const { entry, data, ...own } = recordOf(reply)
+  const places = [recordOf(entry), own, recordOf(recordOf(data).entry), recordOf(data)]
+  const token = places.map(place => trimmed(place.token)).find(text => text !== '')
+  if (token || typeof entry !== 'string') return token ?? ''
+  try {
+    return trimmed(recordOf(JSON.parse(entry)).token)
+  } catch {
+    return ''
+  }
+}
+
+export type PinScene = 'enable' | 'resume' | 'disable'
+
+/** Has the member enter the PIN. The token is empty when the host gave none; rejects when the member left the page. */
+export async function requestPinToken(scene: PinScene): Promise<{ token: string }> {
+  const command = getBridgeParams(PIN_BRIDGE.GROUP, PIN_BRIDGE.ID, { flowCode: PIN_FLOW_CODE, scene })
+  return { token: tokenIn(await RNBridge.nativeBridge(command)) }
+}
+
+/** The host checks a payment; rejects when it was not confirmed. */
+export async function handleEnhancedVerify(payOrderResult?: object | null, checkPayOther?: object | null) {
+  await RNBridge.nativeBridge(
+    getBridgeParams(ENHANCED_VERIFY_BRIDGE.GROUP, ENHANCED_VERIFY_BRIDGE.ID, {
+      jsonString: JSON.stringify(payOrderResult ?? {}),
+      checkPayOtherJsonString: JSON.stringify(checkPayOther ?? {}),
+    }),
+  )
+}
+
+export interface NetworkState {
+  connected: boolean
+  status?: string
+}
+
+/** Whatever cannot be read counts as connected: the requests themselves then tell. */
+export function parseNetworkPayload(payload: unknown): NetworkState {
+  let record = payload
+  if (typeof payload === 'string') {
+    try {
+      record = JSON.parse(payload)
+    } catch {
+      return { connected: true }
+    }
+  }
+  const whole = recordOf(record)
+  const { connected, status } = ([whole.entry, whole.data].find(part => is_obj(part)) as Json) ?? whole
+  const isOff = connected === false || connected === 0
+  const isOn = connected === true || connected === 1
+  return { connected: isOn || !(isOff || status === 'none'), status: status as string | undefined }
+}
+
+const networkMonitor = (action: 'start' | 'stop') =>
+  RNBridge.nativeBridge(getBridgeParams(NETWORK_BRIDGE.GROUP, NETWORK_BRIDGE.ID, { action }))
+
+/** From now on the host tells of changes; gives the state as it is. */
+export const startNetworkMonitor = (): Promise<NetworkState> =>
+  networkMonitor('start').then(parseNetworkPayload, () => ({ connected: true }))
+
+export const stopNetworkMonitor = () => void networkMonitor('stop').catch(() => {})
+
+const readNotice = ({ rn_key_params, ...notice }: HostNotice) =>
+  parseNetworkPayload(isAndroid() && typeof rn_key_params === 'string' ? JSON.parse(rn_key_params) : notice)
+
+/** Calls back with each change that the monitor tells of. Returns what ends this. */
+export const onNetworkChange = (handler: (state: NetworkState) => void) =>
+  receiveNotify(NETWORK_STATUS_NOTICE, notice => {
+    try {
+      handler(readNotice(notice))
+    } catch {
+      // A notice that cannot be read changes nothing.
+    }
+  })
+
+/** The pages of those who drive. */
+export const goRiderH5 = () => pageToWebView(WEB_PAGES.RIDER)
+
+export const goTransactionHistory = () => pageToWebView(WEB_PAGES.TRANSACTION_HISTORY)
+
+/** The member's account number as it is given to others; an empty text when it is not known. */
+export function getUserAccountNumberFromBridge(): string {
+  const { accountNumber, accountNo, phoneNumber, mobileNo } = getSignedInUser()
+  const number = [accountNumber, accountNo, phoneNumber, mobileNo].map(trimmed).find(text => text !== '')
+  return getPhoneNumberWithoutCountryCode(number)
+}
+
+const PAYMENT_CODE_CHANGED = 90001
+
+/** The host's own pages on Android show whether the code is on. */
+export const notifyAndroidRefreshZubiCodeStatus = () => {
+  if (!isIOS()) RNBridge.nativeBridge(sendEventToNative(PAYMENT_CODE_CHANGED)).catch(() => {})
+}
+
+export const popVozuRirSettings = (navigation: Navigation) => RNBridge.pop(navigation)

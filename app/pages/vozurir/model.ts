@@ -1,0 +1,81 @@
+import type { ViewStyle } from 'react-native'
+import { nn_str, ok_any, ok_arr, ok_str } from '../../utils'
+import { FALLBACK_COPY, NO_SETTING_AMOUNT_DESC } from './constants'
+import type { QrCode, QrCodeConfig } from './service'
+
+export type QrState = 'normal' | 'expired' | 'offline'
+
+const EXPIRED = 2
+
+/** Which face the card shows. */
+export function qrStateOf(connected: boolean, qrError: boolean, code?: QrCode): QrState {
+  if (!connected) return 'offline'
+  return qrError || code?.qrCodeStatus === EXPIRED ? 'expired' : 'normal'
+}
+
+export const badgesOf = (config?: QrCodeConfig) => ok_arr<string>(config, 'badgeList').filter(badge => badge?.trim())
+
+export const promotionOf = (config?: QrCodeConfig) => ok_str(config, 'promotionBannerText').trim()
+
+/** One amount that a limit can be set to. */
+export interface LimitOption {
+  /** In kobo; missing for the option without a limit. */
+  amount?: number
+  amountDesc: string
+  /** In force now. */
+  set?: boolean
+}
+
+export interface Limit {
+  options: LimitOption[]
+  /** What the server says of the limit while none is set. */
+  desc: string
+}
+
+export interface Settings {
+  singleLimit: Limit
+  dailyLimit: Limit
+  /** 1: the payment code is on; 2: it is off. */
+  codeStatus?: number
+}
+
+const limitOf = (reply: unknown, name: string): Limit => ({
+  options: ok_arr<Partial<LimitOption>>(reply, `${name}List`).map(option => ({
+    ...option,
+    amountDesc: nn_str(option.amountDesc) || NO_SETTING_AMOUNT_DESC,
+  })),
+  desc: ok_str(reply, `${name}Desc`),
+})
+
+/** The one place that knows the fields of the settings' reply. */
+export const readSettings = (reply: unknown): Settings => ({
+  singleLimit: limitOf(reply, 'singleLimit'),
+  dailyLimit: limitOf(reply, 'dailyLimit'),
+  codeStatus: ok_any<number>(reply, 'codeStatus'),
+})
+
+/** What a limit update sends: no amount stands for no limit. */
+export const limitBody = ({ amount }: LimitOption) => ({ amount })
+
+export interface LimitRow {
+  isSet: boolean
+  /** On the right. */
+  value: string
+  /** Under the title, while no option is in force. */
+  desc?: string
+}
+
+export function resolveLimitRow(options: LimitOption[], serverDesc: string, defaultDesc: string): LimitRow {
+  const chosen = options.find(option => option.set)
+  return chosen
+    ? { isSet: true, value: chosen.amountDesc }
+    : { isSet: false, value: FALLBACK_COPY.UNSET, desc: serverDesc.trim() || defaultDesc }
+}
+
+/** How the picture stretches while the page is pulled down by `pull` points. */
+export function heroPictureStyle(pull: number, window: { width: number; height: number }): ViewStyle {
+  const { width } = window
+  if (pull <= 0) return { width }
+  const part = pull / window.height
+  return { width, height: `${Math.min(100 + part * 260, 138)}%`, top: `${Math.max(-part * 200, -20)}%` }
+}

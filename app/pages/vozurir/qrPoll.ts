@@ -1,0 +1,168 @@
+import RNBridge from '../../bridge'
+import { is_nil, is_obj, ok_num } from '../../utils'
+import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirQrCache } from './cache'
+import { DEFAULT_POLL_INTERVAL_MS } from './constants'
+import { handleEnhancedVerify } from './host'
+import {
+  type BusinessError,
+  getQrCode,
+  type OrderResult,
+  type QrCode,
+  type QrCodeReply,
+  qrCodeOrderResult,
+  type VerificationRequest,
+} from './service'
+
+const AUTHORISED = 1
+const EXPIRED = 2
+
+/** The model that the server knows the phone by. */
+export function getMobileModel(): string {
+  try {
+    return JSON.parse(RNBridge.getPhoneInfo()).model || 'Android'
+  } catch {
+    return 'Android'
+  }
+}
+
+/** Whether the host has to check the payment. The flag decides; without one, what the record carries does. */
+export function shouldHandleEnhancedVerify(record?: VerificationRequest | null): boolean {
+  if (!is_obj(record, true)) return false
+  const { flag, orderData, businessData, verifyMethod }: VerificationRequest = record
+  if (typeof flag === 'boolean') return flag
+  const data = orderData ?? businessData
+  return is_nil(data) ? !is_nil(verifyMethod) : !!data
+}
+
+export interface PollingOptions {
+  enabled: boolean
+  onOrderResult: (order: OrderResult) => void
+  onBusinessError: (error: BusinessError) => void
+  /** The host's check has ended, well or not. */
+  onEnhancedVerify?: () => void
+}
+
+/** What the home sees of its poll. */
+export interface PollView {
+  qrCodeDTO?: QrCode
+  /** The last request failed. */
+  qrError: boolean
+  /** A new code is on its way. */
+  refreshing: boolean
+}
+
+export interface RefreshOptions {
+  /** Ask for a new code, not only for the state of the present one. */
+  forceNew?: boolean
+}
+
+interface Settings {
+  /** The options as the home has them now. */
+  options: () => PollingOptions
+  show: (change: Partial<PollView>) => void
+  /** The orders whose result has been handed over. */
+  acked: { has: (id: string) => boolean; add: (id: string) => void }
+}
+
+/**
+ * The poll of one home. Each reply decides whether it asks again, and when; after an order, an error to show, a check by
+ * the host, an expired code or a failure it rests until it is started anew.
+ */
+export function createQrPoll({ options, show, acked }: Settings) {
+  let lastQrCode: string | undefined
+  let lastErrorKey: string | undefined
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isPolling = false
+  let isClosed = false
+
+  async function poll({ forceNew }: RefreshOptions = {}) {
+    if (!options().enabled || isPolling || isClosed) return
+    isPolling = true
+    clearTimeout(timer)
+    show({ qrError: false, refreshing: forceNew === true })
+    try {
+      const { data } = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
+      const wait = await handle(data ?? {})
+      if (wait && options().enabled) timer = setTimeout(poll, wait)
+    } catch {
+      show({ qrError: true })
+    } finally {
+      show({ refreshing: false })
+      isPolling = false
+    }
+  }
+
+  /** Gives the time until the next poll, in ms; nothing when the poll rests. */
+  async function handle({ qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO }: QrCodeReply) {
+    const code = qrCodeDTO ?? undefined
+    if (code?.qrCode) lastQrCode = code.qrCode
+    show({ qrCodeDTO: code })
+    if (code) void setVozuRirQrCache(code, lastQrCode)
+    // Nobody would see what else has come: the next home gets it.
+    if (isClosed) return
+
+    if (shouldHandleEnhancedVerify(payOrderResultDTO)) {
+      lastQrCode = undefined
+      try {
+        await handleEnhancedVerify(payOrderResultDTO, checkPayOtherDTO)
+      } finally {
+        if (!isClosed) options().onEnhancedVerify?.()
+      }
+      return
+    }
+
+    const orderId = String(qrCodeOrderDTO?.orderId ?? '').trim()
+    if (orderId) {
+      if (acked.has(orderId)) return
+      acked.add(orderId)
+      void qrCodeOrderResult({ orderId })
+      options().onOrderResult({ ...qrCodeOrderDTO, orderId })
+      return
+    }
+
+    const error = code?.error
+    const errorKey = error ? `${error.title ?? ''}|${error.desc ?? ''}` : undefined
+    const isNews = errorKey !== lastErrorKey
+    lastErrorKey = errorKey
+    if (error) {
+      if (isNews) options().onBusinessError(error)
+      return
+    }
+
+    if (code?.qrCodeStatus === EXPIRED || code?.needPoll === false) return
+    const wait = ok_num(code, 'pollInterval')
+    return wait > 0 ? wait : DEFAULT_POLL_INTERVAL_MS
+  }
+
+  return {
+    poll,
+    /** Shows the code that the phone has kept, and polls. Returns what stops this; a request under way still ends. */
+    start() {
+      let isWanted = true
+      void loadVozuRirPersistCache().then(cache => {
+        if (!isWanted) return
+        if (cache.authStatus === AUTHORISED && cache.qrCodeDTO) {
+          lastQrCode = cache.lastQrCode
+          show({ qrCodeDTO: cache.qrCodeDTO })
+        }
+        void poll()
+      })
+      return () => {
+        isWanted = false
+        clearTimeout(timer)
+      }
+    },
+    /** The home is there until the returned function is called. */
+    open() {
+      isClosed = false
+      return () => {
+        isClosed = true
+      }
+    },
+    clear() {
+      lastQrCode = undefined
+      void clearVozuRirQrCache()
+      show({ qrCodeDTO: undefined, qrError: false })
+    },
+  }
+}

@@ -1,0 +1,7 @@
+import type { Routes } from '../route'
+
+export const vozuRirRoutes: Routes = {
+  VozuRirHome: { screen: () => import('./VozuRirHome') },
+  VozuRirSettings: { screen: () => import('./VozuRirSettings'), followsDarkMode: true },
+  VozuRirActivate: { screen: () => import('./VozuRirActivate') },
+}

@@ -1,0 +1,99 @@
+import serviceInstance, { type RequestConfig } from '../../request'
+
+/** A refusal that comes inside a successful reply, ready to be shown. */
+export interface BusinessError {
+  title?: string
+  desc?: string
+  /** The text of the dialog's button. */
+  button?: string
+  /** A host path or link that the button opens. */
+  jumpUrl?: string
+}
+
+export interface QrCodeConfig {
+  promotionBannerText?: string
+  badgeList?: string[]
+}
+
+export interface QrCode {
+  /** The text in the picture. */
+  qrCode?: string
+  /** 2: the code has expired, and there is no use in asking on. */
+  qrCodeStatus?: number
+  /** How long to wait before asking again, in ms. */
+  pollInterval?: number
+  needPoll?: boolean
+  error?: BusinessError
+}
+
+/** An order that a rider took with the code. Amounts in kobo. */
+export interface OrderResult {
+  orderId?: string | number
+  /** 1 success, 2 failed, 3 processing, 4 closed. */
+  orderStatus?: number
+  /** 1: the balance was too low. */
+  orderFailType?: number | string
+  amount?: number
+  payAmount?: number
+  discountAmount?: number
+  tips?: string
+}
+
+/** Asks for the host's own check of the payment; handed to the host as it is. */
+export interface VerificationRequest {
+  flag?: boolean | null
+  orderData?: unknown
+  businessData?: unknown
+  verifyMethod?: unknown
+}
+
+export interface QrCodeReply {
+  qrCodeDTO?: QrCode | null
+  qrCodeOrderDTO?: OrderResult | null
+  payOrderResultDTO?: VerificationRequest | null
+  /** Goes to the host beside `payOrderResultDTO`. */
+  checkPayOtherDTO?: object | null
+}
+
+/** 1: the payment code is on; 2: it is off; 0: the member has not activated it yet. */
+type AuthInfo = { authStatus?: number } | null
+type Refusable = { error?: BusinessError | null } | null
+
+interface QrCodeRequest {
+  /** The last code that was shown. */
+  qrCode?: string
+  mobileModel: string
+  forceNew?: boolean
+}
+
+const request = <T = null>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
+  serviceInstance<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, ...options })
+
+export const getAuthInfo = () => request<AuthInfo>('get', '/getAuthInfo')
+
+export const getQrCodeConfig = () => request<QrCodeConfig | null>('post', '/getQrCodeConfig')
+
+export const getQrCode = (params: QrCodeRequest) =>
+  request<QrCodeReply | null>('post', '/getQrCode', { ...params, isBlackBox: true })
+
+/** Tells the server that the order's result has arrived. Nobody waits for this, and a failure is not told. */
+export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
+  request('post', '/qrCodeOrderResult', params, { hideErrorToast: true }).then(
+    () => {},
+    () => {},
+  )
+
+export const passengerAuth = (params: { token: string }) =>
+  request<Refusable>('post', '/passengerAuth', { ...params, isBlackBox: true })
+
+/** `codeStatus` 1 turns the payment code on, 2 turns it off. */
+export const updateCodeStatus = (params: { codeStatus: number; token: string }) =>
+  request<Refusable>('post', '/updateCodeStatus', { ...params, isBlackBox: true })
+
+export const getSetInfo = () => request<unknown>('get', '/getSetInfo')
+
+/** The amount up to which no PIN is asked. */
+export const updateSingleLimit = (body: object) => request('post', '/updateSingleLimit', body)
+
+/** The amount that can be paid in a day. */
+export const updateDailyLimit = (body: object) => request('post', '/updateDailyLimit', body)

@@ -1,0 +1,72 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { onPayResult } from '../../bridge'
+import { buildPayResultShowParams, resolveErrorSceneFromDto, trackZubiView } from './analytics'
+import { VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
+import { showVozuRirErrorDialog } from './dialogs'
+import type { BusinessError, OrderResult } from './service'
+import type { ModalCounter } from './usePollingControl'
+import { useQrCodePolling } from './useQrCodePolling'
+
+interface PaymentCodeOptions {
+  /** The code is on, and can be seen. */
+  enabled: boolean
+  modalCounter: ModalCounter
+}
+
+/** The home's payment code, and what its poll brings: results, errors and checks by the host. */
+export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
+  const [payResult, setPayResult] = useState<OrderResult>()
+  const [verifications, setVerifications] = useState(0)
+  const wantsNewCode = useRef(false)
+
+  // These keep their identity: a new handler starts the poll again.
+  const onBusinessError = useCallback(
+    (error: BusinessError) => showVozuRirErrorDialog({ modalCounter, error, scene: resolveErrorSceneFromDto(error) }),
+    [modalCounter],
+  )
+  const onEnhancedVerify = useCallback(() => setVerifications(count => count + 1), [])
+  const { forceRefresh, ...code } = useQrCodePolling({
+    enabled,
+    onOrderResult: setPayResult,
+    onBusinessError,
+    onEnhancedVerify,
+  })
+
+  // The next poll tells what became of the payment; it cannot start before the one that asked for the check has ended.
+  useEffect(() => {
+    if (!verifications) return
+    const timer = setTimeout(forceRefresh)
+    return () => clearTimeout(timer)
+  }, [verifications, forceRefresh])
+
+  const refresh = useEffectEvent(() => forceRefresh())
+  useEffect(
+    () => onPayResult(({ resultNoticeName }) => resultNoticeName === VOZURIR_PAY_RESULT_NOTICE_NAME && refresh()),
+    [],
+  )
+
+  useEffect(() => {
+    if (!payResult) return
+    trackZubiView('zubi_payresult_show', buildPayResultShowParams(payResult))
+    const id = modalCounter.open()
+    return () => modalCounter.close(id)
+  }, [payResult, modalCounter])
+
+  // Asked for while the result still lay over the code: the poll takes no wishes before it may run.
+  useEffect(() => {
+    if (!enabled || !wantsNewCode.current) return
+    wantsNewCode.current = false
+    void forceRefresh({ forceNew: true })
+  }, [enabled, forceRefresh])
+
+  return {
+    ...code,
+    payResult,
+    refreshCode: () => void forceRefresh({ forceNew: true }),
+    closeResult: () => setPayResult(undefined),
+    closeResultForNewCode() {
+      wantsNewCode.current = true
+      setPayResult(undefined)
+    },
+  }
+}

@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { useIsAppActive } from '../../platform/appState'
+
+/** Counts what lies over a screen. An id counts once, and closing one that is not open changes nothing. */
+export interface ModalCounter {
+  /** Gives the id back, or one of its own making. */
+  open: (id?: string) => string
+  close: (id: string) => void
+  reset: () => void
+}
+
+/**
+ * Polling is allowed while the screen is on top, the app is in the foreground and nothing lies over the screen. Every
+ * dialog of the screen registers with `modalCounter`.
+ */
+export function usePollingControl() {
+  const isFocused = useIsFocused()
+  const appActive = useIsAppActive()
+  const [openModals, setOpenModals] = useState<readonly string[]>([])
+  // The same functions for good: the handlers of the poll are made with them, and a new handler starts it again.
+  const [modalCounter] = useState<ModalCounter>(() => ({
+    open(id = `modal-${Date.now()}-${Math.random()}`) {
+      setOpenModals(ids => (ids.includes(id) ? ids : [...ids, id]))
+      return id
+    },
+    close: id => setOpenModals(ids => (ids.includes(id) ? ids.filter(other => other !== id) : ids)),
+    reset: () => setOpenModals([]),
+  }))
+  const modalCount = openModals.length
+  return { isFocused, appActive, modalCount, pollingEnabled: isFocused && appActive && modalCount === 0, modalCounter }
+}

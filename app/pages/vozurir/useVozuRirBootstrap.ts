@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+import { loadVozuRirPersistCache, setVozuRirAuthCache } from './cache'
+import { getAuthInfo, getQrCodeConfig, type QrCodeConfig } from './service'
+
+const ignore = () => undefined
+
+/** The member's standing: at once from what the phone has kept, then from the server. */
+export function useVozuRirBootstrap() {
+  const [authStatus, setAuthStatus] = useState<number>()
+  const [qrCodeConfig, setQrCodeConfig] = useState<QrCodeConfig>()
+  const [loading, setLoading] = useState(true)
+
+  /** Never rejects. A request that fails leaves its value as it was. */
+  const refresh = async ({ silent = authStatus !== undefined }: { silent?: boolean } = {}) => {
+    if (!silent) setLoading(true)
+    const [auth, config] = await Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)])
+    if (auth) setAuthStatus(auth.data?.authStatus)
+    if (config) setQrCodeConfig(config.data ?? undefined)
+    const [newStatus, newConfig] = [auth?.data?.authStatus, config?.data ?? undefined]
+    if (newStatus !== undefined || newConfig) {
+      const cached = await loadVozuRirPersistCache()
+      await setVozuRirAuthCache(newStatus ?? cached.authStatus, newConfig)
+    }
+    if (!silent) setLoading(false)
+  }
+
+  useEffect(() => {
+    let isOpen = true
+    void loadVozuRirPersistCache().then(cache => {
+      if (!isOpen) return
+      setAuthStatus(cache.authStatus)
+      setQrCodeConfig(cache.qrCodeConfig)
+      const isKnown = cache.authStatus !== undefined
+      if (isKnown) setLoading(false)
+      void refresh({ silent: isKnown })
+    })
+    return () => {
+      isOpen = false
+    }
+  }, [])
+  return { authStatus, qrCodeConfig, loading, refresh }
+}

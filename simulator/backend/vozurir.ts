@@ -1,0 +1,141 @@
+import type { Pages } from '.'
+import { fail, get, ok, post, remember } from './reply'
+
+/**
+ * The payment code of a passenger, and the riders who scan it. In the browser a rider comes by every fifth time that the
+ * layer asks, with another ending each time. The address can ask for one at once (`?page=VozuRirHome&ride=free`), or for
+ * a passenger whose code is not on (`&passenger=new`, `&passenger=paused`).
+ */
+const asked = (name: string) => new URLSearchParams(location.search).get(name) ?? ''
+
+const STATUS: Record<string, number> = { new: 0, paused: 2 }
+const RIDER_COMES = import.meta.env.MODE === 'test' ? Number.POSITIVE_INFINITY : 5
+/** How long a code serves, and how long the server renews it by itself, in ms. */
+const [CODE_LIFE, SESSION] = [30_000, 300_000]
+
+let lastOrder = 2_406_180_040
+
+/** Each ride costs ₦700; amounts in kobo. */
+const order = (result: object) => ({ qrCodeOrderDTO: { orderId: `ZB${++lastOrder}`, amount: 70_000, ...result } })
+const refuse = (title: string, desc: string) => ({ qrCodeDTO: { error: { title, desc, button: 'Got it' } } })
+
+/** How a ride ends, by name. */
+const endings = {
+  discount: () => order({ orderStatus: 1, payAmount: 50_000, discountAmount: 20_000 }),
+  plain: () => order({ orderStatus: 1, payAmount: 70_000 }),
+  processing: () => order({ orderStatus: 3 }),
+  free: () => order({ orderStatus: 1, payAmount: 0, discountAmount: 70_000 }),
+  balance: () => order({ orderStatus: 2, orderFailType: 1 }),
+  failed: () => order({ orderStatus: 2, orderFailType: 9 }),
+  /** Above the limit: the host asks for the PIN, and the next reply tells how it ended. */
+  pin: () => ({
+    payOrderResultDTO: { flag: true, orderData: { amount: 620_000 } },
+    checkPayOtherDTO: { payType: 'QR' },
+  }),
+  limit: () => refuse('Daily Limit Reached', 'You have reached your daily payment limit. Raise it in the settings.'),
+  yourself: () => refuse('Invalid Payment', 'You cannot pay yourself. Ask the rider to scan the code.'),
+  expired: () => ({ qrCodeDTO: { qrCodeStatus: 2 } }),
+}
+export type Ending = keyof typeof endings
+const names = Object.keys(endings) as Ending[]
+
+const limits = (chosen: number | undefined, amounts: number[]) => [
+  ...amounts.map(amount => ({
+    amount: amount * 100,
+    amountDesc: `₦${amount.toLocaleString('en')}`,
+    set: amount * 100 === chosen,
+  })),
+  { amountDesc: 'No Setting', set: false },
+]
+
+/** What the passenger did, and what a test has riders do: `zubi.rides.push('free')`. */
+export const zubi = remember(() => ({
+  authStatus: STATUS[asked('passenger')] ?? 1,
+  singleLimit: 100_000 as number | undefined,
+  dailyLimit: undefined as number | undefined,
+  rides: names.filter(name => name === asked('ride')),
+  /** How the host's check of a payment ended. */
+  checked: undefined as boolean | undefined,
+  /** How often the layer may ask, in ms. */
+  pollInterval: 3000,
+  codes: 0,
+  codeSince: 0,
+  sessionSince: Date.now(),
+  timesAsked: 0,
+}))
+
+function currentCode(forceNew?: boolean) {
+  const now = Date.now()
+  if (forceNew) zubi.sessionSince = now
+  if (forceNew || now - zubi.codeSince > CODE_LIFE) {
+    zubi.codes += 1
+    zubi.codeSince = now
+  }
+  return {
+    qrCode: `https://pay.kovalo.example/zb/256621090418/${(7_340_033 * (zubi.codes + 11)).toString(36)}`,
+    qrCodeStatus: now - zubi.sessionSince > SESSION ? 2 : 1,
+    pollInterval: zubi.pollInterval,
+    needPoll: true,
+  }
+}
+
+interface Ride {
+  qrCodeDTO?: object
+  qrCodeOrderDTO?: object
+  payOrderResultDTO?: object
+}
+
+function nextRide(): Ride | undefined {
+  if (zubi.checked !== undefined) {
+    const result = zubi.checked ? { orderStatus: 1, payAmount: 620_000 } : { orderStatus: 4 }
+    zubi.checked = undefined
+    return order({ ...result, amount: 620_000 })
+  }
+  const isTime = zubi.timesAsked % RIDER_COMES === 0
+  const ending = zubi.rides.shift() ?? (isTime ? names[zubi.timesAsked / RIDER_COMES - 1] : undefined)
+  return ending && endings[ending]()
+}
+
+const PATH = '/api/finance-qrc-product/zbCar'
+
+export const handlers = [
+  get(`${PATH}/getAuthInfo`, () => ok({ authStatus: zubi.authStatus })),
+  post(`${PATH}/getQrCodeConfig`, () =>
+    ok({ promotionBannerText: '50% off your first 3 rides', badgeList: ['0 Fee', '1s Ride, No Wait', 'Secure'] }),
+  ),
+  post<{ forceNew: boolean }>(`${PATH}/getQrCode`, ({ body }) => {
+    if (zubi.authStatus !== 1) return fail('ZB000021', 'Your payment code is turned off')
+    zubi.timesAsked += 1
+    const code = currentCode(body.forceNew)
+    const ride = nextRide()
+    return ok({ ...ride, qrCodeDTO: { ...code, ...ride?.qrCodeDTO } })
+  }),
+  post(`${PATH}/qrCodeOrderResult`, () => ok()),
+  post<{ token: string }>(`${PATH}/passengerAuth`, ({ body }) => {
+    if (!body.token) return fail('ZB000011', 'Enter your PIN')
+    zubi.authStatus = 1
+    return ok({})
+  }),
+  post<{ codeStatus: number; token: string }>(`${PATH}/updateCodeStatus`, ({ body }) => {
+    if (!body.token) return fail('ZB000011', 'Enter your PIN')
+    zubi.authStatus = body.codeStatus ?? 1
+    return ok({})
+  }),
+  get(`${PATH}/getSetInfo`, () =>
+    ok({
+      codeStatus: zubi.authStatus,
+      singleLimitList: limits(zubi.singleLimit, [500, 1000, 2000, 5000]),
+      dailyLimitList: limits(zubi.dailyLimit, [3000, 5000, 10_000, 20_000]),
+    }),
+  ),
+  post<{ amount: number }>(`${PATH}/updateSingleLimit`, ({ body }) => {
+    zubi.singleLimit = body.amount
+    return ok()
+  }),
+  post<{ amount: number }>(`${PATH}/updateDailyLimit`, ({ body }) => {
+    zubi.dailyLimit = body.amount
+    return ok()
+  }),
+]
+
+export const pages: Pages = { VozuRirHome: {}, VozuRirSettings: {}, VozuRirActivate: {} }
