@@ -1,10 +1,12 @@
-import { useState } from 'react'
+import { type ReactElement, useState } from 'react'
 import { Image, type ImageProps, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native'
 
 export type LoadWithDefaultImageProps = {
   source?: { uri?: string | null } | null
   /** A picture of the layer. */
   defaultSource?: ImageSourcePropType
+  /** Drawn in the place of `defaultSource`, for a picture that is drawn by code. */
+  fallback?: ReactElement
   style?: StyleProp<ImageStyle>
 }
 
@@ -12,9 +14,10 @@ export type LoadWithDefaultImageProps = {
  * A remote picture, or the default one when the address is missing or has failed once. A failure holds for good: in
  * recycled rows give the picture its address as `key`.
  */
-export function LoadWithDefaultImage({ source, defaultSource, style }: LoadWithDefaultImageProps) {
+export function LoadWithDefaultImage({ source, defaultSource, fallback, style }: LoadWithDefaultImageProps) {
   const [hasFailed, setHasFailed] = useState(false)
-  if (!source?.uri || hasFailed) return defaultSource ? <Image source={defaultSource} style={style} /> : null
+  if (!source?.uri || hasFailed)
+    return defaultSource ? <Image source={defaultSource} style={style} /> : (fallback ?? null)
   return (
     <Image
       source={{ uri: source.uri }}

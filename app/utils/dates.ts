@@ -66,11 +66,14 @@ export function fetchShareDateWithColor(dueTime: Time): [color: string, text: st
   return ['#6A35FF', dueText(due)]
 }
 
+/** A time as the phone's own clock shows it, in a pattern of the date library; nothing for a missing time. */
+export const formatLocalTime = (time: Time, pattern: string) => read(time)?.format(pattern) ?? ''
+
 /** "Mar 5, 2024 2:07:09 PM". */
-export const getDateFormatAbsolute = (time: Time) => read(time)?.format('MMM D, YYYY h:mm:ss A') ?? ''
+export const getDateFormatAbsolute = (time: Time) => formatLocalTime(time, 'MMM D, YYYY h:mm:ss A')
 
 /** The date and time in lists and results: "Mar 05, 2024, 02:07 PM". */
-export const dateFmt = (time: Time) => read(time)?.format('MMM DD, YYYY, hh:mm A') ?? ''
+export const dateFmt = (time: Time) => formatLocalTime(time, 'MMM DD, YYYY, hh:mm A')
 
 export enum DisplayFormatEnum {
   NUMERIC,
