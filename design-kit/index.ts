@@ -4,6 +4,7 @@ import { darkTheme, lightTheme } from './theme'
 export * from './Button'
 export { Button as QBButton } from './Button'
 export * from './ButtonGroup'
+export * from './calendar'
 export {
   Checkbox,
   type CheckboxListProps,

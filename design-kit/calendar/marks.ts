@@ -39,6 +39,9 @@ export function sameMarks(a: Marks = {}, b: Marks = {}) {
   )
 }
 
+/** One day's marking over another, field by field. */
+export const layOver = (under?: Marking, over?: Marking) => (under && over ? { ...under, ...over } : (over ?? under))
+
 /** The marks after a press in a calendar that selects periods: a first press begins one, a second ends it. */
 export function pressPeriod(marks: Marks, day: Dayjs): Marks {
   const days = Object.entries(marks)
