@@ -1,0 +1,101 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
+import { expect, test } from 'vitest'
+import { compensation } from '../../../../simulator/backend/compensation'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+
+const CREATE = '/api/order-support/compensate/createOrder'
+const DETAIL = '/api/transfer-product/transfer/compensation/compensationRefundPage'
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const comeBack = async () => {
+  await host.leave()
+  resetLastTime()
+}
+const applyButton = () => screen.findByRole('button', { name: 'Apply Refund' })
+const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true'
+
+test('a wrong transfer is asked back once, and its refund can be followed', async () => {
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
+  expect(isDisabled(await applyButton())).toBe(true)
+  fireEvent.click(screen.getByText(/^Terms and Conditions/))
+  expect(host.pages).toMatchObject([
+    { params: { url: expect.stringContaining('/kova-safe/protocol/fast-transfer-safeguard') } },
+  ])
+  await host.leave()
+  screen.getByText('Tick here to agree')
+  fireEvent.click(screen.getByRole('checkbox'))
+  expect(screen.queryByText('Tick here to agree')).toBeNull()
+
+  await press('Apply Refund')
+  await press('Apply Refund')
+  const confirm = await screen.findByRole('button', { name: 'Confirm' })
+  fireEvent.click(confirm)
+  fireEvent.click(confirm)
+  expect(isDisabled(await applyButton())).toBe(true)
+  await screen.findByText('Advance Refund')
+  expect(requests(CREATE)).toMatchObject([
+    { isBlackBox: true, refundOrderNo: 'TR1', transType: '02', singleId: 'SG775310', queryId: 'QR093412' },
+  ])
+
+  await press('Customer Service')
+  await press('Customer Service')
+  await comeBack()
+  await press('Original Transfer')
+  expect(host.pages.slice(1)).toMatchObject([
+    { path: '/main/echat', params: { extra_type: 'xxxxxx' } },
+    { path: '/smorder/detail', params: { orderId: 'TR240618093412775' } },
+  ])
+})
+
+test('after a failed application the user can apply again; a sent one is never sent twice', async () => {
+  compensation.isSafeguarded = true
+  server.use(post(CREATE, () => fail('ORD_0001', 'Try again later')))
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
+  await press('Apply Refund')
+  await press('Confirm')
+  await waitFor(() => expect(host.toasts).toEqual(['Try again later']))
+  await waitFor(async () => expect(isDisabled(await applyButton())).toBe(false))
+
+  server.use(
+    post(CREATE, () => ok()),
+    get(DETAIL, () => fail('TRF_0002', 'Busy')),
+  )
+  await waitFor(() => expect(screen.queryByText('Notice')).toBeNull())
+  await press('Apply Refund')
+  await press('Confirm')
+  await waitFor(() => expect(host.toasts).toEqual(['Try again later', 'Busy']))
+  expect(isDisabled(await applyButton())).toBe(true)
+})
+
+test('who leaves right after the question has not applied', async () => {
+  compensation.isSafeguarded = true
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
+  await press('Apply Refund')
+  await press('Confirm')
+  await press('Back')
+  expect(host.showsLayer).toBe(false)
+  await wait(450)
+  expect(requests(CREATE)).toEqual([])
+})
+
+test('a refund opened by its number shows what was taken back, and leads back to the transfer', async () => {
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1', compensationOrderNo: 'CP1', fromDetail: true })
+  await press('Auto-deduction')
+  await screen.findByText('₦8,000.50(part)')
+  expect(requests(DETAIL)).toEqual([])
+  await press('Feedback Now')
+  expect(host.pages).toMatchObject([{ params: { url: expect.stringMatching(/platform=c&orderNo=CP1$/) } }])
+  await comeBack()
+  await press('Original Transfer')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('a transfer that cannot be refunded shows what is known of it, and no more', async () => {
+  server.use(get(DETAIL, () => ok({ isApplyRefund: false, transferOrderDTO: { payeeName: 'Ada' } })))
+  await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
+  await screen.findByText('Ada')
+  screen.getByText('₦0.00')
+  for (const text of ['Status', 'Time', 'Apply Refund']) expect(screen.queryByText(text)).toBeNull()
+  expect(screen.queryByRole('checkbox')).toBeNull()
+})

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { usePageContainer } from 'app/utils'
+import { Modal, PageContainer, useTheme } from 'design-kit'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { OriginalTransfer } from './components/OriginalTransfer'
+import { RefundOrder } from './components/RefundOrder'
+import { type CompensationRefundDetail, createOrder, queryOrderRefundDetail, queryOrderRefundDetailV2 } from './service'
+
+/** How long the question takes to leave the screen, in ms. */
+const QUESTION_LEAVES = 400
+
+interface Params {
+  /** The transfer. */
+  orderNo?: string
+  /** The refund, where there is one. */
+  compensationOrderNo?: string
+  /** Opened from the transfer's own details. */
+  fromDetail?: boolean
+}
+
+/** A bank transfer whose money can be had back in advance, and then the refund itself. */
+export default function TransferSafeguardRefundPage({
+  navigation,
+  route: { params: { orderNo, compensationOrderNo, fromDetail } = {} },
+}: {
+  navigation: Navigation
+  route: { params?: Params }
+}) {
+  const { theme, colors } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const [detail, setDetail] = useState<CompensationRefundDetail>()
+  const [loading, setLoading] = useState(true)
+  /** From the user's word until the page knows more of the refund, or the application has failed. */
+  const [isApplying, setIsApplying] = useState(false)
+
+  const isFocused = useIsFocused()
+  const isDark = theme === 'dark'
+  useEffect(() => {
+    if (isFocused) RNBridge.setIOSStatusBarStyle(false, isDark)
+  }, [isFocused, isDark])
+
+  async function getOrderRefundDetail() {
+    try {
+      const { data } = await (compensationOrderNo
+        ? queryOrderRefundDetailV2({ compensationOrderNo })
+        : queryOrderRefundDetail({ orderNo }))
+      if (!data) return
+      setDetail(data)
+      setIsApplying(false)
+    } catch {
+      // The request layer has told it; the page stays as it is.
+    }
+  }
+  useEffect(() => void getOrderRefundDetail().then(() => setLoading(false)), [])
+
+  const applyRefund = useEffectEvent(async () => {
+    const { orderNo: transferNo, transType, singleId, queryId } = detail?.transferOrderDTO ?? {}
+    setLoading(true)
+    try {
+      await createOrder({ isBlackBox: true, refundOrderNo: orderNo || transferNo, transType, singleId, queryId })
+      void getOrderRefundDetail()
+    } catch {
+      setIsApplying(false)
+    }
+    setLoading(false)
+  })
+  useEffect(() => {
+    if (!isApplying) return
+    const timer = setTimeout(applyRefund, QUESTION_LEAVES)
+    return () => clearTimeout(timer)
+  }, [isApplying])
+
+  const askToApply = () =>
+    Modal.confirm({
+      title: 'Notice',
+      content:
+        "If the transfer finally confirmed as 'successful' by beneficiary bank, Kovalo will recover the advance funds.",
+      cancelText: 'Cancel',
+      okText: 'Confirm',
+      onOk: () => setIsApplying(true),
+    })
+
+  return (
+    <PageContainer
+      statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: colors.colorBackgroundWhite }}
+      navigatorBar={{
+        title: 'TransferSafeguard Refund Details',
+        onBack: () => RNBridge.pop(navigation),
+        style: getNavigatorBarStyle(),
+      }}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      loading={loading}
+    >
+      {detail?.compensationOrderDTO ? (
+        <RefundOrder detail={detail} navigation={navigation} fromDetail={!!fromDetail} />
+      ) : (
+        detail && <OriginalTransfer detail={detail} isApplying={isApplying} onApply={askToApply} />
+      )}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,42 @@
+import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
+import { QBButton } from 'design-kit'
+import { useState } from 'react'
+import type { CompensationRefundDetail } from '../service'
+import { Card, ItemView, naira } from './Card'
+import { TermsRow } from './TermsRow'
+
+interface OriginalTransferProps {
+  detail: CompensationRefundDetail
+  /** An application is on its way, or has been made. */
+  isApplying: boolean
+  onApply: () => void
+}
+
+/** The transfer, and the application for its refund. */
+export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransferProps) {
+  const { transferOrderDTO, isApplyRefund, guaranteeSuccess } = detail
+  const { payeeName, payAmount, orderStatusDesc, orderStatusFontColor, createTime } = transferOrderDTO ?? {}
+  const [hasAgreed, setHasAgreed] = useState(false)
+  return (
+    <Card title="Original Transfer" detail={detail}>
+      <ItemView label="Send to" value={payeeName} />
+      <ItemView label="Payment Amount" value={naira(payAmount)} />
+      {!!orderStatusDesc && <ItemView label="Status" value={orderStatusDesc} valueTextColor={orderStatusFontColor} />}
+      {!!createTime && <ItemView label="Time" value={formatLocalTime(createTime, 'MMM D, YYYY h:mm A')} />}
+      {isApplyRefund && !guaranteeSuccess && <TermsRow checked={hasAgreed} onChange={setHasAgreed} />}
+      {isApplyRefund && (
+        <QBButton
+          block
+          title="Apply Refund"
+          disabled={isApplying || !(guaranteeSuccess || hasAgreed)}
+          onPress={onApply}
+          style={styles.button}
+        />
+      )}
+    </Card>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  button: { marginTop: 12, marginBottom: 8 },
+})

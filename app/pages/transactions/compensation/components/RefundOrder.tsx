@@ -1,0 +1,107 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToCustomerService, pageToFeedback } from 'app/bridge/links'
+import { AdaptStyleSheet, formatLocalTime, isFastClick, isIOS, pxToDp } from 'app/utils'
+import { Box, Flex, IconFont, ONE_PIXEL, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { ScrollView, TouchableOpacity } from 'react-native'
+import type { CompensationRefundDetail } from '../service'
+import { AutoDeductions } from './AutoDeductions'
+import { Card, ItemView, naira } from './Card'
+
+interface RefundOrderProps {
+  detail: CompensationRefundDetail
+  navigation: Navigation
+  /** The transfer's own details lie behind this page. */
+  fromDetail: boolean
+}
+
+/** The refund that the user has applied for, what Kovalo has taken back of it, and where to turn with questions. */
+export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps) {
+  const { colors } = useTheme()
+  const [showsDeductions, setShowsDeductions] = useState(false)
+  const { compensationOrderDTO: refund, transferOrderDTO: transfer } = detail
+  const deductions = detail.autoDeductList ?? []
+  const deducted = deductions.reduce((sum, { deductAmount = 0 }) => sum + deductAmount, 0)
+  const line = { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLineDark }
+
+  const showAutoDeductDialog = () => setShowsDeductions(true)
+  const onCustomerService = () => pageToCustomerService('xxxxxx')
+  const feedbackNow = () => pageToFeedback(refund?.orderNo ?? '')
+  const showTransfer = () => {
+    if (isFastClick()) return
+    if (fromDetail) RNBridge.pop(navigation)
+    else RNBridge.navigateToPage(isIOS() ? 'smorder/detail' : '/smorder/detail', { orderId: transfer?.orderNo })
+  }
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card title="Advance Refund" detail={detail}>
+        <ItemView label="Refund Amount" value={naira(refund?.payAmount)} />
+        {!!refund?.orderStatusDesc && (
+          <ItemView label="Status" value={refund.orderStatusDesc} valueTextColor={refund.orderStatusFontColor} />
+        )}
+        {!!refund?.createTime && (
+          <ItemView label="Time" value={formatLocalTime(refund.createTime, 'MMM D, YYYY h:mm A')} />
+        )}
+        {deductions.length > 0 && (
+          <ItemView
+            label="Auto-deduction"
+            value={naira(deducted)}
+            subValue="Recovered from your balance"
+            showArrowRight
+            onItemViewClick={showAutoDeductDialog}
+          />
+        )}
+        <Box backgroundColor="colorBackgroundGray" style={styles.transfer}>
+          <ItemView label="Send to" value={transfer?.payeeName} />
+          <Box style={line} />
+          <ItemView label="Payment Amount" value={naira(transfer?.payAmount)} />
+          <Box style={line} />
+          <ItemView label="Original Transfer" value="View" showArrowRight onItemViewClick={showTransfer} />
+        </Box>
+      </Card>
+      <Text variant="fontT2" color="colorTextAssist" textAlign="center" style={styles.question}>
+        Any questions about this refund?
+      </Text>
+      <Flex style={styles.answers}>
+        <Answer icon="service" title="Customer Service" onPress={onCustomerService} />
+        <Answer icon="Edit" title="Feedback Now" onPress={feedbackNow} />
+      </Flex>
+      <AutoDeductions visible={showsDeductions} deductions={deductions} onClose={() => setShowsDeductions(false)} />
+    </ScrollView>
+  )
+}
+
+function Answer({ icon, title, onPress }: { icon: string; title: string; onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      onPress={() => !isFastClick() && onPress()}
+      style={[styles.answer, { backgroundColor: colors.colorBackgroundWhite }]}
+    >
+      <IconFont name={icon} size={pxToDp(16)} color={colors.colorPrimary} />
+      <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flexShrink={1}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  page: { paddingBottom: 24 },
+  transfer: { marginTop: 8, marginBottom: 8, paddingHorizontal: 12, borderRadius: 8 },
+  question: { marginTop: 24, marginBottom: 12 },
+  answers: { marginHorizontal: 16, gap: pxToDp(12) },
+  answer: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: pxToDp(6),
+    height: 44,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+  },
+})

@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const compensationRoutes: Routes = {
+  TransferSafeguardRefundPage: { screen: () => import('./TransferSafeguardRefundPage'), followsDarkMode: true },
+}
