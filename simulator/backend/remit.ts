@@ -8,7 +8,7 @@ import { applyCrossBorderQuote } from 'app/pages/remit/quote'
 import type { Bank, NewOrder, Order, OrderItem } from 'app/pages/remit/service'
 import { amountFormat } from 'app/utils'
 import type { Pages } from '.'
-import { describeOrder, paymentOf } from './payments'
+import { describeOrder, orderOf, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
 const STATIC = 'https://static.kovalo.example'
@@ -215,7 +215,7 @@ export const pages: Pages = {
       transType: 'ct',
       payStatus: 1,
       orderNo: EXAMPLE,
-      orderData: { payAmount: priced.sourceAmount, firstItems: priced.firstItems, secondItems: priced.secondItems },
+      orderData: { payAmount: priced.sourceAmount, ...orderOf(EXAMPLE) },
     },
   },
 }

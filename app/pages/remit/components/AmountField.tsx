@@ -28,13 +28,15 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
     <Box
       backgroundColor="colorBackgroundWhite"
       borderRadius="borderRadiusX6"
-      padding="spacingX8"
+      paddingHorizontal="spacingX8"
+      paddingTop="spacingX6"
+      paddingBottom="spacingX5"
       style={{ borderWidth: 1, borderColor: edge }}
     >
       <Text variant="fontT3" color="colorTextNormal">
         {label}
       </Text>
-      <Flex gap="spacingX4" marginTop="spacingX2">
+      <Flex gap="spacingX4" marginTop="spacingX1">
         <Flag country={country} />
         <Text variant="fontT4_M" color="colorTextMain">
           {currency}

@@ -2,6 +2,7 @@ import { copyToClipboard } from 'app/bridge/clipboard'
 import { LoadWithDefaultImage } from 'app/components'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { CROSS_BORDER_ITEM_FUNCTION_TYPE } from '../constants'
 import type { OrderItem } from '../service'
 
@@ -42,23 +43,18 @@ export function OrderItemRow({ item, isOneLine, canCopy }: RowOptions & { item: 
   const hasCopy = canCopy && value && item.functionType === CROSS_BORDER_ITEM_FUNCTION_TYPE.COPY
   return (
     <Flex alignItems="flex-start" paddingVertical="spacingX4" gap="spacingX8">
-      <Text variant="fontT3" color="colorTextNormal" numberOfLines={1} style={{ maxWidth: '50%' }}>
+      <Text variant="fontT3" color="colorTextNormal" numberOfLines={1} style={styles.label}>
         {item.contentKey}
       </Text>
       <Flex flex={1} justifyContent="flex-end" gap="spacingX3">
-        {!!item.leftValuePic && (
-          <LoadWithDefaultImage
-            source={{ uri: item.leftValuePic }}
-            style={{ width: px(18), height: px(18), borderRadius: px(9) }}
-          />
-        )}
+        {!!item.leftValuePic && <LoadWithDefaultImage source={{ uri: item.leftValuePic }} style={styles.picture} />}
         <Text
           variant="fontT3"
           color="colorTextMain"
           textAlign="right"
           flexShrink={1}
           numberOfLines={isOneLine ? 1 : undefined}
-          style={/[₦₵]/.test(value) && { fontFamily: 'KovaloNum-Regular' }}
+          style={[styles.value, /[₦₵]/.test(value) && { fontFamily: 'KovaloNum-Regular' }]}
         >
           {value}
         </Text>
@@ -75,3 +71,12 @@ export function OrderItemRow({ item, isOneLine, canCopy }: RowOptions & { item: 
     </Flex>
   )
 }
+
+/** The fonts of words and amounts stand on one line only at the same height. */
+const lineHeight = px(20)
+
+const styles = StyleSheet.create({
+  label: { maxWidth: '50%', lineHeight },
+  value: { lineHeight },
+  picture: { width: px(18), height: px(18), borderRadius: px(9) },
+})

@@ -52,14 +52,15 @@ function Row({ mark, children }: { mark: ReactNode; children: string }) {
 
 /** The line runs through the middle of the flags above and below. */
 const MIDDLE = 16 + 28 / 2
+const BORDER = 1
 const MARK = 20
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', top: 0, bottom: 0, left: px(MIDDLE) - ONE_PIXEL, width: 2 * ONE_PIXEL },
+  line: { position: 'absolute', top: 0, bottom: 0, left: BORDER + px(MIDDLE) - ONE_PIXEL, width: 2 * ONE_PIXEL },
   mark: {
     width: px(MARK),
     height: px(MARK),
-    marginLeft: px(MIDDLE - MARK / 2),
+    marginLeft: BORDER + px(MIDDLE - MARK / 2),
     marginRight: px(12),
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { Box, ChipsGroup, Flex, Input, px, Text } from 'design-kit'
+import { Box, ChipsGroup, Flex, IconRight, Input, px, Text, useTheme } from 'design-kit'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native'
 import {
@@ -41,6 +41,7 @@ interface RecipientViewProps {
 export function RecipientView(props: RecipientViewProps) {
   const { ref, navigation, onBack, bankList, draft, onDraftChange, remarkList, onContinue, submitting } = props
   const { receiveMethod, selectedBank, accountNumber, phoneNumber, remark } = draft
+  const { colors } = useTheme()
   const { state, edit, commit, refuse } = useAccountCheck(draft, onDraftChange)
   const [isChoosingBank, setIsChoosingBank] = useState(false)
   const recipient = state ? undefined : recipientOf(draft)
@@ -115,6 +116,7 @@ export function RecipientView(props: RecipientViewProps) {
                 placeholder="Select the bank"
                 value={selectedBank?.bankName ?? ''}
                 addonInputBefore={selectedBank && <BankLogo bank={selectedBank} size={24} />}
+                addonInputAfter={<IconRight size={px(16)} color={colors.colorTextAssist} />}
                 onPress={() => setIsChoosingBank(true)}
               />
               <Box height={px(16)} />

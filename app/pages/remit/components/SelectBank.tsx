@@ -1,11 +1,10 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { EmptyPage } from 'app/components'
 import { adjustRatio } from 'app/utils'
 import { Box, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
-import { useRef, useState } from 'react'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { useCallback, useRef, useState } from 'react'
+import { FlatList, type ListViewToken, StyleSheet, TouchableOpacity } from 'react-native'
 import { bankKey, buildSections, LETTERS, searchBanks } from '../banks'
 import type { Bank } from '../service'
 import { BankLogo } from './BankLogo'
@@ -19,6 +18,9 @@ interface SelectBankProps {
   onBack: () => void
   onSelect: (bank: Bank) => void
 }
+
+const LETTER_HEIGHT = px(32)
+const BANK_HEIGHT = px(59)
 
 /** A line of the list: the head of a section, or a bank in it. */
 interface Line {
@@ -39,32 +41,44 @@ const linesOf = (banks: Bank[]): Line[] =>
     })),
   ])
 
+/** The heights are known, so that a letter far down can be jumped to before its banks have been drawn. */
+function layoutOf(lines: ArrayLike<Line> | null | undefined, index: number) {
+  const before = Array.from(lines ?? []).slice(0, index)
+  const offset = before.reduce((sum, { bank }) => sum + (bank ? BANK_HEIGHT : LETTER_HEIGHT), 0)
+  return { index, offset, length: lines?.[index]?.bank ? BANK_HEIGHT : LETTER_HEIGHT }
+}
+
 const viewability = { itemVisiblePercentThreshold: 20 }
 
 /** All banks by letter, to search in and to jump through. */
 export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onSelect }: SelectBankProps) {
   const [searchText, setSearchText] = useState('')
   const [activeLetter, setActiveLetter] = useState('A')
-  const list = useRef<FlashListRef<Line>>(null)
+  const list = useRef<FlatList<Line>>(null)
   const lines = linesOf(searchBanks(bankList, searchText))
   useBackHandler(navigation, onBack)
+
+  // The list takes one function for its whole life.
+  const followScroll = useCallback(({ viewableItems: [first] }: { viewableItems: ListViewToken[] }) => {
+    if (first) setActiveLetter(first.item.letter)
+  }, [])
+
+  function search(text: string) {
+    setSearchText(text)
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }
 
   function handlePressLetter(letter: string) {
     setActiveLetter(letter)
     const index = lines.findIndex(line => line.letter === letter && line.bank)
-    list.current?.scrollToIndex({ index, animated: true, viewOffset: 0 }).catch(() => {})
+    list.current?.scrollToIndex({ index, animated: true, viewOffset: 0 })
   }
 
   return (
     <RemitPage title="Select Bank" onBack={onBack} useScroll={false}>
       <Box backgroundColor="colorBackgroundWhite" flex={1}>
         <Box paddingHorizontal="spacingX8" paddingVertical="spacingX4">
-          <SearchBar
-            placeholder="Search Bank"
-            value={searchText}
-            onChange={setSearchText}
-            onClean={() => setSearchText('')}
-          />
+          <SearchBar placeholder="Search Bank" value={searchText} onChange={search} onClean={() => search('')} />
         </Box>
         {lines.length === 0 ? (
           <EmptyPage
@@ -75,11 +89,11 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
         ) : (
           <Flex flex={1} alignItems="stretch">
             <Box flex={1}>
-              <FlashList
+              <FlatList
                 ref={list}
                 data={lines}
                 keyExtractor={line => line.key}
-                getItemType={line => (line.bank ? 'bank' : 'letter')}
+                getItemLayout={layoutOf}
                 renderItem={({ item: { letter, bank, isLast } }) =>
                   bank ? (
                     <BankRow
@@ -89,15 +103,16 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
                       onPress={() => onSelect(bank)}
                     />
                   ) : (
-                    <Text variant="fontT2" color="colorTextAssist" style={styles.letter}>
-                      {letter}
-                    </Text>
+                    <Box paddingHorizontal="spacingX8" paddingBottom="spacingX1" style={styles.letter}>
+                      <Text variant="fontT2" color="colorTextAssist">
+                        {letter}
+                      </Text>
+                    </Box>
                   )
                 }
-                extraData={selectedBankCode}
                 keyboardShouldPersistTaps="handled"
                 viewabilityConfig={viewability}
-                onViewableItemsChanged={({ viewableItems: [first] }) => first && setActiveLetter(first.item.letter)}
+                onViewableItemsChanged={followScroll}
                 ListFooterComponent={<Box height={px(48)} />}
               />
             </Box>
@@ -135,6 +150,7 @@ function BankRow({ bank, isSelected, isLast, onPress }: BankRowProps) {
       <BankLogo bank={bank} size={36} />
       <Box
         flex={1}
+        alignSelf="stretch"
         justifyContent="center"
         style={!isLast && { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.colorSeparateLine }}
       >
@@ -184,8 +200,8 @@ function LetterIndex({ available, activeLetter, onPress }: LetterIndexProps) {
 }
 
 const styles = StyleSheet.create({
-  letter: { paddingHorizontal: px(16), paddingTop: px(12), paddingBottom: px(4) },
-  row: { minHeight: px(59), paddingLeft: px(16), flexDirection: 'row', gap: px(12) },
+  letter: { height: LETTER_HEIGHT, justifyContent: 'flex-end' },
+  row: { height: BANK_HEIGHT, paddingLeft: px(16), flexDirection: 'row', alignItems: 'center', gap: px(12) },
   index: { width: px(28), paddingBottom: px(16) },
   /** All letters share the height that there is. */
   indexLetter: { flex: 1, maxHeight: px(20), alignItems: 'center', justifyContent: 'center' },
