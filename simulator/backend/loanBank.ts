@@ -1,3 +1,4 @@
+import { BANK_CONSENT_PROTOCOL_TYPE } from 'app/pages/loan/bank/constants'
 import { clearLoanRnGrayCache } from 'app/pages/loan/bank/flags'
 import { clearVersionCode } from 'app/pages/loan/bank/versionCode'
 import { onFreshStart } from '../memory'
@@ -21,9 +22,6 @@ export const loanBank = remember(() => ({
 onFreshStart(clearLoanRnGrayCache)
 onFreshStart(clearVersionCode)
 
-/** The protocol type of the consent to the bank's service. */
-const CONSENT = 4
-
 export const handlers = [
   get('/api/velto-service/mainLoan/querySignedProtocol', () => ok(loanBank.protocol)),
   post('/api/member/label/queryMemberLabelInfo', ({ body }) =>
@@ -33,7 +31,7 @@ export const handlers = [
     loanBank.refusesMember ? fail('VL000310', 'The bank cannot serve this member') : ok(),
   ),
   post<{ protocolType: number }>('/api/velto-service/mainLoan/signProtocol', ({ body }) => {
-    if (body.protocolType === CONSENT) loanBank.hasAgreed = true
+    if (body.protocolType === BANK_CONSENT_PROTOCOL_TYPE) loanBank.hasAgreed = true
     return ok()
   }),
 ]

@@ -113,6 +113,15 @@ test.each([
   expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
 })
 
+test('on iOS nobody swipes back from the failure page', async () => {
+  await openPage('LoanBankFail', { failReason: 'initialize', network: '1' }, { platform: 'ios' })
+  expect(await screen.findByText('Network Error')).toBeTruthy()
+  expect(host.commandsSent('popGesture/set')).toEqual([{ isEnabled: false }])
+  fireEvent.click(screen.getByText('Back to Home'))
+  await waitFor(() => expect(host.commandsSent('popGesture/set').at(-1)).toEqual({ isEnabled: true }))
+  expect(host.pages.map(({ path }) => path)).toEqual(['kovalo://main/home'])
+})
+
 test('a token that is lost later ends the screen that waits for it', async () => {
   await openPage('BusinessLoanPre')
   fireEvent.click(
