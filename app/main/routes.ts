@@ -6,6 +6,8 @@ import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
 import { identityRoutes } from '../pages/loan/identity/routes'
 import { remitRoutes } from '../pages/remit/routes'
 import type { Routes } from '../pages/route'
+import { transactionDetailsRoutes } from '../pages/transactions/details/routes'
+import { transactionReceiptRoutes } from '../pages/transactions/receipt/routes'
 import { vozuRirRoutes } from '../pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
@@ -17,6 +19,8 @@ export const routes: Routes = {
   ...creditVerifyRoutes,
   ...identityRoutes,
   ...remitRoutes,
+  ...transactionDetailsRoutes,
+  ...transactionReceiptRoutes,
   ...vozuRirRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }

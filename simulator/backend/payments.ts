@@ -1,15 +1,19 @@
+import type { CheckoutOrder } from '../host/stage'
 import { remember } from './reply'
 
 /** 'running': the payment was taken, and its end is not yet known. */
 export type Outcome = 'paid' | 'refused' | 'running'
 
 const memory = remember(() => ({
-  outcomes: {} as Record<string, Outcome>,
   orders: {} as Record<string, object>,
+  payments: {} as Record<string, CheckoutOrder & { outcome: Outcome; paidAt: number }>,
 }))
 
 /** How the payment of an order ended at the host's checkout; nothing while it is open. */
-export const paymentOf = (orderNo: string): Outcome | undefined => memory.outcomes[orderNo]
+export const paymentOf = (orderNo: string): Outcome | undefined => memory.payments[orderNo]?.outcome
+
+/** What the checkout knew of an order, and how its payment ended. */
+export const settledOrder = (orderNo: string) => memory.payments[orderNo]
 
 /** What the checkout's result tells of an order, beside its number and amount; a reply that creates the order sets it. */
 export const describeOrder = (orderNo: string, data: object) => {
@@ -19,6 +23,6 @@ export const describeOrder = (orderNo: string, data: object) => {
 export const orderOf = (orderNo: string): object => memory.orders[orderNo] ?? {}
 
 /** For the checkout. */
-export const settlePayment = (orderNo: string, outcome: Outcome) => {
-  memory.outcomes[orderNo] = outcome
+export const settlePayment = (order: CheckoutOrder, outcome: Outcome) => {
+  memory.payments[order.orderNo] = { ...order, outcome, paidAt: Date.now() }
 }

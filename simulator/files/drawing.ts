@@ -33,6 +33,10 @@ const things: Shapes = [
     '<rect x="14" y="28" width="72" height="46" rx="6" opacity=".45"/><path d="M14 38h72v9H14zM22 60h22v5H22z"/>',
   ],
   [/coin|cash|money|naira|reward|bonus/, '<circle cx="50" cy="50" r="30" opacity=".35"/><text x="50" y="63">₦</text>'],
+  [
+    /seal|badge/,
+    '<path d="M50 8l34 12v26c0 24-14 38-34 46-20-8-34-22-34-46V20z" opacity=".45"/><path d="M35 49l-6 6 15 15 27-28-6-6-21 22z"/>',
+  ],
   [/gift|coupon|prize|voucher/, '<path d="M22 44h56v38H22z" opacity=".45"/><path d="M18 32h64v12H18zm28 0h8v50h-8z"/>'],
   [
     /phone|airtime|data/,
@@ -55,8 +59,18 @@ const icons: Shapes = [
   [/person|contact/, '<circle cx="12" cy="8" r="4"/><path d="M4 21a8 8 0 0 1 16 0"/>'],
   [/bank/, '<path d="M3 9l9-5 9 5zm2 0v9m5-9v9m4-9v9m5-9v9M3 20h18"/>'],
   [/phone/, '<path d="M7 3h10v18H7zm4 15h2"/>'],
+  [/receipt|share/, '<path d="M6 3h12v18l-2-1.5-2 1.5-2-1.5-2 1.5-2-1.5L6 21zM9 8h6M9 12h6"/>'],
+  [/again|repeat/, '<path d="M5 12a7 7 0 0 1 12-5l2 2m0-5v5h-5M19 12a7 7 0 0 1-12 5l-2-2m0 5v-5h5"/>'],
+  [/report|flag/, '<path d="M6 21V4h11l-2 4 2 4H6"/>'],
   [/service|headset/, '<path d="M5 14v-2a7 7 0 0 1 14 0v2M4 13h3v6H5zm13 0h3l-1 6h-2zm1 6c0 2-3 3-5 3"/>'],
   [/./, '<circle cx="12" cy="12" r="8"/>'],
+]
+
+/** How something stands: a disc in its colour, on a square of 24. */
+const statuses: Shapes = [
+  [/success/, '<circle cx="12" cy="12" r="10" stroke="none" fill="#1BC286"/><path d="M7.5 12.5l3 3 6-7"/>'],
+  [/fail/, '<circle cx="12" cy="12" r="10" stroke="none" fill="#FE5455"/><path d="M8.5 8.5l7 7m0-7l-7 7"/>'],
+  [/./, '<circle cx="12" cy="12" r="10" stroke="none" fill="#FF9900"/><path d="M12 6.5v6l3.5 2"/>'],
 ]
 
 const shapeIn = (shapes: Shapes, name: string) => shapes.find(([kind]) => kind.test(name))?.[1]
@@ -68,27 +82,37 @@ const landscape =
 const inTheMiddle = (shape: string) =>
   `<svg viewBox="0 0 100 100" style="width:min(100%,112px);height:min(100%,112px);x:calc(50% - min(50%,56px));y:calc(50% - min(50%,56px))">${shape}</svg>`
 
+/** A label, and the logo of somebody with a short name, is its own words: "ndic-logo.png", "free-transfer-label.png". */
+const wordmark = (word: string) =>
+  `<svg viewBox="0 0 ${word.length * 29} 40" width="100%" height="100%"><text x="50%" y="34">${word.toUpperCase()}</text></svg>`
+
 /**
- * Draws what an address names: an icon, a shape for the things it knows, a landscape for wide pictures, otherwise the
- * name's initials. The drawing has no proportions of its own, so it fills whatever room a screen gives it;
- * "…-320x200.png" fixes its size.
+ * Draws what an address names: an icon ("…/icons/bank.png?ink=6A35FF" has a colour of its own), a status, a shape for the
+ * things it knows, a landscape for wide pictures, otherwise the name's initials. The drawing has no proportions of its
+ * own, so it fills whatever room a screen gives it; "…-320x200.png" fixes its size.
  */
 export function draw(address: string): string {
-  const path = decodeURIComponent(new URL(address).pathname).toLowerCase()
+  const { pathname, searchParams } = new URL(address)
+  const path = decodeURIComponent(pathname).toLowerCase()
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
   const size = width ? ` width="${width}" height="${height}"` : ''
   const start = `<svg xmlns="http://www.w3.org/2000/svg"${size}`
+  const line = `${start} viewBox="0 0 24 24" fill="none" stroke-width="1.8" stroke-linejoin="round"`
+  if (/\/status\//.test(path)) return `${line} stroke="#FFF">${shapeIn(statuses, name)}</svg>`
   if (/\/icons?\//.test(path)) {
-    return `${start} viewBox="0 0 24 24" fill="none" stroke="#3B3848" stroke-width="1.8" stroke-linejoin="round">${shapeIn(icons, name)}</svg>`
+    return `${line} stroke="#${searchParams.get('ink') ?? '3B3848'}">${shapeIn(icons, name)}</svg>`
   }
   const [ground, ink] =
     palette[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % palette.length] ?? palette[0]
   const words = name.replace(/(\d+x\d+)?\.\w+$/, '').match(/\p{L}+/gu) ?? []
   const initials = words.map(word => word.charAt(0).toUpperCase()).join('')
   const isWide = /banner|background|\bbg\b|cover|poster|scene|shop|house|onboarding|guide/.test(name)
+  const [, brand] = name.match(/^(\w{2,5})-logo\b/) ?? name.match(/^(.+)-label\b/) ?? []
   const shape = isWide
     ? landscape
-    : inTheMiddle(shapeIn(things, name) ?? `<text x="50" y="63">${initials.slice(0, 2)}</text>`)
+    : brand
+      ? wordmark(brand.replaceAll('-', ' '))
+      : inTheMiddle(shapeIn(things, name) ?? `<text x="50" y="63">${initials.slice(0, 2)}</text>`)
   return `${start}><rect width="100%" height="100%" fill="${ground}"/><g fill="${ink}" font-family="sans-serif" font-size="38" font-weight="600" text-anchor="middle">${shape}</g></svg>`
 }

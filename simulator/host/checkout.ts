@@ -14,7 +14,7 @@ let lastPayment = 0
 export async function checkout(order: CheckoutOrder) {
   const outcome = await ask('checkout', { order })
   if (!outcome) return
-  settlePayment(order.orderNo, outcome)
+  settlePayment(order, outcome)
   const payStatus = PAY_STATUS[outcome]
   const payId = `PAY${Date.now()}${++lastPayment}`
   const result = {

@@ -58,7 +58,11 @@ export function ValueLine({ icon, iconColor, children }: { icon?: string; iconCo
   return (
     <Flex justifyContent="flex-end" gap="spacingX2">
       {children}
-      {icon && <IconFont name={icon} size={pxToDp(16)} color={iconColor || colors.colorTextAssist} />}
+      {icon && (
+        <View style={styles.icon}>
+          <IconFont name={icon} size={pxToDp(16)} color={iconColor || colors.colorTextAssist} />
+        </View>
+      )}
     </Flex>
   )
 }
@@ -72,4 +76,5 @@ const styles = AdaptStyleSheet.create({
   left: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, maxWidth: '60%', gap: 4 },
   name: { minWidth: 20, maxWidth: 140, flexShrink: 1, fontSize: 14 },
   right: { flex: 1, marginLeft: 16 },
+  icon: { flexShrink: 0 },
 })

@@ -1,0 +1,81 @@
+import { useEffect } from 'react'
+import { Animated, Easing, StyleSheet, useAnimatedValue, View } from 'react-native'
+import Svg, { Circle, Ellipse, Path } from 'react-native-svg'
+
+const MANE = '#F39A2B'
+const FUR = '#FFD486'
+const DARK = '#4A2E1A'
+
+const CURLS = Array.from({ length: 12 }, (_, index) => {
+  const angle = (index * Math.PI) / 6
+  return { x: 32 + 20 * Math.cos(angle), y: 34 + 20 * Math.sin(angle) }
+})
+
+const FILL = { width: '100%', height: '100%', viewBox: '0 0 64 64', fill: 'none' } as const
+
+/** The mascot's face; it fills its box. */
+export const LionPicture = () => (
+  <Svg {...FILL}>
+    {CURLS.map(({ x, y }) => (
+      <Circle key={`${x} ${y}`} cx={x} cy={y} r={8} fill={MANE} />
+    ))}
+    <Circle cx={32} cy={34} r={21} fill={MANE} />
+    <Circle cx={18.5} cy={19.5} r={6} fill={FUR} />
+    <Circle cx={45.5} cy={19.5} r={6} fill={FUR} />
+    <Circle cx={18.5} cy={19.5} r={3} fill={MANE} />
+    <Circle cx={45.5} cy={19.5} r={3} fill={MANE} />
+    <Circle cx={32} cy={35} r={17} fill={FUR} />
+    <Circle cx={25} cy={32} r={2.4} fill={DARK} />
+    <Circle cx={39} cy={32} r={2.4} fill={DARK} />
+    <Ellipse cx={32} cy={42} rx={8.5} ry={6.5} fill="#FFF3DC" />
+    <Path d="M28.8 37.5h6.4L32 41Z" fill={DARK} stroke={DARK} strokeWidth={1.4} strokeLinejoin="round" />
+    <Path
+      d="M32 41v2a3.2 3.2 0 0 1-5.4 1.6M32 43a3.2 3.2 0 0 0 5.4 1.6"
+      stroke={DARK}
+      strokeWidth={1.4}
+      strokeLinecap="round"
+    />
+  </Svg>
+)
+
+const ROUND = 3600
+
+/** Plays over the picture, again and again: the mascot blinks, and sparks light up beside it. */
+export function LionAnimation() {
+  const progress = useAnimatedValue(0)
+  useEffect(() => {
+    const rounds = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: true }),
+    )
+    rounds.start()
+    return () => rounds.stop()
+  }, [])
+  const blink = progress.interpolate({ inputRange: [0, 0.46, 0.47, 0.51, 0.52, 1], outputRange: [0, 0, 1, 1, 0, 0] })
+  const spark = (from: number) => ({
+    opacity: progress.interpolate({
+      inputRange: [0, from, from + 0.15, from + 0.3, 1],
+      outputRange: [0, 0, 1, 0, 0],
+    }),
+  })
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: blink }]}>
+        <Svg {...FILL}>
+          <Circle cx={25} cy={32} r={3} fill={FUR} />
+          <Circle cx={39} cy={32} r={3} fill={FUR} />
+          <Path d="M22.5 32.5h5M36.5 32.5h5" stroke={DARK} strokeWidth={1.6} strokeLinecap="round" />
+        </Svg>
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, spark(0.1)]}>
+        <Svg {...FILL}>
+          <Path d="M57 3l1.6 4.4L63 9l-4.4 1.6L57 15l-1.6-4.4L51 9l4.4-1.6Z" fill="#6A35FF" />
+        </Svg>
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, spark(0.6)]}>
+        <Svg {...FILL}>
+          <Path d="M6 4l1.2 3.3L10.5 8.5L7.2 9.7L6 13L4.8 9.7L1.5 8.5L4.8 7.3Z" fill="#1BC286" />
+        </Svg>
+      </Animated.View>
+    </View>
+  )
+}

@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const transactionDetailsRoutes: Routes = {
+  CommonDetail: { screen: () => import('./CommonDetail'), followsDarkMode: true },
+}

@@ -1,0 +1,17 @@
+import type { BillDetailData } from 'app/components'
+import serviceInstance from 'app/request'
+
+export interface DetailRequest {
+  orderNo?: string
+  /** Which kind of transaction the order is, in the back-end's codes. */
+  transType?: string
+  /** The member of a ward account, when the bill is the ward's. */
+  wardMemberId?: string
+}
+
+export const queryCommonDetail = (request: DetailRequest) =>
+  serviceInstance<BillDetailData>({
+    url: `/api/c-bff-product/bill/v2/${request.wardMemberId ? 'wardBill/detail' : 'detail'}`,
+    method: 'post',
+    data: request,
+  })

@@ -1,0 +1,35 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import { ShareImageIcon, SharePdfIcon } from '../../../../assets/transactions/pictures'
+
+interface ReceiptBottomItemProps {
+  shareImageCallback: () => void
+  saveImageCallback: () => void
+}
+
+/** What can be done with a receipt. */
+export function ReceiptBottomItem({ shareImageCallback, saveImageCallback }: ReceiptBottomItemProps) {
+  const { colors } = useTheme()
+  const buttons = [
+    { title: 'Share as Image', Icon: ShareImageIcon, onPress: shareImageCallback },
+    { title: 'Save as PDF', Icon: SharePdfIcon, onPress: saveImageCallback },
+  ]
+  return (
+    <Box backgroundColor="colorBackgroundWhite" style={styles.bar}>
+      {buttons.map(({ title, Icon, onPress }) => (
+        <TouchableOpacity key={title} accessibilityRole="button" onPress={onPress} style={styles.button}>
+          <Icon size={pxToDp(20)} color={colors.colorPrimary} />
+          <Text variant="fontT3" color="colorPrimary">
+            {title}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+})

@@ -1,0 +1,102 @@
+import {
+  ADDITIONAL_FUNC_SUB_VALUE,
+  type BillDetailItem,
+  LeftRightRow,
+  type LeftRightRowProps,
+  RunText,
+  ValueLine,
+} from 'app/components'
+import { AdaptStyleSheet } from 'app/utils'
+import { Text, useTheme } from 'design-kit'
+import { View } from 'react-native'
+import { LogoPicture } from '../../components/LogoPicture'
+import { timeText } from '../../model'
+
+/** A receipt is a document: its items show what the details show, and do nothing. */
+interface ItemProps {
+  item: BillDetailItem
+}
+type RowProps = ItemProps & Pick<LeftRightRowProps, 'style'>
+
+export const ReceiptLogoItem = ({ item }: ItemProps) => (
+  <View style={styles.logo}>
+    <LogoPicture url={item.url} />
+  </View>
+)
+
+/** The time comes ready to be shown. */
+export const ReceiptWordTimeItem = ({ item }: ItemProps) => (
+  <RunText run={item.value} color="colorTextAssist" variant="fontT2" textAlign="center" style={styles.time} />
+)
+
+export const ReceiptWordTitleItem = ({ item }: ItemProps) => (
+  <RunText run={item.value} color="colorTextMain" variant="fontT3" textAlign="center" style={styles.title} />
+)
+
+export const ReceiptWordAmountItem = ({ item }: ItemProps) => (
+  <RunText run={item.value} color="colorPrimary" numberOfLines={1} adjustsFontSizeToFit style={styles.amount} />
+)
+
+export const ReceiptWordTipsItem = ({ item }: ItemProps) => (
+  <RunText run={item.value} color="colorTextAssist" variant="fontT2" style={styles.tips} />
+)
+
+export function ReceiptWordLeftRightCommonItem({ item, style }: RowProps) {
+  const { name, value, additionalFunc } = item
+  const subValue = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
+  return (
+    <LeftRightRow name={name} style={style}>
+      <RunText run={value} color="colorTextMain" variant="fontT3" textAlign="right" />
+      {!!subValue && (
+        <Text variant="fontT3" color="colorTextAssist" textAlign="right">
+          {subValue}
+        </Text>
+      )}
+    </LeftRightRow>
+  )
+}
+
+/** Rows with a ground of their own stay legible over the watermark. */
+function PlainRow({ style, ...row }: LeftRightRowProps) {
+  const { colors } = useTheme()
+  return <LeftRightRow {...row} style={[{ backgroundColor: colors.colorBackgroundWhite }, style]} />
+}
+
+export const ReceiptWordLeftRightTimeItem = ({ item: { name, value }, style }: RowProps) => (
+  <PlainRow name={name} style={style}>
+    <RunText
+      run={{ ...value, content: timeText(value?.content) }}
+      color="colorTextMain"
+      variant="fontT3"
+      textAlign="right"
+    />
+  </PlainRow>
+)
+
+export const ReceiptWordLeftRightPhoneItem = ({
+  item: { name, value },
+  ...row
+}: RowProps & Pick<LeftRightRowProps, 'itemCallback'>) => (
+  <PlainRow {...row} name={name} nameStyle={styles.phoneName} hasFeedback>
+    <ValueLine icon="PhoneOutline">
+      <RunText run={value} color="colorTextMain" variant="fontT3" textAlign="right" flexShrink={1} />
+    </ValueLine>
+  </PlainRow>
+)
+
+export const ReceiptWordLeftRightAmountItem = ({ item: { name, value }, style }: RowProps) => (
+  <PlainRow name={{ ...name, content: name?.content?.trimEnd() }} style={[styles.money, style]}>
+    <RunText run={value} color="colorTextMain" textAlign="right" style={styles.moneyValue} />
+  </PlainRow>
+)
+
+const styles = AdaptStyleSheet.create({
+  logo: { marginTop: 8 },
+  time: { marginHorizontal: 16 },
+  title: { marginHorizontal: 16, marginVertical: 8 },
+  amount: { marginHorizontal: 16, textAlign: 'center', fontFamily: 'KovaloNum-Bold', fontSize: 26 },
+  tips: { marginHorizontal: 16 },
+  phoneName: { fontSize: 12 },
+  money: { alignItems: 'center' },
+  moneyValue: { fontFamily: 'KovaloNum-Regular', fontSize: 14 },
+})
