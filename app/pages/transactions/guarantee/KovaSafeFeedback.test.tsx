@@ -1,0 +1,88 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { expect, test } from 'vitest'
+import { guarantee } from '../../../../simulator/backend/guarantee'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+
+const CUSTOMER = '/api/c-bff-product/kovalo/api/cfront/customer'
+const DETAIL = `${CUSTOMER}/getFeedbackCompensationDetail`
+const ORDERS = `${CUSTOMER}/listFeedbackCompensationOrder`
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const notify = (params?: string) => host.notify('freshKovaSafeFeedback', { rn_key_params: params })
+const transactions = async () => {
+  await press('View Transactions')
+  const names = screen.queryAllByText(/^(Transfer to|Card payment|Airtime)/).map(({ textContent }) => textContent)
+  await press('Close')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Close' })).toBeNull())
+  return names
+}
+
+test('a claim asks for information on a web page, and closes once it only has to be read', async () => {
+  await openPage('KovaSafeFeedback', { id: 'KS240618002' })
+  await screen.findByText('KS240618002')
+  expect(await transactions()).toHaveLength(3)
+  expect(await transactions()).toHaveLength(3)
+  await press('Awaiting Additional Information')
+  await press('Awaiting Additional Information')
+  expect(host.pages).toMatchObject([
+    { params: { url: expect.stringMatching(/\/kova-safe\/update-feedback\?feedbackNo=KS240618002$/) } },
+  ])
+  await host.leave()
+  resetLastTime()
+
+  for (const claim of guarantee.claims) claim.status = 3
+  await notify(JSON.stringify({ id: 'KS240618002' }))
+  await press('Confirm')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('without a claim nothing is asked for, and nothing is made up', async () => {
+  await openPage('KovaSafeFeedback')
+  await screen.findByText('₦0.00')
+  expect(screen.getByText('Application Time').parentElement?.textContent).toBe('Application Time')
+  for (const params of [undefined, '{', '{}', 'null']) await notify(params)
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
+  expect(requests(DETAIL)).toEqual([])
+})
+
+test('a notice moves the page to another claim, and what comes late of the first one is dropped', async () => {
+  let answer = () => {}
+  server.use(
+    post<{ feedbackNo: string }>(ORDERS, async ({ body }) => {
+      if (body.feedbackNo === 'KS240618002') await new Promise<void>(resolve => (answer = resolve))
+      return fail('KS_0001', 'No transactions now')
+    }),
+  )
+  await openPage('KovaSafeFeedback', { id: 'KS240618002' })
+  await screen.findByText('KS240618002')
+  await notify('{"id":"KS240618001"}')
+  await screen.findByText('KS240618001')
+  await screen.findByText('No transactions now')
+  answer()
+  await waitFor(() => expect(requests(ORDERS)).toHaveLength(2))
+  expect(await transactions()).toEqual([])
+  screen.getByText('KS240618001')
+})
+
+test('the transactions of a claim stay when they cannot be loaded again, and go with their claim', async () => {
+  await openPage('KovaSafeFeedback', { id: 'KS240618001' })
+  await screen.findByText('KS240618001')
+  await waitFor(() => expect(requests(ORDERS)).toHaveLength(1))
+  server.use(post(ORDERS, () => fail('KS_0001')))
+  await notify('{"id":"KS240618001"}')
+  await screen.findByText('error')
+  expect(await transactions()).toHaveLength(2)
+  await notify('{"id":"KS240618002"}')
+  await screen.findByText('KS240618002')
+  expect(await transactions()).toEqual([])
+})
+
+test('a claim that cannot be loaded says so, and leaves no loader behind', async () => {
+  server.use(post(DETAIL, () => ok()))
+  await openPage('KovaSafeFeedback', { id: 'KS240618002' })
+  await screen.findByText('error')
+  expect(screen.queryByLabelText('Loading')).toBeNull()
+  expect(requests(ORDERS)).toEqual([])
+})

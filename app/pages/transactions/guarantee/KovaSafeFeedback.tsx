@@ -1,0 +1,68 @@
+import RNBridge, { type Navigation, onDeviceEvent } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { NavigatorBar } from 'app/components'
+import { FeedbackStatusEnum } from 'app/constants'
+import { isFastClick, pxToDp } from 'app/utils'
+import { Box, IconService, Toast } from 'design-kit'
+import { useEffect, useEffectEvent } from 'react'
+import { FeedbackDetail } from './components/FeedbackDetail'
+import { PageLoading } from './components/PageLoading'
+import type { ClaimStatus } from './service'
+import { useClaim } from './useClaim'
+
+/** The claim that a notice of the host names. */
+function readClaimNo(params: string | undefined): string | undefined {
+  try {
+    return JSON.parse(params ?? '')?.id
+  } catch {
+    return undefined
+  }
+}
+
+/** How a claim under the safety guarantee stands. */
+export default function KovaSafeFeedback({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  /** `id` is the claim's number. */
+  route: { params?: { id?: string } }
+}) {
+  const id = params?.id
+  const { feedbackData, orderData, loading, load } = useClaim()
+
+  const show = useEffectEvent((claimNo: string | undefined) => {
+    if (claimNo) void load(claimNo)
+  })
+  useEffect(() => show(id), [id])
+  useEffect(() => onDeviceEvent('freshKovaSafeFeedback', ({ rn_key_params }) => show(readClaimNo(rn_key_params))), [])
+
+  const handleButton = (status: ClaimStatus) => {
+    if (isFastClick()) return
+    if (status !== FeedbackStatusEnum['Awaiting Additional Information']) return RNBridge.pop(navigation)
+    const { feedbackNo } = feedbackData
+    if (feedbackNo) pageToWebView(`/kova-safe/update-feedback?feedbackNo=${encodeURIComponent(feedbackNo)}`)
+    else Toast.middle({ content: 'feedbackNo is undefined' })
+  }
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundGray">
+      <Box backgroundColor="colorBackgroundWhite">
+        <NavigatorBar
+          title="Details"
+          navigation={navigation}
+          theme="dark"
+          headerRight={
+            <IconService
+              size={pxToDp(24)}
+              accessibilityLabel="Customer service"
+              onPress={() => !isFastClick() && pageToWebView('/h5/service/home')}
+            />
+          }
+        />
+      </Box>
+      <FeedbackDetail feedbackData={feedbackData} orderData={orderData} onBtnClick={handleButton} />
+      {loading && <PageLoading />}
+    </Box>
+  )
+}

@@ -1,0 +1,96 @@
+import { FlashList } from '@shopify/flash-list'
+import { EmptyPage, EmptyView, LoadState } from 'app/components'
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type ApplicationRecord, lookOf, TABS } from '../model'
+import { InformationRow } from './InformationDetail'
+
+interface RecordListProps {
+  data: {
+    /** The user waits for a tab or for a further page. */
+    isLoading: boolean
+    tab: number
+    list?: ApplicationRecord[]
+    hasFailed: boolean
+  }
+  onTab: (tab: number) => void
+  onItem: (record: ApplicationRecord) => void
+  onRefresh: () => void
+  onEndReached: () => void
+}
+
+export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: RecordListProps) {
+  const { isLoading, tab, list, hasFailed } = data
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <>
+      <Box backgroundColor="colorBackgroundWhite" style={styles.tabs}>
+        <QBCapsuleTabs
+          items={TABS.map(({ closeFlag, title }) => ({ id: String(closeFlag), title }))}
+          activeKey={String(tab)}
+          onChange={id => onTab(Number(id))}
+        />
+      </Box>
+      {list?.length ? (
+        <FlashList
+          data={list}
+          keyExtractor={(record, index) => record.feedbackNo ?? String(index)}
+          renderItem={({ item }) => <RecordCard record={item} onPress={() => onItem(item)} />}
+          refreshing={false}
+          onRefresh={onRefresh}
+          onEndReached={onEndReached}
+          contentContainerStyle={{ paddingBottom: bottom + pxToDp(16) }}
+          ListFooterComponent={isLoading ? <Loader /> : null}
+        />
+      ) : list ? (
+        <EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />
+      ) : hasFailed ? (
+        <EmptyView status={LoadState.LoadFailed} onPress={() => onTab(tab)} />
+      ) : (
+        <Loader />
+      )}
+    </>
+  )
+}
+
+const Loader = () => (
+  <Box alignItems="center" style={styles.loader}>
+    <Loading />
+  </Box>
+)
+
+function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: () => void }) {
+  const { colors } = useTheme()
+  const { status, feedbackNo, applicationDate, createTime, applicationAmount } = record
+  const look = status != null && lookOf(status)
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress} style={styles.place}>
+      <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+        <Flex style={[styles.header, { borderColor: colors.colorSeparateLine }]}>
+          <Text variant="fontT3_M" color="colorTextMain">
+            {applicationDate}
+          </Text>
+          {look && (
+            <Text variant="fontT2" color={look.color} flex={1} textAlign="right" style={styles.status}>
+              {look.name}
+            </Text>
+          )}
+        </Flex>
+        <InformationRow label="Application ID" value={feedbackNo} />
+        <InformationRow label="Application Time" value={createTime} />
+        <InformationRow label="Application Amount" value={applicationAmount} />
+      </Box>
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  tabs: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 16 },
+  loader: { padding: 24 },
+  place: { paddingTop: 12, paddingHorizontal: 16 },
+  card: { padding: 16, borderRadius: 12 },
+  header: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: ONE_PIXEL },
+  status: { marginLeft: 12 },
+})

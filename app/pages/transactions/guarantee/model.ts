@@ -1,0 +1,37 @@
+import { FeedbackStatusEnum } from 'app/constants'
+import { amountFormat, formatLocalTime } from 'app/utils'
+import type { Claim, ClaimStatus } from './service'
+
+/** Open claims, and those that have ended. */
+export const TABS = [
+  { closeFlag: 0, title: 'In Progress' },
+  { closeFlag: 1, title: 'Completed' },
+]
+
+const SUCCESS = { icon: 'confirm', color: 'colorSuccess' } as const
+const FAILURE = { icon: 'close', color: 'colorError' } as const
+const WAITING = { icon: 'Schedule', color: 'colorAssist' } as const
+const WARNING = { icon: 'WarningOutline', color: 'colorAssist' } as const
+
+const looks = {
+  'Under Review': WAITING,
+  'Awaiting Additional Information': WARNING,
+  Successful: SUCCESS,
+  Rejected: FAILURE,
+} satisfies Record<keyof typeof FeedbackStatusEnum, object>
+
+/** A status as the user sees it; one that this version does not know is still under way. */
+export function lookOf(status: ClaimStatus) {
+  const names = Object.keys(FeedbackStatusEnum) as (keyof typeof FeedbackStatusEnum)[]
+  const name = names.find(each => FeedbackStatusEnum[each] === status)
+  return name ? { name, ...looks[name] } : { name: 'Processing', ...WAITING }
+}
+
+/** A claim as the list shows it. */
+export const describeRecord = (claim: Claim) => ({
+  ...claim,
+  createTime: formatLocalTime(claim.gmtCreated, ' MMM DD, YYYY hh:mm a'),
+  applicationDate: formatLocalTime(claim.gmtCreated, 'MMM DD, YYYY'),
+  applicationAmount: `₦${amountFormat(claim.totalAmount, 2, false)}`,
+})
+export type ApplicationRecord = ReturnType<typeof describeRecord>

@@ -1,0 +1,6 @@
+import type { Routes } from '../../route'
+
+export const guaranteeRoutes: Routes = {
+  KovaSafeFeedback: { screen: () => import('./KovaSafeFeedback') },
+  KovaSafeApplicationRecord: { screen: () => import('./KovaSafeApplicationRecord') },
+}

@@ -1,0 +1,60 @@
+import type { FeedbackStatusEnum } from 'app/constants'
+import serviceInstance from 'app/request'
+
+/*
+ * A claim under the safety guarantee is an "application" to the user, and a "feedback" to the back-end. Amounts are in
+ * minor units, times in ms.
+ */
+
+export type ClaimStatus = (typeof FeedbackStatusEnum)[keyof typeof FeedbackStatusEnum]
+
+/** A step that the claim has taken or will take. */
+export interface ClaimNode {
+  nodeName?: string
+  nodeDesc?: string
+  /** When the claim got there. */
+  nodeTime?: number
+}
+
+export interface Claim {
+  feedbackNo?: string
+  gmtCreated?: number
+  /** What the user applied for. */
+  totalAmount?: number
+  /** What was granted. */
+  compensationAmount?: number
+  status?: ClaimStatus | null
+  nodeList?: ClaimNode[] | null
+}
+
+/** A transaction that the claim covers. */
+export interface ClaimOrder {
+  orderAmount?: number
+  orderTypeName?: string
+  orderCreatedTime?: number
+  companyIconUrl?: string
+}
+
+export interface ClaimPage {
+  list?: Claim[] | null
+  totalPage?: number
+}
+
+const CUSTOMER = '/api/c-bff-product/kovalo/api/cfront/customer'
+
+const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
+
+export const getFeedbackCompensationDetail = (body: { feedbackNo: string }) =>
+  post<Claim>(`${CUSTOMER}/getFeedbackCompensationDetail`, body)
+
+export const getFeedbackCompensationOrder = (body: { feedbackNo?: string }) =>
+  post<ClaimOrder[]>(`${CUSTOMER}/listFeedbackCompensationOrder`, body)
+
+export const pageFeedbackCompensation = (body: {
+  source: number
+  closeFlag: number
+  pageNum: number
+  pageSize: number
+}) => post<ClaimPage>(`${CUSTOMER}/pageFeedbackCompensation`, body)
+
+export const detail = (body: object) => post('/api/member-product/right/guarantee/detail', body)
