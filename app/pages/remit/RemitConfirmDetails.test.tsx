@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { pages, remit } from '../../../simulator/backend/remit'
+import { ok, post } from '../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../simulator/testing'
+import { buildCashierExtras, isPreOrderVisibleItem } from './checkout'
+
+const COMPARE = '/api/transfer-product/cross-border/compareRate'
+const example = pages.RemitConfirmDetails ?? {}
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
+const checkouts = () => host.commandsSent('new_cashier/open')
+
+afterEach(() => void vi.useRealTimers())
+
+test('a rate that has moved shows the new amounts; the next press pays them', async () => {
+  await openPage('RemitConfirmDetails', example)
+  remit.moves++
+  await press('Pay ₦123,794.48')
+  await press('Refresh Rate')
+  await press('Pay ₦122,789.63')
+  await waitFor(() => expect(checkouts()).toEqual([expect.objectContaining({ orderAmount: 12_278_963 })]))
+})
+
+test('a lock that fails can be tried again, for the same order, as often as it takes', async () => {
+  remit.canLockRates = false
+  await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  await press('Refresh')
+  await waitFor(() => expect(screen.queryByText('Service Updating')).toBeNull())
+  expect(await screen.findByText('Service Updating')).toBeTruthy()
+  remit.canLockRates = true
+  await press('Refresh')
+  await waitFor(() => expect(checkouts()).toHaveLength(1))
+  expect(requests(COMPARE)).toEqual(
+    Array(3).fill(expect.objectContaining({ orderId: 'CT2406180042', inputType: 1, isBlackBox: true })),
+  )
+})
+
+test('without an amount to charge there is no checkout', async () => {
+  server.use(post(COMPARE, () => ok({ compareResult: 1, sourceOrderAmount: 0 })))
+  await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  expect(await screen.findByText('Pay Amount is required')).toBeTruthy()
+  expect(checkouts()).toEqual([])
+})
+
+test('on iOS the checkout comes a moment later: once, and not for a page that has closed', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true })
+  const { unmount } = await openPage('RemitConfirmDetails', example, { platform: 'ios' })
+  await press(/^Pay/)
+  await waitFor(() => expect(requests(COMPARE)).toHaveLength(1))
+  await press(/^Pay/)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(checkouts()).toHaveLength(1)
+  await host.leave()
+
+  await press(/^Pay/)
+  await waitFor(() => expect(requests(COMPARE)).toHaveLength(2))
+  unmount()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(checkouts()).toHaveLength(1)
+})
+
+test('rows are meant for the page, for the checkout, or for both', () => {
+  const row = (functionType: number) => ({ contentKey: `Row ${functionType}`, contentValue: 'x', functionType })
+  const rows = [0, 1, 2, 3, 9, 10].map(row)
+  expect(rows.filter(isPreOrderVisibleItem)).toEqual([0, 1, 2, 3, 9].map(row))
+  expect(buildCashierExtras({ ...row(9), contentValue: '' }, rows)).toEqual(
+    ['Row 9', 'Row 10'].map(key => ({ key, value: 'x', style: 2, subValue: '', tagIv: '' })),
+  )
+})

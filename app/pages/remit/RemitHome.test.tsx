@@ -1,0 +1,211 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { remit } from '../../../simulator/backend/remit'
+import { fail, ok, post } from '../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../simulator/testing'
+import type { NewOrder } from './service'
+
+const API = '/api/transfer-product/cross-border'
+const type = (label: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value: text } })
+const shown = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const isOff = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
+
+async function openRecipientStep() {
+  await openPage('RemitHome')
+  await screen.findByText(/Exchange rate/)
+  type('You pay', '50000')
+  await press('Add Recipient')
+  await screen.findByText('Name: Ama Serwaa Mensah')
+}
+
+afterEach(() => void vi.useRealTimers())
+
+test('money goes abroad, from the amount to the end of a payment that takes a while', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
+  await openRecipientStep()
+  fireEvent.click(screen.getByText('Gift'))
+  await press('Continue')
+  await press('Continue')
+  expect(await screen.findByText('605.84')).toBeTruthy()
+  expect(requests(`${API}/createOrder`)).toEqual([
+    expect.objectContaining({
+      targetCountry: 'GH',
+      sourceCountry: 'NG',
+      sourceAmount: 5_000_000,
+      targetAmount: 60_584,
+      inputType: 2,
+      rateQuery: '0.0123',
+      remark: 'Gift',
+      isBlackBox: true,
+      accountType: 81,
+      bankInfo: expect.objectContaining({ bankCode: 'GH310', bankAccount: '1441002387651' }),
+    }),
+  ])
+
+  await press('Pay ₦50,000.00')
+  await press('Pay ₦50,000.00')
+  await host.answer('running')
+  expect(await screen.findByText('Pending')).toBeTruthy()
+  expect(requests(`${API}/compareRate`)).toHaveLength(1)
+  expect(host.commandsSent('new_cashier/open')).toEqual([
+    expect.objectContaining({ transType: 'ct', orderAmount: 5_000_000, payeeAccountType: '81' }),
+  ])
+
+  await vi.advanceTimersByTimeAsync(7000)
+  expect(await screen.findByText('Successful')).toBeTruthy()
+  expect(screen.getByText('The money has arrived.')).toBeTruthy()
+
+  await press('Complete')
+  await screen.findByLabelText('You pay')
+  await host.back()
+  expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
+})
+
+test('either amount gives the other; an erased or forbidden one leads nowhere', async () => {
+  await openPage('RemitHome')
+  // The rate may come after the amount.
+  type('Recipient gets', '50')
+  await waitFor(() => expect(shown('You pay')).toBe('4,126.48'))
+  expect(screen.getByText('Fee: ₦60.98')).toBeTruthy()
+  expect(isOff('Add Recipient')).toBe(false)
+
+  type('Recipient gets', '')
+  expect(shown('You pay')).toBe('')
+  expect(isOff('Add Recipient')).toBe(true)
+
+  type('You pay', '999')
+  expect(screen.getByText('The minimum is ₦1,000.00')).toBeTruthy()
+  expect(isOff('Add Recipient')).toBe(true)
+
+  fireEvent.focus(screen.getByLabelText('Recipient gets'))
+  expect(shown('You pay')).toBe('')
+})
+
+test('a name holds for the account that was checked, and for no other', async () => {
+  await openRecipientStep()
+  const answers: ((name: string) => void)[] = []
+  server.use(
+    post(
+      `${API}/bankValidate`,
+      () => new Promise(resolve => answers.push(accountName => resolve(ok({ accountName, accountType: 81 })))),
+    ),
+  )
+  type('Account Number', '1441-0023-8765-2')
+  expect(screen.queryByText(/^Name:/)).toBeNull()
+
+  // The first press finds out whose account it is.
+  await press('Continue')
+  await waitFor(() => expect(answers).toHaveLength(1))
+  type('Account Number', '1441002387653')
+  fireEvent.blur(screen.getByLabelText('Account Number'))
+  await waitFor(() => expect(answers).toHaveLength(2))
+  answers[0]?.('Kofi Boateng')
+  answers[1]?.('Akosua Owusu-Ansah')
+  expect(await screen.findByText('Name: Akosua Owusu-Ansah')).toBeTruthy()
+
+  // The same number at another bank is another account.
+  fireEvent.click(screen.getByLabelText('Bank'))
+  fireEvent.click(await screen.findByText('Adinkra Bank'))
+  expect(screen.queryByText(/^Name:/)).toBeNull()
+  await waitFor(() => expect(answers).toHaveLength(3))
+  answers[2]?.('')
+  expect(await screen.findByText(/^Invalid account/)).toBeTruthy()
+  fireEvent.blur(screen.getByLabelText('Account Number'))
+  expect(isOff('Continue')).toBe(true)
+  expect(requests(`${API}/createOrder`)).toEqual([])
+
+  type('Account Number', '144100238')
+  fireEvent.blur(screen.getByLabelText('Account Number'))
+  expect(screen.getByText(/^Invalid account/)).toBeTruthy()
+  expect(answers).toHaveLength(3)
+})
+
+test('a wallet is checked at its last digit, and the order names it with the code of the country', async () => {
+  await openRecipientStep()
+  fireEvent.click(screen.getByText('Mobile Wallet'))
+  expect(await screen.findByText('Name: Kofi Boateng')).toBeTruthy()
+  type('Mobile Wallet Number', '+233 24 471 8305')
+  expect(await screen.findByText('Name: Efua Nyarko')).toBeTruthy()
+  expect(shown('Mobile Wallet Number')).toBe('244 718 305')
+
+  // The way back keeps what was entered.
+  await host.back()
+  await press('Add Recipient')
+  expect(await screen.findByText('Name: Efua Nyarko')).toBeTruthy()
+  await press('Continue')
+  await screen.findByText('Confirm the Details')
+  const [order] = requests(`${API}/createOrder`) as NewOrder[]
+  expect(order?.walletInfo).toEqual({ accountName: 'Efua Nyarko', walletPhone: '0233244718305', accountType: 82 })
+  expect(order?.bankInfo).toBeUndefined()
+})
+
+test('a rate that has moved starts the amount anew', async () => {
+  await openRecipientStep()
+  remit.moves++
+  await press('Continue')
+  await screen.findByText('Exchange Rate Updated')
+  await press('Refresh Rate')
+  expect(await screen.findByText(/₦80.65/)).toBeTruthy()
+  expect([shown('You pay'), shown('Recipient gets')]).toEqual(['', ''])
+})
+
+test('an account that the order is refused for cannot be sent again', async () => {
+  await openRecipientStep()
+  server.use(post(`${API}/createOrder`, () => fail('10001067', 'This account cannot receive money')))
+  await press('Continue')
+  expect(await screen.findByText(/^Invalid account/)).toBeTruthy()
+  expect(host.toasts).toEqual(['This account cannot receive money'])
+  expect(isOff('Continue')).toBe(true)
+})
+
+test('an order that the member has gone back from is not gone on with', async () => {
+  await openRecipientStep()
+  let answer: (() => void) | undefined
+  server.use(
+    post(
+      `${API}/createOrder`,
+      () =>
+        new Promise(resolve => {
+          answer = () => resolve(ok({ orderId: 'CT1', createStatus: 1 }))
+        }),
+    ),
+  )
+  await press('Continue')
+  await waitFor(() => expect(answer).toBeDefined())
+  await host.back()
+  answer?.()
+  await expect(screen.findByText('Confirm the Details', {}, { timeout: 300 })).rejects.toThrow()
+})
+
+test('without a BVN the way leads to the identity page, and the rate is asked for once after it', async () => {
+  remit.needsBvn = true
+  await openPage('RemitHome')
+  await screen.findByText(/Exchange rate/)
+  type('You pay', '50000')
+  await press('Add Recipient')
+  await press('Add BVN')
+  expect(host.pages[0]?.params).toMatchObject({
+    url: expect.stringMatching(/\/settings\/upgrape-kyc\/verify\?type=3&scene=Remit$/),
+    navigationBarHidden: 'true',
+  })
+  await host.leave()
+  await waitFor(() => expect(requests(`${API}/queryRate`)).toHaveLength(2))
+  await host.show('another app')
+  await host.show('this app')
+  expect(requests(`${API}/queryRate`)).toHaveLength(2)
+  expect(shown('You pay')).toBe('50,000.00')
+})
+
+test.each([
+  ['android', 'arouter://main/trans_history?extra_data='],
+  ['ios', 'kovalo://home/trans_history?filterCodes='],
+] as const)('the history on %s shows these transfers alone', async (platform, path) => {
+  await openPage('RemitHome', {}, { platform })
+  await press('Transaction history')
+  await press('Transaction history')
+  await waitFor(() =>
+    expect(host.pages.map(page => page.path)).toEqual([`${path}{"transType":["ct"],"category":"remit"}`]),
+  )
+})
