@@ -13,7 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { deviceWidth, px } from './helpers'
+import { deviceWidth, ONE_PIXEL, px } from './helpers'
 import { Text } from './primitives'
 import { useTheme } from './theme'
 
@@ -97,7 +97,13 @@ export function Tabs({
   const first = (tabWidth - barWidth) / 2
   return (
     <View style={styles.fill}>
-      <View style={[{ backgroundColor: colors.colorBackgroundWhite }, tabBarStyle]}>
+      <View
+        style={[
+          styles.bar,
+          { backgroundColor: colors.colorBackgroundWhite, borderColor: colors.colorSeparateLine },
+          tabBarStyle,
+        ]}
+      >
         <View accessibilityRole="tablist" onLayout={measureBar} style={styles.row}>
           {scenes.map(({ key, title }, index) => (
             <TouchableOpacity
@@ -168,6 +174,7 @@ export function Tabs({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  bar: { borderBottomWidth: ONE_PIXEL },
   row: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4) },
   track: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },

@@ -1,3 +1,4 @@
+import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '../Button'
 import { Popup, type PopupProps } from '../Popup'
 import { Box } from '../primitives'
@@ -20,12 +21,18 @@ export type CalendarPopupProps = Choice & {
 }
 
 function Content({ calendarType, calendarProps }: Choice) {
-  if (calendarType === 'switch') return <Calendar {...calendarProps} />
-  if (calendarType !== 'list') return <SingleCalendar {...calendarProps} />
+  if (calendarType === 'list') {
+    return (
+      <Box height={CALENDAR_HEIGHT} flexShrink={1}>
+        <CalendarList {...calendarProps} />
+      </Box>
+    )
+  }
+  // On a short phone the sheet ends before the month does.
   return (
-    <Box height={CALENDAR_HEIGHT} flexShrink={1}>
-      <CalendarList {...calendarProps} />
-    </Box>
+    <ScrollView bounces={false} style={styles.month}>
+      {calendarType === 'switch' ? <Calendar {...calendarProps} /> : <SingleCalendar {...calendarProps} />}
+    </ScrollView>
   )
 }
 
@@ -40,10 +47,14 @@ export function CalendarPopup({ visible, popupProps = {}, showConfirm, onConfirm
     >
       <Content {...choice} />
       {showConfirm && (
-        <Box paddingHorizontal="spacingX8">
+        <Box paddingHorizontal="spacingX8" paddingVertical="spacingX6">
           <Button block title="Confirm" onPress={onConfirm} />
         </Box>
       )}
     </Popup>
   )
 }
+
+const styles = StyleSheet.create({
+  month: { flexGrow: 0 },
+})
