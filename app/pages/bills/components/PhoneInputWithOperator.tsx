@@ -1,0 +1,193 @@
+import { LoadWithDefaultImage } from 'app/components'
+import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp } from 'app/utils'
+import { IconFont, Text, useTheme } from 'design-kit'
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  type HostInstance,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  TouchableOpacity,
+  View,
+} from 'react-native'
+import { findOperator, type OperatorItem } from '../operators'
+import { acceptPhone, LOCAL_DIGITS, pickContact } from '../phones'
+import { getRecentPhone, queryPhoneCarrier } from '../service'
+import { OperatorModal } from './OperatorModal'
+
+export interface PhoneInputWithOperatorProps<Operator> {
+  /** The number field. */
+  ref?: Ref<TextInputInstance>
+  selectedBiller?: Operator
+  billerList: Operator[]
+  /** The user chose an operator, or the number that was entered has another one. */
+  onSelectBiller: (biller: Operator) => void
+  phone: string
+  /** Gets the number with blanks between its groups. */
+  onPhoneChange: (text: string) => void
+  /** Gets the number in the same form; `onPhoneChange` is not called for it. */
+  onRecentPhoneSelected: (text: string) => void
+  placeholder: string
+  /** Blanks count. */
+  maxLength: number
+}
+
+/** Whom to recharge: the number, typed or picked, and its mobile network. */
+export function PhoneInputWithOperator<Operator extends OperatorItem>(props: PhoneInputWithOperatorProps<Operator>) {
+  const { selectedBiller, billerList, onSelectBiller, phone, onPhoneChange, onRecentPhoneSelected } = props
+  const { colors } = useTheme()
+  const recentPhones = useRecentPhones()
+  const searchOperator = useOperatorSearch(billerList, onSelectBiller)
+  const operatorButton = useRef<HostInstance>(null)
+  const [dropdown, setDropdown] = useState({ isOpen: false, top: 0 })
+
+  const openOperators = () =>
+    operatorButton.current?.measureInWindow((_x, y, _width, height) =>
+      setDropdown({ isOpen: true, top: y + height + pxToDp(8) }),
+    )
+
+  const enter = (text: string, report = onPhoneChange) => {
+    const accepted = acceptPhone(text)
+    if (accepted === undefined || accepted.length > props.maxLength) return
+    report(accepted)
+    searchOperator(accepted)
+  }
+
+  const logo = selectedBiller?.getOperatorUrl()
+  return (
+    <View>
+      <View style={[styles.row, { borderBottomColor: colors.colorSeparateLine }]}>
+        <View ref={operatorButton} collapsable={false}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`Operator: ${selectedBiller?.getOperatorName() || 'none'}`}
+            activeOpacity={0.6}
+            hitSlop={12}
+            style={styles.operator}
+            onPress={openOperators}
+          >
+            <LoadWithDefaultImage
+              key={logo}
+              source={{ uri: logo }}
+              style={styles.logo}
+              fallback={<View style={[styles.logo, { backgroundColor: colors.gray100 }]} />}
+            />
+            <IconFont name="ArrowFill" size={pxToDp(12)} color={colors.colorTextAssist} />
+          </TouchableOpacity>
+        </View>
+        <TextInput
+          ref={props.ref}
+          accessibilityLabel={props.placeholder}
+          value={phone}
+          onChangeText={text => enter(text)}
+          placeholder={props.placeholder}
+          placeholderTextColor={colors.colorTextAssist}
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          // The number of the last recharge gives way to the next one as it is typed.
+          selectTextOnFocus
+          style={[styles.number, { color: colors.colorTextMain }]}
+        />
+        <IconFont
+          name="Addressbook"
+          accessibilityLabel="Contacts"
+          size={pxToDp(20)}
+          color={colors.colorPrimary}
+          onPress={() => {
+            if (!isFastClick()) pickContact(enter)
+          }}
+        />
+      </View>
+      {recentPhones.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.recent}
+        >
+          {recentPhones.map(recent => (
+            <TouchableOpacity
+              key={recent}
+              accessibilityRole="button"
+              activeOpacity={0.6}
+              hitSlop={{ top: 8, bottom: 8 }}
+              style={[styles.chip, { borderColor: colors.colorSeparateLineDark }]}
+              onPress={() => enter(recent, onRecentPhoneSelected)}
+            >
+              <Text variant="fontT2" color="colorTextNormal">
+                {recent}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+      )}
+      <OperatorModal
+        visible={dropdown.isOpen}
+        dropdownTop={dropdown.top}
+        billerList={billerList}
+        onClose={() => setDropdown(({ top }) => ({ isOpen: false, top }))}
+        onSelectBiller={biller => {
+          searchOperator('')
+          onSelectBiller(biller)
+        }}
+      />
+    </View>
+  )
+}
+
+function useRecentPhones() {
+  const [phones, setPhones] = useState<string[]>([])
+  useEffect(() => {
+    getRecentPhone().then(
+      ({ data }) => setPhones([...new Set(data?.flatMap(({ phone }) => acceptPhone(phone ?? '') || []))]),
+      () => {},
+    )
+  }, [])
+  return phones
+}
+
+/** Reports the operator of a whole number, unless another number or a choice by hand has come before the answer. */
+function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[], onFound: (biller: Operator) => void) {
+  const [digits, setDigits] = useState('')
+  const take = useEffectEvent((network: string | null) => {
+    const operator = findOperator(billerList, network)
+    if (operator) onFound(operator)
+  })
+  useEffect(() => {
+    if (digits.length !== LOCAL_DIGITS) return
+    let isWanted = true
+    queryPhoneCarrier(digits).then(
+      ({ data }) => isWanted && take(data),
+      () => {},
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [digits])
+  return (phone: string) => setDigits(cleanPhoneNumber(phone))
+}
+
+const styles = AdaptStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 52, borderBottomWidth: StyleSheet.hairlineWidth },
+  operator: { flexDirection: 'row', alignItems: 'center' },
+  logo: { width: 24, height: 24, marginRight: 6, borderRadius: pxToDp(12) },
+  number: {
+    ...numberFont(14),
+    flex: 1,
+    minWidth: pxToDp(160),
+    height: 52,
+    padding: 0,
+    marginRight: 12,
+    textAlign: 'right',
+  },
+  recent: { paddingTop: 12 },
+  chip: {
+    height: 26,
+    paddingHorizontal: 10,
+    marginRight: 8,
+    borderWidth: 1,
+    borderRadius: pxToDp(13),
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,29 @@
+import RNBridge from 'app/bridge'
+import { TRANS_TYPE } from 'app/constants'
+import { cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode, isIOS } from 'app/utils'
+
+/** Digits of a local number, with its leading 0. */
+export const LOCAL_DIGITS = 11
+
+/**
+ * What a number field shows after a number was typed, pasted or picked: its local digits, grouped. Nothing when the text
+ * holds more than one number can have: a part of it would be somebody else's number.
+ */
+export function acceptPhone(text: string): string | undefined {
+  let digits = cleanPhoneNumber(text)
+  if (digits.length > LOCAL_DIGITS) digits = getPhoneNumberWithoutCountryCode(digits)
+  if (digits.length === LOCAL_DIGITS - 1 && !digits.startsWith('0')) digits = `0${digits}`
+  return digits.length > LOCAL_DIGITS ? undefined : formatPhone(digits)
+}
+
+/** The host's contacts; hands on the number of the one that the user picks. */
+export function pickContact(onPick: (phone: string) => void) {
+  const take = ({ phone, result }: { phone?: string; result?: string }) => {
+    const number = isIOS() ? phone : result
+    if (number) onPick(number)
+  }
+  if (isIOS()) RNBridge.navigateToPageForResult('bill/Contact', {}, 0, take)
+  else {
+    RNBridge.navigateToPageForResult('/contact/all', { orderType: '0', transType: TRANS_TYPE.DATA_BUNDLE }, 1, take)
+  }
+}
