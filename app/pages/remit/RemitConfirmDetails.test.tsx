@@ -49,6 +49,8 @@ test('on iOS the checkout comes a moment later: once, and not for a page that ha
   const { unmount } = await openPage('RemitConfirmDetails', example, { platform: 'ios' })
   await press(/^Pay/)
   await waitFor(() => expect(requests(COMPARE)).toHaveLength(1))
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ }).textContent).toMatch(/^Pay/))
+  expect(checkouts()).toEqual([])
   await press(/^Pay/)
   await vi.advanceTimersByTimeAsync(1000)
   expect(checkouts()).toHaveLength(1)

@@ -101,9 +101,10 @@ test('a name holds for the account that was checked, and for no other', async ()
   type('Account Number', '1441002387653')
   fireEvent.blur(screen.getByLabelText('Account Number'))
   await waitFor(() => expect(answers).toHaveLength(2))
-  answers[0]?.('Kofi Boateng')
   answers[1]?.('Akosua Owusu-Ansah')
   expect(await screen.findByText('Name: Akosua Owusu-Ansah')).toBeTruthy()
+  answers[0]?.('Kofi Boateng')
+  await expect(screen.findByText('Name: Kofi Boateng', {}, { timeout: 200 })).rejects.toThrow()
 
   // The same number at another bank is another account.
   fireEvent.click(screen.getByLabelText('Bank'))
