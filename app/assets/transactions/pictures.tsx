@@ -1,4 +1,4 @@
-import { useTheme } from 'design-kit'
+import { px, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import Svg, { Circle, Defs, G, Path, Pattern, Rect } from 'react-native-svg'
 
@@ -24,13 +24,15 @@ export const KovaloLogo = ({ height, color }: { height: number; color: string })
 /** A bite every 8 units: what a receipt looks like where it was torn off. */
 const TORN = `M0 8V0${'h1a3 3 0 0 0 6 0h1'.repeat(41)}V8Z`
 
-export const ReceiptEdge = ({ width, isBottom }: { width: number; isBottom?: boolean }) => {
+/** As wide as its parent. */
+export const ReceiptEdge = ({ isBottom }: { isBottom?: boolean }) => {
   const { colors } = useTheme()
   return (
     <Svg
-      width={width}
-      height={(width * 8) / 328}
+      width="100%"
+      height={px(8)}
       viewBox="0 0 328 8"
+      preserveAspectRatio="none"
       style={isBottom && { transform: [{ rotate: '180deg' }] }}
     >
       <Path d={TORN} fill={colors.colorBackgroundWhite} />
@@ -38,15 +40,18 @@ export const ReceiptEdge = ({ width, isBottom }: { width: number; isBottom?: boo
   )
 }
 
+/** Six tiles fill the width of a receipt, so that none is cut. */
+const TILE = px(328) / 6
+
 /** The app's initial all over what lies behind; fills its parent. */
 export const ReceiptWatermark = () => {
   const { colors } = useTheme()
   return (
     <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} opacity={0.06}>
       <Defs>
-        <Pattern id="receiptWatermark" width={56} height={56} patternUnits="userSpaceOnUse">
+        <Pattern id="receiptWatermark" width={TILE} height={TILE} viewBox="0 0 56 56" patternUnits="userSpaceOnUse">
           <Path
-            d="M9 8v12M17 8l-7.5 6.5L17 20M37 36v12M45 36l-7.5 6.5L45 48"
+            d="M10 8v12M18 8l-7.5 6.5L18 20M38 36v12M46 36l-7.5 6.5L46 48"
             stroke={colors.colorPrimary}
             strokeWidth={2.4}
             strokeLinecap="round"

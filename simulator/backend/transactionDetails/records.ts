@@ -120,7 +120,7 @@ export const transactions: Record<string, Transaction> = {
         row('Units', '68.4 kWh'),
         row('Customer', 'ADEBAYO OGUNLEYE'),
         row('Service address', '14 Adeniyi Jones Avenue, Flat 3, Ikeja, Lagos'),
-        money('Tax', '₦1,046.51', explained('Tax', 'The value-added tax of 7.5 % is part of what you paid.')),
+        money('Tax', '₦1,046.51', explained('Tax', 'The value-added tax of 7.5% is part of what you paid.')),
         money('Cashback', '+₦75.00', opens({ h5Url: 'https://www.kovalo.example/cashback' })),
         ...numbers('EL2606160730'),
       ],
@@ -196,5 +196,14 @@ export const transactions: Record<string, Transaction> = {
     standing: 'Successful',
     paidAt: instant('2026-06-11T09:00:27'),
     cards: [[row('Payment method', 'Wallet balance'), ...numbers('KP2606110900')]],
+  },
+  /** From before the move to the present system, which left little of it. */
+  OL1903040815: {
+    transType: '99',
+    title: 'Payment',
+    amount: '-₦3,200.00',
+    standing: 'Successful',
+    paidAt: instant('2019-03-04T08:15:00'),
+    cards: [[row('Remark', ''), { component: 'leftRight', style: 'common' }, ...numbers('OL1903040815')]],
   },
 }

@@ -26,7 +26,8 @@ export const commands: Commands = {
   'photo/uploadfilesync': ({ imagePath, isPrivate }: { imagePath: string; isPrivate: boolean }) => ({
     photoUrl: `https://static.kovalo.example/${isPrivate ? 'private' : 'public'}/${imagePath.split('/').pop()}`,
   }),
-  'photo/save': () => showToast('Saved to your photos'),
+  'photo/save': ({ type }: { type: number }) =>
+    showToast(type === 2 ? 'Saved to your documents' : 'Saved to your photos'),
   'file/upload': file,
   'contact/pick': async () => JSON.stringify(await pickContact()),
   'contactInfo/get': pickContact,

@@ -11,7 +11,7 @@ export interface DetailRequest {
 
 export const queryCommonDetail = (request: DetailRequest) =>
   serviceInstance<BillDetailData>({
-    url: `/api/c-bff-product/bill/v2/${request.wardMemberId ? 'wardBill/detail' : 'detail'}`,
+    url: request.wardMemberId ? '/api/c-bff-product/bill/v2/wardBill/detail' : '/api/c-bff-product/bill/v2/detail',
     method: 'post',
     data: request,
   })

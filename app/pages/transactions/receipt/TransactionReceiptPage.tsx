@@ -76,7 +76,7 @@ export default function TransactionReceiptPage({
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {/* A JPEG has no transparent parts: without a ground, the torn edges would come out black. */}
         <View ref={card} collapsable={false} style={{ backgroundColor: colors.colorBackgroundGray }}>
-          <ReceiptEdge width={pxToDp(328)} />
+          <ReceiptEdge />
           <Box backgroundColor="colorBackgroundWhite" style={styles.logo}>
             <KovaloLogo height={pxToDp(16)} color={colors.colorPrimary} />
           </Box>
@@ -88,14 +88,14 @@ export default function TransactionReceiptPage({
                   <ReceiptItem key={place} item={item} />
                 ))}
                 {items.length > 0 && index < groups.length - 1 && (
-                  <View style={styles.divider}>
+                  <View role="separator" style={styles.divider}>
                     <DashedLine borderColor={colors.colorSeparateLine} />
                   </View>
                 )}
               </Fragment>
             ))}
           </Box>
-          <ReceiptEdge width={pxToDp(328)} isBottom />
+          <ReceiptEdge isBottom />
         </View>
       </ScrollView>
     </PageContainer>

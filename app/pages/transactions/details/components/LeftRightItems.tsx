@@ -42,7 +42,7 @@ export function OrderWordLeftRightAmountItem({ item, ...row }: LeftRightItemProp
       style={[styles.money, row.style]}
     >
       <ValueLine icon={actionIcon(item)}>
-        <Text textAlign="right" flexShrink={1}>
+        <Text style={styles.amounts}>
           {isReduced && additionalFunc.crossedPrice && (
             <RunText run={additionalFunc.crossedPrice} color="colorTextDisable" style={styles.crossedPrice} />
           )}
@@ -56,6 +56,7 @@ export function OrderWordLeftRightAmountItem({ item, ...row }: LeftRightItemProp
 const styles = AdaptStyleSheet.create({
   phoneName: { fontSize: 12 },
   money: { alignItems: 'center' },
+  amounts: { flexShrink: 1, textAlign: 'right', lineHeight: 18 },
   crossedPrice: { fontFamily: 'KovaloNum-Regular', fontSize: 14, textDecorationLine: 'line-through' },
   amount: { fontFamily: 'KovaloNum-Bold', fontSize: 14 },
 })

@@ -19,7 +19,7 @@ export function OrderTokenItem({ item, itemCallback, style }: OrderTokenItemProp
   const canCopy = !!token && additionalFunc?.func === ADDITIONAL_FUNC_COPY
   return (
     <TouchableOpacity
-      accessibilityRole={canCopy ? 'button' : undefined}
+      accessibilityRole={additionalFunc && 'button'}
       activeOpacity={itemCallback ? 0.5 : 1}
       onPress={() => itemCallback?.()}
       style={[styles.card, { backgroundColor: colors.colorBackgroundGray }, style]}

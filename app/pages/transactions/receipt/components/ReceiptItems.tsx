@@ -98,5 +98,5 @@ const styles = AdaptStyleSheet.create({
   tips: { marginHorizontal: 16 },
   phoneName: { fontSize: 12 },
   money: { alignItems: 'center' },
-  moneyValue: { fontFamily: 'KovaloNum-Regular', fontSize: 14 },
+  moneyValue: { fontFamily: 'KovaloNum-Regular', fontSize: 14, lineHeight: 18 },
 })
