@@ -117,8 +117,6 @@ export interface PaymentState {
   payOrderId?: string
 }
 
-const URL = '/api/transfer-product/cross-border'
-
 const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
 const get = <Data>(url: string) => serviceInstance<Data | null>({ url, method: 'get' })
 
@@ -126,31 +124,35 @@ export const queryCrossBorderRate = (body: {
   targetCountry: string
   sourceCountry: string
   inputType: CROSS_BORDER_INPUT_TYPE
-}) => post<Quote>(`${URL}/queryRate`, body)
+}) => post<Quote>('/api/transfer-product/cross-border/queryRate', body)
 
 export const createCrossBorderOrder = (order: NewOrder) =>
-  post<Order & { createStatus?: CROSS_BORDER_CREATE_STATUS }>(`${URL}/createOrder`, { ...order, isBlackBox: true })
+  post<Order & { createStatus?: CROSS_BORDER_CREATE_STATUS }>('/api/transfer-product/cross-border/createOrder', {
+    ...order,
+    isBlackBox: true,
+  })
 
 /** Asks whether an order can still be paid at its rate. */
 export const compareCrossBorderRate = (body: {
   orderId: string
   isBlackBox: true
   inputType?: CROSS_BORDER_INPUT_TYPE
-}) => post<RateComparison>(`${URL}/compareRate`, body)
+}) => post<RateComparison>('/api/transfer-product/cross-border/compareRate', body)
 
-export const queryCrossBorderBankList = () => get<Bank[] | Bank>(`${URL}/bankList`)
+export const queryCrossBorderBankList = () => get<Bank[] | Bank>('/api/transfer-product/cross-border/bankList')
 
 /** The bank account that the member sends to by default. */
-export const queryCrossBorderBankDefault = () => get<BankRecipient>(`${URL}/bankDefault`)
+export const queryCrossBorderBankDefault = () => get<BankRecipient>('/api/transfer-product/cross-border/bankDefault')
 
-export const queryCrossBorderWalletDefault = () => get<WalletRecipient>(`${URL}/walletDefault`)
+export const queryCrossBorderWalletDefault = () =>
+  get<WalletRecipient>('/api/transfer-product/cross-border/walletDefault')
 
 /** Gives the account's holder. */
 export const validateCrossBorderBankAccount = (body: Bank & { bankAccount: string }) =>
-  post<AccountHolder>(`${URL}/bankValidate`, body)
+  post<AccountHolder>('/api/transfer-product/cross-border/bankValidate', body)
 
 export const validateCrossBorderWalletAccount = (body: { walletPhone: string }) =>
-  post<AccountHolder>(`${URL}/walletValidate`, body)
+  post<AccountHolder>('/api/transfer-product/cross-border/walletValidate', body)
 
 /** How a payment stands; asked in the background, so a refusal is not shown. */
 export const queryPayRlt = (data: PaymentQuery) =>

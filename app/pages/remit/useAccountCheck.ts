@@ -39,7 +39,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
   }
 
   /** Checks the account once it is complete, and no account twice in a row. */
-  async function commit(entered = draft) {
+  async function commitRecipientInput(entered = draft) {
     const key = accountKey(entered)
     if (recipientOf(entered) || key === lastKey.current) return
 
@@ -69,5 +69,5 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     onDraftChange(withHolder(draft.receiveMethod))
   }
 
-  return { state: check?.method === draft.receiveMethod ? check.state : undefined, edit, commit, refuse }
+  return { state: check?.method === draft.receiveMethod ? check.state : undefined, edit, commitRecipientInput, refuse }
 }

@@ -42,31 +42,31 @@ export function RecipientView(props: RecipientViewProps) {
   const { ref, navigation, onBack, bankList, draft, onDraftChange, remarkList, onContinue, submitting } = props
   const { receiveMethod, selectedBank, accountNumber, phoneNumber, remark } = draft
   const { colors } = useTheme()
-  const { state, edit, commit, refuse } = useAccountCheck(draft, onDraftChange)
+  const { state, edit, commitRecipientInput, refuse } = useAccountCheck(draft, onDraftChange)
   const [isChoosingBank, setIsChoosingBank] = useState(false)
   const recipient = state ? undefined : recipientOf(draft)
 
   useImperativeHandle(ref, () => ({ setAccountValidateError: refuse }))
 
   // What the member finds filled in on this side may still have to be checked.
-  const checkShown = useEffectEvent(() => void commit())
+  const checkShown = useEffectEvent(() => void commitRecipientInput())
   useEffect(() => checkShown(), [receiveMethod])
 
   function chooseBank({ bankCode, bankName, bankPic }: Bank) {
     setIsChoosingBank(false)
-    void commit(edit({ selectedBank: { bankCode, bankName, bankPic } }))
+    void commitRecipientInput(edit({ selectedBank: { bankCode, bankName, bankPic } }))
   }
 
   function typePhone(text: string) {
     const next = edit({ phoneNumber: formatGhPhoneDisplay(normalizeGhPhoneDigits(text)) })
-    if (isAccountComplete(next)) void commit(next)
+    if (isAccountComplete(next)) void commitRecipientInput(next)
   }
 
   /** While the keyboard is up the account has not been checked yet: the first press shows whose it is. */
   function handleContinue() {
     Keyboard.dismiss()
     if (recipient) onContinue(recipient)
-    else void commit()
+    else void commitRecipientInput()
   }
 
   if (isChoosingBank) {
@@ -128,7 +128,7 @@ export function RecipientView(props: RecipientViewProps) {
                 keyboardType="number-pad"
                 value={accountNumber}
                 onChangeText={text => edit({ accountNumber: normalizeBankAccount(text) })}
-                onBlur={() => void commit()}
+                onBlur={() => void commitRecipientInput()}
               />
             </>
           ) : (
@@ -145,7 +145,7 @@ export function RecipientView(props: RecipientViewProps) {
               }
               value={phoneNumber}
               onChangeText={typePhone}
-              onBlur={() => void commit()}
+              onBlur={() => void commitRecipientInput()}
             />
           )}
           {state === 'running' && <CheckingBanner />}

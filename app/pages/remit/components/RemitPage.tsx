@@ -8,7 +8,7 @@ interface RemitPageProps {
   navRight?: ReactNode
   /** The button that leads on; it stays above the keyboard. */
   button?: Pick<ButtonProps, 'title' | 'disabled' | 'loading' | 'onPress'>
-  /** False for a page whose content scrolls by itself. */
+  /** False for a page that is one list, which scrolls by itself and has no cards. */
   useScroll?: boolean
   children: ReactNode
 }
@@ -30,7 +30,7 @@ export function RemitPage({ title, onBack, navRight, button, useScroll = true, c
       navigatorBottom={
         button && { style: { paddingBottom: fixedButtonBottom }, render: () => <Button block {...button} /> }
       }
-      style={{ backgroundColor: colors.colorBackgroundGray }}
+      style={useScroll && { backgroundColor: colors.colorBackgroundGray }}
     >
       {children}
     </PageContainer>

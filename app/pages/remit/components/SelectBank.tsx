@@ -76,56 +76,54 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
 
   return (
     <RemitPage title="Select Bank" onBack={onBack} useScroll={false}>
-      <Box backgroundColor="colorBackgroundWhite" flex={1}>
-        <Box paddingHorizontal="spacingX8" paddingVertical="spacingX4">
-          <SearchBar placeholder="Search Bank" value={searchText} onChange={search} onClean={() => search('')} />
-        </Box>
-        {lines.length === 0 ? (
-          <EmptyPage
-            title="No results"
-            remark="Try searching with a different keyword"
-            containerStype={{ paddingTop: px(64) }}
-          />
-        ) : (
-          <Flex flex={1} alignItems="stretch">
-            <Box flex={1}>
-              <FlatList
-                ref={list}
-                data={lines}
-                keyExtractor={line => line.key}
-                getItemLayout={layoutOf}
-                renderItem={({ item: { letter, bank, isLast } }) =>
-                  bank ? (
-                    <BankRow
-                      bank={bank}
-                      isSelected={!!selectedBankCode && [bank.bankCode, bank.bankName].includes(selectedBankCode)}
-                      isLast={isLast}
-                      onPress={() => onSelect(bank)}
-                    />
-                  ) : (
-                    <Box paddingHorizontal="spacingX8" paddingBottom="spacingX1" style={styles.letter}>
-                      <Text variant="fontT2" color="colorTextAssist">
-                        {letter}
-                      </Text>
-                    </Box>
-                  )
-                }
-                keyboardShouldPersistTaps="handled"
-                viewabilityConfig={viewability}
-                onViewableItemsChanged={followScroll}
-                ListFooterComponent={<Box height={px(48)} />}
-              />
-            </Box>
-            {!searchText.trim() && (
-              <LetterIndex
-                available={lines.map(line => line.letter)}
-                activeLetter={activeLetter}
-                onPress={handlePressLetter}
-              />
-            )}
-          </Flex>
-        )}
+      <Box paddingHorizontal="spacingX8" paddingVertical="spacingX4">
+        <SearchBar placeholder="Search Bank" value={searchText} onChange={search} onClean={() => search('')} />
       </Box>
+      {lines.length === 0 ? (
+        <EmptyPage
+          title="No results"
+          remark="Try searching with a different keyword"
+          containerStype={{ paddingTop: px(64) }}
+        />
+      ) : (
+        <Flex flex={1} alignItems="stretch">
+          <Box flex={1}>
+            <FlatList
+              ref={list}
+              data={lines}
+              keyExtractor={line => line.key}
+              getItemLayout={layoutOf}
+              renderItem={({ item: { letter, bank, isLast } }) =>
+                bank ? (
+                  <BankRow
+                    bank={bank}
+                    isSelected={!!selectedBankCode && [bank.bankCode, bank.bankName].includes(selectedBankCode)}
+                    isLast={isLast}
+                    onPress={() => onSelect(bank)}
+                  />
+                ) : (
+                  <Box paddingHorizontal="spacingX8" paddingBottom="spacingX1" style={styles.letter}>
+                    <Text variant="fontT2" color="colorTextAssist">
+                      {letter}
+                    </Text>
+                  </Box>
+                )
+              }
+              keyboardShouldPersistTaps="handled"
+              viewabilityConfig={viewability}
+              onViewableItemsChanged={followScroll}
+              ListFooterComponent={<Box height={px(48)} />}
+            />
+          </Box>
+          {!searchText.trim() && (
+            <LetterIndex
+              available={lines.map(line => line.letter)}
+              activeLetter={activeLetter}
+              onPress={handlePressLetter}
+            />
+          )}
+        </Flex>
+      )}
     </RemitPage>
   )
 }
