@@ -91,7 +91,7 @@ export function ButtonGroup({
               selected={isSelected}
               disabled={disabledItems.includes(index)}
               backgroundColor={isSelected ? 'colorPrimary' : 'white'}
-              textColor={isSelected ? 'white' : 'colorPrimary'}
+              textColor={isSelected ? 'whiteFont' : 'colorPrimary'}
               style={[
                 { borderWidth: 1, borderLeftWidth: 0 },
                 index === 0 && { borderLeftWidth: 1, borderTopStartRadius: corner, borderBottomStartRadius: corner },

@@ -77,7 +77,7 @@ export function Tag({
   selected,
   onSelect,
   onClose,
-  color = disabled ? 'gray300' : 'white',
+  color = disabled ? 'gray300' : 'whiteFont',
   backgroundColor = 'gray',
   borderColor = backgroundColor,
   borderWidth = ONE_PIXEL,

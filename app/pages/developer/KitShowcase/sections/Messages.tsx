@@ -1,4 +1,4 @@
-import { Button, Flex, Loading, Toast, useTheme } from 'design-kit'
+import { Button, Flex, Loading, NoticeBar, Toast, useTheme } from 'design-kit'
 import { Specimen } from '../Specimen'
 
 const toasts = {
@@ -22,6 +22,14 @@ export function Messages() {
         {Object.entries(toasts).map(([title, show]) => (
           <Button key={title} size="large" type="secondary" title={title} onPress={show} />
         ))}
+      </Specimen>
+      <Specimen title="NoticeBar: plain, a link, statuses, one that closes, running text">
+        <NoticeBar text="Bills are paid within minutes" />
+        <NoticeBar text="Confirm your address to lift your limits" mode="link" onPress={() => {}} />
+        <NoticeBar text="Transfers to some banks are slow today" status="warning" />
+        <NoticeBar text="Your account is verified" status="success" type="card" />
+        <NoticeBar text="We could not charge your card" status="error" mode="close" />
+        <NoticeBar animation text="Save with Lockora before the end of the month and earn up to 18% interest a year" />
       </Specimen>
       <Specimen title="Loading">
         <Flex gap="spacingX10">

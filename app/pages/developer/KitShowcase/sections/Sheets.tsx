@@ -1,5 +1,6 @@
 import { Box, Button, Popover, Popup, QBActionBar, QBActionSheet, Text } from 'design-kit'
 import { useState } from 'react'
+import { BottomSheet } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const body = (
@@ -15,11 +16,10 @@ const methods = [
   { text: 'Remove the picture', type: 'danger' as const },
 ]
 
-type Shown = 'Popup' | 'Popup in the middle' | 'Popup over all' | 'Action sheet' | 'Bar: alert' | 'Bar: confirm'
-const names: Shown[] = ['Popup', 'Popup in the middle', 'Popup over all', 'Action sheet', 'Bar: alert', 'Bar: confirm']
+const names = ['Popup', 'Popup in the middle', 'Popup over all', 'Action sheet', 'Bar: alert', 'Bar: confirm'] as const
 
 export function Sheets() {
-  const [shown, setShown] = useState<Shown>()
+  const [shown, setShown] = useState<(typeof names)[number] | 'Sheet'>()
   const close = () => setShown(undefined)
   const bar = { title: 'Renew this policy?', content: body, onOK: close, onCancel: close, onClose: close }
   return (
@@ -36,6 +36,15 @@ export function Sheets() {
         <Popover.Items items={[{ title: 'Statement' }, { title: 'Settings' }, { title: 'Help' }]}>
           <Text color="colorPrimary">Menu</Text>
         </Popover.Items>
+      </Specimen>
+
+      <Specimen title="BottomSheet: over its parent alone" isWide>
+        <Box height={240} overflow="hidden" padding="spacingX8">
+          <Button size="large" type="secondary" title="Open it" onPress={() => setShown('Sheet')} />
+          <BottomSheet visible={shown === 'Sheet'} title="Turn on auto save" onClose={close}>
+            {body}
+          </BottomSheet>
+        </Box>
       </Specimen>
 
       <Popup visible={shown === 'Popup'} title="Choose a coupon" onClose={close}>

@@ -3,6 +3,7 @@ import { Advertising } from './Advertising'
 import { Bars } from './Bars'
 import { Basics } from './Basics'
 import { Buttons } from './Buttons'
+import { Calendars } from './Calendars'
 import { Choices } from './Choices'
 import { CompactSet } from './CompactSet'
 import { Dialogs } from './Dialogs'
@@ -23,6 +24,7 @@ export const sections: Record<string, ComponentType> = {
   Buttons,
   Inputs,
   Choices,
+  Calendars,
   Lists,
   Messages,
   Dialogs,
