@@ -91,7 +91,7 @@ export function ButtonGroup({
               selected={isSelected}
               disabled={disabledItems.includes(index)}
               backgroundColor={isSelected ? 'colorPrimary' : 'white'}
-              textColor={isSelected ? 'whiteFont' : 'colorPrimary'}
+              textColor={isSelected ? 'white' : 'colorPrimary'}
               style={[
                 { borderWidth: 1, borderLeftWidth: 0 },
                 index === 0 && { borderLeftWidth: 1, borderTopStartRadius: corner, borderBottomStartRadius: corner },

@@ -11,7 +11,7 @@ function DayOfMonth(day: DayProps) {
   const { state, marking } = day
   const numberColor = () => {
     if (isInert(day) || state === 'otherMonth') return 'colorTextDisable'
-    if (marking?.selected) return 'whiteFont'
+    if (marking?.selected) return 'white'
     return state === 'today' ? 'colorPrimary' : 'colorTextMain'
   }
   return (

@@ -15,7 +15,7 @@ export function usePeriod({ state, marking = {} }: Pick<DayProps, 'state' | 'mar
 
   const numberColor = (): ColorToken => {
     if (isInert({ state, marking })) return 'gray200'
-    if (isEdge) return 'whiteFont'
+    if (isEdge) return 'white'
     return state === 'today' ? 'primary200' : 'gray500'
   }
   const corner = borderRadii.borderRadiusX2

@@ -47,7 +47,7 @@ function SingleDay({ day, chosen, onPress }: { day: number; chosen: boolean; onP
       onPress={() => onPress(day)}
       style={[styles.day, chosen && { backgroundColor: colors.colorPrimary, borderRadius: borderRadii.borderRadiusX4 }]}
     >
-      <Text variant="fontT5" color={chosen ? 'whiteFont' : 'colorTextMain'}>
+      <Text variant="fontT5" color={chosen ? 'white' : 'colorTextMain'}>
         {day}
       </Text>
     </TouchableOpacity>
