@@ -7,7 +7,7 @@ import { buildCashierExtras, isPreOrderVisibleItem } from './checkout'
 
 const COMPARE = '/api/transfer-product/cross-border/compareRate'
 const example = pages.RemitConfirmDetails ?? {}
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name))
 const checkouts = () => host.commandsSent('new_cashier/open')
 
 afterEach(() => void vi.useRealTimers())
@@ -49,7 +49,7 @@ test('on iOS the checkout comes a moment later: once, and not for a page that ha
   const { unmount } = await openPage('RemitConfirmDetails', example, { platform: 'ios' })
   await press(/^Pay/)
   await waitFor(() => expect(requests(COMPARE)).toHaveLength(1))
-  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ }).textContent).toMatch(/^Pay/))
+  await screen.findByText(/^Pay/)
   expect(checkouts()).toEqual([])
   await press(/^Pay/)
   await vi.advanceTimersByTimeAsync(1000)

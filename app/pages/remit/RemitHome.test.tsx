@@ -9,8 +9,13 @@ const API = '/api/transfer-product/cross-border'
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } })
 const shown = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
-const isOff = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
+const buttonOf = (title: HTMLElement) => title.closest('button') as HTMLButtonElement
+const isOff = (title: string) => buttonOf(screen.getByText(title)).disabled
+
+async function press(title: string, times = 1) {
+  const button = buttonOf(await screen.findByText(title))
+  for (let time = 0; time < times; time++) fireEvent.click(button)
+}
 
 async function openRecipientStep() {
   await openPage('RemitHome')
@@ -26,8 +31,7 @@ test('money goes abroad, from the amount to the end of a payment that takes a wh
   vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
   await openRecipientStep()
   fireEvent.click(screen.getByText('Gift'))
-  await press('Continue')
-  await press('Continue')
+  await press('Continue', 2)
   expect(await screen.findByText('605.84')).toBeTruthy()
   expect(requests(`${API}/createOrder`)).toEqual([
     expect.objectContaining({
@@ -44,8 +48,7 @@ test('money goes abroad, from the amount to the end of a payment that takes a wh
     }),
   ])
 
-  await press('Pay ₦50,000.00')
-  await press('Pay ₦50,000.00')
+  await press('Pay ₦50,000.00', 2)
   await host.answer('running')
   expect(await screen.findByText('Pending')).toBeTruthy()
   expect(requests(`${API}/compareRate`)).toHaveLength(1)
@@ -53,8 +56,13 @@ test('money goes abroad, from the amount to the end of a payment that takes a wh
     expect.objectContaining({ transType: 'ct', orderAmount: 5_000_000, payeeAccountType: '81' }),
   ])
 
-  await vi.advanceTimersByTimeAsync(7000)
-  expect(await screen.findByText('Successful')).toBeTruthy()
+  await vi.waitFor(
+    async () => {
+      await vi.advanceTimersByTimeAsync(1000)
+      expect(screen.getByText('Successful')).toBeTruthy()
+    },
+    { interval: 10, timeout: 4000 },
+  )
   expect(screen.getByText('The money has arrived.')).toBeTruthy()
 
   await press('Complete')
@@ -204,8 +212,7 @@ test.each([
   ['ios', 'kovalo://home/trans_history?filterCodes='],
 ] as const)('the history on %s shows these transfers alone', async (platform, path) => {
   await openPage('RemitHome', {}, { platform })
-  await press('Transaction history')
-  await press('Transaction history')
+  for (const _ of [1, 2]) fireEvent.click(await screen.findByLabelText('Transaction history'))
   await waitFor(() =>
     expect(host.pages.map(page => page.path)).toEqual([`${path}{"transType":["ct"],"category":"remit"}`]),
   )

@@ -9,6 +9,16 @@ const pending = { transType: 'ct', payStatus: 3, orderNo: 'CT1', payId: 'PAY1' }
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }))
 afterEach(() => void vi.useRealTimers())
 
+/** Lets the seconds pass until it is so. */
+const inTime = (isSo: () => void) =>
+  vi.waitFor(
+    async () => {
+      await vi.advanceTimersByTimeAsync(1000)
+      isSo()
+    },
+    { interval: 10, timeout: 4000 },
+  )
+
 test.each<{ case: string; payResult: object; reply?: Reply; queries: number; shows: string }>([
   { case: 'paid', payResult: { ...pending, payStatus: 1 }, queries: 0, shows: 'Successful' },
   { case: 'nothing to ask about', payResult: { ...pending, payId: '' }, queries: 0, shows: 'Pending' },
@@ -19,8 +29,9 @@ test.each<{ case: string; payResult: object; reply?: Reply; queries: number; sho
 ])('$case: asks $queries times and shows "$shows"', async ({ payResult, reply = ok(), queries, shows }) => {
   server.use(post(QUERY, () => reply))
   await openPage('RemitTransferResult', { payResult })
-  await vi.advanceTimersByTimeAsync(25_000)
-  expect(await screen.findByText(shows)).toBeTruthy()
+  await inTime(() => expect(requests(QUERY)).toHaveLength(queries))
+  await inTime(() => expect(screen.getByText(shows)).toBeTruthy())
+  await vi.advanceTimersByTimeAsync(10_000)
   expect(requests(QUERY)).toHaveLength(queries)
   expect(host.toasts).toEqual([])
 })

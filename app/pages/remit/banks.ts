@@ -24,7 +24,7 @@ export function getSectionLetter(bank: Bank): string {
 
 /** The banks by name, under the letters that have any. */
 export function buildSections(banks: Bank[]): BankSection[] {
-  const sorted = banks.toSorted((a, b) => nameOf(a).localeCompare(nameOf(b), undefined, { sensitivity: 'base' }))
+  const sorted = [...banks].sort((a, b) => nameOf(a).localeCompare(nameOf(b), undefined, { sensitivity: 'base' }))
   return LETTERS.map(title => ({ title, data: sorted.filter(bank => getSectionLetter(bank) === title) })).filter(
     ({ data }) => data.length > 0,
   )
