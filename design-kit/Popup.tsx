@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { isValidElement, type ReactNode } from 'react'
 import { StatusBar, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight, px } from './helpers'
@@ -56,11 +56,10 @@ export function Popup({
         </Box>
       ) : (
         <Box style={styles.sheet}>
-          {header === true ? (
-            <Header title={title} titleStyle={titleStyle} style={headerStyle} onClose={onClose} />
-          ) : (
-            header
-          )}
+          {isValidElement(header)
+            ? header
+            : header !== false &&
+              header !== null && <Header title={title} titleStyle={titleStyle} style={headerStyle} onClose={onClose} />}
           {body}
         </Box>
       )}

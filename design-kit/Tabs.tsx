@@ -80,6 +80,7 @@ export function Tabs({
     onIndexChange?.(scenes[index].key)
   }
   const press = (index: number) => {
+    if (index === active) return
     target.current = index
     pager.current?.scrollTo({ x: index * width, animated: true })
     activate(index)

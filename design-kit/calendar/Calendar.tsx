@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs'
-import { memo, type RefObject, useState } from 'react'
+import { memo, type RefObject, useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { Box, Flex } from '../primitives'
@@ -78,7 +78,11 @@ function MonthGrid(props: MonthProps) {
   const { latest, current, markedDates, markingType = 'dot', firstDay, showSixWeeks, hideExtraDays, ...look } = props
   const [shown, setShown] = useState(() => current ?? dayjs())
   const [marks, setMarks] = useOwnMarks(shown, markingType, markedDates)
-  const weeks = weeksOf(shown, firstDay, showSixWeeks && !hideExtraDays)
+  // By hand: a day that gets the same record again is not redrawn.
+  const weeks = useMemo(
+    () => weeksOf(shown, firstDay, showSixWeeks && !hideExtraDays),
+    [shown, firstDay, showSixWeeks, hideExtraDays],
+  )
   const drawn = useLatest({ marks, shown })
 
   const press = (data: DayData) => {

@@ -8,7 +8,7 @@ import { WeekDays } from './CalendarHeader'
 import { CALENDAR_HEIGHT } from './constants'
 import { dateFormat } from './dates'
 
-export type CalendarListProps = Omit<CalendarProps, 'style'> & {
+export type CalendarListProps = CalendarProps & {
   /** The months before and after the starting one. */
   pastScrollRange?: number
   futureScrollRange?: number
@@ -61,9 +61,9 @@ export function CalendarList({
             <Calendar
               showWeek={false}
               hideExtraDays
+              style={{ height: calendarHeight, width: calendarWidth }}
               {...calendarProps}
               current={date}
-              style={{ height: calendarHeight, width: calendarWidth }}
             />
           ) : (
             <Placeholder date={date} height={calendarHeight} width={calendarWidth} />

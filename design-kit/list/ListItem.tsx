@@ -122,12 +122,12 @@ export function ListItem({
             )}
           </Box>
           <Box marginLeft="spacingX10" alignItems="center" style={styles.right}>
-            <Label variant="fontT3" color="colorTextMain" textAlign="right" numberOfLines={rightLines}>
+            <Label variant="fontT3" color="colorTextMain" numberOfLines={rightLines} style={styles.value}>
               {extra}
             </Label>
             {!!subExtra && (
-              <Box marginTop="spacingX2">
-                <Label variant="fontT2" color="colorTextAssist" textAlign="right" numberOfLines={rightLines}>
+              <Box marginTop="spacingX2" alignSelf="stretch" alignItems="center">
+                <Label variant="fontT2" color="colorTextAssist" numberOfLines={rightLines} style={styles.value}>
                   {subExtra}
                 </Label>
               </Box>
@@ -153,4 +153,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   /** A long value is cut before it pushes its title out of the row. */
   right: { maxWidth: '65%' },
+  value: { alignSelf: 'stretch', textAlign: 'right' },
 })
