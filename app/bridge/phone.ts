@@ -1,3 +1,4 @@
+import { isIOS } from 'design-kit/platform'
 import { getMobileNumberValidLength, getPhoneNumberWithoutCountryCode as withoutPrefix } from '../utils/phoneNumbers'
 import RNBridge from './index'
 
@@ -10,3 +11,15 @@ export function getPhoneNumberWithoutCountryCode(number: string | null | undefin
 
 /** Opens the dialler with the number. */
 export const callSomeoneAction = (number: string) => RNBridge.callPhone(number)
+
+/** The number of a contact that the user picks on the host's page, to which `params` go on Android; nothing without one. */
+export const pickContactNumber = (params: object = {}) =>
+  new Promise<string | undefined>(resolve => {
+    const leave = () => resolve(undefined)
+    if (isIOS()) {
+      RNBridge.navigateToPageForResult<{ phone?: string }>('bill/Contact', {}, 1, ({ phone }) => resolve(phone), leave)
+    } else {
+      const take = ({ result }: { result?: string }) => resolve(result)
+      RNBridge.navigateToPageForResult('/contact/all', params, 1, take, leave)
+    }
+  })

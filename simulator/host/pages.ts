@@ -1,5 +1,8 @@
+import { addInformation } from '../backend/guarantee'
+import { orderOf } from '../backend/payments'
 import { checkout, readLines } from './checkout'
-import { orCancel, pickBank, pickContact } from './choices'
+import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
+import { sendNotice } from './notices'
 import { ask, topLayer } from './stage'
 
 /** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
@@ -12,8 +15,22 @@ const contact: HostPage = async () => {
   return { result: phone, phone, recipientFullName: name, recipientPhone: phone }
 }
 
-const web = async ({ url, title, extra_title }: Record<string, string>) =>
-  orCancel(ask('web', { url: url ?? '', title: title ?? extra_title ?? '' }))
+const web = async ({ url = '', title, extra_title }: Record<string, string>) => {
+  await ask('web', { url, title: title ?? extra_title ?? '' })
+  const [, claim] = url.match(/\/update-feedback\?feedbackNo=(\w+)/) ?? []
+  if (claim) {
+    addInformation(claim)
+    sendNotice('freshKovaSafeFeedback', { rn_key_params: JSON.stringify({ id: claim }) })
+  }
+  throw CANCELLED
+}
+
+/** The user's share of a split bill. */
+const splitBill = async ({ extra_data: splitNo = '' }: Record<string, string>) => {
+  const { shareAmount = 0 } = orderOf(splitNo) as { shareAmount?: number }
+  await checkout({ orderNo: splitNo, transType: 'p4', amount: shareAmount, lines: [] })
+  sendNotice('freshStatement')
+}
 
 /** By path, without the leading "/" that only Android has.  */
 const pages: Record<string, HostPage> = {
@@ -29,6 +46,7 @@ const pages: Record<string, HostPage> = {
       }),
     ),
   'sm/select_bank_activity': async () => ({ result: JSON.stringify({ ...(await pickBank()), countryCode: 'NG' }) }),
+  'sm/aa_bill_pay': splitBill,
   'contact/all': contact,
   'bill/Contact': contact,
   'apply/Contact': contact,

@@ -1,6 +1,6 @@
-import RNBridge from 'app/bridge'
+import { pickContactNumber } from 'app/bridge/phone'
 import { TRANS_TYPE } from 'app/constants'
-import { cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode, isIOS } from 'app/utils'
+import { cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
 
 /** Digits of a local number, with its leading 0. */
 export const LOCAL_DIGITS = 11
@@ -17,13 +17,7 @@ export function acceptPhone(text: string): string | undefined {
 }
 
 /** The host's contacts; hands on the number of the one that the user picks. */
-export function pickContact(onPick: (phone: string) => void) {
-  const take = ({ phone, result }: { phone?: string; result?: string }) => {
-    const number = isIOS() ? phone : result
-    if (number) onPick(number)
-  }
-  if (isIOS()) RNBridge.navigateToPageForResult('bill/Contact', {}, 0, take)
-  else {
-    RNBridge.navigateToPageForResult('/contact/all', { orderType: '0', transType: TRANS_TYPE.DATA_BUNDLE }, 1, take)
-  }
+export async function pickContact(onPick: (phone: string) => void) {
+  const phone = await pickContactNumber({ orderType: '0', transType: TRANS_TYPE.DATA_BUNDLE })
+  if (phone) onPick(phone)
 }

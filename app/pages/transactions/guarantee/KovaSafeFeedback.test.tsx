@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
-import { guarantee } from '../../../../simulator/backend/guarantee'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 
@@ -29,11 +28,10 @@ test('a claim asks for information on a web page, and closes once it only has to
   expect(host.pages).toMatchObject([
     { params: { url: expect.stringMatching(/\/kova-safe\/update-feedback\?feedbackNo=KS240618002$/) } },
   ])
+  // The host tells the screen that the claim has changed.
   await host.leave()
   resetLastTime()
-
-  for (const claim of guarantee.claims) claim.status = 3
-  await notify(JSON.stringify({ id: 'KS240618002' }))
+  await screen.findByText('Under Review')
   await press('Confirm')
   expect(host.showsLayer).toBe(false)
 })

@@ -1,0 +1,80 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { fail, post } from '../../../../simulator/backend/reply'
+import { host, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { SelectSplitUsersItem } from './components/SelectSplitUsersItem'
+import { type Person, pick, splitEvenly } from './people'
+import type { NewSplitBill } from './service'
+
+const CREATE = '/api/v2/transfer-product/split/createSplitBill'
+const press = async (name: string) => fireEvent.click(await screen.findByText(name))
+const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } })
+
+test('a bill is split with a group and a contact, once', async () => {
+  await openPage('SplitBillCreatePage', { groupId: 'G1042' })
+  await press('6 members, including you')
+  await press('Tunde Balogun(tundeb)')
+  await press('Add Contact')
+  await host.answer('Amina Bello')
+  await screen.findByText('07061183325')
+  await press('Done')
+
+  expect(screen.getByRole('button', { name: 'Send Request' }).getAttribute('aria-disabled')).toBe('true')
+  type('Total amount', '100')
+  type('Remark', ' Lunch ')
+  screen.getByText('₦ 16.66')
+  screen.getByText('Your own share is ₦16.70')
+  server.use(post(CREATE, () => fail('SB_0001', 'Busy')))
+  await press('Send Request')
+  await waitFor(() => expect(new Set(host.toasts)).toEqual(new Set(['Busy'])))
+  server.resetHandlers()
+  await press('Send Request')
+  await press('Send Request')
+  await screen.findByText('Share between 6 members')
+  screen.getByText('"Lunch"')
+
+  const [, created, ...more] = requests(CREATE) as NewSplitBill[]
+  expect(more).toEqual([])
+  expect(created).toMatchObject({ totalAmount: 10_000, splitNum: 6, splitRemark: 'Lunch' })
+  expect(created?.splitBillOrderBos.map(({ payerPhone, orderAmount }) => [payerPhone, orderAmount])).toContainEqual([
+    '07061183325',
+    1666,
+  ])
+})
+
+const people = (...names: string[]): Person[] =>
+  names.map(name => ({ payerMemberId: name, owner: name === 'me', isPicked: true }))
+
+test.each([
+  ['the requester', 1000, people('a', 'me', 'b'), [333, 334, 333]],
+  ['the first payer, when the requester has no share,', 1001, people('a', 'b', 'c'), [335, 333, 333]],
+])('%s carries what cannot be divided', (_, total, members, shares) => {
+  expect(splitEvenly(total, members).map(({ orderAmount }) => orderAmount)).toEqual(shares)
+})
+
+test('whoever is listed already is not listed twice', () => {
+  const listed = [{ payerMemberId: 'a', payerPhone: '2348034412907', isPicked: false }]
+  expect(pick(listed, [{ payerPhone: '08034412907' }, { payerMemberId: 'a' }, {}])).toMatchObject([
+    { payerMemberId: 'a', isPicked: true },
+    { isPicked: true },
+  ])
+})
+
+test.each([
+  [0, 'Split bill with'],
+  [1, 'Member 1tag1Note'],
+  [5, '54321Note'],
+  [7, '76543+2Note'],
+])('%i picked members are drawn, the last one first', (count, drawn) => {
+  const members = Array.from({ length: count }, (_, index) => ({
+    payerMemberId: `${index + 1}`,
+    payerName: `Member ${index + 1}`,
+    payerKovaloTag: `tag${index + 1}`,
+    payerHeadPortrait: `https://static.kovalo.example/${index + 1}.png`,
+  }))
+  const { container } = renderInKit(
+    <SelectSplitUsersItem splitUsers={members} splitUsersTips="Note" onPress={() => {}} />,
+  )
+  const pictures = [...container.querySelectorAll('img')].map(({ src }) => src.match(/(\d)\.png/)?.[1])
+  expect((count > 1 ? pictures.join('') : '') + container.textContent).toBe(drawn)
+})

@@ -1,0 +1,132 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { failureOf } from 'app/request'
+import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, usePageContainer } from 'app/utils'
+import { Box, Button, PageContainer, px, Text, useTheme } from 'design-kit'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { AmountField } from './components/AmountField'
+import { MembersSheet } from './components/MembersSheet'
+import { RemarkField } from './components/RemarkField'
+import { SelectSplitUsersItem } from './components/SelectSplitUsersItem'
+import { pick, requester, splitEvenly } from './people'
+import { createSplitbill, queryGroupInfo } from './service'
+
+/** Asks others to pay their shares of a bill. */
+export default function SplitBillCreatePage({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  /** With a group its members are picked from the start. */
+  route: { params?: { groupId?: string } }
+}) {
+  const groupId = params?.groupId
+  const { colors } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const [amount, setAmount] = useState('')
+  const [remark, setRemark] = useState('')
+  const [people, setPeople] = useState(() => [requester()])
+  const [isPicking, setIsPicking] = useState(false)
+  const [isCreating, setIsCreating] = useState(false)
+
+  const loadGroup = useEffectEvent(async (id: string) => {
+    try {
+      const { data } = await queryGroupInfo({ groupId: id })
+      setPeople(known => pick(known, data?.memberList ?? []))
+    } catch {
+      // The request layer has told it; members can still be picked one by one.
+    }
+  })
+  useEffect(() => {
+    if (groupId) void loadGroup(groupId)
+  }, [groupId])
+
+  const picked = people.filter(({ isPicked }) => isPicked)
+  const isShared = picked.some(({ owner }) => !owner)
+  const totalAmount = decimalToCents(amount)
+  const shares = isShared ? splitEvenly(totalAmount, picked) : []
+  const ownShare = shares.find(({ owner }) => owner)?.orderAmount ?? 0
+  const eachShare = Math.floor(totalAmount / picked.length)
+
+  async function create() {
+    if (isCreating) return
+    Keyboard.dismiss()
+    setIsCreating(true)
+    try {
+      const { data } = await createSplitbill({
+        totalAmount,
+        splitNum: shares.length,
+        splitRemark: remark.trim(),
+        splitBillOrderBos: shares,
+      })
+      if (navigation.isFocused()) navigation.replace('SplitBillStatementPage', { splitNo: data?.splitNo })
+    } catch (error) {
+      RNBridge.showLongToast(failureOf(error).respMsg)
+      setIsCreating(false)
+    }
+  }
+
+  return (
+    <PageContainer
+      avoidsKeyboard
+      useScroll
+      scrollProps={{ contentContainerStyle: styles.page }}
+      statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
+      navigatorBar={{ title: 'Split Bill', onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
+      navigatorBottom={{
+        style: { paddingBottom: fixedButtonBottom },
+        render: () => (
+          <Button
+            block
+            title="Send Request"
+            disabled={!isShared || eachShare <= 0}
+            borderRadius={px(24)}
+            onPress={create}
+          />
+        ),
+      }}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      loading={isCreating}
+      loadingMask
+    >
+      <AmountField value={amount} onChange={setAmount} />
+      <SelectSplitUsersItem
+        splitUsers={isShared ? picked : []}
+        splitUsersTips={`${picked.length} members${picked.some(({ owner }) => owner) ? ', including you' : ''}`}
+        onPress={() => {
+          Keyboard.dismiss()
+          setIsPicking(true)
+        }}
+      />
+      <RemarkField value={remark} onChange={setRemark} />
+      {isShared && (
+        <Box alignItems="center" style={styles.share}>
+          <Text variant="fontT2" color="colorTextDisable">
+            Each person pays
+          </Text>
+          <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+            ₦ {amountFormat(eachShare)}
+          </Text>
+          {ownShare > eachShare && (
+            <Text variant="fontT2" color="colorTextAssist">
+              Your own share is ₦{amountFormat(ownShare)}
+            </Text>
+          )}
+        </Box>
+      )}
+      <MembersSheet
+        visible={isPicking}
+        people={people}
+        onChange={setPeople}
+        onOpen={() => setIsPicking(true)}
+        onClose={() => setIsPicking(false)}
+      />
+    </PageContainer>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  page: { paddingVertical: 12, gap: pxToDp(12) },
+  share: { marginTop: 12 },
+  amount: { marginVertical: 4, fontFamily: 'KovaloNum-Regular', fontSize: 32 },
+})

@@ -1,0 +1,81 @@
+import { pickContactNumber } from 'app/bridge/phone'
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, Button, Flex, IconFont, Popup, Text, useTheme } from 'design-kit'
+import { ScrollView, TouchableOpacity } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type Person, pick } from '../people'
+import { nameOf } from '../statement'
+import { LoadAvatarImage } from './LoadAvatarImage'
+
+interface MembersSheetProps {
+  visible: boolean
+  people: Person[]
+  onChange: (change: (people: Person[]) => Person[]) => void
+  /** After a contact was picked on the host's page, under which no sheet can stand. */
+  onOpen: () => void
+  onClose: () => void
+}
+
+/** Who shares the bill: the requester, the members of a group, and contacts of the phone. */
+export function MembersSheet({ visible, people, onChange, onOpen, onClose }: MembersSheetProps) {
+  const { bottom } = useSafeAreaInsets()
+  const toggle = (person: Person) =>
+    onChange(all => all.map(each => (each === person ? { ...each, isPicked: !each.isPicked } : each)))
+
+  async function addContact() {
+    onClose()
+    const payerPhone = await pickContactNumber()
+    if (payerPhone) onChange(all => pick(all, [{ payerPhone }]))
+    onOpen()
+  }
+
+  return (
+    <Popup visible={visible} title="Split bill with" titleStyle={styles.title} onClose={onClose}>
+      <ScrollView style={styles.list}>
+        {people.map((person, index) => (
+          <PersonRow key={person.payerMemberId ?? index} person={person} onPress={() => toggle(person)} />
+        ))}
+      </ScrollView>
+      <Flex style={[styles.buttons, { paddingBottom: bottom + pxToDp(12) }]}>
+        <Box flex={1}>
+          <Button block type="secondary" title="Add Contact" onPress={addContact} />
+        </Box>
+        <Box flex={1}>
+          <Button block title="Done" onPress={onClose} />
+        </Box>
+      </Flex>
+    </Popup>
+  )
+}
+
+function PersonRow({ person, onPress }: { person: Person; onPress: () => void }) {
+  const { colors } = useTheme()
+  const { isPicked, owner, payerHeadPortrait } = person
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isPicked }}
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <LoadAvatarImage source={{ uri: payerHeadPortrait }} style={styles.avatar} />
+      <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flex={1}>
+        {owner ? 'You' : nameOf(person, '')}
+      </Text>
+      <IconFont
+        name={isPicked ? 'checkCircleFilled' : 'circle'}
+        size={pxToDp(20)}
+        color={isPicked ? colors.colorPrimary : colors.colorTextDisable}
+      />
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  title: { justifyContent: 'center' },
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingHorizontal: 16 },
+  avatar: { width: 36, height: 36, marginRight: 12, borderRadius: pxToDp(18) },
+  buttons: { gap: pxToDp(12), paddingTop: 12, paddingHorizontal: 16 },
+})

@@ -1,0 +1,39 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { TextInput } from 'react-native'
+
+const LINE = pxToDp(20)
+const MAX_LENGTH = 100
+
+interface RemarkFieldProps {
+  value: string
+  onChange: (value: string) => void
+}
+
+/** What the bill was for; it grows with its text. */
+export function RemarkField({ value, onChange }: RemarkFieldProps) {
+  const { colors } = useTheme()
+  const [height, setHeight] = useState(LINE)
+  return (
+    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+      <TextInput
+        multiline
+        accessibilityLabel="Remark"
+        maxLength={MAX_LENGTH}
+        value={value}
+        onChangeText={onChange}
+        onContentSizeChange={({ nativeEvent }) => setHeight(Math.max(LINE, nativeEvent.contentSize.height))}
+        placeholder="What is it for?"
+        placeholderTextColor={colors.colorTextAssist}
+        selectionColor={colors.colorPrimary}
+        style={[styles.input, { height, color: colors.colorTextMain }]}
+      />
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  card: { padding: 16, borderRadius: 12 },
+  input: { padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+})

@@ -1,0 +1,45 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, Flex, IconFont, IconRight, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import type { Member } from '../service'
+import { SplitBillUsersList } from './SplitBillUsersList'
+
+interface SelectSplitUsersItemProps {
+  splitUsers?: Member[]
+  /** A note under those who were picked. */
+  splitUsersTips?: string
+  onPress: () => void
+}
+
+/** Those who share the bill; a press changes them. */
+export function SelectSplitUsersItem({ splitUsers, splitUsersTips, onPress }: SelectSplitUsersItemProps) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress}>
+      <Flex backgroundColor="colorBackgroundWhite" style={styles.row}>
+        <IconFont name="Friends" size={pxToDp(24)} color={colors.colorPrimary} />
+        <Box flex={1} style={styles.content}>
+          {splitUsers?.length ? (
+            <>
+              <SplitBillUsersList list={splitUsers} maxSize={5} />
+              <Text variant="fontT2" color="colorTextDisable" style={styles.tips}>
+                {splitUsersTips}
+              </Text>
+            </>
+          ) : (
+            <Text variant="fontT3" color="colorTextAssist">
+              Split bill with
+            </Text>
+          )}
+        </Box>
+        <IconRight size={pxToDp(16)} color={colors.colorTextAssist} />
+      </Flex>
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  row: { minHeight: 56, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12 },
+  content: { marginHorizontal: 12 },
+  tips: { marginTop: 6 },
+})

@@ -1,0 +1,55 @@
+import { getSignedInUser } from 'app/bridge'
+import { normalizeLocalPhoneNumber } from 'app/utils'
+import type { Member, Share } from './service'
+import { isSameMember } from './statement'
+
+/** Someone who can share the bill. */
+export interface Person extends Member {
+  /** The requester. */
+  owner?: boolean
+  isPicked: boolean
+}
+
+export function requester(): Person {
+  const { memberId, fullName, phoneNumber } = getSignedInUser()
+  return {
+    payerMemberId: memberId === undefined ? undefined : String(memberId),
+    payerName: fullName,
+    payerPhone: phoneNumber,
+    owner: true,
+    isPicked: true,
+  }
+}
+
+/** Without country code and leading 0, as contacts write both in many ways. */
+const bareNumber = (phone?: string) => normalizeLocalPhoneNumber(phone).replace(/^0/, '')
+
+const isSamePerson = (one: Member, other: Member) =>
+  isSameMember(one.payerMemberId, other.payerMemberId) ||
+  isSameMember(bareNumber(one.payerPhone), bareNumber(other.payerPhone))
+
+/** Picks members; those who are listed already stay where they are. */
+export function pick(people: Person[], members: Member[]): Person[] {
+  const added = members.filter(member => !people.some(person => isSamePerson(person, member)))
+  return [
+    ...people.map(person => {
+      const member = members.find(each => isSamePerson(each, person))
+      return member ? { ...member, ...person, isPicked: true } : person
+    }),
+    ...added.map(member => ({ ...member, isPicked: true })),
+  ]
+}
+
+/**
+ * Equal shares in whole kobo. What cannot be divided falls to the requester, or to the first payer when the requester
+ * has no share.
+ */
+export function splitEvenly(total: number, people: Person[]): Share[] {
+  const share = Math.floor(total / people.length)
+  const rest = total - share * people.length
+  const bearer = people.find(({ owner }) => owner) ?? people[0]
+  return people.map(({ isPicked: _, ...person }, index) => ({
+    ...person,
+    orderAmount: share + (people[index] === bearer ? rest : 0),
+  }))
+}

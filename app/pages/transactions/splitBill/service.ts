@@ -1,0 +1,77 @@
+import serviceInstance from 'app/request'
+import type { SplitBillOrderStatus } from './constants'
+
+/* A member who asks others to pay their shares of a bill is the requester, the others are payers. Amounts are in kobo. */
+
+export interface Member {
+  payerMemberId?: string
+  payerHeadPortrait?: string
+  payerName?: string
+  payerKovaloTag?: string
+  payerPhone?: string
+}
+
+/** One member's share. */
+export interface Share extends Member {
+  orderStatus?: SplitBillOrderStatus
+  orderAmount?: number
+  orderNo?: string
+  /** The requester's own share. */
+  owner?: boolean
+  /** The payment failed, and may be tried again. */
+  showPayAgain?: boolean
+  awardPoint?: number
+}
+
+export interface SplitBill {
+  splitMemberId?: string
+  splitMemberName?: string
+  splitMemberPhone?: string
+  splitMemberHeadPortrait?: string
+  splitStatus?: SplitBillOrderStatus
+  totalAmount?: number
+  /** How many members share the bill. */
+  splitNum?: number
+  splitRemark?: string
+  /** Shows the picture of the configuration. */
+  mystery?: boolean
+  /** What the requester earns once the own share is paid. */
+  awardPoint?: number
+  splitBillOrderBos?: Share[] | null
+}
+
+export interface SplitBillConfig {
+  keyValue?: { mysteryJoinIcon?: string } | null
+}
+
+export interface NewSplitBill {
+  totalAmount: number
+  splitNum: number
+  splitRemark: string
+  splitBillOrderBos: Share[]
+}
+
+const SPLIT = '/api/cfront/split/bill'
+
+const get = <Data>(url: string, params: object) => serviceInstance<Data | null>({ url, params })
+const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
+
+export const queryBillDetail = (query: { splitNo?: string }) => get<SplitBill>(`${SPLIT}/querySplitBillDetail`, query)
+
+export const querySplitBillConfig = (body: { transType: string }) =>
+  post<SplitBillConfig>(`${SPLIT}/queryTransferConfig`, body)
+
+/** Reminds everyone who has not paid yet. */
+export const pushBillRemind = (query: { splitNo?: string }) => get(`${SPLIT}/addressBookRemind`, query)
+
+export const cancelBill = (query: { splitNo?: string }) => get(`${SPLIT}/billCancelled`, query)
+
+/** Makes a failed payment payable again; `orderId` is the share's order number. */
+export const retryPayOrder = (body: { orderId?: string }) => post(`${SPLIT}/retry/pay`, body)
+
+export const createSplitbill = (body: NewSplitBill) =>
+  post<{ splitNo?: string }>('/api/v2/transfer-product/split/createSplitBill', body)
+
+/** The members of a group that the user has in the app. */
+export const queryGroupInfo = (query: { groupId: string }) =>
+  get<{ memberList?: Member[] | null }>('/api/cfront/member/queryGroupByGroupId', query)
