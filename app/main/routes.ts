@@ -6,8 +6,11 @@ import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
 import { identityRoutes } from '../pages/loan/identity/routes'
 import { remitRoutes } from '../pages/remit/routes'
 import type { Routes } from '../pages/route'
+import { compensationRoutes } from '../pages/transactions/compensation/routes'
 import { transactionDetailsRoutes } from '../pages/transactions/details/routes'
+import { guaranteeRoutes } from '../pages/transactions/guarantee/routes'
 import { transactionReceiptRoutes } from '../pages/transactions/receipt/routes'
+import { splitBillRoutes } from '../pages/transactions/splitBill/routes'
 import { vozuRirRoutes } from '../pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
@@ -19,8 +22,11 @@ export const routes: Routes = {
   ...creditVerifyRoutes,
   ...identityRoutes,
   ...remitRoutes,
+  ...compensationRoutes,
   ...transactionDetailsRoutes,
+  ...guaranteeRoutes,
   ...transactionReceiptRoutes,
+  ...splitBillRoutes,
   ...vozuRirRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
