@@ -18,7 +18,10 @@ export type PopupProps = Omit<ModalProps, 'position'> & {
   navbarProps?: NavBarProps
 }
 
-/** A sheet with a title and a close icon. It grows with its body up to 70 % of the screen's height. */
+/**
+ * A sheet with a title and a close icon. It grows with its body up to 70 % of the screen's height. At the bottom it
+ * keeps its body off the system's own bar.
+ */
 export function Popup({
   title = '',
   header = true,
@@ -33,6 +36,7 @@ export function Popup({
   children,
   ...modalProps
 }: PopupProps) {
+  const { bottom } = useSafeAreaInsets()
   const isFull = position === 'fullscreen'
   const body = (
     <Box flexShrink={1} style={[isFull && styles.fill, bodyContainerStyle]}>
@@ -55,7 +59,7 @@ export function Popup({
           {body}
         </Box>
       ) : (
-        <Box style={styles.sheet}>
+        <Box style={[styles.sheet, position === 'bottom' && { paddingBottom: bottom }]}>
           {isValidElement(header)
             ? header
             : header !== false &&

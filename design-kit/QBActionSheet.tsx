@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ONE_PIXEL, px } from './helpers'
 import { Label } from './Label'
 import { Modal } from './modal'
@@ -57,6 +58,7 @@ export function QBActionSheet({
   onCancel,
 }: QBActionSheetProps) {
   const { colors, spacing, borderRadii } = useTheme()
+  const { bottom } = useSafeAreaInsets()
   const rowStyle = [styles.row, { backgroundColor: colors.white, borderTopColor: colors.colorSeparateLine }]
 
   const choose = (item: ActionSheetChoice) => {
@@ -69,7 +71,7 @@ export function QBActionSheet({
       maskClosable={maskClosable}
       closeable={false}
       onClose={onCancel}
-      bodyContainerStyle={styles.body}
+      bodyContainerStyle={[styles.body, { paddingBottom: Math.max(16, bottom) }]}
     >
       <Box borderRadius="borderRadiusX6" flexShrink={1} style={styles.card}>
         {!!title && (
@@ -154,7 +156,7 @@ function Item({ text = '', type = 'default', icon, render, activeOpacity, style,
 }
 
 const styles = StyleSheet.create({
-  body: { backgroundColor: 'transparent', paddingBottom: 16, marginHorizontal: 16 },
+  body: { backgroundColor: 'transparent', marginHorizontal: 16 },
   card: { overflow: 'hidden' },
   rows: { flexGrow: 0 },
   row: { height: px(56), alignItems: 'center', justifyContent: 'center', borderTopWidth: ONE_PIXEL },

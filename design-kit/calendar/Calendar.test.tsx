@@ -8,7 +8,7 @@ import { renderInKit } from '../../simulator/testing'
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2025, 2, 5, 15), toFake: ['Date'] }))
 afterEach(() => void vi.useRealTimers())
 
-const day = (label: string) => screen.getByRole('button', { name: label })
+const day = (label: string) => screen.getByLabelText(label)
 const press = (...labels: string[]) => {
   for (const label of labels) fireEvent.click(day(label))
 }

@@ -2,7 +2,6 @@ import { pickContactNumber } from 'app/bridge/phone'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Button, Flex, IconFont, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView, TouchableOpacity } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type Person, pick } from '../people'
 import { nameOf } from '../statement'
 import { LoadAvatarImage } from './LoadAvatarImage'
@@ -18,7 +17,6 @@ interface MembersSheetProps {
 
 /** Who shares the bill: the requester, the members of a group, and contacts of the phone. */
 export function MembersSheet({ visible, people, onChange, onOpen, onClose }: MembersSheetProps) {
-  const { bottom } = useSafeAreaInsets()
   const toggle = (person: Person) =>
     onChange(all => all.map(each => (each === person ? { ...each, isPicked: !each.isPicked } : each)))
 
@@ -36,7 +34,7 @@ export function MembersSheet({ visible, people, onChange, onOpen, onClose }: Mem
           <PersonRow key={person.payerMemberId ?? index} person={person} onPress={() => toggle(person)} />
         ))}
       </ScrollView>
-      <Flex style={[styles.buttons, { paddingBottom: bottom + pxToDp(12) }]}>
+      <Flex style={styles.buttons}>
         <Box flex={1}>
           <Button block type="secondary" title="Add Contact" onPress={addContact} />
         </Box>
@@ -77,5 +75,5 @@ const styles = AdaptStyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingHorizontal: 16 },
   avatar: { width: 36, height: 36, marginRight: 12, borderRadius: pxToDp(18) },
-  buttons: { gap: pxToDp(12), paddingTop: 12, paddingHorizontal: 16 },
+  buttons: { gap: pxToDp(12), paddingVertical: 12, paddingHorizontal: 16 },
 })
