@@ -3,6 +3,7 @@ import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { host, renderInKit } from '../../simulator/testing'
 import { Agreement } from './Agreement'
+import { BottomSheet } from './BottomSheet'
 import { CheckBox } from './CheckBox'
 import { GridView } from './GridView'
 import { OrderResultHeader, outcomeOf } from './OrderHeader'
@@ -75,4 +76,24 @@ test('the last row of a grid keeps the width of its cells', () => {
   )
   const rowsOfFour = [...container.querySelectorAll('*')].filter(({ children }) => children.length === 4)
   expect(rowsOfFour.map(({ textContent }) => textContent)).toEqual(['a0b1c2d3', 'e4'])
+})
+
+test('a bottom sheet asks to be closed from around it, by its mark and by the back button', async () => {
+  const onClose = vi.fn()
+  const { rerender } = renderInKit(
+    <BottomSheet visible title="Offer" onClose={onClose}>
+      <Text>Save more</Text>
+    </BottomSheet>,
+  )
+  fireEvent.click(screen.getByText('Save more'))
+  expect(onClose).not.toHaveBeenCalled()
+  fireEvent.click(screen.getByTestId('sheet-background'))
+  fireEvent.click(screen.getByLabelText('Close'))
+  await host.back()
+  expect(onClose).toHaveBeenCalledTimes(3)
+
+  rerender(<BottomSheet visible={false} title="Offer" onClose={onClose} />)
+  expect(screen.queryByText('Offer')).toBeNull()
+  await host.back()
+  expect(onClose).toHaveBeenCalledTimes(3)
 })

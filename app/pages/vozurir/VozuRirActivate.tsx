@@ -54,7 +54,6 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
   return (
     <PageContainer
       statusBar={statusBar}
-      iosBottomSafeArea={false}
       navigatorBar={{ style: getNavigatorBarStyle(styles.bar), onBack: () => RNBridge.pop(navigation) }}
     >
       <ScrollView

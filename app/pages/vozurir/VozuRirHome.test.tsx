@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
 import { ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, openPage, requests, server } from '../../../simulator/testing'
@@ -13,8 +13,11 @@ const press = async (text: string) => fireEvent.click(await screen.findByText(te
 
 /** Asks often, so that a test need not wait. */
 const INTERVAL = 20
-/** A request that the last test's home had under way must not meet this test's rider. */
-beforeEach(() => wait(INTERVAL))
+/** What the home has under way must not meet the rider of the next test. */
+afterEach(async () => {
+  cleanup()
+  await wait(50)
+})
 
 const pollsAgain = async () => {
   const before = polls()
@@ -22,7 +25,7 @@ const pollsAgain = async () => {
 }
 const isSilent = async () => {
   // What was under way may still end.
-  await wait(INTERVAL)
+  await wait(60)
   const before = polls()
   await wait(INTERVAL * 5)
   expect(polls()).toBe(before)
@@ -124,6 +127,21 @@ test('a failed payment can be tried again with a new code', async () => {
   await press('Refresh')
   await waitFor(() => expect(requests(ASK).at(-1)).toMatchObject({ forceNew: true }))
   await screen.findByText('Tap QR code to refresh')
+})
+
+test('one refusal after the other is shown, and logged with the button that closed it', async () => {
+  zubi.rides.push('limit', 'yourself')
+  await openPage('VozuRirHome')
+  await press('Got it')
+  await screen.findByText('Invalid Payment')
+  fireEvent.click(screen.getAllByLabelText('Close').at(-1) as HTMLElement)
+  const logged = host.events.filter(({ name }) => name.includes('_popup_'))
+  expect(logged.map(({ name, record }) => [name, (record as { button_name?: string }).button_name])).toEqual([
+    ['zubi_pay_limit_popup_show', undefined],
+    ['zubi_pay_limit_popup_click', 'Got it'],
+    ['zubi_pay_sameid_popup_show', undefined],
+    ['zubi_pay_sameid_popup_click', 'close'],
+  ])
 })
 
 test('the host tells of a payment: the home asks at once', async () => {

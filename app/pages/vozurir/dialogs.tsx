@@ -27,22 +27,34 @@ interface Dialog {
   onClose?: () => void
 }
 
+/** The kit drops an alert that is asked for while the one before is still closing, in ms. */
+const CLOSING = 500
+let lastClosed = 0
+
 export function showVozuRirDialog({ modalCounter, onPress, onClose, ...look }: Dialog) {
-  Modal.alert({
-    icon: <IconFont name="WarningOutline" size={px(36)} color={VOZURIR_THEME.primaryAction} />,
-    ...look,
-    // An alert that is asked for while another one is up never shows, and would never give the id back.
-    onShow: () => void modalCounter.open(ALERT),
-    onPress: async () => {
-      modalCounter.close(ALERT)
-      await onPress?.()
-      return true
-    },
-    onClose() {
-      modalCounter.close(ALERT)
-      onClose?.()
-    },
-  })
+  const release = () => {
+    lastClosed = Date.now()
+    modalCounter.close(ALERT)
+  }
+  const open = () =>
+    Modal.alert({
+      icon: <IconFont name="WarningOutline" size={px(36)} color={VOZURIR_THEME.primaryAction} />,
+      ...look,
+      // An alert that never shows would never give the id back.
+      onShow: () => void modalCounter.open(ALERT),
+      onPress: async () => {
+        release()
+        await onPress?.()
+        return true
+      },
+      onClose() {
+        release()
+        onClose?.()
+      },
+    })
+  const wait = lastClosed + CLOSING - Date.now()
+  if (wait > 0) setTimeout(open, wait)
+  else open()
 }
 
 interface ErrorDialog {

@@ -14,9 +14,10 @@ export function useVozuRirBootstrap() {
   const refresh = async ({ silent = authStatus !== undefined }: { silent?: boolean } = {}) => {
     if (!silent) setLoading(true)
     const [auth, config] = await Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)])
-    if (auth) setAuthStatus(auth.data?.authStatus)
-    if (config) setQrCodeConfig(config.data ?? undefined)
-    const [newStatus, newConfig] = [auth?.data?.authStatus, config?.data ?? undefined]
+    const newStatus = auth?.data?.authStatus ?? undefined
+    const newConfig = config?.data ?? undefined
+    if (auth) setAuthStatus(newStatus)
+    if (config) setQrCodeConfig(newConfig)
     if (newStatus !== undefined || newConfig) {
       const cached = await loadVozuRirPersistCache()
       await setVozuRirAuthCache(newStatus ?? cached.authStatus, newConfig)

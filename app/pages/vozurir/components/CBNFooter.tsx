@@ -4,7 +4,7 @@ import { staticFile } from '../../../constants'
 import { AdaptStyleSheet } from '../../../utils'
 import { VOZURIR_THEME } from '../constants'
 
-const LICENCE_MARK = { uri: staticFile('vozurir/cbn-mark.png') }
+const LICENCE_MARK = { uri: staticFile('vozurir/cbn-seal.png') }
 const INSURER_LOGO = { uri: staticFile('vozurir/ndic-logo.png') }
 
 /** By whom the payments are licensed and the deposits insured. */
