@@ -50,7 +50,7 @@ export function CheckboxList<V = string | number>(props: CheckboxListProps<V>) {
       key={key}
       flexDirection="row"
       alignItems="center"
-      paddingLeft="spacingX6"
+      paddingHorizontal="spacingX6"
       borderColor="gray"
       style={[{ height: px(50), borderBottomWidth: ONE_PIXEL }, itemStyle]}
     >
