@@ -5,8 +5,9 @@ import { findBrowser } from './browser.mjs'
 
 /** A page that has asked for nothing new for this long, in ms, has settled. */
 const QUIET = 300
-/** A page that polls never falls silent: its picture is taken after this long, in ms. */
-const PATIENCE = 5000
+/** How long a page may take, in ms, before it counts as stuck. */
+const PATIENCE = 10_000
+const LOADER = '[role="progressbar"], .loader'
 
 export async function startPhones() {
   await build({ logLevel: 'error' })
@@ -36,22 +37,25 @@ export async function startPhones() {
   }
 }
 
-/** Waits until the layer draws something and its requests are answered. */
+/** Waits until the layer has drawn something, its requests are answered and no loader turns any more; tells whether it did. */
 export async function settled(page) {
+  let running = 0
   let lastChange = Date.now()
-  const onChange = () => {
+  const count = step => () => {
+    running += step
     lastChange = Date.now()
   }
-  page.on('request', onChange)
-  page.on('requestfinished', onChange)
+  page.on('request', count(1))
+  page.on('requestfinished', count(-1))
+  page.on('requestfailed', count(-1))
   const end = Date.now() + PATIENCE
-  await page
-    .locator('.layer *')
-    .first()
-    .waitFor({ state: 'attached', timeout: PATIENCE * 2 })
-  while (Date.now() - lastChange < QUIET && Date.now() < end) await page.waitForTimeout(50)
-  page.off('request', onChange)
-  page.off('requestfinished', onChange)
+  await page.locator('.layer *').first().waitFor({ state: 'attached', timeout: PATIENCE })
+  while (Date.now() < end) {
+    const isQuiet = running <= 0 && Date.now() - lastChange > QUIET
+    if (isQuiet && !(await page.locator(LOADER).count())) return true
+    await page.waitForTimeout(50)
+  }
+  return false
 }
 
 /** Runs a job for each item, a few at a time. */

@@ -1,5 +1,5 @@
 // Opens every page of the layer once, and again in dark mode where it follows that. Fails on an error, on a request that
-// no stand-in answers and on an empty screen. The pictures are in dist/tour/index.html.
+// no stand-in answers, on an empty screen and on a loader that stays. The pictures are in dist/tour/index.html.
 import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
 import { inParallel, settled, startPhones } from './phone.mjs'
@@ -22,7 +22,7 @@ await inParallel(pages, availableParallelism(), async ({ name, file, params }) =
   page.on('console', message => message.type() === 'error' && faults.push(message.text()))
   try {
     await page.goto(phones.address(name, params))
-    await settled(page)
+    if (!(await settled(page))) faults.push('The page goes on loading.')
     const isEmpty = await page
       .locator('.layer')
       .evaluate(layer => !layer.textContent.trim() && !layer.querySelector('svg, img'))
