@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react'
+import { act, screen } from '@testing-library/react'
 import { pxToDp } from 'app/utils'
+import { Text } from 'design-kit'
 import { Image } from 'react-native'
 import { afterEach, expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
+import { LoadWithDefaultImage } from './LoadWithDefaultImage'
 import { aspectRatioOf } from './SvgImageView'
 import WrapImageView, { type WrapImageViewProps } from './WrapImageView'
 
@@ -52,4 +54,16 @@ test('the size of an address that is gone changes nothing, nor does its failure'
   act(() => asked[0]?.[1](10, 90))
   expect(sizeOf(container.querySelector('img')?.parentElement ?? null)).toEqual([10, 30])
   expect(onLoadError).not.toHaveBeenCalled()
+})
+
+test.each(['', 'https://files.example/gone.png'])('a stand-in takes the place of the picture at "%s"', async uri => {
+  const unreachable = class {
+    onerror = () => {}
+    set src(_: string) {
+      setTimeout(() => this.onerror())
+    }
+  }
+  vi.spyOn(window, 'Image').mockImplementation(unreachable as never)
+  renderInKit(<LoadWithDefaultImage source={{ uri }} fallback={<Text>Nobody</Text>} />)
+  expect(await screen.findByText('Nobody')).toBeTruthy()
 })

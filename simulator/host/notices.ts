@@ -41,5 +41,5 @@ export const samples: Record<string, () => object> = {
   NoticeRNCreditLocationChange: () => ({ success: true, latitude: 6.5964, longitude: 3.3421 }),
   NoticeShowCreditApplicationModal: route,
   freshStatement: () => ({}),
-  freshKovaSafeFeedback: () => ({}),
+  freshKovaSafeFeedback: () => ({ rn_key_params: JSON.stringify({ id: 'KS240618001' }) }),
 }

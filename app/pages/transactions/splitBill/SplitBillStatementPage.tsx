@@ -80,7 +80,7 @@ export default function SplitBillStatementPage({
       try {
         await cancelBill({ splitNo })
         RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
-        void getData()
+        if (navigation.isFocused()) void getData()
       } catch (error) {
         // The request layer has told a refusal, which has no such text.
         RNBridge.showLongToast((error as Partial<Error>).message)

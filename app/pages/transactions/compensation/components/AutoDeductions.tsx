@@ -1,7 +1,6 @@
 import { AdaptStyleSheet, formatLocalTime, numberFont, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { AutoDeduction } from '../service'
 import { naira } from './Card'
 
@@ -13,10 +12,9 @@ interface AutoDeductionsProps {
 
 /** What Kovalo has taken back, part by part. */
 export function AutoDeductions({ visible, deductions, onClose }: AutoDeductionsProps) {
-  const { bottom } = useSafeAreaInsets()
   return (
     <Popup visible={visible} title="Auto-deduction" titleStyle={styles.title} onClose={onClose}>
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + pxToDp(16) }]}>
+      <ScrollView contentContainerStyle={styles.list}>
         {deductions.map((deduction, index) => (
           <AutoDeductItemView key={index} {...deduction} isLast={index === deductions.length - 1} />
         ))}
@@ -47,7 +45,7 @@ function AutoDeductItemView({ deductAmount, createTime, isLast }: AutoDeduction 
 
 const styles = AdaptStyleSheet.create({
   title: { justifyContent: 'center' },
-  list: { paddingTop: 8, paddingHorizontal: 16 },
+  list: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
   mark: { width: 18, marginRight: 8 },
   line: { width: 1, marginVertical: 4 },
   text: { paddingBottom: 20 },

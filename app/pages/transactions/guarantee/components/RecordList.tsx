@@ -44,10 +44,10 @@ export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: Rec
           contentContainerStyle={{ paddingBottom: bottom + pxToDp(16) }}
           ListFooterComponent={isLoading ? <Loader /> : null}
         />
-      ) : list ? (
-        <EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />
       ) : hasFailed ? (
         <EmptyView status={LoadState.LoadFailed} onPress={() => onTab(tab)} />
+      ) : list ? (
+        <EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />
       ) : (
         <Loader />
       )}

@@ -2,7 +2,6 @@ import { EmptyPage, LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, amountFormat, formatLocalTime, numberFont, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, ONE_PIXEL, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ClaimOrder } from '../service'
 
 interface TransactionsProps {
@@ -13,10 +12,9 @@ interface TransactionsProps {
 
 /** The transactions that a claim covers. */
 export function Transactions({ data, visible = false, onClose }: TransactionsProps) {
-  const { bottom } = useSafeAreaInsets()
   return (
     <Popup visible={visible} title="View Transactions" titleStyle={styles.title} onClose={onClose}>
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + pxToDp(16) }]}>
+      <ScrollView contentContainerStyle={styles.list}>
         {data.map((order, index) => (
           <Transaction key={index} {...order} />
         ))}
@@ -54,13 +52,7 @@ function Transaction({ orderAmount, orderTypeName, orderCreatedTime, companyIcon
 function RefundPicture() {
   const { colors } = useTheme()
   return (
-    <Box
-      testID="refund-picture"
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="colorPrimarySecondary"
-      style={styles.picture}
-    >
+    <Box alignItems="center" justifyContent="center" backgroundColor="colorPrimarySecondary" style={styles.picture}>
       <IconFont name="Withdraw" size={pxToDp(20)} color={colors.colorPrimary} />
     </Box>
   )
@@ -68,7 +60,7 @@ function RefundPicture() {
 
 const styles = AdaptStyleSheet.create({
   title: { justifyContent: 'center' },
-  list: { paddingTop: 8, paddingHorizontal: 16, gap: 12 },
+  list: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16, gap: 12 },
   empty: { paddingTop: 12 },
   row: { padding: 12, borderWidth: ONE_PIXEL, borderRadius: 12 },
   picture: { width: 36, height: 36, borderRadius: pxToDp(18) },

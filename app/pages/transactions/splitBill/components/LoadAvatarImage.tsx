@@ -13,7 +13,7 @@ export const LoadAvatarImage = ({ source, style }: LoadAvatarImageProps) => (
 )
 
 const DefaultAvatar = ({ style }: Pick<LoadAvatarImageProps, 'style'>) => (
-  <View testID="default-avatar" style={[style as ViewStyle, { overflow: 'hidden' }]}>
+  <View style={[style as ViewStyle, { overflow: 'hidden' }]}>
     <Svg width="100%" height="100%" viewBox="0 0 40 40">
       <Rect width={40} height={40} fill="#E7DEFF" />
       <Circle cx={20} cy={15.5} r={6.5} fill="#8F66FF" />
