@@ -1,6 +1,7 @@
 // Measures what people on cheap phones wait for: the code that start-up needs, the time to the first screen, and how long
 // each page takes from its opening to its full picture, on a processor slowed down four times.
 import Metro from 'metro'
+import { checkPaymentCode } from './bench-qr.mjs'
 import { settled, startPhones } from './phone.mjs'
 
 const SLOWDOWN = 4
@@ -54,9 +55,11 @@ console.log(`First screen   ${ms((await time(phones, 'NotFoundPage')).start)} af
 
 const pages = []
 for (const { name } of await phones.listPages()) pages.push(await time(phones, name))
+const isCodeSound = await checkPaymentCode(phones)
 await phones.stop()
 
 pages.sort((a, b) => b.opening - a.opening)
 const inTime = pages.filter(({ opening }) => opening <= AIM_MS).length
 console.log(`Pages          ${inTime} of ${pages.length} stand within ${AIM_MS} ms; the slowest:`)
 for (const { name, opening } of pages.slice(0, 10)) console.log(`  ${ms(opening).padStart(8)}  ${name}`)
+if (!isCodeSound) process.exit(1)

@@ -1,0 +1,56 @@
+// An open payment code asks the server no more often than that allows, and nothing at all while nobody sees it.
+const ALLOWED_MS = 3000
+/** The clock and the network may move a request by this much. */
+const SLACK_MS = 100
+const REQUEST = '/zbCar/getQrCode'
+
+const press = (page, message) => page.evaluate(message => postMessage(message), message)
+const back = page => press(page, { press: 'back' })
+const home = page => press(page, { press: 'home' })
+const network = connected => page => press(page, { notice: 'NoticeNetworkStatusChanged', payload: { connected } })
+
+/** Ways to lose sight of the code, each with its way back. */
+const HIDINGS = {
+  'another screen': [page => page.getByText('Settings').click(), back],
+  'another app': [home, home],
+  'a page of the host': [page => page.getByText('Transaction History').click(), back],
+  'no network': [network(false), network(true)],
+}
+
+async function openCode(phones) {
+  const page = await phones.browser.newPage({ viewport: { width: 360, height: 740 } })
+  const times = []
+  page.on('request', request => request.url().endsWith(REQUEST) && times.push(Date.now()))
+  await page.goto(phones.address('VozuRirHome'))
+  await page.getByText('Tap QR code to refresh').waitFor()
+  return { page, times }
+}
+
+/** Prints what it counts; tells whether all is as it should be. */
+export async function checkPaymentCode(phones) {
+  const { page, times } = await openCode(phones)
+  await page.waitForTimeout(10_000)
+  await page.close()
+  const smallestGap = Math.min(...times.slice(1).map((time, index) => time - times[index]))
+  console.log(
+    `Payment code   ${times.length} requests in 10 s, at least ${smallestGap} ms apart (allowed: ${ALLOWED_MS})`,
+  )
+  let isSound = times.length >= 3 && smallestGap >= ALLOWED_MS - SLACK_MS
+
+  const hidden = Object.entries(HIDINGS).map(async ([name, [hide, show]]) => {
+    const { page, times } = await openCode(phones)
+    await hide(page)
+    await page.waitForTimeout(500)
+    const before = times.length
+    await page.waitForTimeout(7000)
+    const whileHidden = times.length - before
+    await show(page)
+    await page.waitForTimeout(1000)
+    const hasResumed = times.length > before + whileHidden
+    await page.close()
+    console.log(`  behind ${name}: ${whileHidden} requests, then ${hasResumed ? 'goes on' : 'does not go on'}`)
+    return whileHidden === 0 && hasResumed
+  })
+  for (const result of await Promise.all(hidden)) isSound &&= result
+  return isSound
+}
