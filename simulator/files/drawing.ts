@@ -1,3 +1,5 @@
+import { drawCategory } from './categories'
+
 /** Quiet pairs of ground and ink; a name always gets the same one. */
 const palette = [
   ['#EFE9FF', '#6A4BC4'],
@@ -87,13 +89,15 @@ const wordmark = (word: string) =>
   `<svg viewBox="0 0 ${word.length * 29} 40" width="100%" height="100%"><text x="50%" y="34">${word.toUpperCase()}</text></svg>`
 
 /**
- * Draws what an address names: an icon ("…/icons/bank.png?ink=6A35FF" has a colour of its own), a status, a shape for the
- * things it knows, a landscape for wide pictures, otherwise the name's initials. The drawing has no proportions of its
- * own, so it fills whatever room a screen gives it; "…-320x200.png" fixes its size.
+ * Draws what an address names: an icon ("…/icons/bank.png?ink=6A35FF" has a colour of its own), a status, a category of
+ * spending, a shape for the things it knows, a landscape for wide pictures, otherwise the name's initials. The drawing
+ * has no proportions of its own, so it fills whatever room a screen gives it; "…-320x200.png" fixes its size.
  */
 export function draw(address: string): string {
   const { pathname, searchParams } = new URL(address)
   const path = decodeURIComponent(pathname).toLowerCase()
+  const category = drawCategory(path)
+  if (category) return category
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
   const size = width ? ` width="${width}" height="${height}"` : ''

@@ -1,21 +1,27 @@
 import { CachedImageView } from 'app/components'
-import { staticFile } from 'app/constants'
-import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { useTheme } from 'design-kit'
+import { pxToDp } from 'app/utils'
+import { Box, IconFont, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
-const APP_ICON = staticFile('logos/kovalo.png')
-
-/** The round mark of a transaction; the app's own when it has none. */
-export function LogoPicture({ url }: { url: string | undefined }) {
+/** The round mark of a transaction. The app's own stands in for one that is missing, and until one has come. */
+export function LogoPicture({ url, size = 40 }: { url: string | undefined; size?: number }) {
   const { colors } = useTheme()
+  const [shownUrl, setShownUrl] = useState<string>()
+  const side = pxToDp(size)
   return (
-    <CachedImageView
-      source={{ uri: url || APP_ICON }}
-      style={[styles.picture, { backgroundColor: colors.colorBackgroundWhite }]}
-    />
+    <Box
+      backgroundColor="colorBackgroundWhite"
+      style={[styles.picture, { width: side, height: side, borderRadius: side / 2 }]}
+    >
+      {(!url || url !== shownUrl) && <IconFont name="Logo" size={side} color={colors.colorPrimary} />}
+      {!!url && (
+        <CachedImageView source={{ uri: url }} onLoad={() => setShownUrl(url)} style={StyleSheet.absoluteFill} />
+      )}
+    </Box>
   )
 }
 
-const styles = AdaptStyleSheet.create({
-  picture: { width: 40, height: 40, borderRadius: pxToDp(20), alignSelf: 'center' },
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', overflow: 'hidden' },
 })

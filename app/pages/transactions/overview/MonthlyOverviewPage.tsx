@@ -1,0 +1,139 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { AdaptStyleSheet, formatLocalTime, isIOS, mediumFont, pxToDp, usePageContainer } from 'app/utils'
+import dayjs from 'dayjs'
+import { IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { ScrollView, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { once } from './actions'
+import { LineChartSummary, type MonthPick } from './chart/LineChartSummary'
+import { AiInsightView } from './components/AiInsightView'
+import { ExpenseView } from './components/ExpenseView'
+import { IncomeView } from './components/IncomeView'
+import { SegmentedControl } from './components/SegmentedControl'
+import { SharePopup } from './components/SharePopup'
+import { TabType } from './constants'
+import { readMonth, toMonth } from './model'
+import { useShare } from './useShare'
+import { useTotals } from './useTotals'
+
+const INCOME = 0
+const TITLES = ['Income', 'Expenses']
+
+/** One month of the user's money: where it came from and where it went. */
+export default function MonthlyOverviewPage({ navigation }: { navigation: Navigation }) {
+  const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const { bottom } = useSafeAreaInsets()
+  const [selectDate, setSelectDate] = useState(() => toMonth())
+  const [chartEnd, setChartEnd] = useState({ month: selectDate })
+  const [tab, setTab] = useState(INCOME)
+  const totals = useTotals(chartEnd, selectDate)
+  const sharing = useShare()
+  const month = readMonth(selectDate)
+
+  async function showMonthDialog() {
+    try {
+      const time = await RNBridge.showDatePicker({
+        selectDate: month?.valueOf(),
+        startDate: totals?.months[0]?.yearMonth || dayjs().startOf('month').subtract(5, 'month').valueOf(),
+        endDate: Date.now(),
+        title: isIOS() ? '' : 'Select Month',
+      })
+      if (!time) return
+      setSelectDate(toMonth(time))
+      setChartEnd({ month: toMonth(time) })
+    } catch {
+      // The user left the picker.
+    }
+  }
+
+  const showPickedMonth = ({ item }: MonthPick) => {
+    if (item?.yearMonth) setSelectDate(toMonth(item.yearMonth))
+  }
+
+  return (
+    <PageContainer
+      statusBar={{
+        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        backgroundColor: colors.colorBackgroundGray,
+      }}
+      navigatorBar={{
+        title: 'Monthly Overview',
+        onBack: () => RNBridge.pop(navigation),
+        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundGray }),
+        navRight: (
+          <IconFont
+            name="share"
+            size={px(22)}
+            color={colors.colorTextMain}
+            accessibilityLabel="Share"
+            onPress={sharing.handleToRules}
+          />
+        ),
+      }}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      iosBottomSafeArea={false}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + px(24) }}>
+        <AiInsightView data={totals?.insight} />
+        <View style={styles.chart}>
+          <LineChartSummary data={totals?.months} onMonthSelect={showPickedMonth} />
+          {!totals && (
+            <View style={styles.loader}>
+              <Loading color={colors.colorPrimary} />
+            </View>
+          )}
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityHint="Opens the months to choose from"
+          activeOpacity={0.6}
+          onPress={once(showMonthDialog)}
+          style={styles.month}
+        >
+          <Text color="colorTextMain" style={styles.monthName}>
+            {formatLocalTime(month?.valueOf(), 'MMMM YYYY')}
+          </Text>
+          <IconFont name="down" size={pxToDp(16)} color={colors.colorTextMain} />
+        </TouchableOpacity>
+        <View style={styles.tabs}>
+          <SegmentedControl titles={TITLES} selectedIndex={INCOME} onChanged={setTab} />
+          {tab === INCOME ? (
+            <IncomeView selectMonth={selectDate} />
+          ) : (
+            <ExpenseView type={TabType.EXPENSE} selectMonth={selectDate} />
+          )}
+        </View>
+      </ScrollView>
+      <SharePopup
+        visible={sharing.isOpen}
+        message={sharing.share?.shareContent}
+        onOK={sharing.onOK}
+        onClose={sharing.close}
+      />
+    </PageContainer>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  chart: { marginHorizontal: 16, marginTop: 12 },
+  loader: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  month: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    marginHorizontal: 16,
+    paddingVertical: 12,
+  },
+  monthName: { ...mediumFont(18), marginRight: 4 },
+  tabs: { minHeight: 480 },
+})

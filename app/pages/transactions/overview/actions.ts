@@ -1,0 +1,27 @@
+import RNBridge from 'app/bridge'
+import { openOderDetail } from 'app/bridge/commands'
+import { isFastClick, isIOS } from 'app/utils'
+import type { TransactionDetailDTO } from './service'
+
+/** Opens the host's page of a transaction, which reads more of the record than the overview does. */
+export function jumpLogic(record: TransactionDetailDTO) {
+  RNBridge.nativeBridge(openOderDetail(record)).catch(() => {})
+}
+
+/** Opens the link that the back-end gives for this platform, if it gives one. */
+export function openLink(iosLink: string | undefined, androidLink: string | undefined) {
+  const link = isIOS() ? iosLink : androidLink
+  if (link) RNBridge.navigateToPage(link)
+}
+
+/** For taps that lead out of the overview: a second one would open the page twice. */
+export const once = (open: () => void) => () => {
+  if (!isFastClick()) open()
+}
+
+/** A part of the overview shows. Reports read the type of the overview's events under this spelling. */
+export const logView = (screen_name = 'SavingsPage_HotContent_View') =>
+  RNBridge.logEvent('event_track_activity_screen', { evetType: 'View_Event', screen_name })
+
+export const logClick = (name: string, record: object = {}) =>
+  RNBridge.logEvent(name, { ...record, evetType: 'Click_Event' })

@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, regularFont } from 'app/utils'
+import { Box, deviceHeight, IconFont, PageLoading, px, QBActionBar, Text, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { TouchableOpacity, View } from 'react-native'
+import { NoDataPicture } from '../../../../assets/empty/pictures'
+import { jumpLogic, logView, once } from '../actions'
+import { type TabType, WEALTH_EARNING } from '../constants'
+import { readMonth } from '../model'
+import { getListTransaction, type TransactionDetailDTO } from '../service'
+import { TransactionListView } from './TransactionListView'
+
+interface BreakdownViewProps {
+  /** Nothing while the month has no category. */
+  businessFlag: string | undefined
+  tabType: TabType
+  selectDate: string
+}
+
+/** The frame of the earnings page: one day after another, or the whole month. */
+const DAY = 0
+const MONTH = 1
+
+const NO_ROWS: TransactionDetailDTO[] = []
+
+/** The first transactions of a category, and the ways to all of them. */
+export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownViewProps) {
+  const navigation = useNavigation<Navigation>()
+  const { colors, theme } = useTheme()
+  const [preview, setPreview] = useState({ of: '', rows: NO_ROWS })
+  const [isListOpen, setIsListOpen] = useState(false)
+  const asked = [businessFlag, tabType, selectDate].join()
+  const isEarnings = businessFlag === WEALTH_EARNING
+
+  useEffect(() => {
+    let isShown = true
+    const settle = (rows = NO_ROWS) => {
+      PageLoading.hide()
+      if (isShown) setPreview({ of: asked, rows })
+    }
+    logView()
+    getListTransaction({ pageNum: 1, pageSize: 5, businessFlag, tabType, selectDate }).then(
+      ({ data }) => settle(data?.transactionDetailDTOList ?? undefined),
+      () => settle(),
+    )
+    return () => {
+      isShown = false
+    }
+  }, [asked])
+
+  function navigateToFinanceEarnings(typeIndex: number) {
+    const month = readMonth(selectDate)
+    navigation.navigate(
+      'FinanceEarnings',
+      month && { chooseMonth: month.month() + 1, chooseYear: month.year(), typeIndex },
+    )
+  }
+
+  function openAll() {
+    RNBridge.logEvent('SavingsPage_HotContent_Click', { element_name: '' })
+    if (isEarnings) navigateToFinanceEarnings(MONTH)
+    else setIsListOpen(true)
+  }
+
+  const openRow = (row: TransactionDetailDTO) =>
+    once(() => (isEarnings ? navigateToFinanceEarnings(DAY) : jumpLogic(row)))
+
+  return (
+    <Box backgroundColor="colorBackgroundGray" style={styles.card}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={openAll} style={styles.header}>
+        <Text color="colorTextMain" style={styles.heading}>
+          Breakdown
+        </Text>
+        <Text color="colorTextNormal" style={styles.all}>
+          All
+        </Text>
+        <IconFont name="ArrowRight" size={px(14)} color={colors.colorTextAssist} />
+      </TouchableOpacity>
+      <View style={preview.of !== asked && styles.waiting}>
+        {preview.rows.map((row, index) => (
+          <TouchableOpacity
+            key={index}
+            accessibilityRole="button"
+            activeOpacity={0.6}
+            onPress={openRow(row)}
+            style={styles.row}
+          >
+            <Text color="colorTextNormal" numberOfLines={1} style={styles.title}>
+              {row.title}
+            </Text>
+            <Text color="colorTextMain" style={styles.amount}>
+              {amountFormat(row.amount)}
+            </Text>
+            <IconFont name="ArrowRight" size={px(14)} color={colors.colorTextAssist} />
+          </TouchableOpacity>
+        ))}
+        {preview.rows.length === 0 && (
+          <View style={styles.empty}>
+            <View style={theme === 'dark' && styles.dim}>
+              <NoDataPicture size={px(72)} />
+            </View>
+            <Text variant="fontT2" color="colorTextAssist">
+              No Data
+            </Text>
+          </View>
+        )}
+      </View>
+      <QBActionBar
+        visible={isListOpen}
+        title="Transaction Details"
+        actionType="none"
+        onClose={() => setIsListOpen(false)}
+        content={
+          <View style={styles.list}>
+            <TransactionListView
+              businessFlag={businessFlag}
+              tabType={tabType}
+              selectDate={selectDate}
+              onLeave={() => setIsListOpen(false)}
+            />
+          </View>
+        }
+      />
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  card: { marginTop: 12, paddingHorizontal: 12, paddingVertical: 4, borderRadius: px(12) },
+  header: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  heading: { flex: 1, ...mediumFont(14) },
+  all: { ...regularFont(12), marginRight: 2 },
+  waiting: { opacity: 0.4 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 36 },
+  title: { flex: 1, ...regularFont(13) },
+  amount: { ...numberFont(14), marginLeft: 8, marginRight: 4 },
+  empty: { alignItems: 'center', paddingVertical: 12 },
+  dim: { opacity: 0.4 },
+  /** As high as the sheet lets it be. */
+  list: { height: deviceHeight, flexShrink: 1 },
+})

@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const monthlyOverviewRoutes: Routes = {
+  MonthlyOverviewPage: { screen: () => import('./MonthlyOverviewPage'), followsDarkMode: true },
+}

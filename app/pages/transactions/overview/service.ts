@@ -1,0 +1,101 @@
+import serviceInstance from 'app/request'
+import type { Time } from 'app/utils'
+import type { MonthSummary } from './chart/months'
+import type { TabType } from './constants'
+
+/* Months are "YYYYMM" texts, amounts kobo. */
+
+/** What came in or went out in one category. */
+export interface CategoryOverviewDTO {
+  /** The category's code, which asks for its transactions. */
+  businessFlag?: string
+  title?: string
+  amount?: number | null
+  icon?: string
+  iconDarkModeUrl?: string
+}
+
+/** A suggestion what to do with the money. */
+export interface GrowTipsDTO {
+  icon?: string
+  title?: string
+  content?: string
+  buttonName?: string
+  jumpUrl?: string
+  iosJumpUrl?: string
+}
+
+export interface OverviewCouponDTO {
+  couponIcon?: string
+  nominaValue?: number
+  couponName?: string
+  iosLinkUrl?: string
+  androidLinkUrl?: string
+}
+
+/** Carries more than the overview shows: the host's order detail reads the rest. */
+export interface TransactionDetailDTO {
+  title?: string
+  amount?: number
+  icon?: string
+  createTime?: Time
+  [field: string]: unknown
+}
+
+export interface TotalOverview {
+  /** Oldest first, up to the month asked for. */
+  monthlyBillSummaryDTOList?: MonthSummary[]
+  /** One sentence about the month. */
+  aiInsight?: string
+}
+
+export interface IncomeOverview {
+  commonIncomeOverviewDTOList?: CategoryOverviewDTO[]
+  growTipsDTOList?: GrowTipsDTO[]
+}
+
+export interface ExpenseOverview {
+  commonExpenseOverviewDTOList?: CategoryOverviewDTO[]
+  couponList?: OverviewCouponDTO[]
+  /** What the rewards that were used in the month were worth. */
+  rewardUsed?: number
+}
+
+export interface TransactionPage {
+  /** All transactions of the category in the month. */
+  count?: number
+  transactionDetailDTOList?: TransactionDetailDTO[]
+}
+
+export interface TransactionQuery {
+  /** From 1. */
+  pageNum: number
+  pageSize: number
+  businessFlag: string | undefined
+  tabType: TabType
+  selectDate: string
+  sortType?: number
+}
+
+export interface ShareContent {
+  shareContent?: string
+}
+
+const URL = '/api/scene-order-history-service/monthly/bill'
+
+/** The overview tells of no failure: each card keeps what it showed, or shows that it is empty. */
+const query =
+  <Body extends object, Data>(url: string) =>
+  (data: Body) =>
+    serviceInstance<Data | null>({ url, method: 'post', data, hideErrorToast: true })
+
+interface Month {
+  selectDate: string
+}
+
+export const getTotalOverview = query<Month, TotalOverview>(`${URL}/totalOverview`)
+export const getIncomeOverview = query<Month, IncomeOverview>(`${URL}/incomeOverview`)
+export const getExpenseOverview = query<Month, ExpenseOverview>(`${URL}/expenseOverview`)
+export const getListTransaction = query<TransactionQuery, TransactionPage>(`${URL}/listTransactionDetail`)
+export const getOverviewShareContent = query<object, ShareContent>(`${URL}/overviewShareContent`)
+export const getSendCashDetail = query<{ orderNo: string }, object>('/api/marketing-service/lottery/getSendCashDetail')
