@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const ussdRoutes: Routes = {
+  UssdService: { screen: () => import('./UssdService') },
+}

@@ -1,0 +1,3 @@
+import type { Pages } from '.'
+
+export const pages: Pages = { UssdService: {} }
