@@ -1,0 +1,157 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { EmptyPage, NavigatorBar } from 'app/components'
+import { failureOf } from 'app/request'
+import { AdaptStyleSheet, isIOS, pxToDp, useDelayed, useIsOpen, usePageContainer } from 'app/utils'
+import { Button, Flex, Modal, PageContainer, useTheme } from 'design-kit'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { TariffPlanItem } from './components/TariffPlanItem'
+import { confirmMigration, getTariffPlanList, type TariffPlan } from './service'
+
+/** The operator wants the user to do something by phone code first. */
+const DIAL_FIRST = '34000060'
+/** The host's page opens before this one closes, and on iOS the dialog closes before the dialler opens, in ms. */
+const PAUSE = 500
+
+const log = (element: string, event_type = 'Click_Event') =>
+  RNBridge.logEvent(`RechargeToCashTariffPlanPage${element}`, { event_type })
+
+/** Moves a phone line to the tariff plan whose airtime can be turned into cash. */
+export default function RechargeToCashTariffPlanPage({
+  navigation,
+  route: { params: { phone = '', code = '' } = {} },
+}: {
+  navigation: Navigation
+  /** `code` is passed on to the operator. */
+  route: { params?: { phone?: string; code?: string } }
+}) {
+  const { colors, theme } = useTheme()
+  const { fixedButtonBottom } = usePageContainer()
+  /** Nothing until the operator has answered. */
+  const [plans, setPlans] = useState<TariffPlan[]>()
+  const [ussdNum, setUssdNum] = useState('')
+  const [selected, setSelected] = useState(0)
+  const [isLoading, setIsLoading] = useState(false)
+  const [hasMigrated, setHasMigrated] = useState(false)
+  const isOpen = useIsOpen()
+
+  const showPlans = useEffectEvent(async () => {
+    log('', 'View_Event')
+    setIsLoading(true)
+    try {
+      const { data } = await getTariffPlanList(code)
+      setPlans(data?.tariffPlanList ?? [])
+      setUssdNum(data?.ussdNum ?? '')
+    } catch {
+      setPlans([])
+    }
+    setIsLoading(false)
+  })
+  useEffect(() => void showPlans(), [])
+
+  const leave = useDelayed(() => RNBridge.pop(navigation), PAUSE)
+  const dialLater = useDelayed(() => RNBridge.callPhone(ussdNum), PAUSE)
+
+  async function migrate() {
+    const plan = plans?.[selected]
+    if (!plan) return
+    setIsLoading(true)
+    try {
+      const { tariffPlan = '', subscriptionId = '' } = plan
+      await confirmMigration({ phone, code, tariffPlan, subscriptionId })
+      if (!isOpen.current) return
+      setHasMigrated(true)
+      RNBridge.showLongToast('Migration Successful')
+      RNBridge.navigateToPage(isIOS() ? 'airtime/recharge2cash' : '/airtime/recharge_2_cash', {})
+      leave()
+    } catch (error) {
+      const { respCode, respMsg } = failureOf(error)
+      if (isOpen.current && respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
+    }
+    setIsLoading(false)
+  }
+
+  const offerToDial = (content: string) =>
+    Modal.confirm({
+      title: 'Oops',
+      content,
+      okText: 'Dial USSD',
+      cancelText: 'Close',
+      onOk() {
+        log('_USSDPopUp_DialUSSDButton')
+        if (!ussdNum) return
+        if (isIOS()) dialLater()
+        else RNBridge.callPhone(ussdNum)
+      },
+      onCancel: () => log('_USSDPopUp_CancelButton'),
+    })
+
+  /** While the operator works, and once it has moved the line, nothing more is taken. */
+  const press = (element: string, action: () => void) => {
+    if (isLoading || hasMigrated) return
+    log(element)
+    action()
+  }
+
+  const white = { backgroundColor: colors.colorBackgroundWhite }
+  return (
+    <PageContainer
+      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', ...white }}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      loading={isLoading}
+      loadingMask
+      navigatorBottom={{
+        style: [styles.buttons, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }],
+        render: () => (
+          <Flex>
+            <Flex.Item>
+              <Button
+                block
+                type="secondary"
+                title="Cancel"
+                textStyle={styles.button}
+                onPress={() => press('_CancelButton', () => RNBridge.pop(navigation))}
+              />
+            </Flex.Item>
+            <Flex.Item style={styles.next}>
+              <Button
+                block
+                title="Confirm Migration"
+                textStyle={styles.button}
+                style={styles.long}
+                onPress={() => press('_TarrifPlanButton', migrate)}
+              />
+            </Flex.Item>
+          </Flex>
+        ),
+      }}
+    >
+      <NavigatorBar
+        title="Tariff Plan"
+        navigation={navigation}
+        theme={theme === 'dark' ? 'light' : 'dark'}
+        style={white}
+      />
+      {plans?.length === 0 && <EmptyPage />}
+      <ScrollView contentContainerStyle={styles.plans}>
+        {plans?.map((item, index) => (
+          <TariffPlanItem
+            key={item.tariffPlan ?? ''}
+            item={item}
+            check={index === selected}
+            onPress={() => press('_TarrifPlanOption', () => setSelected(index))}
+          />
+        ))}
+      </ScrollView>
+    </PageContainer>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  plans: { padding: 16, gap: pxToDp(16) },
+  buttons: { paddingHorizontal: 16 },
+  button: { fontFamily: 'sans-serif-medium' },
+  next: { marginLeft: 12 },
+  /** Keeps the label on one line. */
+  long: { paddingHorizontal: 4 },
+})

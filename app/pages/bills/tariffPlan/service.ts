@@ -1,0 +1,33 @@
+import serviceInstance from 'app/request'
+
+/** Texts as the operator writes them. */
+export interface TariffPlan {
+  tariffPlan?: string
+  subscriptionId?: string
+  /** In the corner of the card. */
+  topRightText?: string
+  desc?: string
+  bonusOnAllRecharges?: string
+  callRate?: string
+}
+
+export interface TariffPlans {
+  tariffPlanList?: TariffPlan[]
+  /** Dialled when the operator refuses to move the line. */
+  ussdNum?: string
+}
+
+export interface Migration {
+  phone: string
+  code: string
+  tariffPlan: string
+  subscriptionId: string
+}
+
+const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
+
+export const getTariffPlanList = (code: string) =>
+  serviceInstance<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
+
+export const confirmMigration = (record: Migration) =>
+  serviceInstance({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })
