@@ -1,6 +1,7 @@
 // Measures what people on cheap phones wait for: the code that start-up needs, the time to the first screen, and how long
 // each page takes from its opening to its full picture, on a processor slowed down four times.
 import Metro from 'metro'
+import { scrollLongList } from './bench-list.mjs'
 import { checkPaymentCode } from './bench-qr.mjs'
 import { settled, startPhones } from './phone.mjs'
 
@@ -55,6 +56,7 @@ console.log(`First screen   ${ms((await time(phones, 'NotFoundPage')).start)} af
 
 const pages = []
 for (const { name } of await phones.listPages()) pages.push(await time(phones, name))
+await scrollLongList(phones)
 const isCodeSound = await checkPaymentCode(phones)
 await phones.stop()
 
