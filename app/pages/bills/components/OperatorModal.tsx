@@ -40,7 +40,6 @@ export function OperatorModal<Operator extends OperatorItem>(props: OperatorModa
             top: dropdownTop,
             maxHeight: height - dropdownTop - pxToDp(24),
             backgroundColor: colors.whiteBg,
-            shadowColor: colors.black,
           },
         ]}
       >
@@ -85,9 +84,10 @@ const styles = AdaptStyleSheet.create({
     width: 193,
     minHeight: pxToDp(48),
     borderRadius: pxToDp(12),
+    shadowColor: '#202046',
     shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.12,
-    shadowRadius: 12,
+    shadowOpacity: 0.2,
+    shadowRadius: 24,
     elevation: 8,
   },
   row: { flexDirection: 'row', alignItems: 'center', height: 52, marginHorizontal: 12 },

@@ -169,7 +169,13 @@ function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[]
 }
 
 const styles = AdaptStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 52, borderBottomWidth: StyleSheet.hairlineWidth },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    marginHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
   operator: { flexDirection: 'row', alignItems: 'center' },
   logo: { width: 24, height: 24, marginRight: 6, borderRadius: pxToDp(12) },
   number: {
@@ -181,7 +187,7 @@ const styles = AdaptStyleSheet.create({
     marginRight: 12,
     textAlign: 'right',
   },
-  recent: { paddingTop: 12 },
+  recent: { paddingTop: 12, paddingBottom: 4, paddingLeft: 16, paddingRight: 8 },
   chip: {
     height: 26,
     paddingHorizontal: 10,

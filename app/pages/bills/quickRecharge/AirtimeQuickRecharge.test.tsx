@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+
+const ORDER = '/api/airtime/gather/page/gatherPageCreateOrder'
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
+const pay = async () => {
+  const button = await screen.findByRole('button', { name: /^Pay/ })
+  fireEvent.click(button)
+  fireEvent.click(button)
+}
+
+test.each(['android', 'ios'] as const)('a number of the last recharges is topped up, on %s', async platform => {
+  await openPage('AirtimeQuickRecharge', {}, { platform })
+  await screen.findByText('₦500.00 Airtime')
+  await press('081 2330 9956')
+  await screen.findByRole('button', { name: 'Operator: Palmnet' })
+  server.use(post(ORDER, () => ok({ orderNo: 'A1', amount: 49_000, transType: '0x' })))
+  await pay()
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  await pay()
+  await host.answer('paid')
+  expect(requests(ORDER)).toEqual([
+    {
+      billerId: 'PLM',
+      network: 'PALMNET',
+      icon: expect.stringContaining('palmnet'),
+      transType: '04',
+      phone: '08123309956',
+      amount: 50_000,
+      couponCode: 'QR-SAVE',
+      verifyNetwork: true,
+      sourceCategoryId: 'BillerCombo',
+    },
+  ])
+  expect(host.commandsSent('new_cashier/open')).toMatchObject([
+    { orderNo: 'A1', orderAmount: 49_000, transType: '0x', subTransType: '04_03', showCashierPreview: false },
+  ])
+})
+
+test('a confirmed number goes without the check once; the next payment checks again', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByText('₦500.00 Airtime')
+  server.use(post(ORDER, () => fail('CFRONT_800101', 'Another network')))
+  await pay()
+  await screen.findByText('Another network')
+  await press('Continue')
+  await waitFor(() => expect(host.toasts).toEqual(['Another network']))
+  await waitFor(() => expect(screen.queryByText('Confirm Mobile Information')).toBeNull())
+  await pay()
+  await screen.findByText('Confirm Mobile Information')
+  await press('Close')
+  expect(requests(ORDER).map(order => (order as { verifyNetwork: boolean }).verifyNetwork)).toEqual([true, false, true])
+  expect(host.events.map(({ name }) => name).filter(name => /PopUp/.test(name))).toEqual([
+    'AirtimeQuickRecharge_PhonePopUp_Continue',
+    'AirtimeQuickRecharge_PhonePopUp_Close',
+  ])
+})
+
+test('who leaves the offer can go on to all airtime products', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByText('Special offer ends in')
+  await press('Back')
+  await press('Other Products')
+  await waitFor(() => expect(host.pages).toMatchObject([{ path: '/airtime/top_up_airtime' }]))
+})

@@ -1,0 +1,227 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
+import { afterEach, expect, test, vi } from 'vitest'
+import { quickRecharge } from '../../../../simulator/backend/quickRecharge'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+
+afterEach(() => void vi.useRealTimers())
+
+const API = '/api/scene-data-product/gather/page'
+const ORDER = `${API}/gatherPageCreateOrder` as const
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
+/** An impatient user; the button takes the press again once it has done its work. */
+const pay = async () => {
+  const button = await screen.findByRole('button', { name: /^Pay/ })
+  await waitFor(() => expect(button.getAttribute('aria-busy')).not.toBe('true'))
+  fireEvent.click(button)
+  fireEvent.click(button)
+}
+const choose = async (operator: string) => {
+  await press(/^Operator/)
+  await press(operator)
+}
+const enter = (text: string) =>
+  fireEvent.change(screen.getByLabelText('Enter Mobile Number'), { target: { value: text } })
+const logged = () => host.events.map(({ name }) => name).filter(name => /^DataQuick/.test(name))
+const open = async () => {
+  await openPage('DataQuickRecharge')
+  await screen.findByText('1.5GB - 30 Days')
+}
+
+test('a friend from the contacts gets a bundle of their own network, however often pay is pressed', async () => {
+  await open()
+  await press('Contacts')
+  await press('Contacts')
+  await host.answer('Emeka Nwosu')
+  expect(host.showing).toBeUndefined()
+  expect(await screen.findByDisplayValue('081 2330 9956')).toBeTruthy()
+  await screen.findByText('2GB - 30 Days')
+  expect(screen.getByRole('button', { name: 'Operator: Palmnet' })).toBeTruthy()
+
+  await press(/^Recharge Package/)
+  fireEvent.click(await screen.findByRole('radio', { name: '4.5GB - 30 Days' }))
+  await press('Confirm')
+  expect(await screen.findByRole('button', { name: 'Pay ₦2,000.00' })).toBeTruthy()
+  await pay()
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  fireEvent.click(screen.getByRole('button', { name: /^Pay/ }))
+  expect(requests(ORDER)).toEqual([
+    {
+      billerId: 'PLM',
+      billerName: 'Palmnet',
+      icon: expect.stringContaining('palmnet'),
+      customerId: '08123309956',
+      paymentItemId: 'PLM102',
+      paymentItemName: '4.5GB - 30 Days',
+      businessAmount: 200_000,
+      couponCode: 'QR-SAVE',
+      verifyNetwork: true,
+      businessType: 5,
+      categoryID: '6',
+      isBlackBox: true,
+      blackBox: expect.anything(),
+      sourceCategoryId: 'BillerCombo',
+    },
+  ])
+  expect(host.commandsSent('new_cashier/open')).toEqual([
+    {
+      orderNo: 'QR26061800100',
+      transType: '34',
+      orderAmount: 192_500,
+      orderType: '999',
+      calculationExtInfo: 'QR26061800100',
+      subTransType: '34_07',
+      showCashierPreview: false,
+      jsonExtras: '[]',
+      payeeAccountType: '',
+      displayOrderAmount: '',
+      stableAmountTitle: '',
+    },
+  ])
+})
+
+test('a number of another network is asked about; the answer counts for that number and operator alone', async () => {
+  await open()
+  await choose('Palmnet')
+  await screen.findByText('2GB - 30 Days')
+  await pay()
+  await screen.findByText(/seems to be a Wavecord number/)
+  await press('Change')
+  await waitFor(() => expect(screen.queryByText('Confirm Mobile Information')).toBeNull())
+  expect(host.showing).toBeUndefined()
+
+  await pay()
+  await press('Continue')
+  await host.answer('paid')
+  await pay()
+  await host.leave()
+  const sent = () => requests(ORDER).map(order => (order as { verifyNetwork: boolean }).verifyNetwork)
+  expect(sent()).toEqual([true, true, false, false])
+
+  enter('0803 164 7726')
+  await screen.findByText('1.5GB - 30 Days')
+  await choose('Palmnet')
+  await screen.findByText('2GB - 30 Days')
+  await pay()
+  await screen.findByText(/080 3164 7726 seems to be a Wavecord number/)
+  expect(sent().slice(4)).toEqual([true])
+  expect(logged()).toEqual(['Change', 'Continue'].map(choice => `DataQuickRecharge_PhonePopUp_${choice}`))
+})
+
+test('when the offer runs out, the page shows what the chosen package costs now', async () => {
+  quickRecharge.openedAt -= 899_000
+  await open()
+  await press(/^Recharge Package/)
+  fireEvent.click(await screen.findByRole('radio', { name: '500MB - 1 Day' }))
+  expect(screen.getByText('-₦100.00')).toBeTruthy()
+  await waitFor(() => expect(screen.queryByText('Special offer ends in')).toBeNull(), { timeout: 3000 })
+  await waitFor(() => expect(screen.queryByText('Discount Amount')).toBeNull())
+  await pay()
+  await waitFor(() => expect(host.showing).toMatchObject({ order: { amount: 20_000 } }))
+})
+
+test('time in another app counts for the offer', async () => {
+  await open()
+  await host.show('another app')
+  vi.setSystemTime(Date.now() + 900_000)
+  await host.show('this app')
+  await waitFor(() => expect(screen.queryByText('Special offer ends in')).toBeNull())
+})
+
+test('who leaves a running offer is asked once', async () => {
+  await open()
+  await host.back()
+  await press('Get it now')
+  await waitFor(() => expect(screen.queryByText('Offer expires in')).toBeNull())
+  expect(host.showsLayer).toBe(true)
+  await press('Back')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('an operator without packages leads to another one or to all data offers', async () => {
+  await open()
+  await choose('Sahel Mobile')
+  await screen.findByText('Choose Offer')
+  await choose('Palmnet')
+  await screen.findByText('2GB - 30 Days')
+  await wait(1600)
+  expect(screen.queryByText('No Available Product')).toBeNull()
+
+  await choose('Sahel Mobile')
+  await screen.findByText('Choose Offer')
+  await press(/^Recharge Package/)
+  await pay()
+  await screen.findByText('No Available Product', {}, { timeout: 2000 })
+  await press('Data Page')
+  await waitFor(() =>
+    expect(host.pages).toEqual([{ path: '/quick_teller/buy_bundle_ng', params: { phone_number: '080 3164 7725' } }]),
+  )
+  expect(requests(ORDER)).toEqual([])
+  expect(logged()).toEqual(['DataQuickRecharge_ClickRechargePackage', 'DataQuickRecharge_BillerPopUp_DataPage'])
+})
+
+test('only the newest choice of an operator counts, and one that fails changes nothing', async () => {
+  await open()
+  let answerLate = () => {}
+  const late = new Promise<void>(resolve => {
+    answerLate = resolve
+  })
+  const palmnet = { gatherPageItemRight: { itemList: [{ itemId: 'P', itemName: 'Late' }] } }
+  const sahel = { gatherPageItemRight: { itemList: [{ itemId: 'S', itemName: 'Newest' }] } }
+  server.use(
+    get(`${API}/getGatherPageByBiller`, async ({ query }) => {
+      if (query.billerId === 'LGN') return fail('BILL_0002', 'Not now')
+      if (query.billerId === 'SHL') return ok(sahel)
+      await late
+      return ok(palmnet)
+    }),
+  )
+  await choose('Palmnet')
+  await choose('Sahel Mobile')
+  await screen.findByText('Newest')
+  answerLate()
+  await choose('Lagoon Mobile')
+  await waitFor(() => expect(host.toasts).toEqual(['Not now']))
+  expect(screen.getByText('Newest')).toBeTruthy()
+  expect(screen.getByRole('button', { name: 'Operator: Sahel Mobile' })).toBeTruthy()
+})
+
+test.each([
+  ['a refusal', () => fail('BILL_0003', 'Try later'), ['Try later']],
+  ['a refusal without a reason', () => fail('BILL_0003'), ['Failed to create order, please try again.']],
+  ['a reply without an order', () => ok({}), []],
+])('%s leaves the page ready for the next order', async (_, reply, toasts) => {
+  await open()
+  server.use(post(ORDER, reply))
+  await pay()
+  await waitFor(() => expect(requests(ORDER)).toHaveLength(1))
+  await waitFor(() => expect(host.toasts).toEqual(toasts))
+  server.resetHandlers()
+  await pay()
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+})
+
+test('who leaves while the order is made sees no checkout', async () => {
+  quickRecharge.openedAt -= 900_000
+  await open()
+  await pay()
+  await waitFor(() => expect(requests(ORDER)).toHaveLength(1))
+  await press('Back')
+  expect(host.showsLayer).toBe(false)
+  resetLastTime()
+  await wait(400)
+  expect(host.commandsSent('new_cashier/open')).toEqual([])
+})
+
+test('offers that did not load can be asked for again', async () => {
+  server.use(get(`${API}/getGatherPageHomeInfo`, () => fail('BILL_0009', 'Busy')))
+  await openPage('DataQuickRecharge')
+  await screen.findByText('The offers could not be loaded.')
+  expect(host.toasts).toEqual(['Busy'])
+  expect(screen.getByText('Choose Offer')).toBeTruthy()
+  server.resetHandlers()
+  await press('Try again')
+  await screen.findByText('1.5GB - 30 Days')
+  expect(screen.queryByText('Try again')).toBeNull()
+})

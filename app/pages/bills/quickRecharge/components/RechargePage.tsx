@@ -1,0 +1,147 @@
+import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont, usePageContainer } from 'app/utils'
+import { Button, IconFont, LinearGradient, PageContainer, PageLoading, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { CountdownTimer } from '../../components/CountdownTimer'
+import type { Offer } from '../useOffer'
+import { BillDetentionModal } from './BillDetentionModal'
+
+interface RechargePageProps {
+  title: string
+  headline: string
+  picture: ReactNode
+  offer: Offer
+  onOtherProducts: () => void
+  isLoading: boolean
+  /** The phone's back button takes the loader away. */
+  onLeaveLoader: () => void
+  /** Set when there is nothing to choose from, because the load has failed. */
+  onRetry?: () => void
+  /** What the pay button shows, in minor units. */
+  amount?: number
+  onPay: () => void
+  isPaying: boolean
+  isPayDisabled?: boolean
+  /** The content of the card. */
+  children: ReactNode
+}
+
+/** The frame of both quick recharge pages. */
+export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
+  const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { detention, closeDetention } = offer
+  const amount = `₦${amountFormat(props.amount)}`
+  return (
+    <>
+      <PageContainer
+        statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', translucent: true }}
+        navigatorBar={{ title: props.title, onBack: offer.leave, style: getNavigatorBarStyle() }}
+        linearGradient={{
+          colors: [colors.colorPrimarySecondary, colors.colorBackgroundGray],
+          locations: [0, 0.35],
+        }}
+        useScroll
+        avoidsKeyboard
+        navigatorBottom={{
+          style: fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom },
+          render: () => (
+            <Button
+              block
+              accessibilityLabel={`Pay ${amount}`}
+              disabled={props.isPayDisabled}
+              loading={props.isPaying}
+              onPress={props.onPay}
+              title={
+                <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
+                  Pay <Text style={styles.payAmount}>{amount}</Text>
+                </Text>
+              }
+            />
+          ),
+        }}
+      >
+        <View style={styles.header}>
+          <View style={styles.headerText}>
+            <Text color="colorTextMain" style={styles.headline}>
+              {props.headline}
+            </Text>
+            <Text color="colorTextNormal" style={styles.note}>
+              For yourself or a friend
+            </Text>
+          </View>
+          {props.picture}
+        </View>
+        {offer.timeLeft > 0 && (
+          <LinearGradient
+            colors={['#6A35FF', '#A385FF']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.offer}
+          >
+            <IconFont name="CouponsFill" size={pxToDp(16)} color={colors.iconWhite} />
+            <Text color="colorTextWhite" numberOfLines={1} style={styles.offerText}>
+              Special offer ends in
+            </Text>
+            <CountdownTimer
+              key={offer.count}
+              milliseconds={offer.timeLeft}
+              onFinish={offer.end}
+              numberBoxStyle={styles.offerBox}
+              textStyle={styles.offerDigits}
+              separatorStyle={styles.offerSeparator}
+            />
+          </LinearGradient>
+        )}
+        <View style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}>{props.children}</View>
+        {onRetry && (
+          <View style={styles.failure}>
+            <Text color="colorTextNormal" style={styles.note}>
+              The offers could not be loaded.
+            </Text>
+            <Button type="text" title="Try again" onPress={onRetry} style={styles.retry} />
+          </View>
+        )}
+      </PageContainer>
+      <PageLoading loading={props.isLoading} statusBarTranslucent onBack={props.onLeaveLoader} />
+      <BillDetentionModal
+        visible={detention.isShown}
+        countdownTime={detention.timeLeft}
+        onClose={closeDetention}
+        onGetItNow={closeDetention}
+        onOtherProducts={() => {
+          closeDetention()
+          onOtherProducts()
+        }}
+      />
+    </>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  pay: mediumFont(16),
+  payAmount: numberFont(20),
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8 },
+  headerText: { flex: 1, marginRight: 12 },
+  headline: mediumFont(22),
+  note: { ...regularFont(14), marginTop: 6 },
+  /** Reaches under the card, whose corners are round. */
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    marginBottom: -16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderTopLeftRadius: pxToDp(16),
+    borderTopRightRadius: pxToDp(16),
+    overflow: 'hidden',
+  },
+  offerText: { ...mediumFont(13), flex: 1, marginHorizontal: 8 },
+  offerBox: { backgroundColor: '#FFFFFF' },
+  offerDigits: { color: '#6A35FF' },
+  offerSeparator: { color: '#FFFFFF' },
+  card: { paddingBottom: 4, borderRadius: pxToDp(16) },
+  failure: { alignItems: 'center', marginTop: 16 },
+  retry: { alignSelf: 'center', marginTop: 4 },
+})

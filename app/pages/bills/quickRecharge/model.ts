@@ -1,0 +1,20 @@
+import type { OperatorItem } from '../operators'
+import { acceptPhone } from '../phones'
+import type { PackageItem, QuickStart } from './service'
+
+/** The operator that the back-end proposes, else the first one. */
+export const firstBiller = <Biller extends OperatorItem>(billers: Biller[], { defaultBillerId }: QuickStart) =>
+  billers.find(biller => biller.getOperatorCode() === defaultBillerId) ?? billers[0]
+
+/** The number that the back-end proposes, in the form of a typed one where it can be read. */
+export const firstPhone = ({ defaultPhone = '' }: QuickStart) => acceptPhone(defaultPhone) ?? defaultPhone
+
+/** How long the discount still runs, in ms. */
+export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: string) =>
+  discountItem && remainSeconds > 0 ? remainSeconds * 1000 : 0
+
+/** As it goes into the order. */
+export const customerOf = (phone: string) => phone.replace(/\s/g, '')
+
+/** Packages without an id are never the same. */
+export const isSameItem = (item: PackageItem, other?: PackageItem) => !!item.itemId && item.itemId === other?.itemId

@@ -1,0 +1,111 @@
+import { TRANS_TYPE } from 'app/constants'
+import serviceInstance from 'app/request'
+import type { AirtimeBillerRecord, DataBillerRecord } from './billers'
+
+/* Amounts are in minor units. */
+
+/** What both pages start from. */
+export interface QuickStart {
+  defaultPhone?: string
+  /** The code of the operator. */
+  defaultBillerId?: string
+  /** How long the discount still runs. */
+  remainSeconds?: number
+}
+
+export interface PackageItem {
+  itemId?: string
+  itemName?: string
+  businessAmount?: number
+}
+
+/** What one operator sells now. */
+export interface DataHomeInfo extends QuickStart {
+  billerList?: DataBillerRecord[]
+  gatherPageItemRight?: {
+    itemList?: PackageItem[]
+    /** As the user reads it; there is one while a discount runs. */
+    discountItem?: string
+    couponCode?: string
+  }
+}
+
+export interface AirtimeHomeInfo<Biller = AirtimeBillerRecord> extends QuickStart {
+  billerList?: Biller[]
+  gatherPageItem?: {
+    itemAmount?: number
+    couponCode?: string
+    /** The package and its discount, as the user reads them. */
+    rechargeItem?: string
+    discountItem?: string
+  }
+}
+
+export interface DataOrderRequest {
+  billerId: string
+  billerName: string
+  icon: string
+  /** The number to recharge. */
+  customerId: string
+  paymentItemId?: string
+  paymentItemName: string
+  businessAmount: number
+  couponCode: string
+  /** Refuse a number of another network. */
+  verifyNetwork: boolean
+}
+
+export interface DataOrder {
+  orderNo?: string
+  orderAmount?: number
+  businessAmount?: number
+  calculationExtInfo?: string
+}
+
+export interface AirtimeOrderRequest {
+  billerId: string
+  network: string
+  icon: string
+  phone: string
+  amount: number
+  couponCode: string
+  /** Refuse a number of another network. */
+  verifyNetwork: boolean
+}
+
+export interface AirtimeOrder {
+  orderNo?: string
+  amount?: number
+  transType?: string
+  calculationExtInfo?: string
+}
+
+const DATA = '/api/scene-data-product/gather/page'
+const AIRTIME = '/api/airtime/gather/page'
+
+export const getGatherPageHomeInfo = () =>
+  serviceInstance<DataHomeInfo | null>({ url: `${DATA}/getGatherPageHomeInfo` })
+
+/** The same record for another operator, by its code. */
+export const getGatherPageByBiller = (billerId: string) =>
+  serviceInstance<DataHomeInfo | null>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
+
+/** The pages tell of a refusal themselves, here and for airtime. */
+export const createDataOrder = (order: DataOrderRequest) =>
+  serviceInstance<DataOrder | null>({
+    url: `${DATA}/gatherPageCreateOrder`,
+    method: 'post',
+    data: { ...order, businessType: 5, categoryID: '6', isBlackBox: true, sourceCategoryId: 'BillerCombo' },
+    hideErrorToast: true,
+  })
+
+export const getAirtimeHomeData = () =>
+  serviceInstance<AirtimeHomeInfo | null>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
+
+export const creatAirtimeOrder = (order: AirtimeOrderRequest) =>
+  serviceInstance<AirtimeOrder | null>({
+    url: `${AIRTIME}/gatherPageCreateOrder`,
+    method: 'post',
+    data: { ...order, transType: TRANS_TYPE.AIRTIME, sourceCategoryId: 'BillerCombo' },
+    hideErrorToast: true,
+  })
