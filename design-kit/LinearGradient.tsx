@@ -34,7 +34,7 @@ export function LinearGradient({
   const last = Math.max(1, colors.length - 1)
   return (
     <View style={[styles.box, style]}>
-      <Svg width="100%" height="100%" pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" pointerEvents="none" style={styles.ground}>
         <Defs>
           <Gradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
             {colors.map((color, index) => (
@@ -49,4 +49,8 @@ export function LinearGradient({
   )
 }
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  /** In the browser it would lie over icons otherwise. */
+  ground: { ...StyleSheet.absoluteFill, zIndex: -1 },
+})
