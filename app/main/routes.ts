@@ -1,3 +1,4 @@
+import { quickRechargeRoutes } from '../pages/bills/quickRecharge/routes'
 import { developerRoutes } from '../pages/developer/routes'
 import { loanBankRoutes } from '../pages/loan/bank/routes'
 import { creditRoutes } from '../pages/loan/credit/routes'
@@ -16,6 +17,7 @@ import { vozuRirRoutes } from '../pages/vozurir/routes'
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
   ...developerRoutes,
+  ...quickRechargeRoutes,
   ...loanBankRoutes,
   ...creditRoutes,
   ...creditNodesRoutes,
