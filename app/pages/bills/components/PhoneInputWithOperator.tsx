@@ -35,7 +35,7 @@ export interface PhoneInputWithOperatorProps<Operator> {
 
 /** Whom to recharge: the number, typed or picked, and its mobile network. */
 export function PhoneInputWithOperator<Operator extends OperatorItem>(props: PhoneInputWithOperatorProps<Operator>) {
-  const { selectedBiller, billerList, onSelectBiller, phone, onPhoneChange, onRecentPhoneSelected } = props
+  const { ref, selectedBiller, billerList, onSelectBiller, phone, onPhoneChange, onRecentPhoneSelected } = props
   const { colors } = useTheme()
   const recentPhones = useRecentPhones()
   const searchOperator = useOperatorSearch(billerList, onSelectBiller)
@@ -77,7 +77,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
           </TouchableOpacity>
         </View>
         <TextInput
-          ref={props.ref}
+          ref={ref}
           accessibilityLabel={props.placeholder}
           value={phone}
           onChangeText={text => enter(text)}

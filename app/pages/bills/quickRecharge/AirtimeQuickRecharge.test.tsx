@@ -65,3 +65,15 @@ test('who leaves the offer can go on to all airtime products', async () => {
   await press('Other Products')
   await waitFor(() => expect(host.pages).toMatchObject([{ path: '/airtime/top_up_airtime' }]))
 })
+
+test('who had to sign in again can pay then', async () => {
+  await openPage('AirtimeQuickRecharge', {}, { platform: 'ios' })
+  await screen.findByText('₦500.00 Airtime')
+  server.use(post(ORDER, () => fail('CFRONT_000002')))
+  await pay()
+  await host.answer()
+  server.resetHandlers()
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  await pay()
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+})

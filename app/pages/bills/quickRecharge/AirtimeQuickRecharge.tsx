@@ -6,65 +6,72 @@ import { useEffect, useState } from 'react'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, offerTimeOf } from './model'
+import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf } from './model'
 import { type AirtimeHomeInfo, creatAirtimeOrder, getAirtimeHomeData } from './service'
 import { useOffer } from './useOffer'
 import { usePay } from './usePay'
 
 /** A dialog closes before a page of the host opens, in ms. */
 const DIALOG_LEAVES = 300
-/** The loader takes longer to leave on iOS, in ms. */
-const checkoutDelay = () => (isIOS() ? 500 : 0)
+/** iOS opens the checkout only when the loader has left, in ms. */
+const LOADER_LEAVES = 500
 
 /** Sells airtime in one step. */
 export default function AirtimeQuickRecharge({ navigation }: { navigation: Navigation }) {
   const [homeInfo, setHomeInfo] = useState<AirtimeHomeInfo<BillerInfo>>()
   const [selectedBiller, setSelectedBiller] = useState<BillerInfo>()
   const [phone, setPhone] = useState('')
+  const [offerTime, setOfferTime] = useState(NO_OFFER)
   const [isLoading, setIsLoading] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
-  const { itemAmount = 0, couponCode = '' } = homeInfo?.gatherPageItem ?? {}
-
-  const offer = useOffer(navigation, () => void load().catch(() => {}))
 
   /** Number and operator stay when the offer is loaded anew. */
-  async function load() {
+  const loadOffer = async () => {
     const { data } = await getAirtimeHomeData()
     const billerList = (data?.billerList ?? []).map(record => new BillerInfo(record))
     const info = { ...data, billerList }
     setHomeInfo(info)
     setPhone(current => current || firstPhone(info))
     setSelectedBiller(current => current ?? firstBiller(billerList, info))
-    offer.start(offerTimeOf(info, info.gatherPageItem?.discountItem))
+    setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
   }
-
-  async function getHomeDataResult() {
+  const getHomeDataResult = () => {
     setIsLoading(true)
     setHasFailed(false)
-    await load().catch(() => setHasFailed(true))
-    setIsLoading(false)
+    loadOffer()
+      .catch(() => setHasFailed(true))
+      .finally(() => setIsLoading(false))
   }
-  useEffect(() => void getHomeDataResult(), [])
+  useEffect(getHomeDataResult, [])
 
+  const offer = useOffer({
+    navigation,
+    offerTime,
+    setOfferTime,
+    onEnd: () => void loadOffer().catch(() => {}),
+  })
   const openAirtimePage = useDelayed(
     () => RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime'),
     DIALOG_LEAVES,
   )
 
-  const payment = usePay({
+  const createAirtimeOrderRequest = (verifyNetwork = true) =>
+    creatAirtimeOrder({
+      billerId: selectedBiller?.billerId ?? '',
+      network: selectedBiller?.network ?? '',
+      icon: selectedBiller?.logo ?? '',
+      phone: customerOf(phone),
+      amount: homeInfo?.gatherPageItem?.itemAmount ?? 0,
+      couponCode: homeInfo?.gatherPageItem?.couponCode ?? '',
+      verifyNetwork,
+    })
+  const { pay, isPaying } = usePay({
     page: 'AirtimeQuickRecharge',
-    checkoutDelay: checkoutDelay(),
+    target: `${customerOf(phone)} ${selectedBiller?.billerId}`,
+    checkoutDelay: isIOS() ? LOADER_LEAVES : 0,
     setIsLoading,
-    async createOrder(isConfirmed) {
-      const { data } = await creatAirtimeOrder({
-        billerId: selectedBiller?.billerId ?? '',
-        network: selectedBiller?.network ?? '',
-        icon: selectedBiller?.logo ?? '',
-        phone: customerOf(phone),
-        amount: itemAmount,
-        couponCode,
-        verifyNetwork: !isConfirmed,
-      })
+    async createOrder(verifyNetwork) {
+      const { data } = await createAirtimeOrderRequest(verifyNetwork)
       return () =>
         openNewCashier(
           data?.amount || 0,
@@ -86,10 +93,10 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       onOtherProducts={openAirtimePage}
       isLoading={isLoading}
       onLeaveLoader={() => setIsLoading(false)}
-      onRetry={hasFailed ? () => void getHomeDataResult() : undefined}
-      amount={itemAmount}
-      onPay={payment.pay}
-      isPaying={payment.isPaying}
+      onRetry={hasFailed ? getHomeDataResult : undefined}
+      amount={homeInfo?.gatherPageItem?.itemAmount}
+      onPay={pay}
+      isPaying={isPaying}
     >
       <AirtimeRechargeCard
         selectedBiller={selectedBiller}

@@ -155,7 +155,7 @@ test('an operator without packages leads to another one or to all data offers', 
   await screen.findByText('No Available Product', {}, { timeout: 2000 })
   await press('Data Page')
   await waitFor(() =>
-    expect(host.pages).toEqual([{ path: '/quick_teller/buy_bundle_ng', params: { phone_number: '080 3164 7725' } }]),
+    expect(host.pages).toEqual([{ path: '/quick_teller/buy_bundle_ng', params: { phone_number: '08031647725' } }]),
   )
   expect(requests(ORDER)).toEqual([])
   expect(logged()).toEqual(['DataQuickRecharge_ClickRechargePackage', 'DataQuickRecharge_BillerPopUp_DataPage'])

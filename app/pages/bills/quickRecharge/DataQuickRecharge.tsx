@@ -4,18 +4,12 @@ import { openNewCashier } from 'app/bridge/cashier'
 import { TRANS_TYPE } from 'app/constants'
 import { isIOS, pxToDp, useDelayed } from 'app/utils'
 import { Modal } from 'design-kit'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { DataBillerItem } from './billers'
+import { useEffect, useEffectEvent } from 'react'
 import { DataQuickRechargeCard } from './components/DataQuickRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, isSameItem, offerTimeOf } from './model'
-import {
-  createDataOrder,
-  type DataHomeInfo,
-  getGatherPageByBiller,
-  getGatherPageHomeInfo,
-  type PackageItem,
-} from './service'
+import { customerOf } from './model'
+import { createDataOrder } from './service'
+import { useDataOffers } from './useDataOffers'
 import { useOffer } from './useOffer'
 import { usePay } from './usePay'
 
@@ -29,76 +23,19 @@ const logClick = (element: string) => RNBridge.logEvent(`DataQuickRecharge_${ele
 
 /** Sells a data bundle in one step. */
 export default function DataQuickRecharge({ navigation }: { navigation: Navigation }) {
-  /** What the selected operator sells. */
-  const [homeInfo, setHomeInfo] = useState<DataHomeInfo>()
-  const [billerList, setBillerList] = useState<DataBillerItem[]>([])
-  const [selectedBiller, setSelectedBiller] = useState<DataBillerItem>()
-  const [selectedItem, setSelectedItem] = useState<PackageItem>()
-  const [phone, setPhone] = useState('')
-  const [isLoading, setIsLoading] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
-  const { itemList, couponCode = '' } = homeInfo?.gatherPageItemRight ?? {}
-  const packageList = itemList ?? []
-
-  const offer = useOffer(navigation, () => void refreshOffers())
-
-  /** Operator, packages and discount change together, so that an order never mixes them. */
-  function show(info: DataHomeInfo, biller?: DataBillerItem, keepsItem = false) {
-    const { itemList, discountItem } = info.gatherPageItemRight ?? {}
-    setHomeInfo(info)
-    setSelectedBiller(biller)
-    setSelectedItem(current => (keepsItem && itemList?.find(item => isSameItem(item, current))) || itemList?.[0])
-    offer.start(offerTimeOf(info, discountItem))
-  }
-
-  /** The newest choice of an operator; replies for an earlier one come too late. */
-  const wantedBiller = useRef<DataBillerItem>(undefined)
-
-  async function initHome() {
-    setIsLoading(true)
-    setHasFailed(false)
-    try {
-      const info = (await getGatherPageHomeInfo()).data ?? {}
-      const billers = (info.billerList ?? []).map(record => new DataBillerItem(record))
-      setBillerList(billers)
-      setPhone(current => current || firstPhone(info))
-      wantedBiller.current = firstBiller(billers, info)
-      show(info, wantedBiller.current)
-    } catch {
-      setHasFailed(true)
-    }
-    setIsLoading(false)
-  }
-  useEffect(() => void initHome(), [])
-
-  async function selectBiller(biller: DataBillerItem) {
-    wantedBiller.current = biller
-    if (biller === selectedBiller) return
-    setIsLoading(true)
-    try {
-      const { data } = await getGatherPageByBiller(biller.getOperatorCode())
-      if (wantedBiller.current === biller) show(data ?? {}, biller)
-    } catch {
-      // The request layer has told it; the page keeps its operator and packages.
-      if (wantedBiller.current === biller) wantedBiller.current = selectedBiller
-    }
-    setIsLoading(false)
-  }
-
-  /** After a discount: what the operator sells now, and for how much. */
-  async function refreshOffers() {
-    if (!selectedBiller) return
-    try {
-      const { data } = await getGatherPageByBiller(selectedBiller.getOperatorCode())
-      if (wantedBiller.current === selectedBiller) show(data ?? {}, selectedBiller, true)
-    } catch {
-      // What the page shows can still be ordered: the back-end knows the price.
-    }
-  }
+  const offers = useDataOffers()
+  const { homeInfo, packageList, selectedBiller, selectedItem, phone, setIsLoading } = offers
+  const offer = useOffer({
+    navigation,
+    offerTime: offers.offerTime,
+    setOfferTime: offers.setOfferTime,
+    onEnd: offers.refresh,
+  })
+  const customerId = customerOf(phone)
 
   const openDataPage = useDelayed(() => {
     if (isIOS()) RNBridge.navigateToPage('home/buydatabundle')
-    else RNBridge.navigateToPage('/quick_teller/buy_bundle_ng', { phone_number: phone })
+    else RNBridge.navigateToPage('/quick_teller/buy_bundle_ng', { phone_number: customerId })
   }, DIALOG_LEAVES)
 
   const offerAnotherWay = useEffectEvent(() =>
@@ -123,18 +60,13 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     return () => clearTimeout(timer)
   }, [homeInfo])
 
-  /** The number and operator that the user has confirmed: another number or operator is checked again. */
-  const [confirmed, setConfirmed] = useState<string>()
-  const customerId = customerOf(phone)
-  const target = `${customerId} ${selectedBiller?.getOperatorCode()}`
-
-  const payment = usePay({
+  const { pay, isPaying } = usePay({
     page: 'DataQuickRecharge',
+    target: `${customerId} ${selectedBiller?.getOperatorCode()}`,
+    staysConfirmed: true,
     checkoutDelay: LOADER_LEAVES,
-    asksAgain: true,
-    onConfirm: () => setConfirmed(target),
     setIsLoading,
-    async createOrder() {
+    async createOrder(verifyNetwork) {
       const { data } = await createDataOrder({
         billerId: selectedBiller?.getOperatorCode() ?? '',
         billerName: selectedBiller?.getOperatorName() ?? '',
@@ -143,8 +75,8 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
         paymentItemId: selectedItem?.itemId,
         paymentItemName: selectedItem?.itemName ?? '',
         businessAmount: selectedItem?.businessAmount ?? 0,
-        couponCode,
-        verifyNetwork: confirmed !== target,
+        couponCode: homeInfo?.gatherPageItemRight?.couponCode ?? '',
+        verifyNetwork,
       })
       if (!data?.orderNo) return
       const { orderNo, orderAmount, businessAmount, calculationExtInfo } = data
@@ -164,23 +96,23 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       picture={<DataPicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openDataPage}
-      isLoading={isLoading}
+      isLoading={offers.isLoading}
       onLeaveLoader={() => setIsLoading(false)}
-      onRetry={hasFailed ? () => void initHome() : undefined}
+      onRetry={offers.hasFailed ? offers.load : undefined}
       amount={selectedItem?.businessAmount}
-      onPay={payment.pay}
-      isPaying={payment.isPaying}
+      onPay={pay}
+      isPaying={isPaying}
       isPayDisabled={!selectedBiller || !selectedItem}
     >
       <DataQuickRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={biller => void selectBiller(biller)}
-        billerList={billerList}
+        onSelectBiller={offers.selectBiller}
+        billerList={offers.billerList}
         phone={phone}
-        setPhone={setPhone}
-        onRecentPhoneSelected={setPhone}
+        setPhone={offers.setPhone}
+        onRecentPhoneSelected={offers.setPhone}
         selectedItem={selectedItem}
-        onSelectItem={setSelectedItem}
+        onSelectItem={offers.setSelectedItem}
         packageList={packageList}
         homeInfo={homeInfo}
       />

@@ -9,9 +9,20 @@ export const firstBiller = <Biller extends OperatorItem>(billers: Biller[], { de
 /** The number that the back-end proposes, in the form of a typed one where it can be read. */
 export const firstPhone = ({ defaultPhone = '' }: QuickStart) => acceptPhone(defaultPhone) ?? defaultPhone
 
-/** How long the discount still runs, in ms. */
-export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: string) =>
-  discountItem && remainSeconds > 0 ? remainSeconds * 1000 : 0
+/** How long a discount runs. A countdown starts from `timeLeft`, in ms, and counts by itself. */
+export interface OfferTime {
+  deadline: number
+  timeLeft: number
+}
+
+export const NO_OFFER: OfferTime = { deadline: 0, timeLeft: 0 }
+
+/** The time of the discount, where one runs. */
+export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: string): OfferTime => {
+  if (!discountItem || remainSeconds <= 0) return NO_OFFER
+  const timeLeft = remainSeconds * 1000
+  return { deadline: Date.now() + timeLeft, timeLeft }
+}
 
 /** As it goes into the order. */
 export const customerOf = (phone: string) => phone.replace(/\s/g, '')

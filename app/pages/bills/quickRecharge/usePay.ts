@@ -1,6 +1,6 @@
-import RNBridge from 'app/bridge'
+import RNBridge, { useOnPageResume } from 'app/bridge'
 import { failureOf } from 'app/request'
-import { Modal } from 'design-kit'
+import { isIOS, Modal } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 /** The number does not seem to belong to the operator. */
@@ -13,61 +13,24 @@ const CHECKOUT_COMES = 800
 interface Payment {
   /** Begins the names of the events. */
   page: 'DataQuickRecharge' | 'AirtimeQuickRecharge'
-  /**
-   * Creates the order from what the screen shows, and gives what opens its checkout; nothing when there is no order.
-   * `isConfirmed`: the user has just said that the number is right.
-   */
-  createOrder: (isConfirmed: boolean) => Promise<(() => void) | undefined>
+  /** The number and its operator: what the user confirms counts for them alone. */
+  target: string
+  /** A confirmed target stays confirmed; otherwise that holds for the one order that follows. */
+  staysConfirmed?: boolean
+  /** Creates the order from what the screen shows, and gives what opens its checkout; nothing when there is no order. */
+  createOrder: (verifyNetwork: boolean) => Promise<(() => void) | undefined>
   /** From the order to its checkout, in ms. */
   checkoutDelay: number
-  /** A confirmed number that is refused again is asked about again; otherwise the refusal is told. */
-  asksAgain?: boolean
-  onConfirm?: () => void
   setIsLoading: (isLoading: boolean) => void
 }
 
 /** What comes next, in `delay` ms: by then a dialog or loader has left the screen, or the checkout covers it. */
-type Step = { delay: number } & (
-  | { next: 'order'; isConfirmed: boolean }
-  | { next: 'checkout'; open: () => void }
-  | { next: 'ready' }
-)
+type Step = { delay: number } & ({ next: 'order' } | { next: 'checkout'; open: () => void } | { next: 'ready' })
 
 /** From the press on pay to the checkout: one order at a time, and nothing after the screen has closed. */
-export function usePay({ page, createOrder, checkoutDelay, asksAgain, onConfirm, setIsLoading }: Payment) {
+export function usePay({ page, target, staysConfirmed, createOrder, checkoutDelay, setIsLoading }: Payment) {
   const [step, setStep] = useState<Step>()
-
-  const order = useEffectEvent(async (isConfirmed: boolean, isClosed: () => boolean) => {
-    setIsLoading(true)
-    try {
-      const openCheckout = await createOrder(isConfirmed)
-      if (isClosed()) return
-      setStep(openCheckout && { next: 'checkout', delay: checkoutDelay, open: openCheckout })
-    } catch (error) {
-      if (isClosed()) return
-      setStep(undefined)
-      const { respCode, respMsg } = failureOf(error)
-      if (respCode === WRONG_NETWORK && (asksAgain || !isConfirmed)) confirmNumber(respMsg)
-      else RNBridge.showShortToast(respMsg || 'Failed to create order, please try again.')
-    }
-    setIsLoading(false)
-  })
-
-  useEffect(() => {
-    if (!step) return
-    let isClosed = false
-    const timer = setTimeout(() => {
-      if (step.next === 'order') return void order(step.isConfirmed, () => isClosed)
-      if (step.next === 'checkout') {
-        step.open()
-        setStep({ next: 'ready', delay: CHECKOUT_COMES })
-      } else setStep(undefined)
-    }, step.delay)
-    return () => {
-      isClosed = true
-      clearTimeout(timer)
-    }
-  }, [step])
+  const [confirmed, setConfirmed] = useState<string>()
 
   function confirmNumber(message?: string) {
     const log = (choice: string) => RNBridge.logEvent(`${page}_PhonePopUp_${choice}`, { event_type: 'Click_Event' })
@@ -79,16 +42,62 @@ export function usePay({ page, createOrder, checkoutDelay, asksAgain, onConfirm,
       cancelText: 'Change',
       onOk() {
         log('Continue')
-        onConfirm?.()
-        setStep({ next: 'order', delay: DIALOG_LEAVES, isConfirmed: true })
+        setConfirmed(target)
+        setStep({ next: 'order', delay: DIALOG_LEAVES })
       },
       onCancel: () => log('Change'),
       onClose: () => log('Close'),
     })
   }
 
+  const order = useEffectEvent((isClosed: () => boolean) => {
+    const verifyNetwork = confirmed !== target
+    const end = (next?: Step) => {
+      if (!staysConfirmed) setConfirmed(undefined)
+      setIsLoading(false)
+      setStep(next)
+    }
+    setIsLoading(true)
+    createOrder(verifyNetwork).then(
+      open => {
+        if (!isClosed()) end(open && { next: 'checkout', delay: checkoutDelay, open })
+      },
+      error => {
+        if (isClosed()) return
+        end()
+        const { respCode, respMsg } = failureOf(error)
+        if (respCode === WRONG_NETWORK && (verifyNetwork || staysConfirmed)) confirmNumber(respMsg)
+        else RNBridge.showShortToast(respMsg || 'Failed to create order, please try again.')
+      },
+    )
+  })
+
+  useEffect(() => {
+    if (!step) return
+    let isClosed = false
+    const timer = setTimeout(() => {
+      if (step.next === 'order') order(() => isClosed)
+      else if (step.next === 'ready') setStep(undefined)
+      else {
+        step.open()
+        setStep({ next: 'ready', delay: CHECKOUT_COMES })
+      }
+    }, step.delay)
+    return () => {
+      isClosed = true
+      clearTimeout(timer)
+    }
+  }, [step])
+
+  // On iOS a request that finds the session ended gets no answer: the host signs the user in and shows the page again.
+  useOnPageResume(() => {
+    if (!isIOS()) return
+    setIsLoading(false)
+    if (step?.next === 'order') setStep(undefined)
+  })
+
   return {
     isPaying: !!step,
-    pay: () => setStep(current => current ?? { next: 'order', delay: 0, isConfirmed: false }),
+    pay: () => setStep(current => current ?? { next: 'order', delay: 0 }),
   }
 }

@@ -84,7 +84,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
               Special offer ends in
             </Text>
             <CountdownTimer
-              key={offer.count}
+              key={offer.deadline}
               milliseconds={offer.timeLeft}
               onFinish={offer.end}
               numberBoxStyle={styles.offerBox}
