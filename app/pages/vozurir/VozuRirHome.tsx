@@ -1,5 +1,5 @@
 import { PageContainer, Text, Toast } from 'design-kit'
-import { useEffect, useRef } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, View } from 'react-native'
 import RNBridge, { type Navigation, useOnPageResume } from '../../bridge'
 import { pageToAddMoney } from '../../bridge/links'
@@ -35,7 +35,15 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
   const { authStatus, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
   const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
   const isOn = authStatus === ON
-  const code = usePaymentCode({ enabled: pollingEnabled && isOn && connected, modalCounter })
+
+  // The settings and the activation turn the code off and on: after them it rests until its state is known again.
+  const [isCurrent, setIsCurrent] = useState(true)
+  useEffect(() => {
+    if (!isFocused) setIsCurrent(false)
+    else if (!isCurrent) void refresh({ silent: isOn }).then(() => setIsCurrent(true))
+  }, [isFocused])
+  const code = usePaymentCode({ enabled: pollingEnabled && isOn && isCurrent && connected, modalCounter })
+
   const statusBar = useVozuRirStatusBar({
     barStyle: 'light-content',
     backgroundColor: VOZURIR_THEME.pageBackground,
@@ -65,13 +73,6 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
       onPress: activate,
     })
   }, [authStatus])
-
-  // The settings and the activation may have turned the code off or on.
-  const wasLeft = useRef(false)
-  useEffect(() => {
-    if (isFocused && wasLeft.current) void refresh({ silent: isOn })
-    wasLeft.current = !isFocused
-  }, [isFocused])
 
   // On iOS nothing tells that a page of the host covers the layer, only that the layer shows again.
   const leaveFor = (openPage: () => void) => () => {
@@ -109,7 +110,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
               config={qrCodeConfig}
               qrCodeDTO={code.qrCodeDTO}
               qrState={qrStateOf(connected, code.qrError, code.qrCodeDTO)}
-              loading={!code.qrCodeDTO}
+              loading
               refreshing={code.refreshing}
               onRefresh={code.refreshCode}
             />

@@ -23,11 +23,10 @@ test('a limit is set, and taken away again', async () => {
   ])
 })
 
-test('the code is turned off after a question and the PIN, and its picture is forgotten', async () => {
-  const { unmount } = await openPage('VozuRirHome')
+test('the code is turned off after a question and the PIN, its picture is forgotten, and the home rests', async () => {
+  await openPage('VozuRirHome')
   await waitFor(async () => expect(await readJson('@vozurir/home_cache_v1')).toHaveProperty('qrCodeDTO'))
-  unmount()
-  await openPage('VozuRirSettings')
+  await press('Settings')
   await press('Turn Off VozuRir')
   await press('Keep Using')
   expect(clicks()).toMatchObject([{ button_name: 'keep_using', client: 'RN', auth_version: '7.32.0' }])
@@ -41,6 +40,11 @@ test('the code is turned off after a question and the PIN, and its picture is fo
   expect(clicks()).toHaveLength(2)
   expect(await readJson('@vozurir/home_cache_v1')).not.toHaveProperty('qrCodeDTO')
   expect(host.commandsSent('event/send')).toEqual([{ eventCode: 90001, params: '' }])
+
+  const asked = requests(`${PATH}/getQrCode`).length
+  await host.back()
+  await screen.findByText('Enable Now')
+  expect([requests(`${PATH}/getQrCode`).length, host.toasts]).toEqual([asked, []])
 })
 
 test('a refusal to turn the code on is shown, and leads where the server says', async () => {

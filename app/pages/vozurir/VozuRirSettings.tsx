@@ -10,7 +10,7 @@ import { SettingRow } from './components/SettingRow'
 import { FALLBACK_COPY } from './constants'
 import { showStopUsingDialog, showVozuRirErrorDialog } from './dialogs'
 import { notifyAndroidRefreshZubiCodeStatus, popVozuRirSettings } from './host'
-import { type LimitOption, limitBody, readSettings, resolveLimitRow, type Settings } from './model'
+import { type Limit, type LimitOption, limitBody, readSettings, resolveLimitRow, type Settings } from './model'
 import { getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
 import { CODE_ON, usePinCodeStatus } from './usePinCodeStatus'
 import { usePollingControl } from './usePollingControl'
@@ -92,8 +92,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     },
   )
 
-  const limitRow = (limit: LimitKind, { singleLimit, dailyLimit }: Settings) => {
-    const { options, desc } = limit === SINGLE ? singleLimit : dailyLimit
+  const limitRow = (limit: LimitKind, { options, desc }: Limit) => {
     const row = resolveLimitRow(options, desc, limit.desc)
     return (
       <SettingRow
@@ -119,8 +118,8 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     >
       {settings ? (
         <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
-          {limitRow(SINGLE, settings)}
-          {limitRow(DAILY, settings)}
+          {limitRow(SINGLE, settings.singleLimit)}
+          {limitRow(DAILY, settings.dailyLimit)}
           <SettingRow
             title={isOn ? FALLBACK_COPY.TURN_OFF : FALLBACK_COPY.TURN_ON}
             loading={pin.loading}
@@ -129,7 +128,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
         </Box>
       ) : hasFailed ? (
         <EmptyPage title="Loading Failed" remark="Please try again later">
-          <Button title="Retry" type="secondary" width={px(158)} marginTop="spacingX8" onPress={() => void load()} />
+          <Button title="Retry" type="secondary" width={px(158)} style={styles.retry} onPress={() => void load()} />
         </EmptyPage>
       ) : (
         <Box alignItems="center" style={styles.loading}>
@@ -149,4 +148,5 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
 const styles = AdaptStyleSheet.create({
   card: { marginTop: 8, marginHorizontal: 16, borderRadius: 12 },
   loading: { paddingTop: 120 },
+  retry: { alignSelf: 'center', marginTop: 24 },
 })

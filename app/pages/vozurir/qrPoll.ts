@@ -42,15 +42,6 @@ export interface PollingOptions {
   onEnhancedVerify?: () => void
 }
 
-/** What the home sees of its poll. */
-export interface PollView {
-  qrCodeDTO?: QrCode
-  /** The last request failed. */
-  qrError: boolean
-  /** A new code is on its way. */
-  refreshing: boolean
-}
-
 export interface RefreshOptions {
   /** Ask for a new code, not only for the state of the present one. */
   forceNew?: boolean
@@ -59,7 +50,11 @@ export interface RefreshOptions {
 interface Settings {
   /** The options as the home has them now. */
   options: () => PollingOptions
-  show: (change: Partial<PollView>) => void
+  setQrCode: (code?: QrCode) => void
+  /** The last request failed. */
+  setQrError: (hasFailed: boolean) => void
+  /** A new code is on its way. */
+  setRefreshing: (isRefreshing: boolean) => void
   /** The orders whose result has been handed over. */
   acked: { has: (id: string) => boolean; add: (id: string) => void }
 }
@@ -68,7 +63,7 @@ interface Settings {
  * The poll of one home. Each reply decides whether it asks again, and when; after an order, an error to show, a check by
  * the host, an expired code or a failure it rests until it is started anew.
  */
-export function createQrPoll({ options, show, acked }: Settings) {
+export function createQrPoll({ options, acked, setQrCode, setQrError, setRefreshing }: Settings) {
   let lastQrCode: string | undefined
   let lastErrorKey: string | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -79,15 +74,16 @@ export function createQrPoll({ options, show, acked }: Settings) {
     if (!options().enabled || isPolling || isClosed) return
     isPolling = true
     clearTimeout(timer)
-    show({ qrError: false, refreshing: forceNew === true })
+    setQrError(false)
+    setRefreshing(forceNew === true)
     try {
       const { data } = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
       const wait = await handle(data ?? {})
       if (wait && options().enabled) timer = setTimeout(poll, wait)
     } catch {
-      show({ qrError: true })
+      setQrError(true)
     } finally {
-      show({ refreshing: false })
+      setRefreshing(false)
       isPolling = false
     }
   }
@@ -96,7 +92,7 @@ export function createQrPoll({ options, show, acked }: Settings) {
   async function handle({ qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO }: QrCodeReply) {
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
-    show({ qrCodeDTO: code })
+    setQrCode(code)
     if (code) void setVozuRirQrCache(code, lastQrCode)
     // Nobody would see what else has come: the next home gets it.
     if (isClosed) return
@@ -143,7 +139,7 @@ export function createQrPoll({ options, show, acked }: Settings) {
         if (!isWanted) return
         if (cache.authStatus === AUTHORISED && cache.qrCodeDTO) {
           lastQrCode = cache.lastQrCode
-          show({ qrCodeDTO: cache.qrCodeDTO })
+          setQrCode(cache.qrCodeDTO)
         }
         void poll()
       })
@@ -162,7 +158,8 @@ export function createQrPoll({ options, show, acked }: Settings) {
     clear() {
       lastQrCode = undefined
       void clearVozuRirQrCache()
-      show({ qrCodeDTO: undefined, qrError: false })
+      setQrCode(undefined)
+      setQrError(false)
     },
   }
 }

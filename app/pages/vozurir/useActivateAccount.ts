@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useOneAtATime } from '../../utils'
 import { setVozuRirAuthCache } from './cache'
 import { requestPinToken } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
@@ -24,16 +24,7 @@ async function authorise(): Promise<Activation> {
 
 /** Activates the payment code, after the PIN. `activate` never rejects; while it runs, a second one does nothing. */
 export function useActivateAccount() {
-  const [loading, setLoading] = useState(false)
-  const isRunning = useRef(false)
-  const activate = async (): Promise<Activation> => {
-    if (isRunning.current) return { ok: false }
-    isRunning.current = true
-    setLoading(true)
-    const result = await authorise().catch(() => ({ ok: false }))
-    isRunning.current = false
-    setLoading(false)
-    return result
-  }
-  return { loading, activate }
+  const { run, isRunning } = useOneAtATime()
+  const activate = async (): Promise<Activation> => (await run(authorise).catch(() => undefined)) ?? { ok: false }
+  return { loading: isRunning, activate }
 }

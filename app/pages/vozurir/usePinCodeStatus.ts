@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useOneAtATime } from '../../utils'
 import { type PinScene, requestPinToken } from './host'
 import { type BusinessError, updateCodeStatus } from './service'
 
@@ -10,29 +10,19 @@ export const CODE_OFF = 2
  * change without a word of ours: the request layer has told what there is to tell.
  */
 export function usePinCodeStatus(onSuccess?: (codeStatus: number) => void, onError?: (error: BusinessError) => void) {
-  const [loading, setLoading] = useState(false)
-  // A second tap may come before the first is drawn.
-  const isRunning = useRef(false)
-
-  const change = async (scene: PinScene, codeStatus: number) => {
+  const { run, isRunning } = useOneAtATime()
+  const change = (scene: PinScene, codeStatus: number) => async () => {
     const { token } = await requestPinToken(scene)
     if (!token) return
     const { data } = await updateCodeStatus({ codeStatus, token })
     if (data?.error) onError?.(data.error)
     else onSuccess?.(codeStatus)
   }
-  const run = async (scene: PinScene, codeStatus: number) => {
-    if (isRunning.current) return
-    isRunning.current = true
-    setLoading(true)
-    await change(scene, codeStatus).catch(() => {})
-    isRunning.current = false
-    setLoading(false)
-  }
+  const start = (scene: PinScene, codeStatus: number) => run(change(scene, codeStatus)).catch(() => {})
   return {
-    loading,
-    enable: () => run('enable', CODE_ON),
-    resume: () => run('resume', CODE_ON),
-    disable: () => run('disable', CODE_OFF),
+    loading: isRunning,
+    enable: () => start('enable', CODE_ON),
+    resume: () => start('resume', CODE_ON),
+    disable: () => start('disable', CODE_OFF),
   }
 }

@@ -1,6 +1,7 @@
 import { useLatest } from 'design-kit/useLatest'
 import { useEffect, useState } from 'react'
-import { createQrPoll, type PollingOptions, type PollView } from './qrPoll'
+import { createQrPoll, type PollingOptions } from './qrPoll'
+import type { QrCode } from './service'
 
 const orderIds = new Set<string>()
 const ackedOrderIds = {
@@ -19,20 +20,18 @@ export const useAckedOrderIds = () => ackedOrderIds
  */
 export function useQrCodePolling(options: PollingOptions) {
   const { enabled, onOrderResult, onBusinessError, onEnhancedVerify } = options
-  const [view, setView] = useState<PollView>({ qrError: false, refreshing: false })
+  const [qrCodeDTO, setQrCode] = useState<QrCode>()
+  const [qrError, setQrError] = useState(false)
+  const [refreshing, setRefreshing] = useState(false)
   const latest = useLatest(options)
   const acked = useAckedOrderIds()
   const [poll] = useState(() =>
-    createQrPoll({
-      acked,
-      options: () => latest.current,
-      show: change => setView(last => ({ ...last, ...change })),
-    }),
+    createQrPoll({ options: () => latest.current, acked, setQrCode, setQrError, setRefreshing }),
   )
   useEffect(() => poll.open(), [poll])
   useEffect(() => {
     if (enabled) return poll.start()
   }, [poll, enabled, onOrderResult, onBusinessError, onEnhancedVerify])
 
-  return { ...view, forceRefresh: poll.poll, clearQrCode: poll.clear }
+  return { qrCodeDTO, qrError, refreshing, forceRefresh: poll.poll, clearQrCode: poll.clear }
 }

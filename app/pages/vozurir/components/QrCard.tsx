@@ -127,7 +127,13 @@ const styles = AdaptStyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#FFFFFF',
   },
-  notice: { borderRadius: 12, backgroundColor: VOZURIR_THEME.illustrationBackground },
+  /** Takes the room of the code's hint as well, so that nothing below moves. */
+  notice: {
+    marginTop: 28,
+    marginBottom: 12,
+    borderRadius: 12,
+    backgroundColor: VOZURIR_THEME.illustrationBackground,
+  },
   noticeTitle: { marginTop: 12, ...mediumFont(16, VOZURIR_THEME.primaryText, 'center') },
   noticeHint: { marginTop: 4, fontSize: 12, textAlign: 'center', color: VOZURIR_THEME.normalText },
   badge: {
@@ -139,5 +145,5 @@ const styles = AdaptStyleSheet.create({
     borderRadius: 40,
     backgroundColor: '#FFFFFF',
   },
-  hint: { marginTop: 8, fontSize: 12, textAlign: 'center', color: VOZURIR_THEME.assistText },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 16, textAlign: 'center', color: VOZURIR_THEME.assistText },
 })
