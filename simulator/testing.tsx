@@ -4,7 +4,7 @@ import { routerMap, routes } from 'app/main/routes'
 import { ThemeProvider } from 'design-kit'
 import { setupServer } from 'msw/node'
 import type { ReactElement } from 'react'
-import { afterAll, afterEach, beforeAll } from 'vitest'
+import { afterAll, afterEach, beforeAll, onTestFinished, vi } from 'vitest'
 import { handlers, unanswered } from './backend'
 import { commands } from './host/commands'
 import { facts } from './host/facts'
@@ -143,3 +143,29 @@ export const enterContainer = () => draw(topLayer())
 
 /** Draws one component inside the kit's provider. */
 export const renderInKit = (element: ReactElement) => render(element, { wrapper: ThemeProvider })
+
+/**
+ * The test browser lays nothing out. Until the test ends every element is this large, so that charts and long lists draw
+ * what they hold.
+ */
+export function layOut(width = 360, height = 740) {
+  const box = new DOMRect(0, 0, width, height)
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      constructor(private readonly report: (entries: object[]) => void) {}
+      observe = (target: Element) => this.report([{ target, contentRect: box }])
+      unobserve() {}
+      disconnect() {}
+    },
+  )
+  const sizes = [
+    vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(width),
+    vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(height),
+    vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box),
+  ]
+  onTestFinished(() => {
+    vi.unstubAllGlobals()
+    for (const size of sizes) size.mockRestore()
+  })
+}

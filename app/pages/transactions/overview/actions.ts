@@ -9,7 +9,7 @@ export function jumpLogic(record: TransactionDetailDTO) {
 }
 
 /** Opens the link that the back-end gives for this platform, if it gives one. */
-export function openLink(iosLink: string | undefined, androidLink: string | undefined) {
+export function openPlatformLink(iosLink: string | undefined, androidLink: string | undefined) {
   const link = isIOS() ? iosLink : androidLink
   if (link) RNBridge.navigateToPage(link)
 }

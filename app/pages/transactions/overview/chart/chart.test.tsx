@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../../../../../simulator/testing'
+import { layOut, renderInKit } from '../../../../../simulator/testing'
 import { buildMonthXPositions, buildSeriesPoints, getBubbleTops, toPathSegments } from './geometry'
 import { LineChartSummary } from './LineChartSummary'
 import { getDefaultSelectedIndex, getShownMonths, type MonthSummary } from './months'
@@ -52,18 +52,7 @@ test.each([
 })
 
 test('the user picks a month on the chart; the totals above stay those of the last one', async () => {
-  // The test browser lays nothing out.
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      constructor(private readonly report: (entries: { target: Element }[]) => void) {}
-      observe = (target: Element) => this.report([{ target }])
-      unobserve() {}
-      disconnect() {}
-    },
-  )
-  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(200)
-  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 200, 96))
+  layOut(200)
   const data = months([2_000_000, 1_100_000], [3_000_000, 1_200_000], [4_000_000, 1_300_000])
   const onMonthSelect = vi.fn()
   renderInKit(<LineChartSummary data={data} onMonthSelect={onMonthSelect} />)

@@ -1,10 +1,10 @@
+import { LionAnimation, LionPicture } from 'app/assets/transactions/lion'
+import { homeTop, homeTopDark } from 'app/assets/transactions/speech'
 import { SvgImageView } from 'app/components'
 import { AdaptStyleSheet, regularFont } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LionAnimation, LionPicture } from '../../../../assets/transactions/lion'
-import { homeTop, homeTopDark } from '../../../../assets/transactions/speech'
 import { logView } from '../actions'
 
 const SIDE = 56

@@ -4,7 +4,7 @@ import { Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
-import { logClick, logView, once, openLink } from '../actions'
+import { logClick, logView, once, openPlatformLink } from '../actions'
 import type { GrowTipsDTO } from '../service'
 
 /** What the user could do with the money. */
@@ -27,7 +27,7 @@ export function GrowTipsView({ data }: { data: GrowTipsDTO[] }) {
             activeOpacity={0.6}
             onPress={once(() => {
               logClick('monthly_overview_click_grow_tip_activate')
-              openLink(iosJumpUrl, jumpUrl)
+              openPlatformLink(iosJumpUrl, jumpUrl)
             })}
             style={[styles.tile, { backgroundColor: colors.colorBackgroundGray }]}
           >

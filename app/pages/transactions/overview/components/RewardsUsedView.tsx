@@ -4,7 +4,7 @@ import { Box, Button, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
-import { logClick, logView, once, openLink } from '../actions'
+import { logClick, logView, once, openPlatformLink } from '../actions'
 import { getExpenseOverview, type OverviewCouponDTO } from '../service'
 
 interface RewardsUsedViewProps {
@@ -48,7 +48,7 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
         </Text>
       </View>
       {rewards.coupons.map(({ couponIcon, nominaValue, couponName, iosLinkUrl, androidLinkUrl }, index) => {
-        const use = () => openLink(iosLinkUrl, androidLinkUrl)
+        const use = () => openPlatformLink(iosLinkUrl, androidLinkUrl)
         return (
           <TouchableOpacity
             key={index}
