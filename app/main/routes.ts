@@ -10,6 +10,7 @@ import type { Routes } from '../pages/route'
 import { compensationRoutes } from '../pages/transactions/compensation/routes'
 import { transactionDetailsRoutes } from '../pages/transactions/details/routes'
 import { guaranteeRoutes } from '../pages/transactions/guarantee/routes'
+import { monthlyOverviewRoutes } from '../pages/transactions/overview/routes'
 import { transactionReceiptRoutes } from '../pages/transactions/receipt/routes'
 import { splitBillRoutes } from '../pages/transactions/splitBill/routes'
 import { vozuRirRoutes } from '../pages/vozurir/routes'
@@ -27,6 +28,7 @@ export const routes: Routes = {
   ...compensationRoutes,
   ...transactionDetailsRoutes,
   ...guaranteeRoutes,
+  ...monthlyOverviewRoutes,
   ...transactionReceiptRoutes,
   ...splitBillRoutes,
   ...vozuRirRoutes,
