@@ -1,9 +1,10 @@
 import { LoadWithDefaultImage } from 'app/components'
-import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   type HostInstance,
+  Keyboard,
   ScrollView,
   StyleSheet,
   TextInput,
@@ -52,6 +53,8 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
     if (accepted === undefined || accepted.length > props.maxLength) return
     report(accepted)
     searchOperator(accepted)
+    // The number is whole: what it can be recharged with comes into view.
+    if (cleanPhoneNumber(accepted).length === LOCAL_DIGITS) Keyboard.dismiss()
   }
 
   const logo = selectedBiller?.getOperatorUrl()
@@ -87,7 +90,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
           returnKeyType="done"
           // The number of the last recharge gives way to the next one as it is typed.
           selectTextOnFocus
-          style={[styles.number, { color: colors.colorTextMain }]}
+          style={[styles.number, { color: colors.colorTextMain }, !phone && styles.placeholder]}
         />
         <IconFont
           name="Addressbook"
@@ -186,7 +189,10 @@ const styles = AdaptStyleSheet.create({
     padding: 0,
     marginRight: 12,
     textAlign: 'right',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
+  placeholder: regularFont(14),
   recent: { paddingTop: 12, paddingBottom: 4, paddingLeft: 16, paddingRight: 8 },
   chip: {
     height: 26,

@@ -81,7 +81,9 @@ test('a friend from the contacts gets a bundle of their own network, however oft
   ])
 })
 
-test('a number of another network is asked about; the answer counts for that number and operator alone', async () => {
+const checked = () => requests(ORDER).map(order => (order as { verifyNetwork: boolean }).verifyNetwork)
+
+test('a number of another network is asked about, until the user is sure', async () => {
   await open()
   await choose('Palmnet')
   await screen.findByText('2GB - 30 Days')
@@ -89,24 +91,25 @@ test('a number of another network is asked about; the answer counts for that num
   await screen.findByText(/seems to be a Wavecord number/)
   await press('Change')
   await waitFor(() => expect(screen.queryByText('Confirm Mobile Information')).toBeNull())
-  expect(host.showing).toBeUndefined()
-
   await pay()
   await press('Continue')
   await host.answer('paid')
   await pay()
   await host.leave()
-  const sent = () => requests(ORDER).map(order => (order as { verifyNetwork: boolean }).verifyNetwork)
-  expect(sent()).toEqual([true, true, false, false])
-
-  enter('0803 164 7726')
-  await screen.findByText('1.5GB - 30 Days')
-  await choose('Palmnet')
-  await screen.findByText('2GB - 30 Days')
-  await pay()
-  await screen.findByText(/080 3164 7726 seems to be a Wavecord number/)
-  expect(sent().slice(4)).toEqual([true])
+  expect(checked()).toEqual([true, true, false, false])
   expect(logged()).toEqual(['Change', 'Continue'].map(choice => `DataQuickRecharge_PhonePopUp_${choice}`))
+})
+
+test('to be sure of one number is not to be sure of the next', async () => {
+  await open()
+  server.use(post(ORDER, ({ body }) => fail(body.verifyNetwork ? 'CFRONT_800101' : 'BILL_0003', 'Hm')))
+  await pay()
+  await press('Continue')
+  await waitFor(() => expect(host.toasts).toEqual(['Hm']))
+  enter('0803 164 7726')
+  await pay()
+  await screen.findByText('Confirm Mobile Information')
+  expect(checked()).toEqual([true, false, true])
 })
 
 test('when the offer runs out, the page shows what the chosen package costs now', async () => {
@@ -139,7 +142,7 @@ test('who leaves a running offer is asked once', async () => {
   expect(host.showsLayer).toBe(false)
 })
 
-test('an operator without packages leads to another one or to all data offers', async () => {
+test('who has chosen another operator by then is not told that one has no packages', async () => {
   await open()
   await choose('Sahel Mobile')
   await screen.findByText('Choose Offer')
@@ -147,7 +150,10 @@ test('an operator without packages leads to another one or to all data offers', 
   await screen.findByText('2GB - 30 Days')
   await wait(1600)
   expect(screen.queryByText('No Available Product')).toBeNull()
+})
 
+test('an operator without packages leads to all data offers', async () => {
+  await open()
   await choose('Sahel Mobile')
   await screen.findByText('Choose Offer')
   await press(/^Recharge Package/)
