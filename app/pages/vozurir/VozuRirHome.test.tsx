@@ -129,6 +129,16 @@ test('a failed payment can be tried again with a new code', async () => {
   await screen.findByText('Tap QR code to refresh')
 })
 
+test('a passenger without money can copy the account number, and goes to add some', async () => {
+  zubi.rides.push('balance')
+  await openPage('VozuRirHome')
+  await press('8031647725')
+  await screen.findByText('Account Number Copied')
+  await press('Add Money')
+  expect(host.pages).toEqual([{ path: '/cashin_out/add_money', params: {} }])
+  expect(screen.queryByText('Insufficient Balance.')).toBeNull()
+})
+
 test('one refusal after the other is shown, and logged with the button that closed it', async () => {
   zubi.rides.push('limit', 'yourself')
   await openPage('VozuRirHome')

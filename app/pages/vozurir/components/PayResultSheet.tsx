@@ -131,15 +131,17 @@ function AccountNumber() {
   const { colors } = useTheme()
   const number = getUserAccountNumberFromBridge()
   if (!number) return null
-  const copy = async () => {
-    await tryCopyToClipboard(number)
-    Toast.success({ content: FALLBACK_COPY.PAY_RESULT_ACCOUNT_COPIED_TOAST })
-  }
+  const copy = () =>
+    void tryCopyToClipboard(number).then(
+      () => Toast.success({ content: FALLBACK_COPY.PAY_RESULT_ACCOUNT_COPIED_TOAST }),
+      // The number can still be read and typed.
+      () => {},
+    )
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Copy account number ${number}`}
-      onPress={() => void copy()}
+      onPress={copy}
       style={({ pressed }) => [
         styles.account,
         { backgroundColor: colors.colorBackgroundGray },
