@@ -4,6 +4,7 @@
  */
 export const TRANS_TYPE = {
   AIRTIME: '04',
+  BETTING: '34',
   DATA_BUNDLE: '34',
   GIFT_CARD: '34',
   TRIP: '34',

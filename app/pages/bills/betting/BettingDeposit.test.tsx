@@ -1,0 +1,174 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { fail, get, ok, post, type Reply } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+
+const ORDER = '/api/gateway/betting/createBizOrder'
+const USER_ID = '/api/cfront/airtime/v2/customerId'
+
+const field = (label: string) => screen.getByLabelText(label) as HTMLInputElement
+const type = (label: string, value: string) => fireEvent.change(field(label), { target: { value } })
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
+
+const open = async () => {
+  await openPage('BettingDeposit')
+  await screen.findByText('Palmwin Sports')
+}
+const choose = async (search: string, site: string) => {
+  await press(/Palmwin Sports|Eko Odds|Lagoon League/)
+  fireEvent.change(await screen.findByPlaceholderText('Search betting sites'), { target: { value: search } })
+  await press(site)
+}
+
+/** Holds an endpoint's answers back until the test gives them. */
+function hold(endpoint: typeof get | typeof post, path: `/${string}`) {
+  const answers: ((reply: Reply) => void)[] = []
+  server.use(endpoint(path, () => new Promise<Reply>(resolve => answers.push(resolve))))
+  return answers
+}
+
+test('the account on the screen gets the amount on the screen, once', async () => {
+  await open()
+  expect(field('User ID').value).toBe('5520917')
+  await press(/2,000/)
+  expect(field('Amount').value).toBe('2000')
+  type('Amount', '1500.50')
+  const pay = await screen.findByRole('button', { name: 'Pay' })
+  fireEvent.click(pay)
+  fireEvent.click(pay)
+  await host.answer('paid')
+  expect(requests(ORDER)).toEqual([
+    {
+      billerId: 'BT01',
+      billerName: 'Palmwin Sports',
+      paymentItemId: 'BT01-1',
+      customerId: '5520917',
+      businessAmount: 150_050,
+      verifyPhone: true,
+      isBlackBox: true,
+      useSignV2: true,
+      blackBox: expect.anything(),
+    },
+  ])
+  expect(host.commandsSent('new_cashier/open')).toMatchObject([
+    { orderNo: 'BET2406180100', orderAmount: 150_050, transType: '34', calculationExtInfo: 'bet' },
+  ])
+})
+
+test('another site starts without the account of the one before, and late answers change nothing', async () => {
+  await open()
+  type('User ID', '777111')
+  const accounts = hold(get, USER_ID)
+  await choose('eko', 'Eko Odds')
+  await waitFor(() => expect(field('User ID').value).toBe(''))
+  expect(screen.getByRole('tab', { name: 'Games' }).getAttribute('aria-selected')).toBe('true')
+
+  await choose('lagoon', 'Lagoon League')
+  await waitFor(() => expect(accounts).toHaveLength(2))
+  accounts[0]?.(ok('account-at-eko'))
+  type('User ID', '9')
+  type('User ID', '')
+  accounts[1]?.(ok('account-at-lagoon'))
+  await expect(screen.findByDisplayValue(/account/, {}, { timeout: 200 })).rejects.toThrow()
+
+  server.resetHandlers()
+  await press('Lagoon League')
+  await press(/^Palmwin5520917/)
+  await waitFor(() => expect(field('User ID').value).toBe('5520917'))
+})
+
+test('a site whose items do not come is not taken over', async () => {
+  server.use(post('/api/betting-product/biller/v2/itemsList', () => fail('BET_1', 'Busy')))
+  await open()
+  await choose('eko', 'Eko Odds')
+  await screen.findByText('Busy')
+  screen.getByText('Palmwin Sports')
+  expect(field('User ID').value).toBe('5520917')
+})
+
+test('an account that the site does not know, or that seems to be a stranger’s, is asked about', async () => {
+  await open()
+  await press(/^₦ ?500$/)
+  type('User ID', '88000')
+  await press('Pay')
+  await screen.findByText('User ID is invalid')
+  type('User ID', '88007')
+  expect(screen.queryByText('User ID is invalid')).toBeNull()
+  await press('Pay')
+  await host.answer('Change')
+  await press('Pay')
+  await host.answer('Continue')
+  await host.answer('paid')
+  const [, ...asked] = requests(ORDER)
+  const order = { ...asked[0], blackBox: expect.anything() }
+  expect(asked).toEqual([order, order, { ...order, verifyPhone: false }])
+})
+
+test.each([
+  ['1234.56', '1200', 120_000],
+  ['99.99', '99.99', undefined],
+])('₦%s at a site that takes whole hundreds becomes ₦%s', async (typed, shown, ordered) => {
+  server.use(
+    post<{ businessAmount: number }>(ORDER, ({ body: { businessAmount = 0 } }) =>
+      businessAmount % 100_00 ? fail('A000009', 'Whole hundreds') : ok({ orderNo: 'BET1' }),
+    ),
+    get('/api/betting-product/worldCup/getWorldCupHome', () =>
+      ok({ bettingHome: { defaultBiller: { billerId: 'X', billerName: 'Palmwin Sports' }, customerId: '5520917' } }),
+    ),
+  )
+  await open()
+  type('Amount', typed)
+  await press('Pay')
+  await host.answer('Continue')
+  await waitFor(() => expect(field('Amount').value).toBe(shown))
+  if (ordered) await host.answer('paid')
+  else await screen.findByText('Please enter a valid amount')
+  expect(requests(ORDER)[1]).toEqual(ordered && expect.objectContaining({ businessAmount: ordered }))
+})
+
+test('who leaves while the order is made sees no checkout', async () => {
+  await open()
+  await press(/^₦ ?500$/)
+  const orders = hold(post, ORDER)
+  await press('Pay')
+  await waitFor(() => expect(orders).toHaveLength(1))
+  await press('Back')
+  expect(host.showsLayer).toBe(false)
+  orders[0]?.(ok({ orderNo: 'BET1' }))
+  await expect(
+    waitFor(() => expect(host.commandsSent('new_cashier/open')).toHaveLength(1), { timeout: 200 }),
+  ).rejects.toThrow()
+})
+
+test('a claimed coupon can be used, and the form stays as it was filled in', async () => {
+  await open()
+  await choose('eko', 'Eko Odds')
+  await waitFor(() => expect(field('User ID').value).toBe('chidinma_o'))
+  type('User ID', 'ada99')
+  type('Amount', '700')
+  const claim = await screen.findByRole('button', { name: 'Claim' })
+  fireEvent.click(claim)
+  fireEvent.click(claim)
+  await press('Use')
+  expect(document.activeElement).toBe(field('Amount'))
+  expect([field('User ID').value, field('Amount').value]).toEqual(['ada99', '700'])
+  screen.getByText('Eko Odds')
+  expect(requests('/api/online-agent-product/bettingHomeBenefits/claimCoupon')).toMatchObject([
+    { claimId: 'WC-DEPOSIT-300', memberId: '256621090418' },
+  ])
+})
+
+test('without a home the user can still choose a site, and is told what is missing', async () => {
+  server.use(get('/api/betting-product/worldCup/getWorldCupHome', () => ok({ matchInfo: { homeName: 'Nigeria' } })))
+  await openPage('BettingDeposit')
+  type('Amount', '700')
+  await press('Pay')
+  await screen.findByText('Please select a betting site')
+  screen.getByText('Please enter your User ID')
+  expect(screen.queryByText('Nigeria')).toBeNull()
+  await press('Select Biller')
+  await press(/^Palmwin5520917/)
+  await screen.findByDisplayValue('5520917')
+  await press('Pay')
+  await host.answer('paid')
+})

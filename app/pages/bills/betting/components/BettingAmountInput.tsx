@@ -1,0 +1,82 @@
+import { numberFont, pxToDp, regularFont } from 'app/utils'
+import { type BaseInputHandle, Button, IconFont, Text, useTheme } from 'design-kit'
+import { type Ref, useState } from 'react'
+import { centsToYuan, formatAmount, groupNaira, isInRange, yuanToCents } from '../amounts'
+import { Field } from './Field'
+
+/** Longer texts are no amounts of money. */
+const MAX_LENGTH = 15
+
+interface BettingAmountInputProps {
+  /** Takes `focus()` and `blur()`. */
+  ref?: Ref<BaseInputHandle>
+  /** Minor units, as text. */
+  value: string
+  onChangeText: (minor: string) => void
+  /** Adds the button that pays. */
+  onPayPress?: () => void
+  error?: string
+  placeholder?: string
+  disabled?: boolean
+  /** In minor units; 0 is no bound. */
+  minAmount?: number
+  maxAmount?: number
+  /** The payment is on its way. */
+  loading?: boolean
+}
+
+export function BettingAmountInput(props: BettingAmountInputProps) {
+  const { value, onChangeText, onPayPress, error, placeholder = 'Enter Amount' } = props
+  const { disabled = false, minAmount = 0, maxAmount = 0, loading = false } = props
+  const { colors } = useTheme()
+  /** Keeps the point and the zeros that say nothing yet: 10.50 is typed by way of "10." and "10.5". */
+  const [typed, setTyped] = useState('')
+  const shown = yuanToCents(typed) === value ? typed : centsToYuan(value)
+
+  function handleChangeText(text: string) {
+    const amount = formatAmount(text)
+    if (amount.length > MAX_LENGTH) return
+    setTyped(formatAmount(amount))
+    onChangeText(yuanToCents(amount))
+  }
+
+  const isInvalid = !disabled && value !== '' && !isInRange(value, { minAmount, maxAmount })
+  const isOutside = isInvalid && minAmount > 0 && maxAmount > 0 && !Number.isNaN(Number(value))
+  return (
+    <Field
+      ref={props.ref}
+      accessibilityLabel="Amount"
+      keyboardType="decimal-pad"
+      value={shown}
+      onChangeText={handleChangeText}
+      placeholder={placeholder}
+      editable={!disabled}
+      editableTextColor={colors.colorTextDisable}
+      allowClear={false}
+      inputStyle={numberFont(pxToDp(20))}
+      placeholderStyle={regularFont(pxToDp(16))}
+      isInvalid={isInvalid}
+      errors={[
+        error,
+        isOutside ? `Amount must be between ₦${groupNaira(minAmount)} and ₦${groupNaira(maxAmount)}` : '',
+      ]}
+      addonInputBefore={
+        <Text color="colorTextMain" style={numberFont(pxToDp(20))}>
+          ₦
+        </Text>
+      }
+      addonInputAfter={disabled && <IconFont name="Lock" size={pxToDp(16)} color={colors.colorTextDisable} />}
+      addonAfter={
+        onPayPress && (
+          <Button
+            size="middle"
+            title={loading ? 'Processing...' : 'Pay'}
+            disabled={isInvalid || loading || value === ''}
+            onPress={onPayPress}
+            style={{ alignSelf: 'center' }}
+          />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import { Field } from './Field'
+
+interface CustomerIdInputProps {
+  value: string
+  onChangeText: (text: string) => void
+  placeholder?: string
+  error?: string
+  label?: string
+}
+
+/** The name or number by which a betting site knows the user. */
+export const CustomerIdInput = ({
+  placeholder = 'Enter User ID',
+  error,
+  label = 'User ID',
+  ...field
+}: CustomerIdInputProps) => (
+  <Field {...field} label={label} placeholder={placeholder} isInvalid={!!error} errors={[error]} />
+)

@@ -1,0 +1,30 @@
+import { Input, Text, useTheme } from 'design-kit'
+import type { ComponentProps } from 'react'
+
+interface FieldProps extends ComponentProps<typeof Input.Base> {
+  isInvalid?: boolean
+  /** What is wrong with the text; empty texts are left out. */
+  errors: (string | undefined)[]
+}
+
+/** The kit's text field, for a text that the page judges. */
+export function Field({ isInvalid, errors, ...field }: FieldProps) {
+  const { colors } = useTheme()
+  const shown = errors.filter(error => !!error)
+  return (
+    <Input.Base
+      wingBlank={false}
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...field}
+      inputWrapStyle={isInvalid && { borderBottomColor: colors.colorError }}
+      description={
+        shown.length > 0 && (
+          <Text variant="fontT2" color="colorError">
+            {shown.join('\n')}
+          </Text>
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,110 @@
+import { isInRange } from './amounts'
+import { isUnavailable } from './billers'
+import type {
+  AmountRange,
+  BettingAmountOption,
+  BettingBiller,
+  BettingHome,
+  BettingOrderRequest,
+  BettingPaymentItem,
+} from './service'
+
+/** Where nothing else limits a deposit: ₦100,000,000. */
+const MAX_AMOUNT = 10_000_000_000
+
+export const limitsOf = (range?: AmountRange): Required<AmountRange> => ({
+  minAmount: range?.minAmount || 0,
+  maxAmount: range?.maxAmount || MAX_AMOUNT,
+})
+
+export interface DepositForm {
+  biller: BettingBiller | null
+  billerError: string
+  /** What a deposit to the site can go to. */
+  items: BettingPaymentItem[]
+  item: BettingPaymentItem | null
+  itemLimits: Required<AmountRange>
+  userId: string
+  /** From then on no reply fills the user id in. */
+  isUserIdTyped: boolean
+  userIdError: string
+  /** Minor units, as text. */
+  amount: string
+  amountError: string
+  amountOptions: BettingAmountOption[]
+}
+
+export const emptyForm: DepositForm = {
+  biller: null,
+  billerError: '',
+  items: [],
+  item: null,
+  itemLimits: limitsOf(),
+  userId: '',
+  isUserIdTyped: false,
+  userIdError: '',
+  amount: '',
+  amountError: '',
+  amountOptions: [],
+}
+
+/** Sites without an id are never the same. */
+export const isSameSite = (one: BettingBiller | null, other: BettingBiller | null) =>
+  !!one?.billerId && one.billerId === other?.billerId
+
+const errorOf = (biller: BettingBiller) =>
+  isUnavailable(biller) ? 'This site takes no deposits at the moment. Please choose another one.' : ''
+
+/** Another site, with nothing left of the one before but the amount. */
+export const chooseSite = (
+  { amount }: DepositForm,
+  biller: BettingBiller,
+  items: BettingPaymentItem[],
+  item: BettingPaymentItem | undefined,
+): DepositForm => ({
+  ...emptyForm,
+  biller,
+  billerError: errorOf(biller),
+  items,
+  item: item ?? null,
+  itemLimits: limitsOf(item),
+  userId: biller.customerId ?? '',
+  amount,
+})
+
+/** The form with the values that the back-end proposes. */
+export function fillForm(form: DepositForm, home: BettingHome): DepositForm {
+  const { defaultBiller: biller = null, defaultItem: item = null } = home
+  // The account belongs to the site for which it was entered.
+  const kept = form.biller && !isSameSite(form.biller, biller) ? emptyForm : form
+  const amount = [home.businessAmount, item?.amount].find(proposed => Number(proposed) > 0)
+  return {
+    biller,
+    billerError: biller ? errorOf(biller) : '',
+    items: kept.items,
+    item,
+    itemLimits: item ? limitsOf(item) : form.itemLimits,
+    userId: home.customerId || kept.userId,
+    isUserIdTyped: kept.isUserIdTyped && !home.customerId,
+    userIdError: biller?.userIdTips ? '' : kept.userIdError,
+    amount: amount ? String(amount) : form.amount,
+    amountError: biller?.amountTip ? '' : form.amountError,
+    amountOptions: home.amountList ?? [],
+  }
+}
+
+/** What keeps the form from being paid; empty texts where nothing does. */
+export const checkForm = ({ biller, userId, amount }: DepositForm, limits: AmountRange) => ({
+  billerError: biller ? errorOf(biller) : 'Please select a betting site',
+  userIdError: userId.trim() ? '' : 'Please enter your User ID',
+  amountError: Number(amount) > 0 && isInRange(amount, limits) ? '' : 'Please enter a valid amount',
+})
+
+export const orderOf = ({ biller, item, userId, amount }: DepositForm): BettingOrderRequest => ({
+  billerId: biller?.billerId ?? '',
+  billerName: biller?.billerName ?? '',
+  paymentItemId: item?.paymentItemId ?? '',
+  customerId: userId.trim(),
+  businessAmount: Math.round(Number(amount)),
+  verifyPhone: true,
+})

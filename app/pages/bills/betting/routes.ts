@@ -1,0 +1,5 @@
+import type { Routes } from '../../route'
+
+export const bettingRoutes: Routes = {
+  BettingDeposit: { screen: () => import('./BettingDeposit') },
+}

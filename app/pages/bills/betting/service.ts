@@ -1,0 +1,172 @@
+import serviceInstance from 'app/request'
+
+/* Amounts are in minor units. */
+
+/** A betting site. */
+export interface BettingBiller {
+  billerId?: string
+  billerName?: string
+  shortName?: string
+  abbreviatedName?: string
+  billerIcon?: string
+  institutionLogo?: string
+  /** Addresses of a small mark beside the site, as for a promotion; so spelled. */
+  billerLabelDarkPicture?: string
+  billerLabelPicture?: string
+  billerLable?: string
+  /** 1 when the site takes deposits. */
+  status?: number
+  /** The user's account there, where it was funded before. */
+  customerId?: string
+  /** What the empty fields of the form say for this site. */
+  userIdTips?: string
+  amountTip?: string
+}
+
+export interface BettingBillerLists {
+  recommendBillers?: BettingBiller[]
+  historyBillers?: BettingBiller[]
+  allBillers?: BettingBiller[]
+}
+
+export interface AmountRange {
+  minAmount?: number
+  maxAmount?: number
+}
+
+/** What a deposit to a site can go to, such as its sports or its games account. */
+export interface BettingPaymentItem extends AmountRange {
+  paymentItemId?: string
+  paymentItemName?: string
+  amount?: number
+}
+
+/** A preset amount. */
+export interface BettingAmountOption {
+  amountOption?: number
+  discountText?: string
+  /** Addresses of a small picture in the corner. */
+  cornerMarkUrl?: string
+  darkCornerMarkUrl?: string
+}
+
+export interface BettingMatchInfo {
+  homeName?: string
+  homeLogo?: string
+  awayName?: string
+  awayLogo?: string
+  /** In ms, also as text. */
+  scheduledTime?: number | string
+}
+
+export interface BettingCouponInfo {
+  /** "Claimed" once the user holds the coupon. */
+  status?: string
+  /** So spelled. */
+  nominaValue?: number
+  couponName?: string
+  couponSubhead?: string
+}
+
+/** How the page is dressed for a tournament. */
+export interface WorldCupConfig {
+  title?: string
+  /** The address of a picture behind the title. */
+  topPicture?: string
+}
+
+/** What the form starts with. */
+export interface BettingHome {
+  defaultBiller?: BettingBiller
+  defaultItem?: BettingPaymentItem
+  amtLimit?: AmountRange
+  customerId?: string
+  businessAmount?: number
+  amountList?: BettingAmountOption[]
+  /** How many payment items the site has. */
+  itemCount?: number
+}
+
+export interface BettingHomeInfo {
+  bettingHome?: BettingHome
+  worldCupCfg?: WorldCupConfig
+  matchInfo?: BettingMatchInfo
+  couponInfo?: BettingCouponInfo
+}
+
+export interface BettingOrderRequest {
+  billerId: string
+  billerName: string
+  paymentItemId: string
+  /** The account on the site. */
+  customerId: string
+  businessAmount: number
+  /** Ask the user about an account that seems to be somebody else's. */
+  verifyPhone: boolean
+}
+
+export interface BettingOrder {
+  orderNo?: string
+  calculationExtInfo?: string
+  /** `exists` is false when the site does not know the account. */
+  validateCustomerResp?: { exists?: boolean }
+}
+
+const BETTING = '/api/betting-product'
+const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
+
+export const queryBettingHomeInfo = () =>
+  serviceInstance<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
+
+export const createBettingOrder = (request: BettingOrderRequest) =>
+  serviceInstance<BettingOrder | null>({
+    url: '/api/gateway/betting/createBizOrder',
+    method: 'post',
+    data: { ...request, isBlackBox: true, useSignV2: true },
+  })
+
+export const getBettingBillerList = () =>
+  serviceInstance<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
+
+export const getPaymentItemList = (billerId: string) =>
+  serviceInstance<BettingPaymentItem[] | null>({
+    url: `${BETTING}/biller/v2/itemsList`,
+    method: 'post',
+    data: { billerId, categoryId: '8' },
+  })
+
+/** What a site offers on deposits, in the words for its empty fields. */
+export const queryBettingDiscount = (billerId: string) =>
+  serviceInstance<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
+    url: `${BETTING}/home/v4/getBettingInfo`,
+    params: { billerId },
+  })
+
+export const queryOptionsAmount = (billerId: string, itemId: string) =>
+  serviceInstance<BettingAmountOption[] | null>({
+    url: `${BETTING}/worldCup/getAmountList`,
+    params: { billerId, itemId },
+  })
+
+/** The user's account on a site, as far as it is known. */
+export const queryUserID = (billerId: string, itemId: string) =>
+  serviceInstance<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
+
+/** What the user paid for last on a site. */
+export const queryRecentItem = (data: { billerId: string }) =>
+  serviceInstance<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
+    url: `${BETTING}/customer/v2/getCustomerId`,
+    method: 'post',
+    data,
+  })
+
+/** The promotion whose coupon the user can claim. */
+export const getBettingPromotion = (transType: string) =>
+  serviceInstance<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
+
+export const claimBettingCoupon = (claimId: string, memberId: string) =>
+  serviceInstance({
+    url: `${BENEFITS}/claimCoupon`,
+    method: 'post',
+    data: { claimId, isBlackBox: true, memberId },
+  })
