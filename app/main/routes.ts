@@ -1,4 +1,7 @@
+import { bettingRoutes } from '../pages/bills/betting/routes'
 import { quickRechargeRoutes } from '../pages/bills/quickRecharge/routes'
+import { tariffPlanRoutes } from '../pages/bills/tariffPlan/routes'
+import { ussdRoutes } from '../pages/bills/ussd/routes'
 import { developerRoutes } from '../pages/developer/routes'
 import { loanBankRoutes } from '../pages/loan/bank/routes'
 import { creditRoutes } from '../pages/loan/credit/routes'
@@ -18,7 +21,10 @@ import { vozuRirRoutes } from '../pages/vozurir/routes'
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
   ...developerRoutes,
+  ...bettingRoutes,
   ...quickRechargeRoutes,
+  ...tariffPlanRoutes,
+  ...ussdRoutes,
   ...loanBankRoutes,
   ...creditRoutes,
   ...creditNodesRoutes,
