@@ -1,7 +1,8 @@
 export * from './amounts'
 export * from './colors'
 export * from './dates'
-export * from './decimals'
+// By name: the decimal library then runs with the first sum, not at start-up.
+export { accAdd, accDiv, accMul, accSub, Exact, readDecimal } from './decimals'
 export * from './logging'
 export * from './masks'
 export * from './model'
