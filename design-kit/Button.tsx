@@ -18,8 +18,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { px, touchSlop } from './helpers'
+import { Label } from './Label'
 import { Loading } from './Loading'
-import { Text } from './primitives'
 import { type ColorToken, type Theme, useTheme } from './theme'
 
 export type ButtonType = 'primary' | 'secondary' | 'text'
@@ -162,21 +162,18 @@ export function Button(props: ButtonProps) {
   const { type, size, loading, icon, mark, markPosition = 'rightTop', markStyle, textStyle, children } = props
   const { iconSize, borderSize, textVariant, textColor, indicatorColor, touchableProps } = useButton(props)
   const content = props.title ?? children
-  const title =
-    typeof content === 'string' || typeof content === 'number' ? (
-      <Text
-        variant={textVariant}
-        color={textColor}
-        textAlign="center"
-        flexShrink={1}
-        numberOfLines={type === 'text' ? undefined : size ? 1 : 2}
-        style={textStyle}
-      >
-        {content}
-      </Text>
-    ) : (
-      content
-    )
+  const title = (
+    <Label
+      variant={textVariant}
+      color={textColor}
+      textAlign="center"
+      flexShrink={1}
+      numberOfLines={type === 'text' ? undefined : size ? 1 : 2}
+      style={textStyle}
+    >
+      {content}
+    </Label>
+  )
 
   if (type === 'text') {
     return (

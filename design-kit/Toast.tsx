@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, useAnimatedValue, View, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight, px } from './helpers'
 import { type GlyphName, IconFont } from './IconFont'
+import { Label } from './Label'
 import { Loading } from './Loading'
 import { Box, Text } from './primitives'
 import { useTheme } from './theme'
@@ -96,13 +97,9 @@ export function Toast() {
             <Loading color={colors.iconWhite} size={24} borderSize={2} />
           </Box>
         )}
-        {typeof content === 'string' || typeof content === 'number'
-          ? content !== '' && (
-              <Text variant="fontT2" color="iconWhite" textAlign="center">
-                {content}
-              </Text>
-            )
-          : content}
+        <Label variant="fontT2" color="iconWhite" textAlign="center">
+          {content}
+        </Label>
       </Box>
     </Animated.View>
   )

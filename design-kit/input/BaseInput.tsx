@@ -10,9 +10,10 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { px } from '../helpers'
+import { isText } from '../Label'
 import { Flex } from '../primitives'
 import { useTheme } from '../theme'
-import { ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, isText, textFieldStyle } from './parts'
+import { ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
 import { type BaseInputState, useBaseInput } from './useBaseInput'
 
 export type BaseInputProps = BaseInputState & {

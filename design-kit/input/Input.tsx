@@ -1,18 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, TextInput, type TextStyle, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
+import { isText } from '../Label'
 import { Box, Flex } from '../primitives'
 import { useTheme } from '../theme'
-import {
-  Brief,
-  ClearButton,
-  EyeButton,
-  FieldLabel,
-  FieldMessage,
-  type IconStyle,
-  isText,
-  textFieldStyle,
-} from './parts'
+import { Brief, ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
 import { type InputState, useInput } from './useInput'
 
 export type InputProps = InputState & {

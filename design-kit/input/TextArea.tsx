@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
+import { isText } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
-import { Brief, isText } from './parts'
+import { Brief } from './parts'
 import { useShownText } from './useShownText'
 
 export type TextAreaProps = {

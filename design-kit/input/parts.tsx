@@ -2,10 +2,9 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { IconFont, type IconFontProps } from '../IconFont'
+import { isText } from '../Label'
 import { Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
-
-export const isText = (node: ReactNode): node is string | number => typeof node === 'string' || typeof node === 'number'
 
 export const { textFieldStyle } = StyleSheet.create({
   textFieldStyle: {

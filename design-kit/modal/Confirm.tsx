@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { Button, type ButtonProps } from '../Button'
 import { px } from '../helpers'
+import { isText } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import type { ColorToken } from '../theme'
 import { type ModalProps, ModalView } from './ModalView'
@@ -161,7 +162,7 @@ function Dialog(props: {
               </Text>
             </Box>
           )}
-          {typeof content === 'string' ? (
+          {isText(content) ? (
             // A long text scrolls, so that the buttons stay within reach on a small screen.
             <ScrollView
               bounces={false}

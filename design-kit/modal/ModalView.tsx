@@ -74,9 +74,10 @@ export function ModalView({ Space = Screen, ...props }: ModalProps & { Space?: C
             testID="mask"
           />
         )}
-        {/* What lies in a closing body can be seen for a while, not pressed again. */}
+        {/* What lies in a closing body can be seen for a while, not pressed again: not even by a tap that was on its way. */}
         <Animated.View
           pointerEvents={props.visible ? 'auto' : 'none'}
+          onStartShouldSetResponderCapture={() => !props.visible}
           style={[modal.wrapStyle, bodyContainerStyle, modal.animationStyleMap[animationType]]}
         >
           {isValidElement(header)

@@ -1,26 +1,12 @@
-import { isValidElement, useEffect, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { isValidElement } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
 import { px } from '../helpers'
 import { isIOS } from '../platform'
 import { Box } from '../primitives'
 import { CloseControl, type ModalProps, ModalView, places, type SpaceProps } from './ModalView'
 
-function useKeyboardHeight() {
-  const [height, setHeight] = useState(0)
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height))
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0))
-    return () => {
-      shown.remove()
-      hidden.remove()
-    }
-  }, [])
-  return height
-}
-
 /** Keeps the body above the keyboard. */
-function KeyboardSpace({ position, children }: SpaceProps) {
-  const keyboardHeight = useKeyboardHeight()
+export function KeyboardSpace({ position, children }: SpaceProps) {
   if (isIOS()) {
     return (
       <ScrollView
@@ -33,7 +19,12 @@ function KeyboardSpace({ position, children }: SpaceProps) {
       </ScrollView>
     )
   }
-  return <View style={[styles.screen, places[position], { paddingBottom: keyboardHeight }]}>{children}</View>
+  // Some phones make the window shorter by the keyboard, others lay it over: only what is covered needs room.
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, places[position]]}>
+      {children}
+    </KeyboardAvoidingView>
+  )
 }
 
 /** A modal for bodies that hold text fields. */

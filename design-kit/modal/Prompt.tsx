@@ -2,8 +2,10 @@ import { cloneElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Button } from '../Button'
 import { px } from '../helpers'
+import { Label } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import { type ModalProps, ModalView } from './ModalView'
+import { KeyboardSpace } from './ModalWithInput'
 import { type DialogAction, usePrompt } from './useConfirm'
 
 type Change = (text: unknown) => void
@@ -35,6 +37,7 @@ export function PromptContainer({
   const prompt = usePrompt({ onOk, onCancel })
   return (
     <ModalView
+      Space={KeyboardSpace}
       visible={prompt.visible}
       onClose={prompt.hide}
       position={position}
@@ -50,13 +53,9 @@ export function PromptContainer({
               {title}
             </Text>
           </Flex>
-          {typeof content === 'string' ? (
-            <Text variant="fontT4_M" color="gray500" textAlign="center">
-              {content}
-            </Text>
-          ) : (
-            content
-          )}
+          <Label variant="fontT4_M" color="gray500" textAlign="center">
+            {content}
+          </Label>
         </Box>
         <Box marginHorizontal="spacingX6">
           {input &&

@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { px, touchSlop } from '../helpers'
 import { IconFont } from '../IconFont'
+import { isText } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 import { type ModalProps, ModalView } from './ModalView'
@@ -79,7 +80,7 @@ export function TipContainer({
                 </Text>
               </Flex>
             )}
-            {typeof content === 'string' ? (
+            {isText(content) ? (
               <Flex justifyContent="center">
                 <Text variant="fontT3" color="gray500" textAlign="center">
                   {content}
