@@ -1,6 +1,6 @@
 import { cloneElement, isValidElement, type ReactNode, useState } from 'react'
 import { Keyboard, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
-import { touchSlop } from './helpers'
+import { px, touchSlop } from './helpers'
 import { Box, Flex, Text } from './primitives'
 import { type ColorToken, type Theme, useTheme } from './theme'
 
@@ -56,7 +56,7 @@ export function ButtonItem({
       {isValidElement<{ color?: string; backgroundColor?: string }>(label) ? (
         cloneElement(label, { color: textColor, backgroundColor })
       ) : (
-        <Text fontSize={14} textAlign="center" color={disabled ? 'colorTextDisable' : textColor}>
+        <Text fontSize={px(14)} textAlign="center" color={disabled ? 'colorTextDisable' : textColor}>
           {label}
         </Text>
       )}

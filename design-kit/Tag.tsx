@@ -84,7 +84,7 @@ export function Tag({
   borderRadius = 'borderRadiusX4',
   justifyContent = 'center',
   alignItems = 'center',
-  fontSize = 12,
+  fontSize = px(12),
   fontStyle,
   fontWeight,
   letterSpacing,

@@ -1,18 +1,8 @@
 import { borderCorner, isIOS, isiPhoneX, pxToDp } from 'app/utils'
-import { IconFont } from 'design-kit'
+import { IconFont, Overlay } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
-import {
-  Animated,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useAnimatedValue,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Animated, Pressable, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
 import { VXButton } from './VXButton'
-import { kAhei } from './VXStyleSheet'
 
 interface VXBottomPopBoxProps {
   visible: boolean
@@ -29,13 +19,11 @@ interface VXBottomPopBoxProps {
 const SLIDE_MS = 325
 /** The layer closes once the sheet has left it. */
 const CLOSE_MS = 350
-/** The sheet reaches far below the window, so that no gap shows while it moves. */
-const BELOW = pxToDp(1600)
 
 /** A sheet that slides up from the foot of the screen. It asks the screen to hide it and never hides itself. */
 export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, closeCb, children }: VXBottomPopBoxProps) {
   const [isLayerShown, setIsLayerShown] = useState(visible)
-  const offset = useAnimatedValue(kAhei)
+  const offset = useAnimatedValue(0)
   const opacity = useAnimatedValue(0)
 
   if (visible && !isLayerShown) setIsLayerShown(true)
@@ -44,23 +32,26 @@ export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, clo
     const closing = visible ? undefined : setTimeout(() => setIsLayerShown(false), CLOSE_MS)
     const run = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: SLIDE_MS, useNativeDriver: true })
-    const slide = Animated.parallel([run(offset, visible ? kAhei - fixHei : kAhei), run(opacity, visible ? 1 : 0)])
+    const slide = Animated.parallel([run(offset, visible ? -fixHei : 0), run(opacity, visible ? 1 : 0)])
     slide.start()
     return () => {
       clearTimeout(closing)
       slide.stop()
     }
   }, [visible, fixHei, offset, opacity])
+  if (!isLayerShown) return null
 
   const askToClose = closeCb ?? autoHideCb
   return (
-    <Modal transparent visible={isLayerShown} animationType="slide" onRequestClose={() => askToClose?.(false)}>
+    <Overlay statusBarTranslucent onBack={() => askToClose?.(false)}>
       <Animated.View style={[styles.mask, { opacity }]}>
-        <Pressable style={styles.fill} accessible={false} onPress={() => autoHideCb?.(false)} />
+        <Pressable style={styles.fill} accessible={false} tabIndex={-1} onPress={() => autoHideCb?.(false)} />
       </Animated.View>
       <Animated.View
-        style={[contentStyles, styles.sheet, { height: fixHei + BELOW, transform: [{ translateY: offset }] }]}
+        pointerEvents={visible ? 'auto' : 'none'}
+        style={[contentStyles, styles.sheet, { height: fixHei, transform: [{ translateY: offset }] }]}
       >
+        <View style={styles.ground} />
         {children}
         {closeCb && (
           <View style={styles.close}>
@@ -73,7 +64,7 @@ export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, clo
           </View>
         )}
       </Animated.View>
-    </Modal>
+    </Overlay>
   )
 }
 
@@ -84,14 +75,14 @@ const footOf = () => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  mask: { position: 'absolute', top: -BELOW, width: '100%', height: 2 * BELOW, backgroundColor: '#00000077' },
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: '#00000077' },
+  /** It hangs below the screen and is drawn up by its height. */
   sheet: {
     position: 'absolute',
-    top: undefined,
+    top: '100%',
     bottom: undefined,
     marginTop: undefined,
     width: '100%',
-    marginBottom: -BELOW,
     paddingHorizontal: pxToDp(16),
     paddingTop: pxToDp(16),
     paddingBottom: pxToDp(footOf()),
@@ -100,5 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
     ...borderCorner(['TopLeft', 'TopRight'], pxToDp(24)),
   },
+  /** Below the sheet, so that no gap shows while a sheet that got lower still moves down. */
+  ground: { position: 'absolute', top: '100%', left: 0, right: 0, height: pxToDp(1600), backgroundColor: '#FFFFFF' },
   close: { position: 'absolute', top: pxToDp(12), right: pxToDp(12) },
 })

@@ -17,7 +17,7 @@ const box = (direction: ViewStyle) =>
     return (
       <Pressable
         testID={testID}
-        accessible={!disabled}
+        accessible={!!onAction}
         accessibilityRole={onAction && 'button'}
         disabled={disabled}
         onPress={() => onAction?.(assocObj as T)}
