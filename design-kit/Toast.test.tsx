@@ -53,12 +53,16 @@ test('a loader that ends before it is drawn leaves nothing behind', () => {
   expect(text()).toBe('Submitted successfully')
 })
 
-test('without a screen there is no toast; the newest container shows it', () => {
-  expect(Toast.middle({ content: 'Lost' })).toBeUndefined()
-  renderInKit(<div />)
+test('the newest container shows a toast, and `hide` also ends a loader beneath it', () => {
+  expect(Toast.middle({ content: 'Nowhere' })).toBeUndefined()
+  const below = renderInKit(<div />)
+  act(() => void Toast.loading({ duration: Toast.INFINITY }))
   const newest = renderInKit(<div />)
-  act(() => void Toast.middle({ content: 'Copied', duration: Toast.INFINITY }))
-  expect(newest.container.textContent).toBe('Copied')
+  act(() => void Toast.middle({ content: 'Copied' }))
+  expect([below, newest].map(({ container }) => container.textContent)).toEqual(['loading', 'Copied'])
+
+  act(Toast.hide)
+  expect(text()).toBeUndefined()
   newest.unmount()
   act(() => void Toast.middle({ content: 'Below' }))
   expect(text()).toBe('Below')

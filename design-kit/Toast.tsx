@@ -149,7 +149,10 @@ Toast.loading = ({ content = 'loading', duration = SHORT }: ToastRequest = {}) =
 /** Blocks the screen until it is hidden. */
 Toast.process = (content: ReactNode = 'Loading...') =>
   request({ content, duration: INFINITY, position: 'middle', loading: true, mask: true })
-Toast.hide = () => hosts.at(-1)?.hide()
+/** Also a loader that was left behind in a container under the newest one. */
+Toast.hide = () => {
+  for (const host of hosts) host.hide()
+}
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', left: 0, right: 0, zIndex: 49, paddingHorizontal: px(24), alignItems: 'center' },
