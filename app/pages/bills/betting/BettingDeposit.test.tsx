@@ -149,6 +149,7 @@ test('a claimed coupon can be used, and the form stays as it was filled in', asy
   const claim = await screen.findByRole('button', { name: 'Claim' })
   fireEvent.click(claim)
   fireEvent.click(claim)
+  await waitFor(() => expect(screen.queryByText('Betting Sites')).toBeNull())
   await press('Use')
   expect(document.activeElement).toBe(field('Amount'))
   expect([field('User ID').value, field('Amount').value]).toEqual(['ada99', '700'])

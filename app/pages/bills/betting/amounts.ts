@@ -1,4 +1,4 @@
-import { decimalToCents, readDecimal } from 'app/utils'
+import { decimalToCents } from 'app/utils'
 import type { AmountRange } from './service'
 
 /* The form holds an amount as the text of its minor units, and shows naira. */
@@ -13,13 +13,12 @@ export function formatAmount(text: string): string {
 export const yuanToCents = (text: string) => String(decimalToCents(text))
 
 /** Nothing for no amount. */
-export const centsToYuan = (value: string) => (value === '0' ? '' : (readDecimal(value)?.div(100).toString() ?? ''))
+export const centsToYuan = (value: string) => String(Number(value) / 100 || '')
 
 /** Whether an amount keeps within bounds; 0 is none. */
 export function isInRange(value: string, { minAmount = 0, maxAmount = 0 }: AmountRange) {
-  const amount = readDecimal(value)
-  if (!amount) return false
-  return !(minAmount > 0 && amount.lt(minAmount)) && !(maxAmount > 0 && amount.gt(maxAmount))
+  const amount = Number(value)
+  return amount >= minAmount && (maxAmount === 0 || amount <= maxAmount)
 }
 
 /** In naira, grouped as on the phone. */
