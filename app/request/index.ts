@@ -22,7 +22,7 @@ export default async function serviceInstance<T = unknown>(config: RequestConfig
 /** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
-  { url = '', hideErrorToast }: Partial<RequestConfig> = {},
+  { url = '', hideErrorToast, alwaysSettles }: Partial<RequestConfig> = {},
 ): Promise<ResponseEnvelope<T>> {
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
@@ -37,8 +37,9 @@ export async function handleCommonResponse<T = unknown>(
     RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {
     // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
-    if (isIOS() && (await isTakenByHost(respCode, respMsg))) return new Promise(() => {})
-    RNBridge.navigateToLoginOrRegisterPage()
+    const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
+    if (isTaken && !alwaysSettles) return new Promise(() => {})
+    if (!isTaken) RNBridge.navigateToLoginOrRegisterPage()
   } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
   }

@@ -27,6 +27,11 @@ export interface RequestConfig {
   baseURL?: string
   /** Say nothing when the back-end refuses; the screen shows the failure itself. */
   hideErrorToast?: boolean
+  /**
+   * Answer also when the host has taken an ended session over, and other callers would wait on: for what many wait for
+   * together, or behind a loader.
+   */
+  alwaysSettles?: boolean
   /** Show the loading toast while the request runs. */
   useLoading?: boolean
   /** Send the request even when nobody is signed in. */

@@ -12,8 +12,10 @@ interface GateFlags {
 }
 
 /** Each belongs to the member for whom it was asked. */
-let cached: { memberId?: string; flags: GateFlags } | undefined
-let loading: { memberId?: string; flags: Promise<GateFlags> } | undefined
+let cached: { memberId: string; flags: GateFlags } | undefined
+let loading: { memberId: string; flags: Promise<GateFlags> } | undefined
+
+const ALL_OFF: GateFlags = { rnGray: false, rnNewEnabled: false, useNewDomain: false }
 
 async function load(): Promise<GateFlags> {
   const { data } = await querySignedProtocol()
@@ -27,8 +29,10 @@ async function load(): Promise<GateFlags> {
 /** A failed query counts as "all off" until a forced question: loans then go on without the partner bank. */
 async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
   const memberId = getLocalMemberId()
-  if (!forceRefresh && cached && cached.memberId === memberId) return cached.flags
-  if (loading && loading.memberId === memberId) return loading.flags
+  // The question alone would bring up the host's sign-in.
+  if (!memberId) return ALL_OFF
+  if (!forceRefresh && cached?.memberId === memberId) return cached.flags
+  if (loading?.memberId === memberId) return loading.flags
 
   const mine = { memberId, flags: load() }
   loading = mine

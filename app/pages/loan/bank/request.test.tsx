@@ -61,13 +61,24 @@ test('many questions at once ask for the flags once, and another member gets fla
   expect(asked.mock.calls).toEqual([['256621090418'], ['2']])
 })
 
-test('flags that could not be loaded keep the gate closed until they are asked for anew', async () => {
-  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('SYS', 'Busy')))
-  expect(await isLoanBankAuthEnabledAsync()).toBe(false)
-  server.resetHandlers()
-  expect(await isLoanBankAuthEnabledAsync()).toBe(false)
-  expect(await isLoanBankAuthEnabledAsync(true)).toBe(true)
-  expect(host.toasts).toEqual([])
+// On iOS the host takes over what follows the second.
+test.each(['SYS', 'CFRONT_000002'])(
+  'flags refused with %s keep the gate closed until they are asked for anew',
+  async code => {
+    host.facts.platform = 'ios'
+    server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail(code, 'Busy')))
+    expect(await isLoanBankAuthEnabledAsync()).toBe(false)
+    server.resetHandlers()
+    expect(await isLoanBankAuthEnabledAsync()).toBe(false)
+    expect(await isLoanBankAuthEnabledAsync(true)).toBe(true)
+    expect(host.toasts).toEqual([])
+  },
+)
+
+test('a request of a signed-out user brings up the sign-in once', async () => {
+  host.facts.user = undefined
+  await expect(loanRequest(PLAN)).rejects.toThrow('Nobody is signed in')
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
 })
 
 test.each([

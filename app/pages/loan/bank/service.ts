@@ -17,6 +17,9 @@ export interface SignedProtocol {
   useNewDomain: boolean
 }
 
+/** Many screens wait for the same answer of these services: there always is one, and the user is told nothing. */
+const QUIET = { hideErrorToast: true, alwaysSettles: true }
+
 export const getLocalMemberId = () => getMemberId() || undefined
 
 /** The member's label is there once the member has agreed to the partner bank's loan service. */
@@ -51,7 +54,7 @@ export async function vodMemberMappingInitialize(): Promise<{ respCode: string; 
     const { respCode } = await serviceInstance({
       url: '/api/velto-service/vod/member-mapping/initialize',
       method: 'post',
-      hideErrorToast: true,
+      ...QUIET,
     })
     return { respCode: String(respCode ?? ''), network: false }
   } catch (error) {
@@ -64,7 +67,7 @@ export const isInitializeSuccess = (respCode: string) => respCode === BANK_INIT_
 
 async function ask<Data>(request: { url: string; method: 'get' | 'post'; data?: object }): Promise<Outcome<Data>> {
   try {
-    const { data } = await serviceInstance<Data>({ ...request, hideErrorToast: true })
+    const { data } = await serviceInstance<Data>({ ...request, ...QUIET })
     return { ok: true, data, network: false }
   } catch (error) {
     return { ok: false, network: isNetworkFailure(error) }
