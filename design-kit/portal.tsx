@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useId, useLayoutEffect } from 'react'
+import { createContext, Fragment, type ReactNode, useContext, useId, useLayoutEffect } from 'react'
 import { create } from 'zustand'
 
 type Entry = { key: number; element: ReactNode }
@@ -29,6 +29,14 @@ export const portal = {
   has: (key: number) => usePortal.getState().hosts.some(host => host.entries.some(entry => entry.key === key)),
 }
 
+const HostId = createContext<string | undefined>(undefined)
+
+/** Whether the container around this component is the one in front. */
+export function useIsInFront(): boolean {
+  const id = useContext(HostId)
+  return usePortal(({ hosts }) => hosts.at(-1)?.id === id)
+}
+
 export function PortalHost({ children }: { children?: ReactNode }) {
   const id = useId()
   const entries = usePortal(({ hosts }) => hosts.find(host => host.id === id)?.entries)
@@ -38,11 +46,11 @@ export function PortalHost({ children }: { children?: ReactNode }) {
     return () => change(hosts => hosts.filter(host => host.id !== id))
   }, [id])
   return (
-    <>
+    <HostId value={id}>
       {children}
       {entries?.map(({ key, element }) => (
         <Fragment key={key}>{element}</Fragment>
       ))}
-    </>
+    </HostId>
   )
 }

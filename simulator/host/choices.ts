@@ -27,7 +27,5 @@ export const share = async () => {
   await ask('list', { title: 'Share', options })
 }
 
-export async function askToSignIn() {
-  const text = 'Your session has ended. Sign in to go on.'
-  if (await ask('page', { title: 'Welcome back', text, action: 'Sign in' })) signIn()
-}
+export const askToSignIn = () =>
+  ask('page', { title: 'Welcome back', text: 'Your session has ended. Sign in to go on.', action: 'Sign in' }, signIn)

@@ -69,12 +69,16 @@ onFreshStart(() => stage.setState(empty, true))
 
 let lastId = 0
 
-/** Shows something over the layer. Gives the user's answer, or nothing when the user left. */
-export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>) =>
+/**
+ * Shows something over the layer. Gives the user's answer, or nothing when the user left. `settle` does what the host has
+ * done with an answer before the layer shows again.
+ */
+export const ask = <K extends Kind>(kind: K, content: Omit<Kinds[K], 'answer'>, settle?: (answer: Answer<K>) => void) =>
   new Promise<Answer<K> | undefined>(resolve => {
     const id = ++lastId
     const end = (answer?: Answer<K>) => {
       if (!stage.getState().surfaces.some(surface => surface.id === id)) return
+      if (answer !== undefined) settle?.(answer)
       stage.setState(({ surfaces }) => ({ surfaces: surfaces.filter(surface => surface.id !== id) }))
       resolve(answer)
     }

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { setPopGesture } from 'app/bridge/commands'
-import { isFastClick, usePageContainer } from 'app/utils'
-import { Box, Button, IconFont, isIOS, PageContainer, px, Text, useTheme } from 'design-kit'
+import { isFastClick } from 'app/utils'
+import { isIOS, useTheme } from 'design-kit'
 import { useEffect } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
+import { GateNotice } from './components/GateNotice'
 import { type GateParams, navigateBackToAppHome } from './gateNavigation'
 
 const WORDINGS = {
@@ -31,11 +31,8 @@ export default function LoanBankFail({
   navigation: Navigation
   route: { params?: GateParams }
 }) {
-  const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
-  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  const { colors } = useTheme()
   const isFocused = useIsFocused()
-  const { title, message } = wordingOf(route.params)
 
   const leave = () => {
     if (!isFastClick()) navigateBackToAppHome(navigation)
@@ -50,30 +47,13 @@ export default function LoanBankFail({
   }, [isFocused])
 
   return (
-    <PageContainer
-      statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
-        backgroundColor: colors.colorBackgroundWhite,
-      }}
-      navigatorBar={{ title: '', onBack: leave, style: getNavigatorBarStyle() }}
-    >
-      <Box flex={1} alignItems="center" paddingHorizontal="spacingX8" paddingTop="spacingX24">
-        <IconFont name="warningFilled" size={px(48)} color={colors.colorFigmaError} />
-        <Text variant="fontT5" fontWeight="500" color="colorTextMain" marginTop="spacingX8">
-          {title}
-        </Text>
-        <Text variant="fontT3" color="colorTextMain" textAlign="center" marginTop="spacingX4" marginBottom="spacingX16">
-          {message}
-        </Text>
-        <Button
-          block
-          type="secondary"
-          title="Back to Home"
-          style={secondaryButtonStyle}
-          textStyle={{ color: primaryColor }}
-          onPress={leave}
-        />
-      </Box>
-    </PageContainer>
+    <GateNotice
+      {...wordingOf(route.params)}
+      icon="warningFilled"
+      iconColor={colors.colorFigmaError}
+      button="Back to Home"
+      onPress={leave}
+      onBack={leave}
+    />
   )
 }

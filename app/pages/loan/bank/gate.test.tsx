@@ -133,16 +133,36 @@ test('a token that is lost later ends the screen that waits for it', async () =>
   expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
 })
 
-test('a signed-out user signs in first, and is then let in', async () => {
+test('a token that is lost in a container above is told to its caller: the screen beneath cannot answer', async () => {
+  await openPage('LoanTabHome')
+  expect(await screen.findByText('Loans, ready: true')).toBeTruthy()
+  const above = await openPage('BusinessLoanDebug')
+  Object.assign(loanBank, { hasExpired: true, tokenFail: 'BusFail' })
+  const request = () => loanRequest({ url: '/api/velto-service/plan' })
+  await expect(request()).rejects.toEqual({ tokenFail: 'BusFail' })
+  above.unmount()
+  void request()
+  expect(await screen.findByText('Authorization Failed')).toBeTruthy()
+})
+
+test('a signed-out user signs in first, at once or after a second thought, and is then checked', async () => {
   host.facts.user = undefined
   await openPage('BusinessLoanPre')
-  await waitFor(() => expect(host.showing).toMatchObject({ title: 'Welcome back' }))
+  await host.leave()
   expect(loader()).toBeUndefined()
+  fireEvent.click(await screen.findByText('Sign In'))
   await host.answer()
-  await host.show('another app')
-  await host.show('this app')
   expect(await screen.findByText('Business, ready: true')).toBeTruthy()
-  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(2)
+  expect(tokensAsked()).toBe(1)
+})
+
+test('who does not want to sign in goes back', async () => {
+  host.facts.user = undefined
+  await openPage('BusinessLoanPre')
+  await host.leave()
+  fireEvent.click(await screen.findByLabelText('Back'))
+  expect(host.showsLayer).toBe(false)
 })
 
 test('a new member agrees, and the screen that was held back opens with its own parameters', async () => {

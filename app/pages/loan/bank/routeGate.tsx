@@ -1,6 +1,8 @@
-import { useNavigationState, useRoute } from '@react-navigation/native'
-import RNBridge from 'app/bridge'
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { isFastClick } from 'app/utils'
 import { type ComponentType, type ReactNode, useEffect } from 'react'
+import { GateNotice } from './components/GateNotice'
 import { isGateRequired } from './routePolicies'
 import { type EntryGateOptions, useLoanBankEntryGate } from './useLoanBankEntryGate'
 
@@ -29,6 +31,24 @@ export function BusinessLoanRouteGateLoading() {
   return null
 }
 
+/** What a user finds who has left the host's sign-in: the gate goes on as soon as they come back signed in. */
+function SignInNotice() {
+  const navigation = useNavigation<Navigation>()
+  const signIn = () => {
+    if (!isFastClick()) RNBridge.navigateToLoginOrRegisterPage()
+  }
+  return (
+    <GateNotice
+      icon="me"
+      title="Sign In to Continue"
+      message="This service is for signed-in members."
+      button="Sign In"
+      onPress={signIn}
+      onBack={() => RNBridge.pop(navigation)}
+    />
+  )
+}
+
 const wrappers = new Map<string, unknown>()
 
 /**
@@ -47,7 +67,8 @@ export function withBusinessLoanRouteGate<Props extends object>(
   function Gated(props: Props) {
     const { name } = useRoute()
     const isEntry = useNavigationState(state => isRnHostEntryScreen(state, name))
-    const { ready } = useLoanBankEntryGate({ trigger: 'mount', enabled: isEntry })
+    const { ready, awaitsSignIn } = useLoanBankEntryGate({ trigger: 'mount', enabled: isEntry })
+    if (awaitsSignIn) return <SignInNotice />
     if (!ready) return <BusinessLoanRouteGateLoading />
     return <Screen {...props} bankGateReady={ready} />
   }

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation, onPageResume } from 'app/bridge'
+import { useIsInFront } from 'design-kit/portal'
 import { useEffect, useState } from 'react'
 import { DEBUG_FORCE_UNLOGGED } from '../constants'
 import { runInitializeThenRefreshToken, tokenFailToNetwork } from './authorization'
@@ -13,6 +14,7 @@ import {
 } from './gateNavigation'
 import { setBankTokenFailHandler } from './sdk'
 import { getLocalMemberId, queryMemberLabelInfo } from './service'
+import { getLoanBankAuthVersionCode, isLoanBankAuthVersionSupported } from './versionCode'
 
 export const isUserLoggedInLocally = () => !DEBUG_FORCE_UNLOGGED && getLocalMemberId() !== undefined
 
@@ -26,13 +28,14 @@ export interface EntryGateOptions {
 /**
  * Holds a screen back until the partner bank, while its gate is open, is ready to serve the member: signed in, agreed,
  * known to the bank and with a fresh token. A screen that is not ready loads nothing. When a check fails, one of the
- * gate's pages takes the screen's place.
+ * gate's pages takes the screen's place. `awaitsSignIn`: the host shows its sign-in, or the user has left it.
  */
-export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: EntryGateOptions = {}): { ready: boolean } {
+export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: EntryGateOptions = {}) {
   const navigation = useNavigation<Navigation>()
   const route = useRoute()
   const params = route.params as GateParams | undefined
   const isFocused = useIsFocused()
+  const isInFront = useIsInFront()
   const [isReady, setIsReady] = useState(false)
   const [isGateOpen, setIsGateOpen] = useState(false)
   const [awaitsSignIn, setAwaitsSignIn] = useState(false)
@@ -50,17 +53,20 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     replaceByBankFail(navigation, heldBack, { failReason, network }, params)
 
   const check = async (run: { isCurrent: boolean }) => {
+    const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())
+    if (!run.isCurrent) return
+    // The gate is open for one member and closed for another: the user signs in before anybody can tell.
+    const needsSignIn = isSupported && !isUserLoggedInLocally()
+    setAwaitsSignIn(needsSignIn)
+    if (needsSignIn) {
+      RNBridge.dismissVeltoCashLoading()
+      return RNBridge.navigateToLoginOrRegisterPage()
+    }
     const isOpen = await isLoanBankAuthEnabledAsync()
     if (!run.isCurrent) return
     setIsGateOpen(isOpen)
-    setAwaitsSignIn(false)
     if (!isOpen) return setIsReady(true)
     try {
-      if (!isUserLoggedInLocally()) {
-        setAwaitsSignIn(true)
-        RNBridge.dismissVeltoCashLoading()
-        return RNBridge.navigateToLoginOrRegisterPage()
-      }
       const label = await queryMemberLabelInfo()
       if (!run.isCurrent) return
       if (!label.ok) return showFailure('agreedQuery', true)
@@ -97,12 +103,13 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     return onPageResume(checkAgain)
   }, [awaitsSignIn, isFocused])
 
+  // In a container behind the one in front, the failure page would show to nobody, and the caller would wait for ever.
   useEffect(() => {
-    if (!isReady || !isGateOpen) return
+    if (!isReady || !isGateOpen || !isInFront) return
     return setBankTokenFailHandler(reason =>
       showFailure('token', tokenFailToNetwork(reason), pickTriggerRouteName(params, route.name)),
     )
-  }, [isReady, isGateOpen])
+  }, [isReady, isGateOpen, isInFront])
 
-  return { ready: !enabled || isReady }
+  return { ready: !enabled || isReady, awaitsSignIn: enabled && awaitsSignIn }
 }

@@ -1,0 +1,48 @@
+import { usePageContainer } from 'app/utils'
+import { Box, Button, type GlyphName, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
+import { useVeltoCashPrimaryColor } from '../../brand'
+
+interface GateNoticeProps {
+  icon: GlyphName
+  /** The loan brand's colour unless given. */
+  iconColor?: string
+  title: string
+  message: string
+  button: string
+  onPress: () => void
+  onBack: () => void
+}
+
+/** A whole page that says why the gate lets nobody in, with the one way on. */
+export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
+  const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  return (
+    <PageContainer
+      statusBar={{
+        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        backgroundColor: colors.colorBackgroundWhite,
+      }}
+      navigatorBar={{ title: '', onBack, style: getNavigatorBarStyle() }}
+    >
+      <Box flex={1} alignItems="center" paddingHorizontal="spacingX8" paddingTop="spacingX24">
+        <IconFont name={icon} size={px(48)} color={iconColor ?? primaryColor} />
+        <Text variant="fontT5" fontWeight="500" color="colorTextMain" marginTop="spacingX8">
+          {title}
+        </Text>
+        <Text variant="fontT3" color="colorTextMain" textAlign="center" marginTop="spacingX4" marginBottom="spacingX16">
+          {message}
+        </Text>
+        <Button
+          block
+          type="secondary"
+          title={button}
+          style={secondaryButtonStyle}
+          textStyle={{ color: primaryColor }}
+          onPress={onPress}
+        />
+      </Box>
+    </PageContainer>
+  )
+}
