@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react'
 import { Toast } from 'design-kit'
+import { AccessibilityInfo } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { renderInKit } from '../simulator/testing'
+import { host, renderInKit } from '../simulator/testing'
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -51,6 +52,15 @@ test('a loader that ends before it is drawn leaves nothing behind', () => {
     Toast.success()
   })
   expect(text()).toBe('Submitted successfully')
+})
+
+test('an iPhone reads toasts out, and an empty one does not get in the way of the next', () => {
+  const read = vi.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  host.facts.platform = 'ios'
+  renderInKit(<div />)
+  act(() => void Toast.middle({ content: '' }))
+  act(() => void Toast.failed({ content: 'Photo refused' }))
+  expect(read.mock.calls).toEqual([['Photo refused']])
 })
 
 test('the newest container shows a toast, and `hide` also ends a loader beneath it', () => {

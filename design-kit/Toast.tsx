@@ -1,10 +1,19 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { Animated, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
+import { isValidElement, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import {
+  AccessibilityInfo,
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  useAnimatedValue,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight, px } from './helpers'
 import { type GlyphName, IconFont } from './IconFont'
-import { Label } from './Label'
+import { isText, Label } from './Label'
 import { Loading } from './Loading'
+import { isIOS } from './platform'
 import { Box, Text } from './primitives'
 import { useTheme } from './theme'
 
@@ -34,8 +43,10 @@ export function useToast() {
   const isUp = useRef(false)
 
   const show = (next?: ToastOptions) => {
+    // Without a word or a spinner there would be an empty bubble, in the way of the next message.
+    const isEmpty = !next?.content && !next?.loading
     // A copy is a toast of its own, with its full time, even if the same record was shown before.
-    if (next && !isUp.current) setOptions({ ...next })
+    if (next && !isEmpty && !isUp.current) setOptions({ ...next })
   }
   const hide = () => {
     isUp.current = false
@@ -56,6 +67,11 @@ export function useToast() {
 
 const hosts: ToastHandle[] = []
 
+const wordsOf = (content: ReactNode): string => {
+  if (isText(content)) return String(content)
+  return isValidElement<{ children?: ReactNode }>(content) ? wordsOf(content.props.children) : ''
+}
+
 /** The place where toasts show; the theme provider mounts it once, above every screen. */
 export function Toast() {
   const { options, show, hide } = useToast()
@@ -66,6 +82,10 @@ export function Toast() {
     hosts.push(handle)
     return () => void hosts.splice(hosts.indexOf(handle), 1)
   }, [])
+  useEffect(() => {
+    // Android reads out live regions by itself.
+    if (options && isIOS()) AccessibilityInfo.announceForAccessibility(wordsOf(options.content))
+  }, [options])
   const opacity = useAnimatedValue(0)
   useLayoutEffect(() => {
     opacity.setValue(0)
