@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { px } from './helpers'
 import { Loading, type LoadingProps } from './Loading'
 import { Overlay } from './Overlay'
-import { createSlot } from './slot'
+import { createSlot } from './portal'
 import { useTheme } from './theme'
 
 export type PageLoadingProps = {

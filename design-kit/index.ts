@@ -109,6 +109,7 @@ export {
   type PopoverItemsProps,
   type PopoverProps,
 } from './popover'
+export { useIsInFront } from './portal'
 export { Box, type BoxProps, Flex, Text, type TextProps } from './primitives'
 export { QBActionBar, type QBActionBarProps } from './QBActionBar'
 export {

@@ -1,7 +1,7 @@
 import { createContext, Fragment, type ReactNode, useContext, useId, useLayoutEffect } from 'react'
 import { create } from 'zustand'
 
-type Entry = { key: number; element: ReactNode }
+type Entry = { key: number; slot: object; element: ReactNode }
 type Host = { id: string; entries: Entry[] }
 
 /** The host app may open several containers of the layer, one over another: the newest is the one in front. */
@@ -9,25 +9,35 @@ const usePortal = create<{ hosts: Host[] }>(() => ({ hosts: [] }))
 let lastKey = 0
 
 const change = (update: (hosts: Host[]) => Host[]) => usePortal.setState(({ hosts }) => ({ hosts: update(hosts) }))
-
-/** Where dialogs and loaders that any code can open are drawn, above every screen. */
-export const portal = {
-  /** Gives nothing, and draws nothing, when no host is mounted. */
-  add(element: ReactNode): number | undefined {
-    const front = usePortal.getState().hosts.at(-1)
-    if (!front) return
-    const key = ++lastKey
-    change(hosts =>
-      hosts.map(host => (host === front ? { ...host, entries: [...host.entries, { key, element }] } : host)),
-    )
-    return key
-  },
-  remove(key: number) {
-    change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => entry.key !== key) })))
-  },
-  /** False also when the container that drew it was closed. */
-  has: (key: number) => usePortal.getState().hosts.some(host => host.entries.some(entry => entry.key === key)),
+const remove = (isMeant: (entry: Entry) => boolean) => {
+  if (!usePortal.getState().hosts.some(({ entries }) => entries.some(isMeant))) return
+  change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => !isMeant(entry)) })))
 }
+
+/**
+ * The place of one kind of dialog or loader that any code can open, above every screen. Each container has one: while it
+ * is taken, opening changes nothing. What is open goes with its container.
+ */
+export function createSlot() {
+  const slot = {
+    /** Gives the key of what is open in front; nothing when there is no screen to draw on. */
+    open(element: ReactNode): number | undefined {
+      const front = usePortal.getState().hosts.at(-1)
+      if (!front) return
+      const taken = front.entries.find(entry => entry.slot === slot)
+      if (taken) return taken.key
+
+      const entry = { key: ++lastKey, slot, element }
+      change(hosts => hosts.map(host => (host === front ? { ...host, entries: [...host.entries, entry] } : host)))
+      return entry.key
+    },
+    /** Removes what is open, in all containers: the one who asks may be a screen beneath. */
+    close: () => remove(entry => entry.slot === slot),
+    remove: (key?: number) => remove(entry => entry.key === key),
+  }
+  return slot
+}
+export type Slot = ReturnType<typeof createSlot>
 
 const HostId = createContext<string | undefined>(undefined)
 

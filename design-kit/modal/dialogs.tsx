@@ -1,5 +1,5 @@
 import { type ComponentType, type Ref, useRef } from 'react'
-import { createSlot, type Slot } from '../slot'
+import { createSlot, type Slot } from '../portal'
 import {
   AlertContainer,
   type AlertLook,
@@ -24,10 +24,10 @@ const slots = { alert: createSlot(), confirm: createSlot(), prompt: createSlot()
 type Ends = { onAnimationEnd?: (opened: boolean) => void }
 
 function open<Props extends object>(slot: Slot, Dialog: ComponentType<Props & Ends>, props: Props): DialogHandle {
-  const freeWhenClosed = (opened: boolean) => {
-    if (!opened) slot.close()
+  const removeWhenClosed = (opened: boolean) => {
+    if (!opened) slot.remove(key)
   }
-  const key = slot.open(<Dialog {...props} onAnimationEnd={freeWhenClosed} />)
+  const key = slot.open(<Dialog {...props} onAnimationEnd={removeWhenClosed} />)
   return { key, close: key === undefined ? () => {} : slot.close }
 }
 

@@ -122,6 +122,19 @@ test('a layer that closes under its dialogs can open them again', async () => {
   expect([shows('Leaving'), shows('Nowhere'), shows('Back again')]).toEqual([false, false, true])
 })
 
+test('a dialog beneath another container neither hinders the dialogs there nor goes with them', async () => {
+  renderInKit(<div />)
+  await act(async () => void Modal.alert({ title: 'Beneath' }))
+  const above = renderInKit(<div />)
+  await act(async () => void Modal.alert({ title: 'Above', okText: 'Got it' }))
+  await press('Got it')
+  await pass(400)
+  expect([shows('Beneath'), shows('Above')]).toEqual([true, false])
+  above.unmount()
+  await act(async () => void Modal.alert({ title: 'Dropped' }))
+  expect(shows('Dropped')).toBe(false)
+})
+
 test('the one who opened a dialog can change and close it', async () => {
   const { result } = renderHook(() => Modal.useConfirmModal(), { wrapper: ThemeProvider })
   const [onOk, other, onClose] = [vi.fn(async () => {}), vi.fn(), vi.fn()]

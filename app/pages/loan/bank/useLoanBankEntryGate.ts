@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation, onPageResume } from 'app/bridge'
-import { useIsInFront } from 'design-kit/portal'
+import { useIsInFront } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { DEBUG_FORCE_UNLOGGED } from '../constants'
 import { runInitializeThenRefreshToken, tokenFailToNetwork } from './authorization'
