@@ -44,6 +44,12 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
       .finally(() => onBusy(false))
   }
 
+  const takeBack = (cell: number) => {
+    setPin(typePin(pin, cell, '').pin)
+    setError('')
+    fields.current[cell]?.focus()
+  }
+
   return (
     <Box paddingTop="spacingX12">
       <Text variant="fontT6" fontWeight="600" color="colorTextMain" textAlign="center">
@@ -77,6 +83,10 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
               selectionColor="transparent"
               style={styles.field}
               onChangeText={text => type(cell, text)}
+              // An empty cell has nothing to delete: the key is meant for the digit typed last.
+              onKeyPress={({ nativeEvent }) => {
+                if (nativeEvent.key === 'Backspace' && !digit && cell > 0) takeBack(cell - 1)
+              }}
               onFocus={() => setFocused(cell)}
               onBlur={() => setFocused(current => (current === cell ? undefined : current))}
             />
