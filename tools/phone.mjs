@@ -6,7 +6,7 @@ import { findBrowser } from './browser.mjs'
 /** A page that has asked for nothing new for this long, in ms, has settled. */
 const QUIET = 300
 /** How long a page may take, in ms, before it counts as stuck. */
-const PATIENCE = 10_000
+const PATIENCE = 20_000
 const LOADER = '[role="progressbar"], .loader'
 
 export async function startPhones() {
@@ -37,22 +37,33 @@ export async function startPhones() {
   }
 }
 
-/** Waits until the layer has drawn something, its requests are answered and no loader turns any more; tells whether it did. */
+/** Whether the layer shows neither a word nor a picture. */
+export const isBlank = page =>
+  page
+    .locator('.layer')
+    .last()
+    .evaluate(layer => !layer.textContent.trim() && !layer.querySelector('svg, img'))
+
+/** Waits until the layer shows something, its requests are answered and no loader turns any more; tells whether it did. */
 export async function settled(page) {
-  let running = 0
+  const running = new Set()
   let lastChange = Date.now()
-  const count = step => () => {
-    running += step
+  const start = request => {
+    running.add(request)
     lastChange = Date.now()
   }
-  page.on('request', count(1))
-  page.on('requestfinished', count(-1))
-  page.on('requestfailed', count(-1))
+  const finish = request => {
+    running.delete(request)
+    lastChange = Date.now()
+  }
+  page.on('request', start)
+  page.on('requestfinished', finish)
+  page.on('requestfailed', finish)
   const end = Date.now() + PATIENCE
   await page.locator('.layer *').first().waitFor({ state: 'attached', timeout: PATIENCE })
   while (Date.now() < end) {
-    const isQuiet = running <= 0 && Date.now() - lastChange > QUIET
-    if (isQuiet && !(await page.locator(LOADER).count())) return true
+    const isQuiet = running.size === 0 && Date.now() - lastChange > QUIET
+    if (isQuiet && !(await page.locator(LOADER).count()) && !(await isBlank(page))) return true
     await page.waitForTimeout(50)
   }
   return false

@@ -2,7 +2,7 @@
 // no stand-in answers, on an empty screen and on a loader that stays. The pictures are in dist/tour/index.html.
 import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
-import { inParallel, settled, startPhones } from './phone.mjs'
+import { inParallel, isBlank, settled, startPhones } from './phone.mjs'
 
 const FOLDER = 'dist/tour'
 const phones = await startPhones()
@@ -22,11 +22,8 @@ await inParallel(pages, availableParallelism(), async ({ name, file, params }) =
   page.on('console', message => message.type() === 'error' && faults.push(message.text()))
   try {
     await page.goto(phones.address(name, params))
-    if (!(await settled(page))) faults.push('The page goes on loading.')
-    const isEmpty = await page
-      .locator('.layer')
-      .evaluate(layer => !layer.textContent.trim() && !layer.querySelector('svg, img'))
-    if (isEmpty) faults.push('The screen is empty.')
+    if (!(await settled(page)))
+      faults.push((await isBlank(page)) ? 'The screen is empty.' : 'The page goes on loading.')
   } catch (error) {
     faults.push(error.message)
   }

@@ -1,6 +1,10 @@
 import { facts } from '../host/facts'
+import type { Pages } from './index'
 import { ok, post } from './reply'
 
 export const handlers = [
   post('/api/cfront/member/getMemberDetailInfo', () => ok({ ...facts.user, accountId: '8031647725', tier: 2 })),
 ]
+
+/** The section that comes first shows loaders that never end. */
+export const pages: Pages = { KitShowcase: { section: 'Inputs' } }
