@@ -28,8 +28,8 @@ export const StadiumPicture = () => (
   </LinearGradient>
 )
 
-/** Joins the two parts of a coupon, 12 by 64: bitten off at both ends, with a line to tear along. */
-export const couponNotch = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12 64">
-  <path d="M0 0h.6a5.4 5.4 0 0 0 10.8 0h.6V64h-.6a5.4 5.4 0 0 0-10.8 0H0Z" fill="#FFF3C4"/>
-  <path d="M6 11V54" stroke="#E9B94A" stroke-width="1.2" stroke-dasharray="3 3"/>
+/** Joins the two parts of a coupon, 14 by 64: bitten off at both ends, with a line to tear along. */
+export const couponNotch = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 14 64">
+  <path d="M0 0h1.4a5.6 5.6 0 0 0 11.2 0H14V64h-1.4a5.6 5.6 0 0 0-11.2 0H0Z" fill="#FFF3C4"/>
+  <path d="M7 11V54" stroke="#E9B94A" stroke-width="1.2" stroke-dasharray="3 3"/>
 </svg>`

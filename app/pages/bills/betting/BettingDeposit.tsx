@@ -108,7 +108,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
                 onChangeText={deposit.setAmount}
                 placeholder={biller?.amountTip || undefined}
                 error={form.amountError}
-                loading={deposit.isRunning}
+                loading={deposit.isRunningUncovered}
                 onPayPress={deposit.pay}
                 {...limits}
               />

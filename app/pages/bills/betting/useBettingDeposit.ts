@@ -146,10 +146,10 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       const item = items.find(({ paymentItemId }) => recentId && paymentItemId === recentId) ?? items[0]
       setForm(current => chooseSite(current, biller, items, item))
       loadItemDetails(biller, item)
-      queryBettingDiscount(billerId).then(
-        ({ data: tips }) => learn(biller, current => ({ biller: { ...current.biller, ...tips } })),
-        ignore,
-      )
+      queryBettingDiscount(billerId).then(({ data }) => {
+        const { userIdTips, amountTip } = data ?? {}
+        learn(biller, current => ({ biller: { ...current.biller, userIdTips, amountTip } }))
+      }, ignore)
     } catch (error) {
       toast(failureOf(error).respMsg || 'Failed to load this betting site')
     }

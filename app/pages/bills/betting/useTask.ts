@@ -5,28 +5,29 @@ import { useRef, useState } from 'react'
 export function useTask() {
   const isOpen = useIsOpen()
   const isBusy = useRef(false)
-  const [isRunning, setIsRunning] = useState(false)
-  const [isLoaderShown, setIsLoaderShown] = useState(false)
-
-  const mark = (running: boolean) => {
-    isBusy.current = running
-    setIsRunning(running)
-    setIsLoaderShown(running)
-  }
+  const [loader, setLoader] = useState<'none' | 'shown' | 'taken away'>('none')
 
   /** Gives nothing, and does not fail, when another task is running or the screen has closed by the end. */
   async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
     if (isBusy.current || !isOpen.current) return
-    mark(true)
+    isBusy.current = true
+    setLoader('shown')
     const outcome = await task().then(
       result => ({ result }),
       (error: unknown) => ({ error }),
     )
-    mark(false)
+    isBusy.current = false
+    setLoader('none')
     if (!isOpen.current) return
     if ('error' in outcome) throw outcome.error
     return outcome.result
   }
 
-  return { run, isRunning, isLoaderShown, hideLoader: () => setIsLoaderShown(false) }
+  return {
+    run,
+    isLoaderShown: loader === 'shown',
+    /** Without its loader a task still keeps the next one from starting. */
+    isRunningUncovered: loader === 'taken away',
+    hideLoader: () => setLoader('taken away'),
+  }
 }

@@ -84,7 +84,7 @@ const styles = AdaptStyleSheet.create({
   name: mediumFont(13, INK),
   condition: { ...regularFont(10, INK), marginTop: 2 },
   /** Lies a little over its neighbours, so that no gap shows. */
-  notch: { width: 13, height: 64, marginHorizontal: -0.5, zIndex: 1 },
+  notch: { width: 14, height: 64, marginHorizontal: -1, zIndex: 1 },
   action: { paddingLeft: 4, paddingRight: 10, borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   button: {
     width: 48,
