@@ -99,6 +99,7 @@ function Bubble({
     offset,
   })
   const ground = { backgroundColor: backgroundColor ?? colors.whiteBg }
+  const shadow = key === 'light' && StyleSheet.flatten([{ ...SHADOW, shadowColor: colors.colorTextMain }, shadowStyle])
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] })
   return (
     <Animated.View
@@ -106,14 +107,16 @@ function Bubble({
       style={[
         styles.bubble,
         ground,
-        key === 'light' && StyleSheet.flatten([{ ...SHADOW, shadowColor: colors.colorTextMain }, shadowStyle]),
+        shadow,
         { left, top, width, maxWidth: screen.width - 2 * MARGIN, opacity: progress, transform: [{ scale }] },
       ]}
     >
       {withCaret && (
-        <View style={[styles.caret, ground, { left: caret - CARET / 2 }, isAbove ? styles.under : styles.over]} />
+        <View
+          style={[styles.caret, ground, shadow, { left: caret - CARET / 2 }, isAbove ? styles.under : styles.over]}
+        />
       )}
-      <View style={styles.content}>
+      <View style={[styles.content, ground]}>
         <Label variant="fontT3" color="colorTextMain" margin="spacingX6">
           {content}
         </Label>
