@@ -10,7 +10,8 @@ export const devicePxScale = PixelRatio.get()
 /** The width of one physical pixel. */
 export const kOnePx = 1 / Math.max(devicePxScale, 1)
 
-const SIZE_KEYS = new Set([
+/** The style keys that hold sizes in every style sheet of this kind. */
+export const SIZE_KEYS: ReadonlySet<string> = new Set([
   'width',
   'height',
   'margin',

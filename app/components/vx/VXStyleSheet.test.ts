@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { VXStyleSheet } from './VXStyleSheet'
 
 /** A screen 720 wide with three physical pixels to a unit. */
-vi.mock('app/utils', () => ({
+vi.mock('app/utils', async load => ({
+  ...(await load<object>()),
   getWidth: () => 720,
   getHeight: () => 1480,
   kOnePx: 1 / 3,

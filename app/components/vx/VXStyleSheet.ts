@@ -1,4 +1,4 @@
-import { getHeight, getWidth, kOnePx, pxToDp } from 'app/utils'
+import { getHeight, getWidth, kOnePx, pxToDp, SIZE_KEYS } from 'app/utils'
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 /** The window as it was when the layer started. */
@@ -18,29 +18,8 @@ export interface VXKeys {
 }
 export type VXStyle = ViewStyle & TextStyle & ImageStyle & VXKeys
 
-const SIZE_KEYS = new Set([
-  'width',
-  'height',
-  'margin',
-  'marginHorizontal',
-  'marginVertical',
-  'marginTop',
-  'marginBottom',
-  'marginLeft',
-  'marginRight',
-  'padding',
-  'paddingHorizontal',
-  'paddingVertical',
-  'paddingTop',
-  'paddingRight',
-  'paddingBottom',
-  'paddingLeft',
-  'top',
-  'right',
-  'bottom',
-  'left',
-  'fontSize',
-  'lineHeight',
+const VX_SIZE_KEYS = new Set([
+  ...SIZE_KEYS,
   'borderRadius',
   'borderTopLeftRadius',
   'borderTopRightRadius',
@@ -63,7 +42,7 @@ const scaleStyle = (style: VXStyle) =>
   Object.fromEntries(
     Object.entries(style).map(([key, value]) => [
       key,
-      typeof value === 'number' && SIZE_KEYS.has(key) ? scale(value) : value,
+      typeof value === 'number' && VX_SIZE_KEYS.has(key) ? scale(value) : value,
     ]),
   )
 
