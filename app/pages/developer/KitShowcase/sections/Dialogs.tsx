@@ -58,7 +58,7 @@ export function Dialogs() {
         </Box>
       </Modal>
       <Modal.WithInput visible={withInput} onClose={() => setWithInput(false)}>
-        <Box paddingBottom="spacingX12">
+        <Box paddingHorizontal="spacingX8" paddingBottom="spacingX12">
           <Input label="Nickname" placeholder="What shall we call you?" />
         </Box>
       </Modal.WithInput>

@@ -34,7 +34,7 @@ export function Frames() {
         </Box>
       </Specimen>
       <Specimen title="PageContainer: with a gradient">
-        <Box height={200} borderWidth={1} borderColor="colorSeparateLine">
+        <Box height={200} overflow="hidden" borderWidth={1} borderColor="colorSeparateLine">
           <PageContainer
             navigatorBar={{ title: 'Your offer', isLinearGradient: true, onBack: ignore }}
             linearGradient={{ colors: [colors.colorPrimarySecondary, colors.colorBackgroundWhite] }}
