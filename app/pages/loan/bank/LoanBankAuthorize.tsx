@@ -27,13 +27,15 @@ const USES = [
   { icon: 'Security', title: 'Loan Records', purpose: 'To work out your limit and your repayments' },
 ]
 
-const openAgreement = () =>
+const openAgreement = () => {
+  if (isFastClick()) return
   RNBridge.navigateToPage(`${rnPrefix()}AgreementCommonPage`, {
     showTitle: true,
     title: 'Authorization Agreement',
     agreementTypes: [AgreementType.VELTO_VOD_AUTHORIZATION],
     loanProduct: LOAN_PRODUCT.CASH_LOAN,
   })
+}
 
 /** Asks a member who is new to the partner bank for their consent, then goes on to the screen that was held back. */
 export default function LoanBankAuthorize({

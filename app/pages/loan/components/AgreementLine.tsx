@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { CheckBox } from 'app/components'
+import { isFastClick } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../brand'
 import type { LoanMessageOptions } from './loanMessages'
@@ -18,7 +19,9 @@ export function AgreementLine(props: AgreementLineProps) {
       variant="fontT2"
       accessibilityRole="link"
       style={{ color: primaryColor }}
-      onPress={() => RNBridge.navigateToPage(link)}
+      onPress={() => {
+        if (!isFastClick()) RNBridge.navigateToPage(link)
+      }}
     >
       {text}
     </Text>
