@@ -6,8 +6,6 @@ import type { RouteInfo } from '../service'
 
 /** What the parts of the credit engine hand to each other. */
 
-export type { MessageHost }
-
 /** What a caller hands to the credit manager to start a run. */
 export class CreditInfo {
   /** The alert above the page's header, where a loan withdrawal shows its hint. */
