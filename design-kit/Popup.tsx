@@ -1,5 +1,5 @@
 import { isValidElement, type ReactNode } from 'react'
-import { StatusBar, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight, px } from './helpers'
 import { IconFont } from './IconFont'
@@ -55,7 +55,11 @@ export function Popup({
     >
       {isFull ? (
         <Box style={styles.full}>
-          <FullScreenBar {...navbarProps} title={title} onBack={onClose} belowStatusBar={statusBarTranslucent} />
+          <NavBar
+            {...navbarProps}
+            title={title}
+            navLeft={<CloseIcon size={px(24)} style={styles.left} onPress={onClose} />}
+          />
           {body}
         </Box>
       ) : (
@@ -88,18 +92,6 @@ function Header({ title, titleStyle, style, onClose }: HeaderProps) {
       </Flex>
       <CloseIcon size={px(20)} style={styles.corner} onPress={onClose} />
     </Flex>
-  )
-}
-
-function FullScreenBar({ belowStatusBar, ...bar }: NavBarProps & { belowStatusBar: boolean }) {
-  const { top } = useSafeAreaInsets()
-  const paddingTop = belowStatusBar ? Math.max(top, StatusBar.currentHeight ?? 0) : 0
-  return (
-    <NavBar
-      {...bar}
-      style={[{ paddingTop }, bar.style]}
-      navLeft={<CloseIcon size={px(24)} style={styles.left} onPress={bar.onBack} />}
-    />
   )
 }
 

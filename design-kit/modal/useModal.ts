@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, Easing, useAnimatedValue, type ViewStyle } from 'react-native'
+import { Animated, Easing, StatusBar, useAnimatedValue, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceHeight } from '../helpers'
 import { useTheme } from '../theme'
 
@@ -28,6 +29,7 @@ export function useModal({
   position = 'bottom',
   duration = 300,
   maskClosable = true,
+  statusBarTranslucent = true,
   onAnimationEnd,
   onRequestClose,
 }: ModalSettings) {
@@ -55,11 +57,14 @@ export function useModal({
     return () => animation.stop()
   }, [visible, modalVisible])
 
+  const insets = useSafeAreaInsets()
+  const underStatusBar = statusBarTranslucent ? Math.max(insets.top, StatusBar.currentHeight ?? 0) : 0
   const corner = borderRadii.borderRadiusX12
   const wrapStyle: ViewStyle = {
     flexShrink: 1,
     backgroundColor: colors.colorBackgroundWhite,
     ...(position === 'bottom' && { borderTopLeftRadius: corner, borderTopRightRadius: corner }),
+    ...((position === 'top' || position === 'fullscreen') && { paddingTop: underStatusBar }),
     ...(position === 'fullscreen' && { height: '100%' }),
   }
   const maskStyle: ViewStyle = { backgroundColor: colors.colorMask }
