@@ -2,6 +2,7 @@ import { borderCorner, isIOS, isiPhoneX, pxToDp } from 'app/utils'
 import { IconFont, Overlay } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Pressable, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VXButton } from './VXButton'
 
 interface VXBottomPopBoxProps {
@@ -23,6 +24,9 @@ const CLOSE_MS = 350
 /** A sheet that slides up from the foot of the screen. It asks the screen to hide it and never hides itself. */
 export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, closeCb, children }: VXBottomPopBoxProps) {
   const [isLayerShown, setIsLayerShown] = useState(visible)
+  const insets = useSafeAreaInsets()
+  // The sheet's own foot has room for the home indicator of an iPhone, not for the buttons of some Android phones.
+  const height = fixHei + (isIOS() ? 0 : insets.bottom)
   const offset = useAnimatedValue(0)
   const opacity = useAnimatedValue(0)
 
@@ -32,13 +36,13 @@ export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, clo
     const closing = visible ? undefined : setTimeout(() => setIsLayerShown(false), CLOSE_MS)
     const run = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: SLIDE_MS, useNativeDriver: true })
-    const slide = Animated.parallel([run(offset, visible ? -fixHei : 0), run(opacity, visible ? 1 : 0)])
+    const slide = Animated.parallel([run(offset, visible ? -height : 0), run(opacity, visible ? 1 : 0)])
     slide.start()
     return () => {
       clearTimeout(closing)
       slide.stop()
     }
-  }, [visible, fixHei, offset, opacity])
+  }, [visible, height, offset, opacity])
   if (!isLayerShown) return null
 
   const askToClose = closeCb ?? autoHideCb
