@@ -30,6 +30,7 @@ export {
   StyleTypeEnum,
   TypeEnum,
 } from './checkbox'
+export { FlashList, type FlashListProps, type FlashListRef } from './FlashList'
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
 export {
   type GlyphName,

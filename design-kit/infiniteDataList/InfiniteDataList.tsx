@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { FlashList, type FlashListProps } from '../FlashList'
 import { px } from '../helpers'
 import { Loading } from '../Loading'
 import { Box } from '../primitives'

@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { EmptyPage } from 'app/components'
 import { adjustRatio } from 'app/utils'
-import { Box, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
-import { useCallback, useRef, useState } from 'react'
-import { FlatList, type ListViewToken, StyleSheet, TouchableOpacity } from 'react-native'
+import { Box, FlashList, type FlashListRef, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
+import { useRef, useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
 import { bankKey, buildSections, LETTERS, searchBanks } from '../banks'
 import type { Bank } from '../service'
 import { BankLogo } from './BankLogo'
@@ -41,27 +41,15 @@ const linesOf = (banks: Bank[]): Line[] =>
     })),
   ])
 
-/** The heights are known, so that a letter far down can be jumped to before its banks have been drawn. */
-function layoutOf(lines: ArrayLike<Line> | null | undefined, index: number) {
-  const before = Array.from(lines ?? []).slice(0, index)
-  const offset = before.reduce((sum, { bank }) => sum + (bank ? BANK_HEIGHT : LETTER_HEIGHT), 0)
-  return { index, offset, length: lines?.[index]?.bank ? BANK_HEIGHT : LETTER_HEIGHT }
-}
-
 const viewability = { itemVisiblePercentThreshold: 20 }
 
 /** All banks by letter, to search in and to jump through. */
 export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onSelect }: SelectBankProps) {
   const [searchText, setSearchText] = useState('')
   const [activeLetter, setActiveLetter] = useState('A')
-  const list = useRef<FlatList<Line>>(null)
+  const list = useRef<FlashListRef<Line>>(null)
   const lines = linesOf(searchBanks(bankList, searchText))
   useBackHandler(navigation, onBack)
-
-  // The list takes one function for its whole life.
-  const followScroll = useCallback(({ viewableItems: [first] }: { viewableItems: ListViewToken[] }) => {
-    if (first) setActiveLetter(first.item.letter)
-  }, [])
 
   function search(text: string) {
     setSearchText(text)
@@ -71,7 +59,7 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
   function handlePressLetter(letter: string) {
     setActiveLetter(letter)
     const index = lines.findIndex(line => line.letter === letter && line.bank)
-    list.current?.scrollToIndex({ index, animated: true, viewOffset: 0 })
+    list.current?.scrollToIndex({ index, animated: true })
   }
 
   return (
@@ -88,11 +76,11 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
       ) : (
         <Flex flex={1} alignItems="stretch">
           <Box flex={1}>
-            <FlatList
+            <FlashList
               ref={list}
               data={lines}
               keyExtractor={line => line.key}
-              getItemLayout={layoutOf}
+              getItemType={({ bank }) => (bank ? 'bank' : 'letter')}
               renderItem={({ item: { letter, bank, isLast } }) =>
                 bank ? (
                   <BankRow
@@ -111,7 +99,7 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
               }
               keyboardShouldPersistTaps="handled"
               viewabilityConfig={viewability}
-              onViewableItemsChanged={followScroll}
+              onViewableItemsChanged={({ viewableItems: [first] }) => first?.item && setActiveLetter(first.item.letter)}
               ListFooterComponent={<Box height={px(48)} />}
             />
           </Box>

@@ -1,7 +1,6 @@
-import { FlashList } from '@shopify/flash-list'
 import { EmptyPage, EmptyView, LoadState } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
+import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type ApplicationRecord, lookOf, TABS } from '../model'

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list'
 import RNBridge from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import {
@@ -10,7 +9,7 @@ import {
   pxToDp,
   regularFont,
 } from 'app/utils'
-import { Box, IconFont, Text, useTheme } from 'design-kit'
+import { Box, FlashList, IconFont, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
