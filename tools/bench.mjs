@@ -4,25 +4,19 @@ import Metro from 'metro'
 import { scrollLongList } from './bench-list.mjs'
 import { checkPaymentCode } from './bench-qr.mjs'
 import { settled, startPhones } from './phone.mjs'
+import { startBundle } from './start.mjs'
 
 const SLOWDOWN = 4
 const AIM_MS = 500
 
-/** The modules that a start has to have at hand: all that the entry reaches without loading a screen on demand. */
+/** The code that runs before the first screen stands, and all that the bundle holds. */
 async function startupCode() {
   const config = await Metro.loadConfig({ config: 'metro.config.cjs' }, { reporter: { update() {} } })
-  const graph = await Metro.buildGraph(config, { entries: ['index.ts'], platform: 'android', dev: false })
-  const reached = new Set()
-  const visit = path => {
-    if (reached.has(path)) return
-    reached.add(path)
-    for (const { absolutePath, data } of graph.dependencies.get(path).dependencies.values())
-      if (absolutePath && !data.data.asyncType) visit(absolutePath)
-  }
-  for (const entry of graph.entryPoints) visit(entry)
-  const sizes = [...reached].map(path => graph.dependencies.get(path).output[0].data.code.length)
-  return { modules: reached.size, all: graph.dependencies.size, bytes: sizes.reduce((sum, size) => sum + size, 0) }
+  const { code } = await Metro.runBuild(config, { entry: 'index.ts', platform: 'android', minify: false })
+  return startBundle(code)
 }
+
+const megabytes = sizes => (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(2)
 
 /** Notes when the layer was opened and when it last gained an element, inside the page. */
 const watch = () => {
@@ -47,8 +41,8 @@ async function time(phones, name) {
 }
 
 const ms = value => `${Math.round(value)} ms`
-const code = await startupCode()
-console.log(`Start-up code  ${(code.bytes / 1e6).toFixed(2)} MB in ${code.modules} of ${code.all} modules`)
+const { all, ran } = await startupCode()
+console.log(`Start-up code  ${megabytes(ran)} of ${megabytes(all)} MB, ${ran.length} of ${all.length} modules`)
 
 const phones = await startPhones()
 await time(phones, 'NotFoundPage')

@@ -1,6 +1,8 @@
-// Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it.
-import { mkdir, rename, rm, stat } from 'node:fs/promises'
+// Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it. Fails when
+// one of them does not start.
+import { mkdir, readFile, rename, rm, stat } from 'node:fs/promises'
 import { run } from './run.mjs'
+import { startBundle } from './start.mjs'
 
 const BUNDLES = { android: 'index.android.bundle', ios: 'main.jsbundle' }
 const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' }
@@ -14,6 +16,7 @@ async function build(platform) {
   const files = ['--entry-file', 'index.ts', '--bundle-output', bundle, '--assets-dest', folder]
   const options = ['--platform', platform, '--dev', 'false', '--minify', 'false', '--config', 'metro.config.cjs']
   await run('react-native', ['bundle', ...files, ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
+  await startBundle(await readFile(bundle, 'utf8'))
   await run(hermes, ['-emit-binary', '-O', '-w', '-out', `${bundle}.hbc`, bundle])
   await rename(`${bundle}.hbc`, bundle)
   const { size } = await stat(bundle)

@@ -3,7 +3,7 @@ import { run } from './run.mjs'
 
 try {
   await Promise.all([run('tsc', ['--project', '.']), run('biome', ['ci', '--error-on-warnings'])])
-  await run('vitest', ['run'])
+  await run('vitest', ['run', '--silent=passed-only'])
   await run('node', ['tools/tour.mjs'])
 } catch (error) {
   console.error(error.message)

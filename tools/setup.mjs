@@ -10,7 +10,8 @@ const lock = createHash('sha256').update(readFileSync('package-lock.json')).dige
 
 if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== lock) {
   console.log('Installing packages…')
-  execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' })
+  // Adds what is missing and keeps the rest: a simulator that runs meanwhile goes on running.
+  execSync('npm install --no-save --no-audit --no-fund --loglevel=error', { stdio: 'inherit' })
   writeFileSync(STAMP, lock)
 }
 
