@@ -2,6 +2,9 @@ import { AppState } from 'react-native'
 
 const UPDATE_SERVER = 'https://updates.kovalo.example'
 
+/** The client takes unsigned packages as long as the host has no key for it; the layer never does. */
+const isSigned = (...hashes: (string | null | undefined)[]) => hashes.every(hash => hash?.startsWith('sig:'))
+
 /**
  * Brings the layer up to date at start and on every return to the foreground: a new package is installed at once and the
  * layer starts again with it. Only signed packages are taken. The client checks the signature against the public key in
@@ -12,10 +15,13 @@ export async function keepUpToDate() {
   try {
     const { HotUpdater } = await import('@hot-updater/react-native')
     HotUpdater.init({ baseURL: UPDATE_SERVER })
+    // Otherwise Android would restart the whole host app.
+    HotUpdater.setReloadBehavior('reload')
     const sync = async () => {
       const update = await HotUpdater.checkForUpdate({ updateStrategy: 'appVersion' })
-      const isSigned = update?.fileHash?.startsWith('sig:')
-      if (isSigned && (await update?.updateBundle())) await HotUpdater.reload()
+      // What has changed since the last package may come by itself, with a hash of its own.
+      if (!update || !isSigned(update.fileHash, update.manifestFileHash ?? update.fileHash)) return
+      if (await update.updateBundle()) await HotUpdater.reload()
     }
     AppState.addEventListener('change', state => {
       if (state === 'active') sync().catch(() => {})
