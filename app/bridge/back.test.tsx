@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react'
 import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
-import { ask } from '../../simulator/host/stage'
-import { host } from '../../simulator/testing'
+import { ask, stage } from '../../simulator/host/stage'
+import { host, openPage } from '../../simulator/testing'
 import { backToPage, registerBackHandler } from './back'
 import type { Navigation } from './index'
 
@@ -59,4 +59,13 @@ test('without one it leaves the screen', async () => {
   const { container } = openStack()
   await host.back()
   expect(container.getCurrentRoute()?.name).toBe('List')
+})
+
+test('a container whose screens leave the button alone closes, and none beneath it goes back', async () => {
+  const onBack = vi.fn()
+  openStack(onBack)
+  await openPage('NotFoundPage')
+  await host.back()
+  expect(onBack).not.toHaveBeenCalled()
+  expect(stage.getState().surfaces).toMatchObject([{ pageName: 'Home' }])
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
 
@@ -31,4 +31,19 @@ export function registerBackHandler(navigation: Navigation, onBack?: () => void)
 export function useBackHandler(navigation: Navigation, onBack: () => void) {
   const back = useEffectEvent(onBack)
   useEffect(() => registerBackHandler(navigation, () => back()), [navigation])
+}
+
+/**
+ * Ends each press of the hardware button in the container that is in front: one that its screens leave alone does what
+ * the platform does. The containers beneath share the button, and would go back unseen. For the root view, which comes
+ * before the effects of its screens, so that they are asked first.
+ */
+export function useOwnBackButton() {
+  useLayoutEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      BackHandler.exitApp()
+      return true
+    })
+    return () => subscription.remove()
+  }, [])
 }

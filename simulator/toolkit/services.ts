@@ -2,7 +2,7 @@ import type { AlertButton, AppStateStatus, KeyboardEvent } from 'react-native'
 import * as web from 'react-native-web'
 import { facts, isIOS } from '../host/facts'
 import { showPage } from '../host/pages'
-import { ask, type Stage, stage, topPage } from '../host/stage'
+import { ask, type Stage, stage, topLayer, topPage } from '../host/stage'
 
 export const Platform = {
   ...web.Platform,
@@ -35,6 +35,8 @@ export const backButton = {
     backListeners.add(listener)
     return { remove: () => void backListeners.delete(listener) }
   },
+  /** What the platform does with a press that nobody takes. */
+  exitApp: () => topLayer()?.leave(),
 }
 
 /** The phone's back button: first what lies over the layer, then an open dialog, then the layer's screens. */
@@ -43,7 +45,7 @@ export function pressBack() {
   if (top && top.kind !== 'layer') return top.leave()
   if (document.querySelector('[role="dialog"][aria-modal="true"]')) {
     document.dispatchEvent(new window.KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
-  } else if (![...backListeners].reverse().some(listener => listener())) top?.leave()
+  } else if (![...backListeners].reverse().some(listener => listener())) backButton.exitApp()
 }
 
 /** The app is in the background while another app shows and, on Android, while a host page covers the layer. */
