@@ -6,6 +6,9 @@ import type { Navigation } from '../bridge'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 
 let isBroken = false
+const Start = ({ navigation, route }: { navigation: Navigation; route: { params?: object } }) => (
+  <Text onPress={() => navigation.replace('Start', { step: 2 })}>{JSON.stringify(route.params)}</Text>
+)
 const Theme = () => <Text>{useTheme().theme}</Text>
 const Light = ({ navigation }: { navigation: Navigation }) => (
   <>
@@ -20,7 +23,7 @@ const Broken = () => {
   if (isBroken) throw new Error('A field is missing')
   return <Text>Mended</Text>
 }
-for (const [name, component] of Object.entries({ Light, Dark: Theme, Lost, Broken })) {
+for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken })) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -43,6 +46,12 @@ test('the theme follows the top screen, and every change of screen is told to th
 test.each(['Dark', ''])('a page asked for as "%s" opens, or says that it is missing', async pageName => {
   await openPage(pageName, {}, { isDarkMode: true })
   expect(await screen.findByText(pageName ? 'dark' : 'Refresh Required for New Feature Access')).toBeTruthy()
+})
+
+test('the start parameters reach the first screen, and no later one of the same name', async () => {
+  await openPage('Start', { orderNo: 'A1' })
+  fireEvent.click(await screen.findByText(/"orderNo":"A1"/))
+  expect(await screen.findByText('{"step":2}')).toBeTruthy()
 })
 
 test('a screen that this version lacks opens as not found', async () => {

@@ -50,6 +50,7 @@ export default function MainStack(params: StartParams) {
     <ThemeProvider theme={theme}>
       <NavigationContainer
         ref={container}
+        initialState={{ routes: [{ name: firstRoute, params }] }}
         onUnhandledAction={showNotFound}
         theme={{
           ...DefaultTheme,
@@ -59,17 +60,11 @@ export default function MainStack(params: StartParams) {
         documentTitle={{ enabled: false }}
       >
         <Stack.Navigator
-          initialRouteName={firstRoute}
           screenOptions={{ headerShown: false }}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
           {screens.map(([name, record]) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              getComponent={() => screenOf(name, record)}
-              initialParams={name === firstRoute ? params : undefined}
-            />
+            <Stack.Screen key={name} name={name} getComponent={() => screenOf(name, record)} />
           ))}
         </Stack.Navigator>
       </NavigationContainer>
