@@ -35,11 +35,20 @@ function manage({ key, ...run }: { key: string; routeInfoList: string }) {
   return JSON.stringify(records[key] ?? {})
 }
 
+/** What the host itself does for a credit product. */
+function manageRoute({ key, ...run }: { key: string }) {
+  const actions: Record<string, () => unknown> = {
+    deviceToken: () => ({ deviceToken: 'device-token-1' }),
+    faceRec: captureFace,
+    startCreditApply: () => showPage('credit/application', run),
+    startCreditApplyWithReview: () => showPage('credit/application', run),
+    borrowPermissonCheck: () => showPage('credit/borrow', run),
+  }
+  return actions[key]?.()
+}
+
 export const commands: Commands = {
-  'credit/routeManager': ({ key }: { key: string }) => {
-    if (key === 'faceRec') return captureFace()
-    return key === 'deviceToken' ? { deviceToken: 'device-token-1' } : null
-  },
+  'credit/routeManager': manageRoute,
   'credit/creditManager': manage,
   'credit/router': route,
   'credit/popCardProcess': nothing,

@@ -33,7 +33,6 @@ export const commands: Commands = {
   'contactInfo/get': pickContact,
   'faceCapture/open': face,
   'businessLoan/humanSensing': face,
-  'faceDeviceToken/get': () => 'face-device-token-1',
   'shareCommon/share': share,
   'shareCommon/shareImage': share,
   'share/open': share,

@@ -32,7 +32,7 @@ export const commands: Commands = {
   'storage/requestPermission': granted,
   'permission/check': granted,
   'check/permission': granted,
-  'general/checkPermissions': granted,
+  'general/checkPermissions': () => ({ allGranted: true, missingPermissions: [] }),
   'check/cameraStatus': granted,
 
   'page/open': ({ path, ...params }: { path: string }) => showPage(path, params),
