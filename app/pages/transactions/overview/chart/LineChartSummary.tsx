@@ -10,6 +10,7 @@ import {
   buildSeriesPoints,
   estimateBubbleWidth,
   getBubbleTops,
+  INSET,
   nearestIndex,
   type Point,
   toPathSegments,
@@ -41,6 +42,20 @@ interface LineChartSummaryProps {
 }
 
 const NO_DATA: MonthSummary[] = []
+
+const PADDING = 16
+/** The least that lies between the card's edge and an amount on the chart. */
+const EDGE = 4
+
+/**
+ * Amounts stand centred on their points. For very large ones the chart keeps this much more off both edges of the card, so
+ * that those of its first and last month stay inside.
+ */
+function getSideMargin(months: ShownMonth[]): number {
+  const amounts = [months[0], months.at(-1)].flatMap(month => [month?.item.monthlyIncome, month?.item.monthlyExpense])
+  const widest = Math.max(...amounts.map(amount => estimateBubbleWidth(formatNaira(amount))))
+  return Math.max(0, widest / 2 + EDGE - INSET - pxToDp(PADDING))
+}
 
 /** Everything that stays while the user goes from month to month. */
 function layOut(months: ShownMonth[], width: number) {
@@ -95,7 +110,10 @@ export function LineChartSummary({ data = NO_DATA, onMonthSelect }: LineChartSum
   return (
     <View style={[styles.block, { backgroundColor: SURFACE[theme] }]}>
       <SummaryCard selected={months[defaultIndex]?.item ?? NO_MONTH} />
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={{ marginHorizontal: getSideMargin(months) }}
+      >
         <ChartCard
           width={width}
           positions={chart.positions}
@@ -119,5 +137,5 @@ export function LineChartSummary({ data = NO_DATA, onMonthSelect }: LineChartSum
 }
 
 const styles = AdaptStyleSheet.create({
-  block: { paddingHorizontal: 16, paddingVertical: 16, borderRadius: pxToDp(16) },
+  block: { padding: PADDING, borderRadius: pxToDp(16) },
 })

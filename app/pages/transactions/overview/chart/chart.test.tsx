@@ -72,3 +72,15 @@ test('the user picks a month on the chart; the totals above stay those of the la
   tap(60)
   expect(onMonthSelect).toHaveBeenLastCalledWith({ index: 0, sourceIndex: 0, item: data[0] })
 })
+
+test('very large amounts stay on the card', async () => {
+  layOut(256)
+  renderInKit(<LineChartSummary data={months([123_456_789_000, 1], [1, 123_456_789_000])} />)
+  const leftEdge = (text: string) => {
+    const label = screen.getAllByText(text).at(-1)?.parentElement
+    const chart = screen.getByTestId('chart').parentElement
+    return Number.parseFloat(label?.style.left ?? '') + Number.parseFloat(chart?.style.marginLeft ?? '')
+  }
+  fireEvent.click(await screen.findByText('Jan'))
+  expect(leftEdge('₦1,234,567.89k')).toBeGreaterThan(-16)
+})
