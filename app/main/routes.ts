@@ -20,7 +20,6 @@ import { vozuRirRoutes } from '../pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
-  ...developerRoutes,
   ...bettingRoutes,
   ...quickRechargeRoutes,
   ...tariffPlanRoutes,
@@ -38,6 +37,7 @@ export const routes: Routes = {
   ...transactionReceiptRoutes,
   ...splitBillRoutes,
   ...vozuRirRoutes,
+  ...developerRoutes,
   NotFoundPage: { screen: () => import('../components/NotFoundPage') },
 }
 

@@ -4,6 +4,7 @@ import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
 import type { Navigation } from '../../bridge'
 import { tryCopyToClipboard } from '../../bridge/clipboard'
 import { NavigatorBar } from '../../components'
+import { usePageContainer } from '../../utils'
 import { findIcons, type IconEntry, icons, importOf } from './model'
 
 const copy = (text: string) => tryCopyToClipboard(text).then(() => Toast.middle({ content: `Copied: ${text}` }))
@@ -29,6 +30,7 @@ function IconCell({ name, Icon }: IconEntry) {
 /** All icon components of the kit, to look up and copy. */
 export default function IconGallery({ navigation }: { navigation: Navigation }) {
   const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
   const [search, setSearch] = useState('')
   const found = findIcons(search)
   const isDark = theme === 'dark'
@@ -40,7 +42,7 @@ export default function IconGallery({ navigation }: { navigation: Navigation }) 
         theme={isDark ? 'light' : 'dark'}
         title={`Iconfont (${found.length}/${icons.length})`}
         navigation={navigation}
-        style={{ backgroundColor: colors.colorBackgroundWhite }}
+        style={getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite })}
       />
       <Box padding="spacingX8" gap="spacingX4">
         <SearchBar

@@ -2,7 +2,7 @@ import RNBridge from '../../bridge'
 import { AppEnv } from '../../bridge/environment'
 import type { Routes } from '../route'
 
-/** The test pages start real applications and show the bank's replies: only these environments have them. */
+/** Only these environments have the test pages: some start real applications or show the bank's replies. */
 const isTestEnvironment = () => {
   const environment = RNBridge.getAppEnv()
   return environment === AppEnv.Dev || environment === AppEnv.Test
@@ -11,6 +11,6 @@ const isTestEnvironment = () => {
 export const developerRoutes: Routes = {
   CreditRuns: { screen: () => import('./CreditRuns'), followsDarkMode: true, available: isTestEnvironment },
   IconGallery: { screen: () => import('./IconGallery'), followsDarkMode: true },
-  KitShowcase: { screen: () => import('./KitShowcase'), followsDarkMode: true },
+  KitShowcase: { screen: () => import('./KitShowcase'), followsDarkMode: true, available: isTestEnvironment },
   VodNetworkingTest: { screen: () => import('./VodNetworkingTest'), available: isTestEnvironment },
 }
