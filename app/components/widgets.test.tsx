@@ -66,16 +66,16 @@ test('an agreement is ticked by its box alone, and opened by its link', () => {
   expect(onChange).toHaveBeenCalledWith(true)
 })
 
-test('the last row of a grid keeps the width of its cells', () => {
+test('the cells of a grid keep their width beside missing ones', () => {
   const { container } = renderInKit(
     <GridView
       numColumns={4}
-      data={['a', 'b', 'c', 'd', 'e']}
+      data={['a', null, 'c', 'd', 'e']}
       renderItem={(item, index) => <Text>{item + index}</Text>}
     />,
   )
   const rowsOfFour = [...container.querySelectorAll('*')].filter(({ children }) => children.length === 4)
-  expect(rowsOfFour.map(({ textContent }) => textContent)).toEqual(['a0b1c2d3', 'e4'])
+  expect(rowsOfFour.map(({ textContent }) => textContent)).toEqual(['a0c2d3', 'e4'])
 })
 
 test('a bottom sheet asks to be closed from around it, by its mark and by the back button', async () => {
