@@ -1,18 +1,31 @@
 import { useRef, useState } from 'react'
+import { useIsOpen } from './useIsOpen'
 
-/** Runs one action at a time: while it runs, `run` starts no other and gives nothing. */
+/**
+ * Runs one action at a time: while it runs, `run` starts no other and gives nothing. Once the screen has closed nothing
+ * starts, and what an action gives or fails with is dropped, so that nothing follows from it.
+ */
 export function useOneAtATime() {
+  const isOpen = useIsOpen()
   const [isRunning, setIsRunning] = useState(false)
   // A second tap may come before the first one is drawn.
   const isBusy = useRef(false)
   const run = async <Result>(action: () => Promise<Result>): Promise<Result | undefined> => {
-    if (isBusy.current) return
+    if (isBusy.current || !isOpen.current) return
     isBusy.current = true
     setIsRunning(true)
-    return action().finally(() => {
-      isBusy.current = false
-      setIsRunning(false)
-    })
+    return action()
+      .finally(() => {
+        isBusy.current = false
+        setIsRunning(false)
+      })
+      .then(
+        result => (isOpen.current ? result : undefined),
+        error => {
+          if (isOpen.current) throw error
+          return undefined
+        },
+      )
   }
   return { run, isRunning }
 }

@@ -11,7 +11,6 @@ import { PromoBanner } from './components/PromoBanner'
 import { ACTIVATE_GRID_ICON_SPECS, SellingCell } from './components/SellingCell'
 import { FALLBACK_COPY, VOZURIR_ROUTES, VOZURIR_THEME, WEB_PAGES } from './constants'
 import { showVozuRirErrorDialog } from './dialogs'
-import { notifyAndroidRefreshZubiCodeStatus } from './host'
 import { heroPictureStyle, promotionOf } from './model'
 import { getQrCodeConfig, type QrCodeConfig } from './service'
 import { useActivateAccount } from './useActivateAccount'
@@ -44,9 +43,7 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
     trackZubiClick('zubi_activate_click')
     const { ok, error } = await activate()
     if (error) showVozuRirErrorDialog({ modalCounter, error, scene: 'auth_accounttopup' })
-    if (!ok) return
-    notifyAndroidRefreshZubiCodeStatus()
-    if (navigation.isFocused()) navigation.popTo(VOZURIR_ROUTES.HOME)
+    if (ok && navigation.isFocused()) navigation.popTo(VOZURIR_ROUTES.HOME)
   }
 
   const margin = pxToDp(isCompact ? 12 : 16)

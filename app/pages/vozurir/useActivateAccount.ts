@@ -1,6 +1,6 @@
 import { useOneAtATime } from '../../utils'
 import { setVozuRirAuthCache } from './cache'
-import { requestPinToken } from './host'
+import { notifyAndroidRefreshZubiCodeStatus, requestPinToken } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
 export interface Activation {
@@ -19,7 +19,9 @@ async function authorise(): Promise<Activation> {
   if (refusal) return { ok: false, error: refusal }
   const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTHORISED
   await setVozuRirAuthCache(authStatus)
-  return { ok: authStatus !== NOT_AUTHORISED }
+  const ok = authStatus !== NOT_AUTHORISED
+  if (ok) notifyAndroidRefreshZubiCodeStatus()
+  return { ok }
 }
 
 /** Activates the payment code, after the PIN. `activate` never rejects; while it runs, a second one does nothing. */
