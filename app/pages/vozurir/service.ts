@@ -66,8 +66,9 @@ interface QrCodeRequest {
   forceNew?: boolean
 }
 
+/** The pages wait behind spinners, so a request ends even when the host takes over a session that has ended. */
 const request = <T = null>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
-  serviceInstance<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, ...options })
+  serviceInstance<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, alwaysSettles: true, ...options })
 
 export const getAuthInfo = () => request<AuthInfo>('get', '/getAuthInfo')
 
