@@ -44,6 +44,9 @@ const open = (group: string, args: object) => {
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
 }
 
+/** Until the host shows the checkout that it was asked for, in ms. Whoever presses pay before that would pay twice. */
+export const CHECKOUT_COMES = 800
+
 /** The current checkout. */
 export function openNewCashier(
   orderAmount: number,

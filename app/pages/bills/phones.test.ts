@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { acceptPhone } from './phones'
+import { acceptPhone, isWholePhone } from './phones'
 
 test.each([
   ['+234 803 123 4567', '080 3123 4567'],
@@ -13,4 +13,13 @@ test.each([
   ['080312345678', undefined],
 ])('"%s" is entered as %s', (text, shown) => {
   expect(acceptPhone(text)).toBe(shown)
+})
+
+test('a number that is typed with its country code ends up as the local one', () => {
+  let shown = ''
+  const whole = [...'2348031234567'].filter(digit => {
+    shown = acceptPhone(shown + digit) ?? shown
+    return isWholePhone(shown)
+  })
+  expect([shown, whole]).toEqual(['080 3123 4567', ['7']])
 })

@@ -16,6 +16,12 @@ export function acceptPhone(text: string): string | undefined {
   return digits.length > LOCAL_DIGITS ? undefined : formatPhone(digits)
 }
 
+/** Whether the number is complete; one that begins with a country's code is still being typed. */
+export function isWholePhone(text: string): boolean {
+  const digits = cleanPhoneNumber(text)
+  return digits.length === LOCAL_DIGITS && getPhoneNumberWithoutCountryCode(digits) === digits
+}
+
 /** The host's contacts; hands on the number of the one that the user picks. */
 export async function pickContact(onPick: (phone: string) => void) {
   const phone = await pickContactNumber({ orderType: '0', transType: TRANS_TYPE.DATA_BUNDLE })

@@ -36,6 +36,9 @@ test('the account on the screen gets the amount on the screen, once', async () =
   const pay = await screen.findByRole('button', { name: 'Pay' })
   fireEvent.click(pay)
   fireEvent.click(pay)
+  await waitFor(() => expect(host.showing).toBeTruthy())
+  // The checkout has been asked for; on a slow phone it does not cover the page yet.
+  fireEvent.click(pay)
   await host.answer('paid')
   expect(requests(ORDER)).toEqual([
     {
@@ -124,6 +127,18 @@ test.each([
   if (ordered) await host.answer('paid')
   else await screen.findByText('Please enter a valid amount')
   expect(requests(ORDER)[1]).toEqual(ordered && expect.objectContaining({ businessAmount: ordered }))
+})
+
+test('who had to sign in again can pay then', async () => {
+  await openPage('BettingDeposit', {}, { platform: 'ios' })
+  await press(/^₦ ?500$/)
+  server.use(post(ORDER, () => fail('CFRONT_000002', 'Signed out')))
+  await press('Pay')
+  await host.answer()
+  server.resetHandlers()
+  expect(screen.queryByText('Signed out')).toBeNull()
+  await press('Pay')
+  await host.answer('paid')
 })
 
 test('who leaves while the order is made sees no checkout', async () => {

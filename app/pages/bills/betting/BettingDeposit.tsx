@@ -68,7 +68,11 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
               onUse={() => amountInput.current?.focus()}
             />
           )}
-          <View style={[styles.form, { backgroundColor: colors.colorBackgroundWhite }]}>
+          {/* What is being paid stays as it is. */}
+          <View
+            pointerEvents={deposit.isPaying ? 'none' : 'auto'}
+            style={[styles.form, { backgroundColor: colors.colorBackgroundWhite }]}
+          >
             <View>
               <BillerSelector
                 selectedBiller={biller}
@@ -108,8 +112,11 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
                 onChangeText={deposit.setAmount}
                 placeholder={biller?.amountTip || undefined}
                 error={form.amountError}
-                loading={deposit.isRunningUncovered}
-                onPayPress={deposit.pay}
+                loading={deposit.isPaying || deposit.isRunningUncovered}
+                onPayPress={() => {
+                  Keyboard.dismiss()
+                  deposit.pay()
+                }}
                 {...limits}
               />
             </View>

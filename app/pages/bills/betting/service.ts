@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { request } from '../service'
 
 /* Amounts are in minor units. */
 
@@ -116,20 +116,19 @@ const BETTING = '/api/betting-product'
 const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
 
 export const queryBettingHomeInfo = () =>
-  serviceInstance<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
+  request<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
 
-export const createBettingOrder = (request: BettingOrderRequest) =>
-  serviceInstance<BettingOrder | null>({
+export const createBettingOrder = (order: BettingOrderRequest) =>
+  request<BettingOrder | null>({
     url: '/api/gateway/betting/createBizOrder',
     method: 'post',
-    data: { ...request, isBlackBox: true, useSignV2: true },
+    data: { ...order, isBlackBox: true, useSignV2: true },
   })
 
-export const getBettingBillerList = () =>
-  serviceInstance<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
+export const getBettingBillerList = () => request<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
 
 export const getPaymentItemList = (billerId: string) =>
-  serviceInstance<BettingPaymentItem[] | null>({
+  request<BettingPaymentItem[] | null>({
     url: `${BETTING}/biller/v2/itemsList`,
     method: 'post',
     data: { billerId, categoryId: '8' },
@@ -137,24 +136,24 @@ export const getPaymentItemList = (billerId: string) =>
 
 /** What a site offers on deposits, in the words for its empty fields. */
 export const queryBettingDiscount = (billerId: string) =>
-  serviceInstance<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
+  request<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
     url: `${BETTING}/home/v4/getBettingInfo`,
     params: { billerId },
   })
 
 export const queryOptionsAmount = (billerId: string, itemId: string) =>
-  serviceInstance<BettingAmountOption[] | null>({
+  request<BettingAmountOption[] | null>({
     url: `${BETTING}/worldCup/getAmountList`,
     params: { billerId, itemId },
   })
 
 /** The user's account on a site, as far as it is known. */
 export const queryUserID = (billerId: string, itemId: string) =>
-  serviceInstance<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
+  request<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
 
 /** What the user paid for last on a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
-  serviceInstance<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
+  request<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
     url: `${BETTING}/customer/v2/getCustomerId`,
     method: 'post',
     data,
@@ -162,10 +161,10 @@ export const queryRecentItem = (data: { billerId: string }) =>
 
 /** The promotion whose coupon the user can claim. */
 export const getBettingPromotion = (transType: string) =>
-  serviceInstance<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
+  request<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
 
 export const claimBettingCoupon = (claimId: string, memberId: string) =>
-  serviceInstance({
+  request({
     url: `${BENEFITS}/claimCoupon`,
     method: 'post',
     data: { claimId, isBlackBox: true, memberId },

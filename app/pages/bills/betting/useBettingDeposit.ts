@@ -1,7 +1,8 @@
 import { getMemberId } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { TRANS_TYPE } from 'app/constants'
-import { failureOf } from 'app/request'
-import { nn_str } from 'app/utils'
+import { failureOf, isLeftToHost } from 'app/request'
+import { nn_str, useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useLatest } from 'design-kit/useLatest'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -34,6 +35,10 @@ const ADJUST_AMOUNT = 'A000009'
 const HUNDRED_NAIRA = 100_00
 
 const toast = (content: string) => Toast.middle({ content })
+/** Says nothing behind a page that the host has opened for the failure. */
+const tell = (error: unknown, fallback: string) => {
+  if (!isLeftToHost(error)) toast(failureOf(error).respMsg || fallback)
+}
 const ignore = () => {}
 
 /** A refusal, or a request that got no usable reply. */
@@ -57,6 +62,8 @@ interface BettingDepositOptions {
 /** The deposit form, and all that it asks of the back-end. */
 export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const { run, ...task } = useTask()
+  const payment = useOneAtATime()
+  const pause = usePause()
   const [homeInfo, setHomeInfo] = useState<BettingHomeInfo>({})
   const [billerLists, setBillerLists] = useState<BettingBillerLists>()
   const [form, setForm] = useState(emptyForm)
@@ -112,7 +119,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       if (reply.data?.bettingHome) showHome(reply.data, reply.data.bettingHome)
       onLoaded?.()
     } catch (error) {
-      toast(failureOf(error).respMsg || 'Failed to load home info')
+      tell(error, 'Failed to load home info')
     }
   }
   const start = useEffectEvent(() => void loadHomeInfo())
@@ -126,7 +133,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       if (reply) setBillerLists(reply.data ?? {})
       return !!reply
     } catch (error) {
-      toast(failureOf(error).respMsg || 'Failed to load betting sites')
+      tell(error, 'Failed to load betting sites')
       return false
     }
   }
@@ -151,7 +158,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
         learn(biller, current => ({ biller: { ...current.biller, userIdTips, amountTip } }))
       }, ignore)
     } catch (error) {
-      toast(failureOf(error).respMsg || 'Failed to load this betting site')
+      tell(error, 'Failed to load this betting site')
     }
   }
 
@@ -162,20 +169,23 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     loadItemDetails(form.biller, item)
   }
 
-  async function submitBettingOrder(request: BettingOrderRequest) {
-    try {
-      const reply = await run(() => createBettingOrder(request))
-      if (!reply?.data) return
-      const { orderNo = '', calculationExtInfo, validateCustomerResp } = reply.data
-      if (validateCustomerResp?.exists === false) return change({ userIdError: 'User ID is invalid' })
-      change({ amountError: '', userIdError: '' })
-      onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request)
-    } catch (error) {
-      answerRefusal(error, request)
-    }
-  }
+  const submitBettingOrder = (request: BettingOrderRequest) =>
+    payment.run(async () => {
+      try {
+        const reply = await run(() => createBettingOrder(request))
+        if (!reply?.data) return
+        const { orderNo = '', calculationExtInfo, validateCustomerResp } = reply.data
+        if (validateCustomerResp?.exists === false) return change({ userIdError: 'User ID is invalid' })
+        change({ amountError: '', userIdError: '' })
+        onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request)
+        await pause(CHECKOUT_COMES)
+      } catch (error) {
+        answerRefusal(error, request)
+      }
+    })
 
   function answerRefusal(error: unknown, request: BettingOrderRequest) {
+    if (isLeftToHost(error)) return
     const failure = failureOf(error) as Failure
     const code = failure.respCode || failure.response?.respCode
     const message = failure.respMsg || failure.message || 'Create order failed'
@@ -211,12 +221,13 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       // The reloaded page has the claimed coupon; the form stays as the user has filled it in.
       if (reply) await loadHomeInfo(() => setForm(latestForm.current))
     } catch (error) {
-      toast(failureOf(error).respMsg || 'Failed to claim the coupon')
+      tell(error, 'Failed to claim the coupon')
     }
   }
 
   return {
     ...task,
+    isPaying: payment.isRunning,
     homeInfo,
     billerLists,
     loadBillerLists,

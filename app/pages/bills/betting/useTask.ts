@@ -1,33 +1,19 @@
-import { useIsOpen } from 'app/utils'
-import { useRef, useState } from 'react'
+import { useOneAtATime } from 'app/utils'
+import { useState } from 'react'
 
-/** Lets a screen do one thing at a time, behind a loader that the user can take away. */
+/** One thing at a time, behind a loader that the phone's back button takes away; the thing itself goes on. */
 export function useTask() {
-  const isOpen = useIsOpen()
-  const isBusy = useRef(false)
-  const [loader, setLoader] = useState<'none' | 'shown' | 'taken away'>('none')
-
-  /** Gives nothing, and does not fail, when another task is running or the screen has closed by the end. */
-  async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
-    if (isBusy.current || !isOpen.current) return
-    isBusy.current = true
-    setLoader('shown')
-    const outcome = await task().then(
-      result => ({ result }),
-      (error: unknown) => ({ error }),
-    )
-    isBusy.current = false
-    setLoader('none')
-    if (!isOpen.current) return
-    if ('error' in outcome) throw outcome.error
-    return outcome.result
-  }
-
+  const { run, isRunning } = useOneAtATime()
+  const [isLoaderAway, setIsLoaderAway] = useState(false)
   return {
-    run,
-    isLoaderShown: loader === 'shown',
+    run: <Result>(task: () => Promise<Result>) =>
+      run(() => {
+        setIsLoaderAway(false)
+        return task()
+      }),
+    isLoaderShown: isRunning && !isLoaderAway,
     /** Without its loader a task still keeps the next one from starting. */
-    isRunningUncovered: loader === 'taken away',
-    hideLoader: () => setLoader('taken away'),
+    isRunningUncovered: isRunning && isLoaderAway,
+    hideLoader: () => setIsLoaderAway(true),
   }
 }

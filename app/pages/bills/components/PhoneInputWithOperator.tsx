@@ -13,7 +13,7 @@ import {
   View,
 } from 'react-native'
 import { findOperator, type OperatorItem } from '../operators'
-import { acceptPhone, LOCAL_DIGITS, pickContact } from '../phones'
+import { acceptPhone, isWholePhone, LOCAL_DIGITS, pickContact } from '../phones'
 import { getRecentPhone, queryPhoneCarrier } from '../service'
 import { OperatorModal } from './OperatorModal'
 
@@ -53,8 +53,8 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
     if (accepted === undefined || accepted.length > props.maxLength) return
     report(accepted)
     searchOperator(accepted)
-    // The number is whole: what it can be recharged with comes into view.
-    if (cleanPhoneNumber(accepted).length === LOCAL_DIGITS) Keyboard.dismiss()
+    // What the number can be recharged with comes into view.
+    if (isWholePhone(accepted)) Keyboard.dismiss()
   }
 
   const logo = selectedBiller?.getOperatorUrl()

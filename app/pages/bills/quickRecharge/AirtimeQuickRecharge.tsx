@@ -1,7 +1,7 @@
 import { AirtimePicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
-import { isIOS, pxToDp, useDelayed } from 'app/utils'
+import { isIOS, pxToDp, usePause } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
@@ -50,10 +50,11 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     setOfferTime,
     onEnd: () => void loadOffer().catch(() => {}),
   })
-  const openAirtimePage = useDelayed(
-    () => RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime'),
-    DIALOG_LEAVES,
-  )
+  const pause = usePause()
+  const openAirtimePage = async () => {
+    await pause(DIALOG_LEAVES)
+    RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime')
+  }
 
   const createAirtimeOrderRequest = (verifyNetwork = true) =>
     creatAirtimeOrder({
@@ -100,7 +101,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     >
       <AirtimeRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={setSelectedBiller}
+        onSelectBiller={biller => !isPaying && setSelectedBiller(biller)}
         billerList={homeInfo?.billerList ?? []}
         phone={phone}
         setPhone={setPhone}

@@ -124,6 +124,18 @@ test('when the offer runs out, the page shows what the chosen package costs now'
   await waitFor(() => expect(host.showing).toMatchObject({ order: { amount: 20_000 } }))
 })
 
+test('a chosen package that ends with the offer is not replaced by another one', async () => {
+  quickRecharge.openedAt -= 899_000
+  await open()
+  await press(/^Recharge Package/)
+  fireEvent.click(await screen.findByRole('radio', { name: '500MB - 1 Day' }))
+  const rest = [{ itemId: 'X', itemName: '75GB - 30 Days', businessAmount: 1_800_000 }]
+  server.use(get(`${API}/getGatherPageByBiller`, () => ok({ gatherPageItemRight: { itemList: rest } })))
+  await screen.findByText('Choose Offer', {}, { timeout: 3000 })
+  await pay()
+  expect(requests(ORDER)).toEqual([])
+})
+
 test('time in another app counts for the offer', async () => {
   await open()
   await host.show('another app')
@@ -191,6 +203,41 @@ test('only the newest choice of an operator counts, and one that fails changes n
   await waitFor(() => expect(host.toasts).toEqual(['Not now']))
   expect(screen.getByText('Newest')).toBeTruthy()
   expect(screen.getByRole('button', { name: 'Operator: Sahel Mobile' })).toBeTruthy()
+})
+
+test('who goes back while another operator loads pays the one that is shown', async () => {
+  await open()
+  let answer = () => {}
+  const offers = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  server.use(get(`${API}/getGatherPageByBiller`, () => offers.then(() => ok({}))))
+  await choose('Palmnet')
+  await screen.findByRole('progressbar')
+  await host.back()
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  answer()
+  await pay()
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+  expect(requests(ORDER)).toMatchObject([{ billerId: 'WVC', paymentItemName: '1.5GB - 30 Days' }])
+  screen.getByRole('button', { name: 'Operator: Wavecord' })
+})
+
+test('an operator that is found only after the question is not paid unseen', async () => {
+  await open()
+  let answer = () => {}
+  const carrier = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  server.use(get('/api/cfront/quickteller/resolve/network/query', () => carrier.then(() => ok('Palmnet'))))
+  enter('0812 330 9956')
+  await pay()
+  await screen.findByText('Confirm Mobile Information')
+  answer()
+  await screen.findByText('2GB - 30 Days')
+  await press('Continue')
+  await wait(600)
+  expect(requests(ORDER)).toHaveLength(1)
 })
 
 test.each([

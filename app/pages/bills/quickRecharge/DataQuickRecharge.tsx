@@ -2,7 +2,7 @@ import { DataPicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
 import { TRANS_TYPE } from 'app/constants'
-import { isIOS, pxToDp, useDelayed } from 'app/utils'
+import { isIOS, pxToDp, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { DataQuickRechargeCard } from './components/DataQuickRechargeCard'
@@ -24,7 +24,7 @@ const logClick = (element: string) => RNBridge.logEvent(`DataQuickRecharge_${ele
 /** Sells a data bundle in one step. */
 export default function DataQuickRecharge({ navigation }: { navigation: Navigation }) {
   const offers = useDataOffers()
-  const { homeInfo, packageList, selectedBiller, selectedItem, phone, setIsLoading } = offers
+  const { homeInfo, packageList, selectedBiller, selectedItem, phone, isLoading, setIsLoading } = offers
   const offer = useOffer({
     navigation,
     offerTime: offers.offerTime,
@@ -33,10 +33,12 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
   })
   const customerId = customerOf(phone)
 
-  const openDataPage = useDelayed(() => {
+  const pause = usePause()
+  const openDataPage = async () => {
+    await pause(DIALOG_LEAVES)
     if (isIOS()) RNBridge.navigateToPage('home/buydatabundle')
     else RNBridge.navigateToPage('/quick_teller/buy_bundle_ng', { phone_number: customerId })
-  }, DIALOG_LEAVES)
+  }
 
   const offerAnotherWay = useEffectEvent(() =>
     Modal.confirm({
@@ -49,16 +51,16 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       onOk: () => logClick('BillerPopUp_SwitchBiller'),
       onCancel() {
         logClick('BillerPopUp_DataPage')
-        openDataPage()
+        void openDataPage()
       },
       onClose: () => logClick('BillerPopUp_Close'),
     }),
   )
   useEffect(() => {
-    if (!homeInfo || packageList.length || offer.detention.isShown) return
+    if (!homeInfo || isLoading || packageList.length || offer.detention.isShown) return
     const timer = setTimeout(() => offerAnotherWay(), NO_PRODUCT_PAUSE)
     return () => clearTimeout(timer)
-  }, [homeInfo])
+  }, [homeInfo, isLoading])
 
   const { pay, isPaying } = usePay({
     page: 'DataQuickRecharge',
@@ -67,14 +69,15 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     checkoutDelay: LOADER_LEAVES,
     setIsLoading,
     async createOrder(verifyNetwork) {
+      if (!selectedBiller || !selectedItem) return
       const { data } = await createDataOrder({
-        billerId: selectedBiller?.getOperatorCode() ?? '',
-        billerName: selectedBiller?.getOperatorName() ?? '',
-        icon: selectedBiller?.getOperatorUrl() ?? '',
+        billerId: selectedBiller.getOperatorCode(),
+        billerName: selectedBiller.getOperatorName(),
+        icon: selectedBiller.getOperatorUrl(),
         customerId,
-        paymentItemId: selectedItem?.itemId,
-        paymentItemName: selectedItem?.itemName ?? '',
-        businessAmount: selectedItem?.businessAmount ?? 0,
+        paymentItemId: selectedItem.itemId,
+        paymentItemName: selectedItem.itemName ?? '',
+        businessAmount: selectedItem.businessAmount ?? 0,
         couponCode: homeInfo?.gatherPageItemRight?.couponCode ?? '',
         verifyNetwork,
       })
@@ -96,8 +99,8 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       picture={<DataPicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openDataPage}
-      isLoading={offers.isLoading}
-      onLeaveLoader={() => setIsLoading(false)}
+      isLoading={isLoading}
+      onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
       amount={selectedItem?.businessAmount}
       onPay={pay}
@@ -106,7 +109,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     >
       <DataQuickRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={offers.selectBiller}
+        onSelectBiller={biller => !isPaying && void offers.selectBiller(biller)}
         billerList={offers.billerList}
         phone={phone}
         setPhone={offers.setPhone}

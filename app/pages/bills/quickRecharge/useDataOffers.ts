@@ -19,10 +19,11 @@ export function useDataOffers() {
 
   /** Operator, packages and discount change together, so that an order never mixes them. */
   function show(info: DataHomeInfo, biller?: DataBillerItem, keepsItem = false) {
-    const { itemList, discountItem } = info.gatherPageItemRight ?? {}
+    const { itemList = [], discountItem } = info.gatherPageItemRight ?? {}
     setHomeInfo(info)
     setSelectedBiller(biller)
-    setSelectedItem(current => (keepsItem && itemList?.find(item => isSameItem(item, current))) || itemList?.[0])
+    // A chosen package that is no longer sold gives way to none: the user would pay for another one unasked.
+    setSelectedItem(chosen => (keepsItem && chosen ? itemList.find(item => isSameItem(item, chosen)) : itemList[0]))
     setOfferTime(offerTimeOf(info, discountItem))
   }
 
@@ -43,29 +44,29 @@ export function useDataOffers() {
   }
   useEffect(load, [])
 
-  const selectBiller = (biller: DataBillerItem) => {
+  const selectBiller = async (biller: DataBillerItem) => {
     wantedBiller.current = biller
+    setIsLoading(biller !== selectedBiller)
     if (biller === selectedBiller) return
-    setIsLoading(true)
-    getGatherPageByBiller(biller.getOperatorCode())
-      .then(({ data }) => {
-        if (wantedBiller.current === biller) show(data ?? {}, biller)
-      })
-      .catch(() => {
-        // The request layer has told it; the page keeps its operator and packages.
-        if (wantedBiller.current === biller) wantedBiller.current = selectedBiller
-      })
-      .finally(() => setIsLoading(false))
+    // The request layer tells of a failure; the page then keeps its operator and packages.
+    const reply = await getGatherPageByBiller(biller.getOperatorCode()).catch(() => undefined)
+    if (wantedBiller.current !== biller) return
+    setIsLoading(false)
+    if (reply) show(reply.data ?? {}, biller)
+    else wantedBiller.current = selectedBiller
   }
 
   /** After a discount: what the operator sells now, and for how much. */
-  const refresh = () => {
+  const refresh = async () => {
     if (!selectedBiller) return
-    getGatherPageByBiller(selectedBiller.getOperatorCode())
-      .then(({ data }) => {
-        if (wantedBiller.current === selectedBiller) show(data ?? {}, selectedBiller, true)
-      })
-      .catch(() => {})
+    const reply = await getGatherPageByBiller(selectedBiller.getOperatorCode()).catch(() => undefined)
+    if (reply && wantedBiller.current === selectedBiller) show(reply.data ?? {}, selectedBiller, true)
+  }
+
+  /** The phone's back button takes the loader away, and with it the choice of an operator that was still loading. */
+  const leaveLoader = () => {
+    wantedBiller.current = selectedBiller
+    setIsLoading(false)
   }
 
   return {
@@ -82,6 +83,7 @@ export function useDataOffers() {
     setOfferTime,
     isLoading,
     setIsLoading,
+    leaveLoader,
     hasFailed,
     load,
     refresh,

@@ -1,14 +1,15 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
-import { failureOf } from 'app/request'
-import { isIOS, Modal } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import RNBridge from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { failureOf, isLeftToHost } from 'app/request'
+import { useOneAtATime, usePause } from 'app/utils'
+import { Modal } from 'design-kit'
+import { useLatest } from 'design-kit/useLatest'
+import { useState } from 'react'
 
 /** The number does not seem to belong to the operator. */
 const WRONG_NETWORK = 'CFRONT_800101'
 /** From "Continue" to the repeated order, in ms. */
 const DIALOG_LEAVES = 500
-/** Until the host shows the checkout it was asked for, in ms; a tap would order again. */
-const CHECKOUT_COMES = 800
 
 interface Payment {
   /** Begins the names of the events. */
@@ -24,13 +25,35 @@ interface Payment {
   setIsLoading: (isLoading: boolean) => void
 }
 
-/** What comes next, in `delay` ms: by then a dialog or loader has left the screen, or the checkout covers it. */
-type Step = { delay: number } & ({ next: 'order' } | { next: 'checkout'; open: () => void } | { next: 'ready' })
-
 /** From the press on pay to the checkout: one order at a time, and nothing after the screen has closed. */
 export function usePay({ page, target, staysConfirmed, createOrder, checkoutDelay, setIsLoading }: Payment) {
-  const [step, setStep] = useState<Step>()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
   const [confirmed, setConfirmed] = useState<string>()
+  const latest = useLatest({ target, createOrder })
+
+  const order = (verifyNetwork: boolean, delay: number) =>
+    run(async () => {
+      await pause(delay)
+      // The operator of the number may have been found only now: what it sells has not been chosen yet.
+      if (latest.current.target !== target) return
+      setIsLoading(true)
+      const openCheckout = await latest.current.createOrder(verifyNetwork).finally(() => setIsLoading(false))
+      if (!openCheckout) return
+      await pause(checkoutDelay)
+      openCheckout()
+      await pause(CHECKOUT_COMES)
+    })
+
+  async function pay(isSure = confirmed === target, delay = 0) {
+    try {
+      await order(!isSure, delay)
+    } catch (error) {
+      const { respCode, respMsg } = failureOf(error)
+      if (respCode === WRONG_NETWORK && (staysConfirmed || !isSure)) confirmNumber(respMsg)
+      else if (!isLeftToHost(error)) RNBridge.showShortToast(respMsg || 'Failed to create order, please try again.')
+    }
+  }
 
   function confirmNumber(message?: string) {
     const log = (choice: string) => RNBridge.logEvent(`${page}_PhonePopUp_${choice}`, { event_type: 'Click_Event' })
@@ -42,62 +65,13 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
       cancelText: 'Change',
       onOk() {
         log('Continue')
-        setConfirmed(target)
-        setStep({ next: 'order', delay: DIALOG_LEAVES })
+        if (staysConfirmed) setConfirmed(target)
+        void pay(true, DIALOG_LEAVES)
       },
       onCancel: () => log('Change'),
       onClose: () => log('Close'),
     })
   }
 
-  const order = useEffectEvent((isClosed: () => boolean) => {
-    const verifyNetwork = confirmed !== target
-    const end = (next?: Step) => {
-      if (!staysConfirmed) setConfirmed(undefined)
-      setIsLoading(false)
-      setStep(next)
-    }
-    setIsLoading(true)
-    createOrder(verifyNetwork).then(
-      open => {
-        if (!isClosed()) end(open && { next: 'checkout', delay: checkoutDelay, open })
-      },
-      error => {
-        if (isClosed()) return
-        end()
-        const { respCode, respMsg } = failureOf(error)
-        if (respCode === WRONG_NETWORK && (verifyNetwork || staysConfirmed)) confirmNumber(respMsg)
-        else RNBridge.showShortToast(respMsg || 'Failed to create order, please try again.')
-      },
-    )
-  })
-
-  useEffect(() => {
-    if (!step) return
-    let isClosed = false
-    const timer = setTimeout(() => {
-      if (step.next === 'order') order(() => isClosed)
-      else if (step.next === 'ready') setStep(undefined)
-      else {
-        step.open()
-        setStep({ next: 'ready', delay: CHECKOUT_COMES })
-      }
-    }, step.delay)
-    return () => {
-      isClosed = true
-      clearTimeout(timer)
-    }
-  }, [step])
-
-  // On iOS a request that finds the session ended gets no answer: the host signs the user in and shows the page again.
-  useOnPageResume(() => {
-    if (!isIOS()) return
-    setIsLoading(false)
-    if (step?.next === 'order') setStep(undefined)
-  })
-
-  return {
-    isPaying: !!step,
-    pay: () => setStep(current => current ?? { next: 'order', delay: 0 }),
-  }
+  return { isPaying: isRunning, pay: () => void pay() }
 }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { EmptyPage, NavigatorBar } from 'app/components'
 import { failureOf } from 'app/request'
-import { AdaptStyleSheet, isIOS, pxToDp, useDelayed, useIsOpen, usePageContainer } from 'app/utils'
+import { AdaptStyleSheet, isIOS, pxToDp, useOneAtATime, usePageContainer, usePause } from 'app/utils'
 import { Button, Flex, Modal, PageContainer, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -31,44 +31,33 @@ export default function RechargeToCashTariffPlanPage({
   const [plans, setPlans] = useState<TariffPlan[]>()
   const [ussdNum, setUssdNum] = useState('')
   const [selected, setSelected] = useState(0)
-  const [isLoading, setIsLoading] = useState(false)
   const [hasMigrated, setHasMigrated] = useState(false)
-  const isOpen = useIsOpen()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
 
   const showPlans = useEffectEvent(async () => {
     log('', 'View_Event')
-    setIsLoading(true)
-    try {
-      const { data } = await getTariffPlanList(code)
-      setPlans(data?.tariffPlanList ?? [])
-      setUssdNum(data?.ussdNum ?? '')
-    } catch {
-      setPlans([])
-    }
-    setIsLoading(false)
+    const reply = await run(() => getTariffPlanList(code)).catch(() => undefined)
+    setPlans(reply?.data?.tariffPlanList ?? [])
+    setUssdNum(reply?.data?.ussdNum ?? '')
   })
   useEffect(() => void showPlans(), [])
-
-  const leave = useDelayed(() => RNBridge.pop(navigation), PAUSE)
-  const dialLater = useDelayed(() => RNBridge.callPhone(ussdNum), PAUSE)
 
   async function migrate() {
     const plan = plans?.[selected]
     if (!plan) return
-    setIsLoading(true)
+    const { tariffPlan = '', subscriptionId = '' } = plan
     try {
-      const { tariffPlan = '', subscriptionId = '' } = plan
-      await confirmMigration({ phone, code, tariffPlan, subscriptionId })
-      if (!isOpen.current) return
+      if (!(await run(() => confirmMigration({ phone, code, tariffPlan, subscriptionId })))) return
       setHasMigrated(true)
       RNBridge.showLongToast('Migration Successful')
       RNBridge.navigateToPage(isIOS() ? 'airtime/recharge2cash' : '/airtime/recharge_2_cash', {})
-      leave()
+      await pause(PAUSE)
+      RNBridge.pop(navigation)
     } catch (error) {
       const { respCode, respMsg } = failureOf(error)
-      if (isOpen.current && respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
+      if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
     }
-    setIsLoading(false)
   }
 
   const offerToDial = (content: string) =>
@@ -79,16 +68,19 @@ export default function RechargeToCashTariffPlanPage({
       cancelText: 'Close',
       onOk() {
         log('_USSDPopUp_DialUSSDButton')
-        if (!ussdNum) return
-        if (isIOS()) dialLater()
-        else RNBridge.callPhone(ussdNum)
+        if (ussdNum) void dial()
       },
       onCancel: () => log('_USSDPopUp_CancelButton'),
     })
 
+  async function dial() {
+    if (isIOS()) await pause(PAUSE)
+    RNBridge.callPhone(ussdNum)
+  }
+
   /** While the operator works, and once it has moved the line, nothing more is taken. */
   const press = (element: string, action: () => void) => {
-    if (isLoading || hasMigrated) return
+    if (isRunning || hasMigrated) return
     log(element)
     action()
   }
@@ -98,7 +90,7 @@ export default function RechargeToCashTariffPlanPage({
     <PageContainer
       statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', ...white }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={isLoading}
+      loading={isRunning}
       loadingMask
       navigatorBottom={{
         style: [styles.buttons, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }],

@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { request } from '../service'
 
 /** Texts as the operator writes them. */
 export interface TariffPlan {
@@ -27,7 +27,7 @@ export interface Migration {
 const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
 
 export const getTariffPlanList = (code: string) =>
-  serviceInstance<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
+  request<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
 
 export const confirmMigration = (record: Migration) =>
-  serviceInstance({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })
+  request({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })

@@ -1,7 +1,7 @@
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont, usePageContainer } from 'app/utils'
 import { Button, IconFont, LinearGradient, PageContainer, PageLoading, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import { CountdownTimer } from '../../components/CountdownTimer'
 import type { Offer } from '../useOffer'
 import { BillDetentionModal } from './BillDetentionModal'
@@ -51,7 +51,10 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
               accessibilityLabel={`Pay ${amount}`}
               disabled={props.isPayDisabled}
               loading={props.isPaying}
-              onPress={props.onPay}
+              onPress={() => {
+                Keyboard.dismiss()
+                props.onPay()
+              }}
               title={
                 <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
                   Pay <Text style={styles.payAmount}>{amount}</Text>
@@ -93,7 +96,13 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
             />
           </LinearGradient>
         )}
-        <View style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}>{props.children}</View>
+        {/* What is being paid stays as it is. */}
+        <View
+          pointerEvents={props.isPaying ? 'none' : 'auto'}
+          style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}
+        >
+          {props.children}
+        </View>
         {onRetry && (
           <View style={styles.failure}>
             <Text color="colorTextNormal" style={styles.note}>
