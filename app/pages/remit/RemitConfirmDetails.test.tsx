@@ -52,7 +52,7 @@ test('on iOS the checkout comes a moment later: once, and not for a page that ha
   await screen.findByText(/^Pay/)
   expect(checkouts()).toEqual([])
   await press(/^Pay/)
-  await vi.advanceTimersByTimeAsync(1000)
+  await vi.advanceTimersByTimeAsync(2000)
   expect(checkouts()).toHaveLength(1)
   await host.leave()
 

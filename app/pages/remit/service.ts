@@ -117,8 +117,10 @@ export interface PaymentState {
   payOrderId?: string
 }
 
-const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
-const get = <Data>(url: string) => serviceInstance<Data | null>({ url, method: 'get' })
+/* The pages wait behind spinners, so a request ends even when the host takes over a session that has ended. */
+const post = <Data>(url: string, data: object) =>
+  serviceInstance<Data | null>({ url, method: 'post', data, alwaysSettles: true })
+const get = <Data>(url: string) => serviceInstance<Data | null>({ url, method: 'get', alwaysSettles: true })
 
 export const queryCrossBorderRate = (body: {
   targetCountry: string

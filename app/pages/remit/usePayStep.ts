@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { openNewCashier } from 'app/bridge/cashier'
+import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { useOneAtATime, usePause } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
 import { buildCashierExtras } from './checkout'
 import { CROSS_BORDER_COMPARE_RESULT, type CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from './constants'
@@ -18,34 +19,26 @@ const IOS_CHECKOUT_DELAY = 500
 
 /** Pays the order: asks whether its rate still holds, and opens the host's checkout when it does. */
 export function usePayStep(navigation: Navigation, onOrderChange: (order: ConfirmedOrder) => void) {
+  const { run } = useOneAtATime()
+  const pause = usePause()
+  /** The step itself ends later, when the checkout has come. */
   const [loading, setLoading] = useState(false)
-  /** Until the checkout has been asked for; the spinner ends sooner. */
-  const isPaying = useRef(false)
 
-  /** What waits here is given up when the page closes. */
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const pause = (ms: number) =>
-    new Promise<void>(resolve => {
-      timer.current = setTimeout(resolve, ms)
+  const handlePay = (order: ConfirmedOrder, isRetry = false) =>
+    run(async () => {
+      const { orderId, inputType } = order
+      if (!orderId) return
+      setLoading(true)
+      const [reply] = await Promise.all([
+        compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
+          ({ data }) => data,
+          () => null,
+        ),
+        isRetry && pause(DIALOG_CLOSING),
+      ])
+      setLoading(false)
+      if (reply && navigation.isFocused()) await act(updatedBy(order, reply), reply)
     })
-  useEffect(() => () => clearTimeout(timer.current), [])
-
-  async function handlePay(order: ConfirmedOrder, isRetry = false) {
-    const { orderId, inputType } = order
-    if (isPaying.current || !orderId) return
-    isPaying.current = true
-    setLoading(true)
-    const [reply] = await Promise.all([
-      compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
-        ({ data }) => data,
-        () => null,
-      ),
-      isRetry && pause(DIALOG_CLOSING),
-    ])
-    setLoading(false)
-    if (reply && navigation.isFocused()) await act(updatedBy(order, reply), reply)
-    isPaying.current = false
-  }
 
   async function act(order: ConfirmedOrder, { compareResult, sourceOrderAmount, ...reply }: RateComparison) {
     onOrderChange(order)
@@ -70,6 +63,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
       buildCashierExtras(order.firstItems, order.secondItems),
       { payeeAccountType: String(reply.payeeAccountType ?? reply.accountType ?? '') },
     )
+    await pause(CHECKOUT_COMES)
   }
 
   return { loading, handlePay }

@@ -1,7 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { amountFormat } from 'app/utils'
+import { amountFormat, useOneAtATime } from 'app/utils'
 import { IconTransactionHistory, isIOS, useTheme } from 'design-kit'
-import { useRef } from 'react'
 import { formatDisplayAmount, getAmountLimitError, sanitizeDecimalAmount, toEditableAmount } from '../amounts'
 import { CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from '../constants'
 import { queryTransHistoryFilterCodes } from '../service'
@@ -61,20 +60,17 @@ export function AmountView({ navigation, quote, onBack, onAddRecipient }: Amount
 /** Opens the host's history, of cross-border transfers alone. */
 function HistoryButton({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const isAsking = useRef(false)
+  const { run } = useOneAtATime()
 
   async function handleHistory() {
-    if (isAsking.current) return
-    isAsking.current = true
-    try {
-      const { data } = await queryTransHistoryFilterCodes({ transType: [REMIT_CASHIER_TRANS_TYPE] })
-      const page = isIOS() ? 'kovalo://home/trans_history?filterCodes=' : 'arouter://main/trans_history?extra_data='
-      // The host reads the text as it stands.
-      if (data && navigation.isFocused()) RNBridge.navigateToPage(page + JSON.stringify(data))
-    } catch {
-      // The request layer has told it.
-    }
-    isAsking.current = false
+    // The request layer tells of a failure.
+    const reply = await run(() => queryTransHistoryFilterCodes({ transType: [REMIT_CASHIER_TRANS_TYPE] })).catch(
+      () => undefined,
+    )
+    if (!reply?.data || !navigation.isFocused()) return
+    const page = isIOS() ? 'kovalo://home/trans_history?filterCodes=' : 'arouter://main/trans_history?extra_data='
+    // The host reads the text as it stands.
+    RNBridge.navigateToPage(page + JSON.stringify(reply.data))
   }
   return (
     <IconTransactionHistory
