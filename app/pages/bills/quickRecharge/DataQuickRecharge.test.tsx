@@ -154,13 +154,19 @@ test('who leaves a running offer is asked once', async () => {
   expect(host.showsLayer).toBe(false)
 })
 
-test('who has chosen another operator by then is not told that one has no packages', async () => {
+test('who has chosen another operator by then is not told that one has no packages, on a slow network neither', async () => {
   await open()
   await choose('Sahel Mobile')
   await screen.findByText('Choose Offer')
+  const itemList = [{ itemId: 'P', itemName: 'Slow' }]
+  server.use(
+    get(`${API}/getGatherPageByBiller`, async () => {
+      await wait(1700)
+      return ok({ gatherPageItemRight: { itemList } })
+    }),
+  )
   await choose('Palmnet')
-  await screen.findByText('2GB - 30 Days')
-  await wait(1600)
+  await screen.findByText('Slow', {}, { timeout: 3000 })
   expect(screen.queryByText('No Available Product')).toBeNull()
 })
 
