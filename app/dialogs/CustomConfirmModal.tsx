@@ -1,7 +1,16 @@
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, IconFont, Text, useTheme } from 'design-kit'
-import { isValidElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Box, IconFont, Overlay, Text, useTheme } from 'design-kit'
+import { isValidElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useAnimatedValue,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 export interface ConfirmConfig {
   title?: string
@@ -66,9 +75,28 @@ function Dialog({
   }
   const close = answer(onClose)
 
+  const opacity = useAnimatedValue(0)
+  useEffect(() => {
+    const fadeIn = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: true })
+    fadeIn.start()
+    return () => fadeIn.stop()
+  }, [])
+
+  // A long text scrolls, so that the buttons stay within reach.
+  const body =
+    typeof content === 'string' ? (
+      <ScrollView bounces={false} style={[styles.scroll, !title && showCloseIcon && styles.belowIcon]}>
+        <Text color="colorTextNormal" style={styles.text}>
+          {content}
+        </Text>
+      </ScrollView>
+    ) : (
+      content
+    )
+
   return (
-    <Modal visible transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
-      <View style={styles.screen}>
+    <Overlay statusBarTranslucent onBack={close}>
+      <Animated.View style={[styles.screen, { opacity }]}>
         <Pressable
           style={[StyleSheet.absoluteFill, styles.mask]}
           onPress={maskClosable ? close : undefined}
@@ -97,16 +125,11 @@ function Dialog({
                 {title}
               </Text>
             )}
-            {typeof content === 'string' && (
-              <Text
-                color="colorTextNormal"
-                marginBottom="spacingX6"
-                style={[styles.text, !title && showCloseIcon && styles.belowIcon]}
-              >
-                {content}
-              </Text>
+            {isValidElement(body) && (
+              <Box flexShrink={1} marginBottom="spacingX6">
+                {body}
+              </Box>
             )}
-            {isValidElement(content) && <Box marginBottom="spacingX6">{content}</Box>}
             {!!(okText || cancelText) && (
               <View style={styles.buttons}>
                 {!!cancelText && <Button label={cancelText} onPress={answer(onCancel)} />}
@@ -116,8 +139,8 @@ function Dialog({
             )}
           </Box>
         </View>
-      </View>
-    </Modal>
+      </Animated.View>
+    </Overlay>
   )
 }
 
@@ -147,10 +170,11 @@ function Button({ label, primary = false, onPress }: { label: string; primary?: 
 }
 
 const styles = AdaptStyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  screen: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingVertical: 48 },
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  container: { width: '100%', paddingHorizontal: 16, alignItems: 'center' },
+  container: { width: '100%', maxHeight: '100%', paddingHorizontal: 16, alignItems: 'center' },
   card: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: pxToDp(340),
     padding: 24,
@@ -168,6 +192,7 @@ const styles = AdaptStyleSheet.create({
     justifyContent: 'center',
   },
   title: { fontFamily: 'sans-serif-medium', fontWeight: '500', fontSize: 18, lineHeight: 23.4, textAlign: 'center' },
+  scroll: { flexGrow: 0 },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   belowIcon: { marginTop: 24 },
   buttons: { flexDirection: 'row', width: '100%', paddingTop: 4 },

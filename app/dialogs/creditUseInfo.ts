@@ -1,10 +1,11 @@
 import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { BUSINESS_LOAN_ROUTES } from 'app/constants'
 import { failureOf } from 'app/request'
 import { isCreditAlreadyApprovedRespCode } from 'app/request/responseCodes'
 
 /** The screen of an approved business loan and its use. */
-const CREDIT_USE_INFO = 'BusinessLoanCreditUseInfo'
+const CREDIT_USE_INFO = BUSINESS_LOAN_ROUTES.BusinessLoanCreditUseInfo
 
 /** Goes back to the credit-use screen when it lies in the stack; tells whether it does. */
 function returnToCreditUseInfo(navigation: Navigation) {

@@ -1,3 +1,4 @@
+export * from './alertInTurn'
 export * from './applicationFailed'
 export * from './CustomConfirmModal'
 export * from './commonAlert'
