@@ -31,6 +31,7 @@ test.each([
   [[150, 0], '2'],
   [[250, 0], '3'],
   [[-250, 0], '-3'],
+  [[-30, 0], '0'],
   [[12345678, 4], '123,456.7800'],
 ] as const)('amountFormat of %j is %s', (args, text) => {
   expect(amountFormat(...(args as unknown as Parameters<typeof amountFormat>))).toBe(text)
@@ -50,20 +51,17 @@ test.each([
   [[0, true], '₦0.00'],
   [[-150050, true, true], '-1,500.50'],
   [[150050, true, true, true], '+1500.50'],
+  [[0.4, true], '₦0.00'],
   [['/'], '/'],
+  [[Number.NaN], ''],
   [[undefined, true], ''],
 ] as const)('amountFmt of %j is %s', (args, text) => {
   expect(amountFmt(...(args as unknown as Parameters<typeof amountFmt>))).toBe(text)
 })
 
 test('a rate is a fraction, shown in per cent', () => {
-  expect([rateFmt(0.0523), rateFmt('0.0523', true), rateFmt(-1.5, true), rateFmt(0, true), rateFmt(null)]).toEqual([
-    '5.23%',
-    '+5.23%',
-    '-150.00%',
-    '0.00%',
-    '',
-  ])
+  const signed = ['0.0523', -1.5, 0, -0.00001].map(rate => rateFmt(rate, true))
+  expect([rateFmt(0.0523), ...signed, rateFmt(null)]).toEqual(['5.23%', '+5.23%', '-150.00%', '0.00%', '0.00%', ''])
 })
 
 // The amounts are such that a plain × 100 goes wrong: 1.15 × 100 is 114.99999999999999.

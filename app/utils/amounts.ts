@@ -6,10 +6,10 @@ type Amount = number | string | null | undefined
 /** Commas between groups of three digits before the point. */
 const group = (text: string) => text.replace(/^-?\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
 
-/** A number with that many decimals. What is missing or no number counts as 0. */
+/** A number with that many decimals; what rounds to nothing has no minus. What is missing or no number counts as 0. */
 export function thumbnailFormat(value: Amount, decimals = 2, separators = true): string {
   const number = Number(value)
-  const text = (Number.isFinite(number) ? number : 0).toFixed(decimals)
+  const text = (Number.isFinite(number) ? number : 0).toFixed(decimals).replace(/^-(?=[0.]+$)/, '')
   return separators ? group(text) : text
 }
 
@@ -33,23 +33,27 @@ export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurre
 /** The amount in a small card. */
 export const fmtNum = (amount: Amount, separators = false) => amountFormat(amount, 2, separators)
 
-const signOf = (value: number, withPlus: boolean) => (value < 0 ? '-' : value > 0 && withPlus ? '+' : '')
+/** Puts what belongs between the sign and the digits of a formatted number; with `withPlus` gains show their sign too. */
+function signed(text: string, withPlus: boolean, currency = '') {
+  const digits = text.replace('-', '')
+  const plus = withPlus && /[1-9]/.test(digits) ? '+' : ''
+  return (digits === text ? plus : '-') + currency + digits
+}
 
 /**
  * Minor units as naira: "₦1,500.50", signed "+₦1,500.50", bare "1,500.50", ungrouped "₦1500.50". Nothing for a missing
  * amount; a marker such as "/" stays as it is.
  */
-export function amountFmt(amount: Amount, signed = false, bare = false, ungrouped = false): string {
+export function amountFmt(amount: Amount, withPlus = false, bare = false, ungrouped = false): string {
   if (amount === null || amount === undefined || amount === '') return ''
-  const value = Number(amount)
-  if (!Number.isFinite(value)) return String(amount)
-  return signOf(value, signed) + (bare ? '' : '₦') + amountFormat(Math.abs(value), 2, !ungrouped)
+  if (!Number.isFinite(Number(amount))) return typeof amount === 'string' ? amount : ''
+  return signed(amountFormat(amount, 2, !ungrouped), withPlus, bare ? '' : '₦')
 }
 
 /** A fraction as a percentage: 0.0523 is "5.23%", signed "+5.23%". Nothing for a missing rate. */
-export function rateFmt(rate: Amount, signed = false): string {
+export function rateFmt(rate: Amount, withPlus = false): string {
   const percent = numToCents(rate)
-  return percent === undefined ? '' : `${signOf(percent, signed)}${thumbnailFormat(Math.abs(percent))}%`
+  return percent === undefined ? '' : `${signed(thumbnailFormat(percent), withPlus)}%`
 }
 
 /** Commas between groups of three integer digits; decimals stay as typed. */
