@@ -3,6 +3,12 @@ import { businessLoanRequest, loanRequest } from './bank/request'
 
 /** The loan endpoints. Those without a toast of their own leave the refusal to the caller, who has something to say. */
 
+/**
+ * For requests behind a loader: the caller alone tells of a failure, and hears of each one, also when the host or the
+ * partner bank has shown a page for it.
+ */
+const QUIET = { hideErrorToast: true, alwaysSettles: true }
+
 /** The answer of a service that only says "done". */
 type Done = unknown
 
@@ -43,7 +49,7 @@ export const createApplyID = (data: ApplyIdRequest) =>
     url: '/api/cfront/cashLoan/createApplyId',
     method: 'post',
     data,
-    hideErrorToast: true,
+    ...QUIET,
   })
 
 /** One step of an application, as the back-end lists it. */
@@ -78,12 +84,11 @@ const ROUTE = { url: '/api/cfront/yacard/query/loanRoute', method: 'post' } as c
 export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute | null>({ ...ROUTE, data })
 
 /** The same question, for the credit engine. */
-export const queryLoanRoute = (data: LoanRouteRequest) =>
-  loanRequest<LoanRoute | null>({ ...ROUTE, data, hideErrorToast: true })
+export const queryLoanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute | null>({ ...ROUTE, data, ...QUIET })
 
 /** True when the application can do without the phone operator's check. */
 export const querySkipWavecord = () =>
-  loanRequest<boolean | null>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, hideErrorToast: true })
+  loanRequest<boolean | null>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, ...QUIET })
 
 export interface RouteEvent {
   applyId: string
@@ -96,7 +101,7 @@ export interface RouteEvent {
 
 /** Tells how the user gets on in a step. */
 export const routeConfirm = (data: RouteEvent, options?: { hideErrorToast: boolean }) =>
-  loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data, ...options })
+  loanRequest<Done>({ url: '/api/cfront/yacard/route/confirm', method: 'post', data, alwaysSettles: true, ...options })
 
 /** Hands an application in. `data` is the host's record of the application, or the few fields of a short one. */
 export const submit = (data: object) =>
@@ -104,15 +109,15 @@ export const submit = (data: object) =>
     url: '/api/cfront/cashLoan/submit',
     method: 'post',
     data,
-    hideErrorToast: true,
+    ...QUIET,
   })
 
 /** Hands an application for the card-credit line in. */
 export const openVeltoAccount = (data: object) =>
-  loanRequest<object | null>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, hideErrorToast: true })
+  loanRequest<object | null>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, ...QUIET })
 
 export const queryRaiseAmount = (data: { applyId: string; loanProduct: string; memberId: string }) =>
-  loanRequest<object | null>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, hideErrorToast: true })
+  loanRequest<object | null>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, ...QUIET })
 
 // What an application tells of the phone; it goes up unseen.
 
@@ -200,7 +205,7 @@ export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
     url: '/api/velto-service/api/231215/queryWithdrawPreCheckV1',
     method: 'post',
     data,
-    hideErrorToast: true,
+    ...QUIET,
   })
 
 /** Records that the member accepts a protocol. Kovalo keeps these: a member signs before the partner bank knows them. */

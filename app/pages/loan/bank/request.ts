@@ -27,7 +27,8 @@ export interface LoanRequestConfig extends RequestConfig {
 /**
  * Sends a loan request: to the back-end as `serviceInstance` does, or through the partner bank's SDK while its gate is
  * open. On the bank's road `headers`, `code`, `noToken` and `cache` mean nothing, a missing bank token rejects with
- * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles.
+ * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles, unless the
+ * request asks for that.
  */
 export async function loanRequest<T = unknown>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
@@ -66,7 +67,7 @@ export const toVodBusinessLoanPath = (path: string) =>
   path.replace(/\/business-bff-product(?=[/?#]|$)/, '/sme-bff-product')
 
 async function askBank<T>(
-  { url, method = 'get', data, params, useLoading }: RequestConfig,
+  { url, method = 'get', data, params, useLoading, alwaysSettles }: RequestConfig,
   prepare = async (body?: object) => body,
 ): Promise<ResponseEnvelope<T>> {
   const loading = useLoading ? Toast.loading({ duration: Toast.INFINITY }) : undefined
@@ -74,7 +75,7 @@ async function askBank<T>(
   try {
     result = await bankSdkRequest({ method: method.toLowerCase(), path: url, body: await prepare(data), params })
   } catch (error) {
-    if (isBankTokenExpiredSilent(error)) return new Promise(() => {})
+    if (isBankTokenExpiredSilent(error) && !alwaysSettles) return new Promise(() => {})
     explainTimeout(error)
     throw error
   } finally {

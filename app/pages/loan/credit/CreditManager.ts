@@ -74,9 +74,9 @@ export class CreditManager implements CreditRun, RunKeeper {
   }
 
   /** Every run ends alike, whatever ended its route. */
-  onRouteEndAction(_endType: RouteEndType) {
+  async onRouteEndAction(_endType: RouteEndType) {
     try {
-      this.handler?.onRouteEndAction()
+      await this.handler?.onRouteEndAction()
     } catch (error) {
       this.report('The end of the route failed', error)
     }

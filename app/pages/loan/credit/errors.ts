@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
-import { failureOf } from 'app/request'
+import { failureOf, isLeftToHost } from 'app/request'
+import { isBankTokenExpiredSilent } from '../bank/sdk'
 import type { CreditInfo } from './records'
 
 /** A fault in a credit run, as the run's caller hears of it. */
@@ -12,6 +13,9 @@ export interface CreditErrorRecord {
   timestamp: string
   creditType?: string
 }
+
+/** Whether a page tells the user already: the host's sign-in, for example, or the partner bank's failure page. */
+export const isToldByPage = (error: unknown) => isLeftToHost(error) || isBankTokenExpiredSilent(error)
 
 /** An error's message, or what the back-end says of a refusal; never a whole reply, which may tell of the user. */
 export function textOf(error: unknown): string {

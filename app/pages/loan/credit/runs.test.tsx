@@ -1,11 +1,12 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
 import { resetLastTime } from 'app/utils'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { credit, DECLINED } from '../../../../simulator/backend/credit'
+import { loanBank } from '../../../../simulator/backend/loanBank'
 import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
-import { stage } from '../../../../simulator/host/stage'
+import { stage, topLayer } from '../../../../simulator/host/stage'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
+import { setBankTokenFailHandler } from '../bank/sdk'
 import { CreditType } from '../constants'
 import { CreditInfo, CreditManager } from '.'
 import { CreditRouteSession } from './route'
@@ -111,6 +112,20 @@ test('an application is handed in once however often the last step is confirmed,
   expect(requests(SUBMIT)).toMatchObject([{ auditReSubmit: true }, { applyId: DECLINED, auditReSubmit: true }])
 })
 
+test('the result finds a user who has closed the steps meanwhile', async () => {
+  const { answer } = holdBack(SUBMIT)
+  await begin('Open an Account')
+  await pass(5)
+  await enterContainer()
+  await finishSteps()
+  await waitFor(() => expect(hasLoader()).toBe(true))
+  await act(async () => topLayer()?.leave())
+  await answer(ok({ applyStatus: 1 }))
+  await waitFor(() => expect(host.pages.at(-1)?.path).toMatch(/LoanCreditResult$/))
+  await enterContainer()
+  expect(await screen.findByText('Application Submitted')).toBeTruthy()
+})
+
 test('who does not agree is told so, and nothing is created', async () => {
   await begin('Open an Account', 'Refuse')
   expect(await screen.findByText('Authorization failed. Please try again.')).toBeTruthy()
@@ -160,6 +175,25 @@ async function start(type: CreditType, loanProduct = 'CASH_LOAN', more: Partial<
   await host.answer('Allow')
   return callback
 }
+
+test.each([
+  ['an ended session', CREATE, { protocol: { rnEnabled: false } }],
+  ['an ended session', SUBMIT, { protocol: { rnEnabled: false } }],
+  ['a lost bank token', CREATE, { hasExpired: true, tokenFail: 'BusFail' }],
+])('%s shows a page of its own at %s: no loader lies over it, and no other message', async (_, path, bank) => {
+  Object.assign(loanBank, bank)
+  credit.steps = []
+  server.use(post(path as `/${string}`, () => fail('CFRONT_000002', 'Signed out')))
+  const showFailurePage = vi.fn()
+  onTestFinished(setBankTokenFailHandler(showFailurePage))
+  await openPage('LoanHome', {}, { platform: 'ios' })
+  manager.startCredit(new CreditInfo(CreditType.OpenAccount, 'CASH_LOAN', 2, 'HOME', { current: null }))
+  await host.answer('Allow')
+  await waitFor(() => expect(showFailurePage.mock.calls.length || host.showing).toBeTruthy())
+  await waitFor(() => expect(hasLoader()).toBe(false))
+  expect(host.toasts).toEqual([])
+  expect(screen.queryByText(/busy|Signed out/)).toBeNull()
+})
 
 test('without a place for the preview the first step opens at once, unless the run is given up before', async () => {
   await start(CreditType.OpenAccount)
@@ -212,10 +246,8 @@ test('the hint before a withdrawal can be closed; then no step opens', async () 
 })
 
 test('an application handed in unseen tells its caller alone; the end of the steps still shows the result', async () => {
-  const navigate = vi.fn()
   await start(CreditType.OpenAccount, 'INSTALLMENT_LOAN')
   await pass(1)
-  CreditRouteSession.getInstance().bindNavigation({ navigate } as Partial<Navigation> as Navigation)
   const tellStatus = vi.fn()
   const { answer } = holdBack(SUBMIT)
   manager.goOnOpenAccountWithReturnApply(tellStatus)
@@ -223,7 +255,7 @@ test('an application handed in unseen tells its caller alone; the end of the ste
   manager.goOnOpenAccountWithReturnApply(tellStatus)
   await answer(ok({ applyStatus: 3 }))
   expect(tellStatus.mock.calls).toEqual([[credit.applications.at(-1)?.applyId, 3]])
-  expect(navigate).not.toHaveBeenCalled()
+  expect(host.pages).toHaveLength(1)
 
   manager.onRouteEndAction('RouteEnd')
   await answer(ok({ applyStatus: 1 }))
@@ -232,10 +264,11 @@ test('an application handed in unseen tells its caller alone; the end of the ste
     { channelEnum: 'RETURN_APPLY' },
     { channelEnum: 'HOME' },
   ])
-  expect(navigate).toHaveBeenCalledWith(
-    'LoanCreditResult',
-    expect.objectContaining({ submitData: '{"applyStatus":1}' }),
-  )
+  await waitFor(() => expect(host.pages).toHaveLength(2))
+  expect(host.pages[1]).toMatchObject({
+    path: expect.stringMatching(/LoanCreditResult$/),
+    params: { submitData: '{"applyStatus":1}' },
+  })
 })
 
 test('a run that cannot start ends the one before, with its loader', async () => {

@@ -30,8 +30,9 @@ export abstract class BaseApplyHandler extends BaseHandler {
     const { applyResult, routeInfoResult } = this.dataResult
     const sheets = new ActionSheetService(this)
     const goOn = () => {
+      if (this.isDropped) return
       if (routeInfoResult.routeInfoList.length) void new RouteService(this).execute()
-      else this.onRouteEndAction()
+      else void this.onRouteEndAction()
     }
 
     if (applyResult.cashCreditBindCount) {
@@ -49,7 +50,7 @@ export abstract class BaseApplyHandler extends BaseHandler {
   }
 
   /** The caller of the run goes on with the application. */
-  onRouteEndAction() {
+  onRouteEndAction(): void | Promise<void> {
     this.callback.onSuccess?.(this.dataResult.applyResult.applyId)
   }
 }

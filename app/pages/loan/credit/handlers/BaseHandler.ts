@@ -49,7 +49,7 @@ export abstract class BaseHandler implements RunState {
   protected abstract onNativeAuthSuccessAction(): Promise<void>
 
   /** There is no further step. */
-  abstract onRouteEndAction(): void
+  abstract onRouteEndAction(): void | Promise<void>
 
   async startCredit() {
     this.showLoading()

@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { failureOf } from 'app/request'
+import { isToldByPage } from '../errors'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
 import { BaseApplyHandler } from './BaseApplyHandler'
 
@@ -13,8 +14,11 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
   async onRouteEndAction() {
     if (this.isClosing) return
     this.isClosing = true
-    await this.executeBusinessLogic()
-    this.isClosing = false
+    try {
+      await this.executeBusinessLogic()
+    } finally {
+      this.isClosing = false
+    }
   }
 
   protected showResult(outcome: CreditOutcome) {
@@ -31,7 +35,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
       await action()
     } catch (error) {
       this.handleError(`${context} error>>>`, error)
-      explain(failureOf(error).respMsg)
+      if (!isToldByPage(error)) explain(failureOf(error).respMsg)
     } finally {
       this.dismissLoading()
       this.clear()

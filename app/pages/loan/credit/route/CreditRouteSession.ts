@@ -9,7 +9,13 @@ import { creditRun } from './creditRun'
 import type { CreditRouteContext } from './descriptors'
 import { resolveCreditScreenName } from './pages'
 import { RouteListManager } from './RouteListManager'
-import { isStepAloneOnStack, popOutOfCurrentNodeScreens, popToPreviousCreditNode, resetToLoanHome } from './stack'
+import {
+  isStepAloneOnStack,
+  openScreen,
+  popOutOfCurrentNodeScreens,
+  popToPreviousCreditNode,
+  resetToLoanHome,
+} from './stack'
 
 /** The route parameters of every step that the session opens. */
 export interface CreditNodeParams extends CreditRouteContext {
@@ -31,6 +37,7 @@ export interface StepsSnapshot {
 const NO_CONTEXT: CreditRouteContext = { applyId: '', loanProduct: '', customerTag: '' }
 
 const refuse = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
+const refuseWithoutStack = () => refuse('Navigation unavailable for credit route.')
 
 /** Walks the steps of an application that this layer started, on the layer's own stack. There is one for the layer. */
 export class CreditRouteSession {
@@ -62,9 +69,12 @@ export class CreditRouteSession {
 
   hasActiveRoute = () => this.routeManager !== undefined && this.routes.length > 0
 
+  /** A step of an earlier application may still be open in another container. */
+  isRouteOf = (applyId = '') => this.ctx.applyId === String(applyId)
+
   /** Opens the first step on top of the screen that is bound. */
   start(routes: RouteInfo[], ctx: CreditRouteContext) {
-    if (!this.navigation) return refuse('Navigation unavailable for credit route.')
+    if (!this.navigation) return refuseWithoutStack()
     const first = this.prepare(routes, ctx)
     if (first) this.pushRoute(first)
   }
@@ -160,9 +170,9 @@ export class CreditRouteSession {
 
   private pushRoute(step: RouteInfo) {
     const screen = resolveCreditScreenName(step.routePath)
-    if (!screen || !this.navigation) return this.giveUp()
+    if (!screen) return this.giveUp()
     this.showAsCurrent(step)
-    this.navigation.push(screen, this.paramsOf(step))
+    if (!openScreen(this.navigation, stack => stack.push(screen, this.paramsOf(step)))) refuseWithoutStack()
   }
 
   private paramsOf({ routeId, routePath }: RouteInfo): CreditNodeParams {

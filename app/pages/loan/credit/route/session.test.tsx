@@ -46,6 +46,17 @@ test('a run walks its steps back and forth in one container, and ends behind the
   await waitFor(() => expect(run.ends).toEqual(['RouteEnd', 'RouteEnd']))
 })
 
+test('a step left open by an earlier application moves nothing in the next one', async () => {
+  await openPage('LoanHome')
+  session.startInNewContainer([info], application)
+  await enterContainer()
+  await screen.findByText('Personal Information')
+  session.startInNewContainer([info], { ...application, applyId: 'CA2' })
+  await tapNext()
+  await waitFor(() => expect(host.commandsSent('credit/route')).toHaveLength(1))
+  expect(run.ends).toEqual([])
+})
+
 test('leaving the first step gives the run up and closes its container', async () => {
   await openPage('LoanHome')
   session.startInNewContainer([info, bank], application)
@@ -87,6 +98,17 @@ test('a route with a step that no screen can show is refused before anything ope
   expect(await screen.findByText('Unsupported credit step. Please try again later.')).toBeTruthy()
   expect(host.pages).toEqual([])
   expect(run).toEqual({ isActive: false, ends: [] })
+})
+
+test('a route cannot begin on a screen whose container has closed', async () => {
+  const { unmount } = await openPage('PersonalInfoV2', { applyId: 'CA1', curRouteId: '11' })
+  session.startInNewContainer([info, bank], application)
+  await tapNext()
+  await waitFor(() => expect(session.getStepsSnapshot().currentIndex).toBe(1))
+  unmount()
+  await openPage('LoanHome')
+  session.start([info, bank], application)
+  expect(await screen.findByText('Navigation unavailable for credit route.')).toBeTruthy()
 })
 
 test('a route without steps has ended', () => {

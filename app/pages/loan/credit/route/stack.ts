@@ -1,7 +1,10 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 
-/** How the screens of credit steps leave the stack. Every function tells whether it changed the stack, and never throws. */
+/**
+ * How the screens of credit steps come onto the stack and leave it. Every function tells whether it changed the stack,
+ * and never throws: a stack whose container has closed takes commands and stays as it is.
+ */
 
 /** A screen that belongs to a navigator within the stack also has that navigator's parent. */
 type Handle = Pick<Navigation, 'getState' | 'dispatch'> & { getParent?(): unknown }
@@ -37,7 +40,7 @@ export const KYC_INNER_SCREENS = [
 export const getInnerScreensForCreditNode = (screen?: string) =>
   !screen || KYC_INNER_SCREENS.includes(screen) ? KYC_INNER_SCREENS : [screen]
 
-/** Makes the screen at `index` the top. A stack whose container has closed takes the command and stays as it is. */
+/** Makes the screen at `index` the top. */
 export function truncateStackToIndex(stack: Handle, index: number): boolean {
   const { routes, index: top } = stack.getState()
   if (index < 0 || index >= top) return false
@@ -58,6 +61,21 @@ function change(navigation: Handle | undefined, run: (stack: Handle) => boolean)
     return false
   }
 }
+
+/** The navigator around all others: whatever changes on a stack changes its state. */
+function resolveRootNavigation(navigation: Handle): Handle {
+  const parent = navigation.getParent?.() as Handle | undefined
+  return parent ? resolveRootNavigation(parent) : navigation
+}
+
+export const openScreen = (navigation: Navigation | undefined, open: (stack: Navigation) => void) =>
+  navigation !== undefined &&
+  change(navigation, () => {
+    const root = resolveRootNavigation(navigation)
+    const before = root.getState()
+    open(navigation)
+    return root.getState() !== before
+  })
 
 /** The screen beneath those of the step on top: -1 when there is none, the top itself when it is not the step's. */
 function indexBeneath(stack: Handle, screen?: string) {

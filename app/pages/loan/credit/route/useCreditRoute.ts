@@ -55,8 +55,9 @@ export function useCreditRoute(navigation: Navigation) {
   /** The session, bound to this screen, when it drives the route. */
   const ownSession = () => {
     const session = CreditRouteSession.getInstance()
+    const isUnderWay = session.hasActiveRoute() ? session.isRouteOf(applyId) : creditRun().isCreditFromRN()
     // A run that was left behind at its first sheet must not catch the steps that the host opens.
-    if (!curRouteId || !(creditRun().isCreditFromRN() || session.hasActiveRoute())) return
+    if (!curRouteId || !isUnderWay) return
     session.bindNavigation(navigation)
     return session
   }

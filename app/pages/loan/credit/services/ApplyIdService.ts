@@ -4,6 +4,7 @@ import { Toast } from 'design-kit'
 import { CreditType } from '../../constants'
 import { createApplyID } from '../../service'
 import { getFaceDeviceToken, uploadCreditDeviceCheckIfNeeded } from '../deviceTokens'
+import { isToldByPage } from '../errors'
 import { ApplyResult } from '../records'
 import { ActionSheetService, type BlockItem } from './ActionSheetService'
 import { BaseService } from './BaseService'
@@ -40,7 +41,7 @@ export class ApplyIdService extends BaseService {
       return sceneType === 1 ? new ApplyResult(applyId, 1, creditSceneRouteBindingFailTimes) : new ApplyResult(applyId)
     } catch (failure) {
       this.handleError('createApplyID error >>>', failure)
-      if (!this.run.isDropped) this.explain(failure)
+      if (!this.run.isDropped && !isToldByPage(failure)) this.explain(failure)
       throw failure
     }
   }

@@ -2,6 +2,7 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
 import { isIOS, Toast } from 'design-kit'
 import { queryLoanRoute, querySkipWavecord, type RouteInfo } from '../../service'
+import { isToldByPage } from '../errors'
 import { RouteInfoResult } from '../records'
 import { BIND_CARD_ROUTE_PATHS, CreditRouteSession } from '../route'
 import { BaseService } from './BaseService'
@@ -35,7 +36,7 @@ export class LoanRouteService extends BaseService {
     } catch (failure) {
       const message = failureOf(failure).respMsg?.trim() || BUSY_TEXT
       this.handleError('LoanRouteService execute error>>>', new Error(message))
-      if (!this.run.isDropped) Toast.middle({ content: message })
+      if (!this.run.isDropped && !isToldByPage(failure)) Toast.middle({ content: message })
       throw failure
     }
   }

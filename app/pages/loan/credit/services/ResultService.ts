@@ -4,6 +4,7 @@ import { pageToWebView, rnPrefix } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
 import { CreditType } from '../../constants'
 import { CreditRouteSession, popQBCardCreditProcess, showVeltoCreditResult } from '../route'
+import { openScreen } from '../route/stack'
 import { BaseService } from './BaseService'
 
 export interface CreditOutcome {
@@ -21,7 +22,7 @@ const DUEL_SOURCE = 7
 
 /** Ends a run on the result screen of its product. */
 export class ResultService extends BaseService {
-  async execute(outcome: CreditOutcome) {
+  execute(outcome: CreditOutcome) {
     if (this.run.creditInfo.type === CreditType.OpenAccount) this.gotoCreditOpenResult(outcome)
     else this.gotoCreditRaiseResult(outcome)
   }
@@ -68,11 +69,8 @@ export class ResultService extends BaseService {
       ...params,
     }
     const navigation = CreditRouteSession.getInstance().getNavigation()
-    try {
-      if (navigation) return navigation.navigate('LoanCreditResult', all)
-    } catch {
-      // The screen that was bound has closed.
-    }
+    // The user may have closed the steps while the application was on its way.
+    if (openScreen(navigation, stack => stack.navigate('LoanCreditResult', all))) return
     RNBridge.navigateToPage(`${rnPrefix()}LoanCreditResult`, all)
   }
 
