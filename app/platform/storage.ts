@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { fromJson } from '../utils/readers'
 
 /** The phone's key-value storage of texts. A storage that fails reads as empty. */
 export async function readText(key: string): Promise<string | null> {
@@ -29,13 +30,7 @@ export async function removeText(key: string): Promise<boolean> {
 }
 
 /** A value that was stored as JSON text; nothing when there is none or it cannot be read. */
-export async function readJson<T>(key: string): Promise<T | undefined> {
-  try {
-    return JSON.parse((await readText(key)) ?? 'null') ?? undefined
-  } catch {
-    return undefined
-  }
-}
+export const readJson = async <T>(key: string) => (fromJson(await readText(key)) ?? undefined) as T | undefined
 
 export const writeJson = (key: string, value: unknown) => writeText(key, JSON.stringify(value))
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import {
+  fromJson,
   is_obj,
   is_str,
   nn_arr,
@@ -27,6 +28,15 @@ test('a path gives a value of the getter’s type, or the fallback', () => {
   expect([ok_num(reply, 'data.count'), ok_num(reply, 'data.count', 9)]).toEqual([0, 9])
   expect([ok_str(reply, 'data.list.4.name'), ok_str(undefined, 'a.b', '-')]).toEqual(['', '-'])
   expect([ok_arr(reply, 'data'), ok_obj(reply, 'data.list'), ok_any(reply, 'data.none')]).toEqual([[], {}, undefined])
+})
+
+test('a record is read whether it comes as it is or as JSON text', () => {
+  expect([fromJson('{"id":7}'), fromJson({ id: 7 }), fromJson('{"id"'), fromJson('')]).toEqual([
+    { id: 7 },
+    { id: 7 },
+    undefined,
+    undefined,
+  ])
 })
 
 test('single values', () => {

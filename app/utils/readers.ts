@@ -19,6 +19,16 @@ export const is_func = (value: unknown): value is (...args: never[]) => unknown 
 export const is_type = <T>(value: unknown, type: abstract new (...args: never[]) => T): value is T =>
   value instanceof type
 
+/** What a JSON text holds, or the value itself: hosts hand records over in both ways. Nothing when it cannot be read. */
+export function fromJson(value: unknown): unknown {
+  if (typeof value !== 'string') return value
+  try {
+    return JSON.parse(value)
+  } catch {
+    return undefined
+  }
+}
+
 /** What lies at a dotted path, such as "data.list.0.price". */
 const at = (record: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (is_nil(value) ? undefined : (value as Json)[key]), record)

@@ -2,7 +2,7 @@ import RNBridge, { getSignedInUser, type HostNotice, type Navigation, receiveNot
 import { getBridgeParams, sendEventToNative } from '../../bridge/commands'
 import { pageToWebView } from '../../bridge/links'
 import { getPhoneNumberWithoutCountryCode } from '../../bridge/phone'
-import { is_nil, is_obj, isAndroid, isIOS, type Json } from '../../utils'
+import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from '../../utils'
 import {
   ENHANCED_VERIFY_BRIDGE,
   NETWORK_BRIDGE,
@@ -18,14 +18,8 @@ const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
 /** The hosts put the token in different places of their reply. */
 function tokenIn(reply: unknown): string {
   const { entry, data, ...own } = recordOf(reply)
-  const places = [recordOf(entry), own, recordOf(recordOf(data).entry), recordOf(data)]
-  const token = places.map(place => trimmed(place.token)).find(text => text !== '')
-  if (token || typeof entry !== 'string') return token ?? ''
-  try {
-    return trimmed(recordOf(JSON.parse(entry)).token)
-  } catch {
-    return ''
-  }
+  const places = [entry, own, recordOf(data).entry, data, fromJson(entry)].map(recordOf)
+  return places.map(place => trimmed(place.token)).find(text => text !== '') ?? ''
 }
 
 export type PinScene = 'enable' | 'resume' | 'disable'
@@ -53,15 +47,7 @@ export interface NetworkState {
 
 /** Whatever cannot be read counts as connected: the requests themselves then tell. */
 export function parseNetworkPayload(payload: unknown): NetworkState {
-  let record = payload
-  if (typeof payload === 'string') {
-    try {
-      record = JSON.parse(payload)
-    } catch {
-      return { connected: true }
-    }
-  }
-  const whole = recordOf(record)
+  const whole = recordOf(fromJson(payload))
   const { connected, status } = ([whole.entry, whole.data].find(part => is_obj(part)) as Json) ?? whole
   const isOff = connected === false || connected === 0
   const isOn = connected === true || connected === 1

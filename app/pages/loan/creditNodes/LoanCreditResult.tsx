@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { APPLY_STATUS } from 'app/constants'
-import { amountFmt, numberFont, usePageContainer } from 'app/utils'
+import { amountFmt, fromJson, numberFont, usePageContainer } from 'app/utils'
 import { Box, Button, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { useVeltoCashPrimaryColor } from '../brand'
@@ -19,13 +19,8 @@ interface Verdict {
   creditLimit?: number
 }
 
-function readVerdict({ submitData, raiseAmountData }: ResultParams = {}): Verdict {
-  try {
-    return JSON.parse(submitData ?? raiseAmountData ?? '{}')
-  } catch {
-    return {}
-  }
-}
+const readVerdict = ({ submitData, raiseAmountData }: ResultParams = {}) =>
+  (fromJson(submitData ?? raiseAmountData) ?? {}) as Verdict
 
 const WORDINGS = {
   approved: { icon: 'checkCircleFilled', title: 'Congratulations!', text: 'Your credit limit is ready to use.' },

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, onDeviceEvent } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { FeedbackStatusEnum } from 'app/constants'
-import { isFastClick, pxToDp } from 'app/utils'
+import { fromJson, isFastClick, ok_any, pxToDp } from 'app/utils'
 import { Box, IconService, Toast } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { FeedbackDetail } from './components/FeedbackDetail'
@@ -11,13 +11,7 @@ import type { ClaimStatus } from './service'
 import { useClaim } from './useClaim'
 
 /** The claim that a notice of the host names. */
-function readClaimNo(params: string | undefined): string | undefined {
-  try {
-    return JSON.parse(params ?? '')?.id
-  } catch {
-    return undefined
-  }
-}
+const readClaimNo = (params: string | undefined) => ok_any<string>(fromJson(params), 'id')
 
 /** How a claim under the safety guarantee stands. */
 export default function KovaSafeFeedback({
