@@ -40,7 +40,7 @@ export interface PayResultNotice {
 export const onPayResult = (handler: (result: PayResultNotice) => void) =>
   receiveNotify('NoticePayResultToRn', notice => {
     try {
-      handler(isIOS() ? notice : JSON.parse(notice.rn_key_params ?? ''))
+      handler(isIOS() ? notice : (JSON.parse(notice.rn_key_params ?? '') ?? {}))
     } catch {
       // The others that listen still get it, and so do later ones.
     }

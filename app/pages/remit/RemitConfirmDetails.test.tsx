@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { pages, remit } from '../../../simulator/backend/remit'
 import { ok, post } from '../../../simulator/backend/reply'
@@ -70,4 +71,19 @@ test('rows are meant for the page, for the checkout, or for both', () => {
   expect(buildCashierExtras({ ...row(9), contentValue: '' }, rows)).toEqual(
     ['Row 9', 'Row 10'].map(key => ({ key, value: 'x', style: 2, subValue: '', tagIv: '' })),
   )
+})
+
+test('whoever leaves while the rate is compared pays nothing', async () => {
+  let answer: (() => void) | undefined
+  const late = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  server.use(post(COMPARE, () => late.then(() => ok({ compareResult: 1, sourceOrderAmount: 100 }))))
+  await openPage('RemitConfirmDetails', example)
+  await press(/^Pay/)
+  await host.back()
+  answer?.()
+  await waitFor(() => expect(requests(COMPARE)).toHaveLength(1))
+  await wait(50)
+  expect(checkouts()).toEqual([])
 })

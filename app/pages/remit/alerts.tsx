@@ -1,4 +1,5 @@
-import { IconFont, Modal, px, useTheme } from 'design-kit'
+import { alertInTurn } from 'app/dialogs'
+import { IconFont, px, useTheme } from 'design-kit'
 
 function Warning() {
   const { colors } = useTheme()
@@ -14,7 +15,7 @@ interface Alert {
 
 /** Tells what keeps the transfer from going on; only its button and its close icon end it. */
 export const showAlert = ({ onPress, ...alert }: Alert) =>
-  Modal.alert({
+  alertInTurn({
     ...alert,
     icon: <Warning />,
     closeable: true,

@@ -43,7 +43,7 @@ export function mapPayStatusToResultStatus(value: unknown): ResultStatus {
 /** Listens for the outcomes of cross-border payments. Returns the function that ends this. */
 export const subscribeRemitPayResult = (callback: (result: PayResult) => void) =>
   onPayResult(result => {
-    if (result?.transType === REMIT_CASHIER_TRANS_TYPE) callback(result)
+    if (result.transType === REMIT_CASHIER_TRANS_TYPE) callback(result)
   })
 
 /** The order comes as a record or as the JSON text of one. */

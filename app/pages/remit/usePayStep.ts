@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
-import { useOneAtATime, usePause } from 'app/utils'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
@@ -12,8 +12,6 @@ import { compareCrossBorderRate, type Order, type RateComparison } from './servi
 /** The created order, and which of its amounts the member has typed. */
 export type ConfirmedOrder = Order & { inputType?: CROSS_BORDER_INPUT_TYPE }
 
-/** The kit drops a dialog that is asked for while the one before is still closing. */
-const DIALOG_CLOSING = 500
 /** The host on iOS needs a moment before it can lay the checkout over the layer. */
 const IOS_CHECKOUT_DELAY = 500
 
@@ -21,23 +19,21 @@ const IOS_CHECKOUT_DELAY = 500
 export function usePayStep(navigation: Navigation, onOrderChange: (order: ConfirmedOrder) => void) {
   const { run } = useOneAtATime()
   const pause = usePause()
+  const isOpen = useIsOpen()
   /** The step itself ends later, when the checkout has come. */
   const [loading, setLoading] = useState(false)
 
-  const handlePay = (order: ConfirmedOrder, isRetry = false) =>
+  const handlePay = (order: ConfirmedOrder) =>
     run(async () => {
       const { orderId, inputType } = order
       if (!orderId) return
       setLoading(true)
-      const [reply] = await Promise.all([
-        compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
-          ({ data }) => data,
-          () => null,
-        ),
-        isRetry && pause(DIALOG_CLOSING),
-      ])
+      const reply = await compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
+        ({ data }) => data,
+        () => null,
+      )
       setLoading(false)
-      if (reply && navigation.isFocused()) await act(updatedBy(order, reply), reply)
+      if (reply && isOpen.current && navigation.isFocused()) await act(updatedBy(order, reply), reply)
     })
 
   async function act(order: ConfirmedOrder, { compareResult, sourceOrderAmount, ...reply }: RateComparison) {
@@ -48,7 +44,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
         title: 'Service Updating',
         content: 'Please refresh and try again. If the issue persists, please try again later.',
         okText: 'Refresh',
-        onPress: () => void handlePay(order, true),
+        onPress: () => void handlePay(order),
       })
     }
     if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) return
@@ -61,7 +57,7 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
       REMIT_CASHIER_TRANS_TYPE,
       '',
       buildCashierExtras(order.firstItems, order.secondItems),
-      { payeeAccountType: String(reply.payeeAccountType ?? reply.accountType ?? '') },
+      { payeeAccountType: String(reply.payeeAccountType || reply.accountType || '') },
     )
     await pause(CHECKOUT_COMES)
   }

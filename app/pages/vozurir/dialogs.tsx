@@ -1,5 +1,6 @@
 import { IconFont, Modal, px } from 'design-kit'
 import RNBridge from '../../bridge'
+import { alertInTurn } from '../../dialogs'
 import {
   type ErrorScene,
   trackErrorDialogClick,
@@ -27,34 +28,23 @@ interface Dialog {
   onClose?: () => void
 }
 
-/** The kit drops an alert that is asked for while the one before is still closing, in ms. */
-const CLOSING = 500
-let lastClosed = 0
-
 export function showVozuRirDialog({ modalCounter, onPress, onClose, ...look }: Dialog) {
-  const release = () => {
-    lastClosed = Date.now()
-    modalCounter.close(ALERT)
-  }
-  const open = () =>
-    Modal.alert({
-      icon: <IconFont name="WarningOutline" size={px(36)} color={VOZURIR_THEME.primaryAction} />,
-      ...look,
-      // An alert that never shows would never give the id back.
-      onShow: () => void modalCounter.open(ALERT),
-      onPress: async () => {
-        release()
-        await onPress?.()
-        return true
-      },
-      onClose() {
-        release()
-        onClose?.()
-      },
-    })
-  const wait = lastClosed + CLOSING - Date.now()
-  if (wait > 0) setTimeout(open, wait)
-  else open()
+  const release = () => modalCounter.close(ALERT)
+  alertInTurn({
+    icon: <IconFont name="WarningOutline" size={px(36)} color={VOZURIR_THEME.primaryAction} />,
+    ...look,
+    // An alert that never shows would never give the id back.
+    onShow: () => void modalCounter.open(ALERT),
+    onPress: async () => {
+      release()
+      await onPress?.()
+      return true
+    },
+    onClose() {
+      release()
+      onClose?.()
+    },
+  })
 }
 
 interface ErrorDialog {

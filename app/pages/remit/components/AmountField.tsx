@@ -49,7 +49,8 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
           placeholder="0.00"
           placeholderTextColor={colors.colorTextDisable}
           selectionColor={colors.colorPrimary}
-          maxLength={15}
+          // Phones cut what is shown, too: an amount with its commas may be longer than one that is typed.
+          maxLength={isFocused ? 15 : undefined}
           onFocus={() => {
             setIsFocused(true)
             onFocus()
@@ -78,7 +79,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: 'KovaloNum-Bold',
     textAlign: 'right',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 })
