@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { ok, post } from '../../../simulator/backend/reply'
+import { get, ok, post, type Reply } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, openPage, requests, server } from '../../../simulator/testing'
 import { wait } from '../../utils'
@@ -8,6 +8,7 @@ import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTI
 
 const ASK = '/api/finance-qrc-product/zbCar/getQrCode'
 const TAKEN = '/api/finance-qrc-product/zbCar/qrCodeOrderResult'
+const STANDING = '/api/finance-qrc-product/zbCar/getAuthInfo'
 const polls = () => requests(ASK).length
 const press = async (text: string) => fireEvent.click(await screen.findByText(text))
 
@@ -79,6 +80,15 @@ for (const platform of ['android', 'ios'] as const) {
   })
 }
 
+/** A reply that comes when `answer` is called. */
+function later(content: Reply) {
+  let answer = () => {}
+  const late = new Promise<Reply>(resolve => {
+    answer = () => resolve(content)
+  })
+  return { answer, reply: vi.fn(() => late) }
+}
+
 const processing = (orderId: number) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })
 
 test('a result is shown once, however often the server repeats it', async () => {
@@ -95,16 +105,12 @@ test('a result is shown once, however often the server repeats it', async () => 
 })
 
 test('a result that arrives after the home has closed waits for the next home', async () => {
-  let answer: (() => void) | undefined
-  const late = new Promise<ReturnType<typeof ok>>(resolve => {
-    answer = () => resolve(processing(4712))
-  })
-  const asked = vi.fn(() => late)
-  server.use(post(ASK, asked))
+  const { answer, reply } = later(processing(4712))
+  server.use(post(ASK, reply))
   await openPage('VozuRirHome')
-  await waitFor(() => expect(asked).toHaveBeenCalled())
+  await waitFor(() => expect(reply).toHaveBeenCalled())
   await host.back()
-  answer?.()
+  answer()
   await waitFor(() => expect(polls()).toBe(1))
   await wait(50)
   expect(requests(TAKEN)).toEqual([])
@@ -112,6 +118,55 @@ test('a result that arrives after the home has closed waits for the next home', 
   await openPage('VozuRirHome')
   await press('Complete')
   expect(requests(TAKEN)).toEqual([{ orderId: '4712' }])
+})
+
+test('a result that arrives under another screen is there on the way back', async () => {
+  const { answer, reply } = later(processing(4713))
+  await openPage('VozuRirHome')
+  await screen.findByText('Tap QR code to refresh')
+  server.use(post(ASK, reply))
+  await press('Tap QR code to refresh')
+  await press('Settings')
+  await screen.findByText('Turn Off VozuRir')
+  answer()
+  await waitFor(() => expect(requests(TAKEN)).toEqual([{ orderId: '4713' }]))
+  await host.back()
+  await press('Complete')
+})
+
+test('a code that was turned off is not asked for, however quickly the settings were opened again', async () => {
+  await openPage('VozuRirHome')
+  await press('Settings')
+  const { answer, reply } = later(ok({ authStatus: 1 }))
+  server.use(get(STANDING, reply))
+  await host.back()
+  await press('Settings')
+  answer()
+  await waitFor(() => expect(requests(STANDING)).toHaveLength(2))
+  server.resetHandlers()
+  zubi.authStatus = 2
+  const before = polls()
+  await host.back()
+  await screen.findByText('Enable Now')
+  expect([polls(), host.toasts]).toEqual([before, []])
+})
+
+test('a refusal without a code leaves no spinner behind', async () => {
+  server.use(post(ASK, () => ok({ qrCodeDTO: { error: { title: 'No rides today' } } })))
+  await openPage('VozuRirHome')
+  await press('OK')
+  await waitFor(() => expect(polls()).toBe(2))
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull())
+})
+
+test('a member who signs in over the open home starts without the code of the one before', async () => {
+  await openPage('VozuRirHome')
+  await waitFor(() => expect(polls()).toBe(1))
+  await host.show('another app')
+  host.facts.user = { memberId: '7' }
+  await host.show('this app')
+  await waitFor(() => expect(polls()).toBe(2))
+  expect(requests(ASK).at(-1)).not.toHaveProperty('qrCode')
 })
 
 test('a payment above the limit is checked by the host, and its result follows', async () => {

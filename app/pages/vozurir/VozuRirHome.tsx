@@ -39,8 +39,13 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
   // The settings and the activation turn the code off and on: after them it rests until its state is known again.
   const [isCurrent, setIsCurrent] = useState(true)
   useEffect(() => {
-    if (!isFocused) setIsCurrent(false)
-    else if (!isCurrent) void refresh({ silent: isOn }).then(() => setIsCurrent(true))
+    if (!isFocused) return setIsCurrent(false)
+    if (isCurrent) return
+    let isThere = true
+    void refresh({ silent: isOn }).then(() => isThere && setIsCurrent(true))
+    return () => {
+      isThere = false
+    }
   }, [isFocused])
   const code = usePaymentCode({ enabled: pollingEnabled && isOn && isCurrent && connected, modalCounter })
 
@@ -110,7 +115,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
               config={qrCodeConfig}
               qrCodeDTO={code.qrCodeDTO}
               qrState={qrStateOf(connected, code.qrError, code.qrCodeDTO)}
-              loading
+              loading={!code.resting}
               refreshing={code.refreshing}
               onRefresh={code.refreshCode}
             />
@@ -134,8 +139,9 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
           <CBNFooter dark />
         </View>
       </PageContainer>
+      {/* Under another screen nobody would see it, and it would take that screen's way back. */}
       <PayResultSheet
-        result={code.payResult}
+        result={isFocused ? code.payResult : undefined}
         onClose={code.closeResult}
         onRefresh={code.closeResultForNewCode}
         onAddMoney={() => {

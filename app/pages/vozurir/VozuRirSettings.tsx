@@ -49,7 +49,11 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     setHasFailed(false)
     await getSetInfo().then(
       ({ data }) => setSettings(readSettings(data)),
-      () => setHasFailed(true),
+      () => {
+        // After a change what was shown before no longer holds.
+        setSettings(undefined)
+        setHasFailed(true)
+      },
     )
   }
   useEffect(() => void load(), [])
@@ -84,7 +88,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       Toast.success({
         content: isNowOn ? FALLBACK_COPY.CODE_STATUS_ENABLED_TOAST : FALLBACK_COPY.CODE_STATUS_DISABLED_TOAST,
       })
-      void load()
+      setSettings(known => known && { ...known, codeStatus })
     },
     error => {
       const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'

@@ -1,4 +1,4 @@
-import RNBridge from '../../bridge'
+import RNBridge, { getMemberId } from '../../bridge'
 import { is_nil, is_obj, ok_num } from '../../utils'
 import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirQrCache } from './cache'
 import { DEFAULT_POLL_INTERVAL_MS } from './constants'
@@ -47,14 +47,21 @@ export interface RefreshOptions {
   forceNew?: boolean
 }
 
+/** What the home sees of the poll. */
+export interface PollView {
+  qrCodeDTO?: QrCode
+  /** The last request failed. */
+  qrError: boolean
+  /** A new code is on its way. */
+  refreshing: boolean
+  /** Nothing comes any more until the poll is started anew. */
+  resting: boolean
+}
+
 interface Settings {
   /** The options as the home has them now. */
   options: () => PollingOptions
-  setQrCode: (code?: QrCode) => void
-  /** The last request failed. */
-  setQrError: (hasFailed: boolean) => void
-  /** A new code is on its way. */
-  setRefreshing: (isRefreshing: boolean) => void
+  show: (change: Partial<PollView>) => void
   /** The orders whose result has been handed over. */
   acked: { has: (id: string) => boolean; add: (id: string) => void }
 }
@@ -63,8 +70,10 @@ interface Settings {
  * The poll of one home. Each reply decides whether it asks again, and when; after an order, an error to show, a check by
  * the host, an expired code or a failure it rests until it is started anew.
  */
-export function createQrPoll({ options, acked, setQrCode, setQrError, setRefreshing }: Settings) {
+export function createQrPoll({ options, acked, show }: Settings) {
   let lastQrCode: string | undefined
+  /** Whose code it is. */
+  let lastMember = getMemberId()
   let lastErrorKey: string | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
   let isPolling = false
@@ -74,25 +83,36 @@ export function createQrPoll({ options, acked, setQrCode, setQrError, setRefresh
     if (!options().enabled || isPolling || isClosed) return
     isPolling = true
     clearTimeout(timer)
-    setQrError(false)
-    setRefreshing(forceNew === true)
+    forgetOtherMember()
+    show({ qrError: false, refreshing: forceNew === true, resting: false })
+    let wait: number | undefined
     try {
       const { data } = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
-      const wait = await handle(data ?? {})
+      wait = await handle(data ?? {})
       if (wait && options().enabled) timer = setTimeout(poll, wait)
     } catch {
-      setQrError(true)
+      show({ qrError: true })
     } finally {
-      setRefreshing(false)
+      show({ refreshing: false, resting: !wait })
       isPolling = false
     }
+  }
+
+  /** Another may have signed in over the open home: a rider who scans the old code would charge the wrong person. */
+  function forgetOtherMember() {
+    const member = getMemberId()
+    if (member !== lastMember) {
+      lastQrCode = undefined
+      show({ qrCodeDTO: undefined })
+    }
+    lastMember = member
   }
 
   /** Gives the time until the next poll, in ms; nothing when the poll rests. */
   async function handle({ qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO }: QrCodeReply) {
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
-    setQrCode(code)
+    show({ qrCodeDTO: code })
     if (code) void setVozuRirQrCache(code, lastQrCode)
     // Nobody would see what else has come: the next home gets it.
     if (isClosed) return
@@ -137,9 +157,10 @@ export function createQrPoll({ options, acked, setQrCode, setQrError, setRefresh
       let isWanted = true
       void loadVozuRirPersistCache().then(cache => {
         if (!isWanted) return
+        forgetOtherMember()
         if (cache.authStatus === AUTHORISED && cache.qrCodeDTO) {
           lastQrCode = cache.lastQrCode
-          setQrCode(cache.qrCodeDTO)
+          show({ qrCodeDTO: cache.qrCodeDTO })
         }
         void poll()
       })
@@ -158,8 +179,7 @@ export function createQrPoll({ options, acked, setQrCode, setQrError, setRefresh
     clear() {
       lastQrCode = undefined
       void clearVozuRirQrCache()
-      setQrCode(undefined)
-      setQrError(false)
+      show({ qrCodeDTO: undefined, qrError: false })
     },
   }
 }

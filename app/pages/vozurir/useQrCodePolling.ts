@@ -1,7 +1,6 @@
 import { useLatest } from 'design-kit/useLatest'
 import { useEffect, useState } from 'react'
-import { createQrPoll, type PollingOptions } from './qrPoll'
-import type { QrCode } from './service'
+import { createQrPoll, type PollingOptions, type PollView } from './qrPoll'
 
 const orderIds = new Set<string>()
 const ackedOrderIds = {
@@ -20,18 +19,20 @@ export const useAckedOrderIds = () => ackedOrderIds
  */
 export function useQrCodePolling(options: PollingOptions) {
   const { enabled, onOrderResult, onBusinessError, onEnhancedVerify } = options
-  const [qrCodeDTO, setQrCode] = useState<QrCode>()
-  const [qrError, setQrError] = useState(false)
-  const [refreshing, setRefreshing] = useState(false)
+  const [view, setView] = useState<PollView>({ qrError: false, refreshing: false, resting: false })
   const latest = useLatest(options)
   const acked = useAckedOrderIds()
   const [poll] = useState(() =>
-    createQrPoll({ options: () => latest.current, acked, setQrCode, setQrError, setRefreshing }),
+    createQrPoll({
+      options: () => latest.current,
+      acked,
+      show: change => setView(current => ({ ...current, ...change })),
+    }),
   )
   useEffect(() => poll.open(), [poll])
   useEffect(() => {
     if (enabled) return poll.start()
   }, [poll, enabled, onOrderResult, onBusinessError, onEnhancedVerify])
 
-  return { qrCodeDTO, qrError, refreshing, forceRefresh: poll.poll, clearQrCode: poll.clear }
+  return { ...view, forceRefresh: poll.poll, clearQrCode: poll.clear }
 }

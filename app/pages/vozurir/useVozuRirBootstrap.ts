@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { loadVozuRirPersistCache, setVozuRirAuthCache } from './cache'
 import { getAuthInfo, getQrCodeConfig, type QrCodeConfig } from './service'
 
@@ -9,20 +9,28 @@ export function useVozuRirBootstrap() {
   const [authStatus, setAuthStatus] = useState<number>()
   const [qrCodeConfig, setQrCodeConfig] = useState<QrCodeConfig>()
   const [loading, setLoading] = useState(true)
+  const latest = useRef<Promise<void>>(undefined)
 
   /** Never rejects. A request that fails leaves its value as it was. */
-  const refresh = async ({ silent = authStatus !== undefined }: { silent?: boolean } = {}) => {
+  const refresh = ({ silent = authStatus !== undefined }: { silent?: boolean } = {}): Promise<void> => {
     if (!silent) setLoading(true)
-    const [auth, config] = await Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)])
-    const newStatus = auth?.data?.authStatus ?? undefined
-    const newConfig = config?.data ?? undefined
-    if (auth) setAuthStatus(newStatus)
-    if (config) setQrCodeConfig(newConfig)
-    if (newStatus !== undefined || newConfig) {
-      const cached = await loadVozuRirPersistCache()
-      await setVozuRirAuthCache(newStatus ?? cached.authStatus, newConfig)
-    }
-    if (!silent) setLoading(false)
+    const own: Promise<void> = Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)]).then(
+      async ([auth, config]) => {
+        // The code may have been turned off or on since: whoever waits here waits for the newer answer.
+        if (latest.current !== own) return latest.current
+        const newStatus = auth?.data?.authStatus ?? undefined
+        const newConfig = config?.data ?? undefined
+        if (auth) setAuthStatus(newStatus)
+        if (config) setQrCodeConfig(newConfig)
+        if (newStatus !== undefined || newConfig) {
+          const cached = await loadVozuRirPersistCache()
+          await setVozuRirAuthCache(newStatus ?? cached.authStatus, newConfig)
+        }
+        setLoading(false)
+      },
+    )
+    latest.current = own
+    return own
   }
 
   useEffect(() => {
