@@ -1,7 +1,8 @@
+// Running files as small as these takes no time that can be measured. The decimal library is larger: exported by name,
+// it runs with the first sum, not at start-up.
 export * from './amounts'
 export * from './colors'
 export * from './dates'
-// By name: the decimal library then runs with the first sum, not at start-up.
 export { accAdd, accDiv, accMul, accSub, Exact, readDecimal } from './decimals'
 export * from './logging'
 export * from './masks'
