@@ -53,5 +53,5 @@ export function SearchBar({ placeholder = 'Search', value = '', onChange, onSear
 
 const styles = StyleSheet.create({
   bar: { height: px(44), borderRadius: px(22), borderWidth: ONE_PIXEL },
-  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: px(14), outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: px(14) },
 })

@@ -88,7 +88,5 @@ const styles = StyleSheet.create({
     fontFamily: '',
     fontSize: px(14),
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 })

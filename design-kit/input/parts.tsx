@@ -15,8 +15,6 @@ export const { textFieldStyle } = StyleSheet.create({
     fontFamily: '',
     fontSize: px(16),
     fontWeight: '500',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 })
 

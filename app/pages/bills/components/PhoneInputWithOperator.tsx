@@ -189,8 +189,6 @@ const styles = AdaptStyleSheet.create({
     padding: 0,
     marginRight: 12,
     textAlign: 'right',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   placeholder: regularFont(14),
   recent: { paddingTop: 12, paddingBottom: 4, paddingLeft: 16, paddingRight: 8 },

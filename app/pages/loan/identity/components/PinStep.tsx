@@ -111,7 +111,5 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 1,
     color: 'transparent',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 })

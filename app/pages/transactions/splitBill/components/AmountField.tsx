@@ -66,5 +66,5 @@ const styles = AdaptStyleSheet.create({
   },
   amount: { marginTop: 16 },
   number: { fontFamily: 'KovaloNum-Regular', fontSize: 32 },
-  input: { flex: 1, minWidth: 0, marginHorizontal: 8, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, marginHorizontal: 8, padding: 0 },
 })

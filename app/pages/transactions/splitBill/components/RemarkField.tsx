@@ -35,5 +35,5 @@ export function RemarkField({ value, onChange }: RemarkFieldProps) {
 
 const styles = AdaptStyleSheet.create({
   card: { padding: 16, borderRadius: 12 },
-  input: { padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+  input: { padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top' },
 })
