@@ -1,9 +1,9 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { get, ok, post, type Reply } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, openPage, requests, server } from '../../../simulator/testing'
-import { wait } from '../../utils'
 import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 
 const ASK = '/api/finance-qrc-product/zbCar/getQrCode'

@@ -1,9 +1,9 @@
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import { pageToAddMoney } from 'app/bridge/links'
+import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from 'app/utils'
 import { PageContainer, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Pressable, View } from 'react-native'
-import RNBridge, { type Navigation, useOnPageResume } from '../../bridge'
-import { pageToAddMoney } from '../../bridge/links'
-import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from '../../utils'
 import { normalizeAuthStatus, trackZubiView } from './analytics'
 import { CBNFooter } from './components/CBNFooter'
 import { PausedCard } from './components/PausedCard'
@@ -12,7 +12,7 @@ import { QrCard } from './components/QrCard'
 import { ShortcutGrid } from './components/ShortcutGrid'
 import { StartCard } from './components/StartCard'
 import { VozuRirAdBanner } from './components/VozuRirAdBanner'
-import { FALLBACK_COPY, VOZURIR_ROUTES, VOZURIR_THEME } from './constants'
+import { AUTH_STATUS, FALLBACK_COPY, VOZURIR_ROUTES, VOZURIR_THEME } from './constants'
 import { showVozuRirDialog, showVozuRirErrorDialog } from './dialogs'
 import { goRiderH5, goTransactionHistory, notifyAndroidRefreshZubiCodeStatus } from './host'
 import { qrStateOf } from './model'
@@ -23,9 +23,6 @@ import { usePollingControl } from './usePollingControl'
 import { useVozuRirBootstrap } from './useVozuRirBootstrap'
 import { useVozuRirStatusBar } from './useVozuRirStatusBar'
 
-const NOT_ACTIVATED = 0
-const ON = 1
-
 /** Counts as a dialog while it lies over the home. */
 const HOST_PAGE = 'vozurir-host-page'
 
@@ -34,7 +31,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
   const { isFocused, pollingEnabled, modalCounter } = usePollingControl()
   const { authStatus, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
   const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
-  const isOn = authStatus === ON
+  const isOn = authStatus === AUTH_STATUS.ON
 
   // The settings and the activation turn the code off and on: after them it rests until its state is known again.
   const [isCurrent, setIsCurrent] = useState(true)
@@ -69,7 +66,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
     if (authStatus === undefined) return
     trackZubiView('zubi_home_show', { auth_status: normalizeAuthStatus(authStatus) })
     if (!isOn) code.clearQrCode()
-    if (authStatus !== NOT_ACTIVATED) return
+    if (authStatus !== AUTH_STATUS.NOT_ACTIVATED) return
     showVozuRirDialog({
       modalCounter,
       title: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_TITLE,
@@ -123,7 +120,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
             <PausedCard
               config={qrCodeConfig}
               loading={loading || pin.loading}
-              onEnableNow={authStatus === NOT_ACTIVATED ? activate : pin.enable}
+              onEnableNow={authStatus === AUTH_STATUS.NOT_ACTIVATED ? activate : pin.enable}
             />
           )}
         </View>

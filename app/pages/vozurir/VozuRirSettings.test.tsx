@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { readJson } from 'app/platform/storage'
 import { expect, test } from 'vitest'
 import { ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, openPage, requests, server } from '../../../simulator/testing'
-import { readJson } from '../../platform/storage'
 
 const PATH = '/api/finance-qrc-product/zbCar'
 const press = async (text: string) => fireEvent.click(await screen.findByText(text))

@@ -1,18 +1,18 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyPage } from 'app/components'
+import { AdaptStyleSheet, usePageContainer } from 'app/utils'
 import { Box, Button, Loading, PageContainer, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
-import type { Navigation } from '../../bridge'
-import { EmptyPage } from '../../components'
-import { AdaptStyleSheet, usePageContainer } from '../../utils'
 import { type ErrorScene, mapLimitStatus, mapShowStatus, trackZubiView } from './analytics'
 import { clearVozuRirQrCache } from './cache'
 import { LimitActionSheet } from './components/LimitActionSheet'
 import { SettingRow } from './components/SettingRow'
-import { FALLBACK_COPY } from './constants'
+import { CODE_STATUS, FALLBACK_COPY } from './constants'
 import { showStopUsingDialog, showVozuRirErrorDialog } from './dialogs'
 import { notifyAndroidRefreshZubiCodeStatus, popVozuRirSettings } from './host'
 import { type Limit, type LimitOption, limitBody, readSettings, resolveLimitRow, type Settings } from './model'
 import { getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
-import { CODE_ON, usePinCodeStatus } from './usePinCodeStatus'
+import { usePinCodeStatus } from './usePinCodeStatus'
 import { usePollingControl } from './usePollingControl'
 import { useVozuRirStatusBar } from './useVozuRirStatusBar'
 
@@ -79,10 +79,10 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     setSaving(undefined)
   }
 
-  const isOn = settings?.codeStatus === CODE_ON
+  const isOn = settings?.codeStatus === CODE_STATUS.ON
   const pin = usePinCodeStatus(
     codeStatus => {
-      const isNowOn = codeStatus === CODE_ON
+      const isNowOn = codeStatus === CODE_STATUS.ON
       if (!isNowOn) void clearVozuRirQrCache()
       notifyAndroidRefreshZubiCodeStatus()
       Toast.success({

@@ -1,5 +1,5 @@
-import RNBridge from '../../bridge'
-import { is_num } from '../../utils'
+import RNBridge from 'app/bridge'
+import { is_num } from 'app/utils'
 import type { BusinessError, OrderResult } from './service'
 
 export const ZUBI_CLIENT = 'RN'

@@ -1,6 +1,6 @@
+import { readJson, writeText } from 'app/platform/storage'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
-import { readJson, writeText } from '../../platform/storage'
 import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirAuthCache, setVozuRirQrCache } from './cache'
 
 const KEY = '@vozurir/home_cache_v1'

@@ -1,14 +1,14 @@
-import { getMemberId } from '../../bridge'
-import { readJson, writeJson } from '../../platform/storage'
-import { is_obj } from '../../utils'
+import { getMemberId } from 'app/bridge'
+import { readJson, writeJson } from 'app/platform/storage'
+import { is_obj } from 'app/utils'
+import { AUTH_STATUS } from './constants'
 import type { QrCode, QrCodeConfig } from './service'
 
 const KEY = '@vozurir/home_cache_v1'
-const AUTHORISED = 1
 
 /** What the home shows before the network answers. */
 export interface VozuRirPersistCache {
-  authStatus?: number
+  authStatus?: AUTH_STATUS
   qrCodeConfig?: QrCodeConfig
   /** These two are kept only while the payment code is authorised. */
   qrCodeDTO?: QrCode
@@ -40,13 +40,13 @@ function change(edit: (cache: VozuRirPersistCache) => VozuRirPersistCache | unde
 const withoutQrCode = ({ authStatus, qrCodeConfig }: VozuRirPersistCache) => ({ authStatus, qrCodeConfig })
 
 /** Without a configuration the stored one stays. */
-export const setVozuRirAuthCache = (authStatus?: number, qrCodeConfig?: QrCodeConfig) =>
+export const setVozuRirAuthCache = (authStatus?: AUTH_STATUS, qrCodeConfig?: QrCodeConfig) =>
   change(cache => {
     const next = { ...cache, authStatus, qrCodeConfig: qrCodeConfig ?? cache.qrCodeConfig }
-    return authStatus === AUTHORISED ? next : withoutQrCode(next)
+    return authStatus === AUTH_STATUS.ON ? next : withoutQrCode(next)
   })
 
 export const setVozuRirQrCache = (qrCodeDTO?: QrCode, lastQrCode?: string) =>
-  change(cache => (cache.authStatus === AUTHORISED ? { ...cache, qrCodeDTO, lastQrCode } : undefined))
+  change(cache => (cache.authStatus === AUTH_STATUS.ON ? { ...cache, qrCodeDTO, lastQrCode } : undefined))
 
 export const clearVozuRirQrCache = () => change(withoutQrCode)

@@ -4,6 +4,22 @@ export const VOZURIR_ROUTES = {
   ACTIVATE: 'VozuRirActivate',
 } as const
 
+/** Of the member: whether there is a payment code to show. */
+export enum AUTH_STATUS {
+  NOT_ACTIVATED = 0,
+  ON = 1,
+  OFF = 2,
+}
+
+/** Of the switch in the settings. */
+export enum CODE_STATUS {
+  ON = 1,
+  OFF = 2,
+}
+
+/** The status of a code that no longer serves: there is no use in asking on. */
+export const QR_CODE_EXPIRED = 2
+
 /** The host's PIN page, which gives a token for one change. */
 export const PIN_FLOW_CODE = 'ZUBI_AUTH'
 export const PIN_BRIDGE = { GROUP: 'verification', ID: 'start' } as const

@@ -1,6 +1,6 @@
+import RNBridge from 'app/bridge'
+import { alertInTurn } from 'app/dialogs'
 import { IconFont, Modal, px } from 'design-kit'
-import RNBridge from '../../bridge'
-import { alertInTurn } from '../../dialogs'
 import {
   type ErrorScene,
   trackErrorDialogClick,

@@ -1,8 +1,8 @@
-import RNBridge, { getSignedInUser, type HostNotice, type Navigation, receiveNotify } from '../../bridge'
-import { getBridgeParams, sendEventToNative } from '../../bridge/commands'
-import { pageToWebView } from '../../bridge/links'
-import { getPhoneNumberWithoutCountryCode } from '../../bridge/phone'
-import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from '../../utils'
+import RNBridge, { getSignedInUser, type HostNotice, type Navigation, receiveNotify } from 'app/bridge'
+import { getBridgeParams, sendEventToNative } from 'app/bridge/commands'
+import { pageToWebView } from 'app/bridge/links'
+import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
+import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from 'app/utils'
 import {
   ENHANCED_VERIFY_BRIDGE,
   NETWORK_BRIDGE,

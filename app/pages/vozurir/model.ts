@@ -1,16 +1,14 @@
+import { nn_str, ok_any, ok_arr, ok_str } from 'app/utils'
 import type { ViewStyle } from 'react-native'
-import { nn_str, ok_any, ok_arr, ok_str } from '../../utils'
-import { FALLBACK_COPY, NO_SETTING_AMOUNT_DESC } from './constants'
+import { type CODE_STATUS, FALLBACK_COPY, NO_SETTING_AMOUNT_DESC, QR_CODE_EXPIRED } from './constants'
 import type { QrCode, QrCodeConfig } from './service'
 
 export type QrState = 'normal' | 'expired' | 'offline'
 
-const EXPIRED = 2
-
 /** Which face the card shows. */
 export function qrStateOf(connected: boolean, qrError: boolean, code?: QrCode): QrState {
   if (!connected) return 'offline'
-  return qrError || code?.qrCodeStatus === EXPIRED ? 'expired' : 'normal'
+  return qrError || code?.qrCodeStatus === QR_CODE_EXPIRED ? 'expired' : 'normal'
 }
 
 export const badgesOf = (config?: QrCodeConfig) => ok_arr<string>(config, 'badgeList').filter(badge => badge?.trim())
@@ -35,8 +33,7 @@ export interface Limit {
 export interface Settings {
   singleLimit: Limit
   dailyLimit: Limit
-  /** 1: the payment code is on; 2: it is off. */
-  codeStatus?: number
+  codeStatus?: CODE_STATUS
 }
 
 const limitOf = (reply: unknown, name: string): Limit => ({
@@ -51,7 +48,7 @@ const limitOf = (reply: unknown, name: string): Limit => ({
 export const readSettings = (reply: unknown): Settings => ({
   singleLimit: limitOf(reply, 'singleLimit'),
   dailyLimit: limitOf(reply, 'dailyLimit'),
-  codeStatus: ok_any<number>(reply, 'codeStatus'),
+  codeStatus: ok_any<CODE_STATUS>(reply, 'codeStatus'),
 })
 
 /** What a limit update sends: no amount stands for no limit. */

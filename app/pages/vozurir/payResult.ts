@@ -1,4 +1,4 @@
-import { getAmountWithCurrency, is_num } from '../../utils'
+import { getAmountWithCurrency, is_num } from 'app/utils'
 import { FALLBACK_COPY } from './constants'
 import type { OrderResult } from './service'
 

@@ -1,7 +1,7 @@
-import RNBridge, { getMemberId } from '../../bridge'
-import { is_nil, is_obj, ok_num } from '../../utils'
+import RNBridge, { getMemberId } from 'app/bridge'
+import { is_nil, is_obj, ok_num } from 'app/utils'
 import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirQrCache } from './cache'
-import { DEFAULT_POLL_INTERVAL_MS } from './constants'
+import { AUTH_STATUS, DEFAULT_POLL_INTERVAL_MS, QR_CODE_EXPIRED } from './constants'
 import { handleEnhancedVerify } from './host'
 import {
   type BusinessError,
@@ -12,9 +12,6 @@ import {
   qrCodeOrderResult,
   type VerificationRequest,
 } from './service'
-
-const AUTHORISED = 1
-const EXPIRED = 2
 
 /** The model that the server knows the phone by. */
 export function getMobileModel(): string {
@@ -145,7 +142,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
       return
     }
 
-    if (code?.qrCodeStatus === EXPIRED || code?.needPoll === false) return
+    if (code?.qrCodeStatus === QR_CODE_EXPIRED || code?.needPoll === false) return
     const wait = ok_num(code, 'pollInterval')
     return wait > 0 ? wait : DEFAULT_POLL_INTERVAL_MS
   }
@@ -158,7 +155,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
       void loadVozuRirPersistCache().then(cache => {
         if (!isWanted) return
         forgetOtherMember()
-        if (cache.authStatus === AUTHORISED && cache.qrCodeDTO) {
+        if (cache.authStatus === AUTH_STATUS.ON && cache.qrCodeDTO) {
           lastQrCode = cache.lastQrCode
           show({ qrCodeDTO: cache.qrCodeDTO })
         }

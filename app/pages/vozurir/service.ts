@@ -1,4 +1,5 @@
-import serviceInstance, { type RequestConfig } from '../../request'
+import serviceInstance, { type RequestConfig } from 'app/request'
+import type { AUTH_STATUS, CODE_STATUS } from './constants'
 
 /** A refusal that comes inside a successful reply, ready to be shown. */
 export interface BusinessError {
@@ -18,7 +19,6 @@ export interface QrCodeConfig {
 export interface QrCode {
   /** The text in the picture. */
   qrCode?: string
-  /** 2: the code has expired, and there is no use in asking on. */
   qrCodeStatus?: number
   /** How long to wait before asking again, in ms. */
   pollInterval?: number
@@ -55,8 +55,7 @@ export interface QrCodeReply {
   checkPayOtherDTO?: object | null
 }
 
-/** 1: the payment code is on; 2: it is off; 0: the member has not activated it yet. */
-type AuthInfo = { authStatus?: number } | null
+type AuthInfo = { authStatus?: AUTH_STATUS } | null
 type Refusable = { error?: BusinessError | null } | null
 
 interface QrCodeRequest {
@@ -87,8 +86,7 @@ export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
 export const passengerAuth = (params: { token: string }) =>
   request<Refusable>('post', '/passengerAuth', { ...params, isBlackBox: true })
 
-/** `codeStatus` 1 turns the payment code on, 2 turns it off. */
-export const updateCodeStatus = (params: { codeStatus: number; token: string }) =>
+export const updateCodeStatus = (params: { codeStatus: CODE_STATUS; token: string }) =>
   request<Refusable>('post', '/updateCodeStatus', { ...params, isBlackBox: true })
 
 export const getSetInfo = () => request<unknown>('get', '/getSetInfo')

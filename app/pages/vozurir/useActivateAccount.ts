@@ -1,5 +1,6 @@
-import { useOneAtATime } from '../../utils'
+import { useOneAtATime } from 'app/utils'
 import { setVozuRirAuthCache } from './cache'
+import { AUTH_STATUS } from './constants'
 import { notifyAndroidRefreshZubiCodeStatus, requestPinToken } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
@@ -9,17 +10,14 @@ export interface Activation {
   error?: BusinessError
 }
 
-const AUTHORISED = 1
-const NOT_AUTHORISED = 0
-
 async function authorise(): Promise<Activation> {
   const { token } = await requestPinToken('enable')
   if (!token) return { ok: false }
   const refusal = (await passengerAuth({ token })).data?.error
   if (refusal) return { ok: false, error: refusal }
-  const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTHORISED
+  const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTH_STATUS.ON
   await setVozuRirAuthCache(authStatus)
-  const ok = authStatus !== NOT_AUTHORISED
+  const ok = authStatus !== AUTH_STATUS.NOT_ACTIVATED
   if (ok) notifyAndroidRefreshZubiCodeStatus()
   return { ok }
 }

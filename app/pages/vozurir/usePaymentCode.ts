@@ -1,5 +1,5 @@
+import { onPayResult } from 'app/bridge'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { onPayResult } from '../../bridge'
 import { buildPayResultShowParams, resolveErrorSceneFromDto, trackZubiView } from './analytics'
 import { VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 import { showVozuRirErrorDialog } from './dialogs'

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useIsAppActive } from 'app/platform/appState'
 import { useState } from 'react'
-import { useIsAppActive } from '../../platform/appState'
 
 /** Counts what lies over a screen. An id counts once, and closing one that is not open changes nothing. */
 export interface ModalCounter {

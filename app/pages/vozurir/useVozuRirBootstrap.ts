@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { loadVozuRirPersistCache, setVozuRirAuthCache } from './cache'
+import type { AUTH_STATUS } from './constants'
 import { getAuthInfo, getQrCodeConfig, type QrCodeConfig } from './service'
 
 const ignore = () => undefined
 
 /** The member's standing: at once from what the phone has kept, then from the server. */
 export function useVozuRirBootstrap() {
-  const [authStatus, setAuthStatus] = useState<number>()
+  const [authStatus, setAuthStatus] = useState<AUTH_STATUS>()
   const [qrCodeConfig, setQrCodeConfig] = useState<QrCodeConfig>()
   const [loading, setLoading] = useState(true)
   const latest = useRef<Promise<void>>(undefined)

@@ -1,6 +1,6 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { IconFont, Text } from 'design-kit'
 import { View } from 'react-native'
-import { AdaptStyleSheet, pxToDp } from '../../../utils'
 import { VOZURIR_THEME } from '../constants'
 import { badgesOf } from '../model'
 import type { QrCodeConfig } from '../service'

@@ -1,7 +1,7 @@
+import { staticFile } from 'app/constants'
+import { AdaptStyleSheet } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
 import { Image, View } from 'react-native'
-import { staticFile } from '../../../constants'
-import { AdaptStyleSheet } from '../../../utils'
 import { VOZURIR_THEME } from '../constants'
 
 const LICENCE_MARK = { uri: staticFile('vozurir/cbn-seal.png') }

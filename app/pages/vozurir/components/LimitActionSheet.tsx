@@ -1,7 +1,7 @@
+import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from 'app/utils'
 import { Modal, ONE_PIXEL, Text, useTheme } from 'design-kit'
 import { Pressable, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from '../../../utils'
 import { FALLBACK_COPY } from '../constants'
 import type { LimitOption } from '../model'
 

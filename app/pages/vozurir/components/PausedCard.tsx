@@ -1,6 +1,6 @@
+import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { Loading, Text } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { AdaptStyleSheet, mediumFont, pxToDp } from '../../../utils'
 import { trackZubiClick } from '../analytics'
 import { RidePicture } from '../assets/pictures'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'

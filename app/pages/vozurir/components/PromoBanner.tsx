@@ -1,6 +1,6 @@
+import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from 'app/utils'
 import { LinearGradient, Text } from 'design-kit'
 import { View } from 'react-native'
-import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from '../../../utils'
 import { PromotionIcon } from '../assets/icons'
 import { VOZURIR_THEME } from '../constants'
 

@@ -1,7 +1,7 @@
+import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { IconFont, Loading, Text } from 'design-kit'
 import { Pressable, View } from 'react-native'
 import QRCode from 'react-native-qrcode-svg'
-import { AdaptStyleSheet, mediumFont, pxToDp } from '../../../utils'
 import { trackZubiClick } from '../analytics'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 import { promotionOf, type QrState } from '../model'

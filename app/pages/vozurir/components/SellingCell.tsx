@@ -1,7 +1,7 @@
+import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { Text } from 'design-kit'
 import type { ComponentType } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { AdaptStyleSheet, mediumFont, pxToDp } from '../../../utils'
 import { FastRideIcon, GoCashlessIcon, SecureIcon, ZeroFeeIcon } from '../assets/icons'
 import { VOZURIR_THEME } from '../constants'
 

@@ -1,6 +1,6 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { IconRight, Loading, ONE_PIXEL, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { AdaptStyleSheet, pxToDp } from '../../../utils'
 
 interface SettingRowProps {
   title: string

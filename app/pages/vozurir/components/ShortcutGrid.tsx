@@ -1,7 +1,7 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { IconFont, type IconProps, IconTransactionHistory, Text } from 'design-kit'
 import type { ComponentType } from 'react'
 import { Pressable, View } from 'react-native'
-import { AdaptStyleSheet, pxToDp } from '../../../utils'
 import { trackZubiClick } from '../analytics'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 import { goTransactionHistory } from '../host'

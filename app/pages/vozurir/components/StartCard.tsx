@@ -1,6 +1,6 @@
+import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { IconFont, Loading, Text } from 'design-kit'
 import { Pressable } from 'react-native'
-import { AdaptStyleSheet, mediumFont, pxToDp } from '../../../utils'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 
 /** In the place of the payment code while nobody knows whether it is on. */

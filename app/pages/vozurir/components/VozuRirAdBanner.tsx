@@ -1,7 +1,7 @@
+import { ADBanner, ADMapping, SingleAdBanner } from 'app/components'
+import { AdaptStyleSheet, isIOS } from 'app/utils'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ADBanner, ADMapping, SingleAdBanner } from '../../../components'
-import { AdaptStyleSheet, isIOS } from '../../../utils'
 
 /** Design heights, on slots 328 wide. */
 const PLACEMENTS = {
