@@ -18,7 +18,10 @@ function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
   return <View {...rest} onLayout={event => list?.getRef()?.getLayout(index) && onLayout?.(event)} />
 }
 
+/** New rows must not move the list: a search that was begun far down is answered from the top. */
+const STAY = { disabled: true }
+
 /** The long list of the layer: it recycles its rows, and may shrink at any moment, as in a search. */
 export const FlashList = <Row,>(props: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) => (
-  <RecyclingList CellRendererComponent={Cell} {...props} />
+  <RecyclingList CellRendererComponent={Cell} maintainVisibleContentPosition={STAY} {...props} />
 )

@@ -92,13 +92,13 @@ export function Switch({
             width: px(knob),
             height: px(knob),
             borderRadius: px(knob),
-            backgroundColor: toggleColor ?? colors.white,
+            backgroundColor: toggleColor ?? colors.iconWhite,
             transform: [{ translateX: position }],
           },
         ]}
       >
         {showText && (
-          <Text fontSize={px(12)} color="colorTextMain" textAlign="center" width={px(width)} numberOfLines={1}>
+          <Text fontSize={px(12)} color="black" textAlign="center" width={px(width)} numberOfLines={1}>
             {checked ? offText : onText}
           </Text>
         )}

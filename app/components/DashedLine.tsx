@@ -12,7 +12,16 @@ export function DashedLine({
 }: DashedLineProps) {
   return (
     <View style={{ height: pxToDp(height), overflow: 'hidden' }}>
-      <View style={{ height: pxToDp(2), borderWidth, borderStyle: 'dashed', borderColor, backgroundColor }} />
+      <View
+        style={{
+          height: pxToDp(2),
+          marginHorizontal: -borderWidth,
+          borderWidth,
+          borderStyle: 'dashed',
+          borderColor,
+          backgroundColor,
+        }}
+      />
     </View>
   )
 }

@@ -17,7 +17,7 @@ export function Checkbox<V = string | number>(props: CheckboxProps<V>) {
   const { options, value, defaultValue, disabledValue, showCheckAll, onChange, containerStyle, ...look } = props
   const { transformedOptions, checkedAllStatus, handleChange, handleAllChange } = useCheckbox(props)
   return (
-    <Flex flexWrap="wrap" rowGap="spacingX6" style={containerStyle}>
+    <Flex flexWrap="wrap" rowGap="spacingX6" columnGap="spacingX5" style={containerStyle}>
       {showCheckAll && (
         <CheckboxItem label="All" value={SELECT_ALL} status={checkedAllStatus} onChange={handleAllChange} {...look} />
       )}

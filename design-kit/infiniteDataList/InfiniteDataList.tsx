@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { FlashList, type FlashListProps } from '../FlashList'
+import { FlashList, type FlashListProps, type FlashListRef } from '../FlashList'
 import { px } from '../helpers'
 import { Loading } from '../Loading'
 import { Box } from '../primitives'
@@ -105,6 +105,10 @@ export function InfiniteDataList<Row extends object, Reply = unknown>({
     refresh(searched(text))
   }
 
+  const list = useRef<FlashListRef<Row | HeaderMarker>>(null)
+  // New rows are read from the top; further pages leave the first row, and the place on screen, as they are.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows[0]])
+
   const marker = { itemType: 'topSelection', [keyExtractor]: 'stick-header' } as HeaderMarker
   const data: (Row | HeaderMarker)[] = stickHeader ? [marker, ...rows] : rows
 
@@ -129,6 +133,7 @@ export function InfiniteDataList<Row extends object, Reply = unknown>({
         />
       ) : (
         <FlashList
+          ref={list}
           stickyHeaderIndices={stickHeader ? [0] : undefined}
           {...listProps}
           data={data}

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
-import { Toast } from 'design-kit'
+import { Text, Toast } from 'design-kit'
 import { createRef } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
@@ -101,4 +101,30 @@ test('the parent reloads under a loader that always goes, with the text of the s
   await asked[2]?.reply(page())
   expect(screen.queryByRole('alert')).toBeNull()
   expect([cb, afterQuery].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+})
+
+test('rows that take the place of others are read from the top, further ones from where the user is', async () => {
+  const { asked, ask } = service()
+  const list = createRef<InfiniteDataListHandle>()
+  const rows = (...ids: string[]) => ({ data: { list: ids.map(id => ({ id })) } })
+  const { container } = renderInKit(
+    <InfiniteDataList
+      {...paging}
+      ref={list}
+      service={ask}
+      keyExtractor="id"
+      renderItem={({ id }: { id: string }) => <Text>{id}</Text>}
+    />,
+  )
+  await asked[0]?.reply(rows('Ada', 'Bola'))
+  const scroller = [...container.querySelectorAll('*')].find(
+    part => getComputedStyle(part).overflowY === 'auto',
+  ) as Element
+  scroller.scrollTop = 300
+  act(() => list.current?.refreshByParent({ _pageIndex: 2, reload: false }))
+  await asked[1]?.reply(rows('Chidi'))
+  expect([screen.queryByText('Chidi')?.textContent, scroller.scrollTop]).toEqual(['Chidi', 300])
+  act(() => list.current?.refreshByParent())
+  await asked[2]?.reply(rows('Dayo'))
+  expect([screen.queryByText('Ada'), scroller.scrollTop]).toEqual([null, 0])
 })

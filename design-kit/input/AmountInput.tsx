@@ -83,7 +83,7 @@ export function AmountInput({
         <>
           {addonInputBefore}
           {isText(currency) && currency !== '' ? (
-            <Text variant="fontT4_M" color="colorTextMain" style={[{ fontSize: size?.fontSize }, face]}>
+            <Text variant="fontT4_M" color="colorTextMain" style={[size && { fontSize: size.fontSize }, face]}>
               {currency}
             </Text>
           ) : (
