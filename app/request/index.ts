@@ -19,6 +19,10 @@ export default async function serviceInstance<T = unknown>(config: RequestConfig
   return handleCommonResponse((await send(config)) as ResponseEnvelope<T>, config)
 }
 
+/** For pages that wait behind loaders: the request ends even when the host takes over a session that has ended. */
+export const pageRequest = <T = unknown>(config: RequestConfig) =>
+  serviceInstance<T>({ ...config, alwaysSettles: true })
+
 /** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,

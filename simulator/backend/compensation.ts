@@ -1,9 +1,9 @@
+import { staticFile } from 'app/constants'
 import type { CompensationRefundDetail } from 'app/pages/transactions/compensation/service'
 import type { Pages } from '.'
 import { get, ok, post, remember } from './reply'
 
 const HOUR = 3_600_000
-const STATIC = 'https://static.kovalo.example'
 
 /** A transfer that reached the wrong person, and its refund once the member has applied for it. */
 export const compensation = remember(() => ({ isSafeguarded: false, appliedAt: undefined as number | undefined }))
@@ -26,8 +26,8 @@ const describe = (refund: Partial<CompensationRefundDetail>): CompensationRefund
   transferOrderDTO,
   isApplyRefund: false,
   guaranteeSuccess: compensation.isSafeguarded,
-  compensationIcon: `${STATIC}/light/transfer-safeguard-label.png`,
-  darkCompensationIcon: `${STATIC}/dark/transfer-safeguard-label.png`,
+  compensationIcon: staticFile('light/transfer-safeguard-label.png'),
+  darkCompensationIcon: staticFile('dark/transfer-safeguard-label.png'),
   ...refund,
 })
 

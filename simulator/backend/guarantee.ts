@@ -1,10 +1,9 @@
-import { FeedbackStatusEnum } from 'app/constants'
+import { FeedbackStatusEnum, staticFile } from 'app/constants'
 import type { Claim, ClaimNode, ClaimOrder, ClaimStatus } from 'app/pages/transactions/guarantee/service'
 import type { Pages } from '.'
 import { fail, ok, post, remember } from './reply'
 
 const HOUR = 3_600_000
-const STATIC = 'https://static.kovalo.example'
 const { 'Under Review': REVIEW, 'Awaiting Additional Information': AWAITING, Successful, Rejected } = FeedbackStatusEnum
 
 interface Filed extends Claim {
@@ -17,10 +16,10 @@ const orders: ClaimOrder[] = [
   {
     orderTypeName: 'Transfer to Adeola Bakare',
     orderAmount: 3_500_000,
-    companyIconUrl: `${STATIC}/banks/zuma-bank.png`,
+    companyIconUrl: staticFile('banks/zuma-bank.png'),
   },
   { orderTypeName: 'Card payment at Eko Electronics', orderAmount: 1_250_050 },
-  { orderTypeName: 'Airtime', orderAmount: 50_000, companyIconUrl: `${STATIC}/logos/airtime.png` },
+  { orderTypeName: 'Airtime', orderAmount: 50_000, companyIconUrl: staticFile('logos/airtime.png') },
 ]
 
 /** `age` in hours. */

@@ -1,10 +1,10 @@
+import { staticFile } from 'app/constants'
 import { SplitBillOrderStatus } from 'app/pages/transactions/splitBill/constants'
 import type { Member, NewSplitBill, Share, SplitBill } from 'app/pages/transactions/splitBill/service'
 import type { Pages } from '.'
 import { describeOrder, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
-const STATIC = 'https://static.kovalo.example'
 const { WAITING_TO_PAY, FAILED, SUCCESS, CANCELED } = SplitBillOrderStatus
 
 const member = (payerMemberId: string, payerName: string, payerKovaloTag: string, payerPhone: string): Member => ({
@@ -12,7 +12,7 @@ const member = (payerMemberId: string, payerName: string, payerKovaloTag: string
   payerName,
   payerKovaloTag,
   payerPhone,
-  payerHeadPortrait: `${STATIC}/members/${payerName.toLowerCase().replaceAll(' ', '-')}-avatar.png`,
+  payerHeadPortrait: staticFile(`members/${payerName.toLowerCase().replaceAll(' ', '-')}-avatar.png`),
 })
 
 /** The one who is signed in comes first. */
@@ -90,7 +90,7 @@ const NOT_FOUND = fail('SB_0404', 'This split bill does not exist')
 
 export const handlers = [
   post(`${SPLIT}/queryTransferConfig`, () =>
-    ok({ keyValue: { mysteryJoinIcon: `${STATIC}/split-bill/mystery-banner-656x160.png` } }),
+    ok({ keyValue: { mysteryJoinIcon: staticFile('split-bill/mystery-banner-656x160.png') } }),
   ),
   get(`${SPLIT}/querySplitBillDetail`, ({ query }) => {
     const split = splitBills[query.splitNo ?? '']

@@ -27,12 +27,22 @@ const ICONS = new Map<unknown, string>([
 /** The icon that tells what a tap on a row does. */
 export const actionIcon = (item: LeftRightItem) => ICONS.get(item.additionalFunc?.func)
 
+/** What a row has to add, under its value. */
+export function SubValue({ additionalFunc }: Pick<LeftRightItem, 'additionalFunc'>) {
+  const text = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
+  if (!text) return null
+  return (
+    <Text variant="fontT3" color="colorTextAssist" textAlign="right">
+      {text}
+    </Text>
+  )
+}
+
 /** A label and its value. `itemCallback` hears of taps on the value and does what the row's function says. */
 export function OrderWordLeftRightCommonItem({ item, ...row }: LeftRightItemProps) {
   const { colors } = useTheme()
   const { name, value, prompt, additionalFunc } = item
   const fontSize = name?.fontSizeNum || pxToDp(14)
-  const subValue = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
   return (
     <LeftRightRow
       {...row}
@@ -45,11 +55,7 @@ export function OrderWordLeftRightCommonItem({ item, ...row }: LeftRightItemProp
       <ValueLine icon={actionIcon(item)} iconColor={additionalFunc?.funIconColor}>
         <RunText run={value} color="colorTextMain" textAlign="right" flexShrink={1} style={mediumFont(fontSize)} />
       </ValueLine>
-      {!!subValue && (
-        <Text variant="fontT3" color="colorTextAssist" textAlign="right">
-          {subValue}
-        </Text>
-      )}
+      <SubValue additionalFunc={additionalFunc} />
     </LeftRightRow>
   )
 }

@@ -5,5 +5,6 @@ export {
   type LeftRightItem,
   type LeftRightItemProps,
   OrderWordLeftRightCommonItem,
+  SubValue,
 } from './OrderWordLeftRightCommonItem'
 export { inkOf, RunText } from './RunText'

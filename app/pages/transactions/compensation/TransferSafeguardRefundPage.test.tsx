@@ -7,7 +7,7 @@ import { host, openPage, requests, server } from '../../../../simulator/testing'
 
 const CREATE = '/api/order-support/compensate/createOrder'
 const DETAIL = '/api/transfer-product/transfer/compensation/compensationRefundPage'
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
 const comeBack = async () => {
   await host.leave()
   resetLastTime()
@@ -41,7 +41,7 @@ test('a wrong transfer is asked back once, and its refund can be followed', asyn
   await press('Customer Service')
   await press('Customer Service')
   await comeBack()
-  await press('Original Transfer')
+  await press('View')
   expect(host.pages.slice(1)).toMatchObject([
     { path: '/main/echat', params: { extra_type: 'xxxxxx' } },
     { path: '/smorder/detail', params: { orderId: 'TR240618093412775' } },
@@ -81,13 +81,13 @@ test('who leaves right after the question has not applied', async () => {
 
 test('a refund opened by its number shows what was taken back, and leads back to the transfer', async () => {
   await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1', compensationOrderNo: 'CP1', fromDetail: true })
-  await press('Auto-deduction')
+  await press(/^₦25,000.50/)
   await screen.findByText('₦8,000.50(part)')
   expect(requests(DETAIL)).toEqual([])
   await press('Feedback Now')
   expect(host.pages).toMatchObject([{ params: { url: expect.stringMatching(/platform=c&orderNo=CP1$/) } }])
   await comeBack()
-  await press('Original Transfer')
+  await press('View')
   expect(host.showsLayer).toBe(false)
 })
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { usePageContainer } from 'app/utils'
+import { usePageContainer, usePause } from 'app/utils'
 import { Modal, PageContainer, useTheme } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { OriginalTransfer } from './components/OriginalTransfer'
 import { RefundOrder } from './components/RefundOrder'
 import { type CompensationRefundDetail, createOrder, queryOrderRefundDetail, queryOrderRefundDetailV2 } from './service'
@@ -34,6 +34,7 @@ export default function TransferSafeguardRefundPage({
   /** From the user's word until the page knows more of the refund, or the application has failed. */
   const [isApplying, setIsApplying] = useState(false)
 
+  const pause = usePause()
   const isFocused = useIsFocused()
   const isDark = theme === 'dark'
   useEffect(() => {
@@ -54,22 +55,19 @@ export default function TransferSafeguardRefundPage({
   }
   useEffect(() => void getOrderRefundDetail().then(() => setLoading(false)), [])
 
-  const applyRefund = useEffectEvent(async () => {
+  async function applyRefund() {
     const { orderNo: transferNo, transType, singleId, queryId } = detail?.transferOrderDTO ?? {}
+    setIsApplying(true)
+    await pause(QUESTION_LEAVES)
     setLoading(true)
     try {
       await createOrder({ isBlackBox: true, refundOrderNo: orderNo || transferNo, transType, singleId, queryId })
-      void getOrderRefundDetail()
+      if (navigation.isFocused()) void getOrderRefundDetail()
     } catch {
       setIsApplying(false)
     }
     setLoading(false)
-  })
-  useEffect(() => {
-    if (!isApplying) return
-    const timer = setTimeout(applyRefund, QUESTION_LEAVES)
-    return () => clearTimeout(timer)
-  }, [isApplying])
+  }
 
   const askToApply = () =>
     Modal.confirm({
@@ -78,7 +76,7 @@ export default function TransferSafeguardRefundPage({
         "If the transfer finally confirmed as 'successful' by beneficiary bank, Kovalo will recover the advance funds.",
       cancelText: 'Cancel',
       okText: 'Confirm',
-      onOk: () => setIsApplying(true),
+      onOk: () => void applyRefund(),
     })
 
   return (

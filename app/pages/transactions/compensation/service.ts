@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { get, post } from '../service'
 
 /** Amounts are in minor units, times in ms. */
 interface Order {
@@ -36,20 +36,19 @@ export interface CompensationRefundDetail {
 
 const COMPENSATION = '/api/transfer-product/transfer/compensation'
 
-export const queryOrderRefundDetail = (params: { orderNo?: string }) =>
-  serviceInstance<CompensationRefundDetail | null>({ url: `${COMPENSATION}/compensationRefundPage`, params })
+export const queryOrderRefundDetail = (query: { orderNo?: string }) =>
+  get<CompensationRefundDetail>(`${COMPENSATION}/compensationRefundPage`, query)
 
-export const queryOrderRefundDetailV2 = (params: { compensationOrderNo: string }) =>
-  serviceInstance<CompensationRefundDetail | null>({ url: `${COMPENSATION}/compensationRefundDetail`, params })
+export const queryOrderRefundDetailV2 = (query: { compensationOrderNo: string }) =>
+  get<CompensationRefundDetail>(`${COMPENSATION}/compensationRefundDetail`, query)
 
 /** Applies for the advance refund of a transfer. */
-export const createOrder = (data: {
+export const createOrder = (body: {
   isBlackBox: true
   refundOrderNo?: string
   transType?: string
   singleId?: string
   queryId?: string
-}) => serviceInstance({ url: '/api/order-support/compensate/createOrder', method: 'post', data })
+}) => post('/api/order-support/compensate/createOrder', body)
 
-export const getRefund2Detail = (data: object) =>
-  serviceInstance({ url: '/api/cfront/bill/traHisRefundDetailNew', method: 'post', data })
+export const getRefund2Detail = (body: object) => post('/api/cfront/bill/traHisRefundDetailNew', body)

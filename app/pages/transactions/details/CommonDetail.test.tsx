@@ -205,3 +205,10 @@ test('the bill of a ward is asked for as such; a refusal is told and leaves the 
   fireEvent.click(screen.getByRole('button', { name: 'Back' }))
   expect(host.showsLayer).toBe(false)
 })
+
+test('on an iPhone, a session that has ended leaves no loader over the page', async () => {
+  server.use(post(DETAIL, () => fail('CFRONT_000002', 'Signed out')))
+  await openPage('CommonDetail', { orderNo: '7' }, { platform: 'ios' })
+  await waitFor(() => expect(requests(DETAIL)).toHaveLength(1))
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+})

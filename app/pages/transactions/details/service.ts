@@ -1,5 +1,5 @@
 import type { BillDetailData } from 'app/components'
-import serviceInstance from 'app/request'
+import { post } from '../service'
 
 export interface DetailRequest {
   orderNo?: string
@@ -9,9 +9,7 @@ export interface DetailRequest {
   wardMemberId?: string
 }
 
+const BILL = '/api/c-bff-product/bill/v2'
+
 export const queryCommonDetail = (request: DetailRequest) =>
-  serviceInstance<BillDetailData>({
-    url: request.wardMemberId ? '/api/c-bff-product/bill/v2/wardBill/detail' : '/api/c-bff-product/bill/v2/detail',
-    method: 'post',
-    data: request,
-  })
+  post<BillDetailData>(request.wardMemberId ? `${BILL}/wardBill/detail` : `${BILL}/detail`, request)

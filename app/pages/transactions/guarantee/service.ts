@@ -1,5 +1,5 @@
 import type { FeedbackStatusEnum } from 'app/constants'
-import serviceInstance from 'app/request'
+import { post } from '../service'
 
 /*
  * A claim under the safety guarantee is an "application" to the user, and a "feedback" to the back-end. Amounts are in
@@ -41,8 +41,6 @@ export interface ClaimPage {
 }
 
 const CUSTOMER = '/api/c-bff-product/kovalo/api/cfront/customer'
-
-const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
 
 export const getFeedbackCompensationDetail = (body: { feedbackNo: string }) =>
   post<Claim>(`${CUSTOMER}/getFeedbackCompensationDetail`, body)

@@ -1,5 +1,5 @@
 import type { BillDetailData } from 'app/components'
-import serviceInstance from 'app/request'
+import { post } from '../service'
 
 export interface ReceiptRequest {
   orderNo?: string
@@ -7,4 +7,4 @@ export interface ReceiptRequest {
 }
 
 export const queryCommonReceipt = (body: ReceiptRequest) =>
-  serviceInstance<BillDetailData>({ url: '/api/c-bff-product/bill/v2/receipt', method: 'post', data: body })
+  post<BillDetailData>('/api/c-bff-product/bill/v2/receipt', body)

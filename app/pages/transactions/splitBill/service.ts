@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { get, post } from '../service'
 import type { SplitBillOrderStatus } from './constants'
 
 /* A member who asks others to pay their shares of a bill is the requester, the others are payers. Amounts are in kobo. */
@@ -52,9 +52,6 @@ export interface NewSplitBill {
 }
 
 const SPLIT = '/api/cfront/split/bill'
-
-const get = <Data>(url: string, params: object) => serviceInstance<Data | null>({ url, params })
-const post = <Data>(url: string, data: object) => serviceInstance<Data | null>({ url, method: 'post', data })
 
 export const queryBillDetail = (query: { splitNo?: string }) => get<SplitBill>(`${SPLIT}/querySplitBillDetail`, query)
 

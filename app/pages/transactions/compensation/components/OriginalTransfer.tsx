@@ -1,8 +1,9 @@
-import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
+import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { QBButton } from 'design-kit'
 import { useState } from 'react'
+import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
-import { Card, ItemView, naira } from './Card'
+import { Card } from './Card'
 import { TermsRow } from './TermsRow'
 
 interface OriginalTransferProps {
@@ -20,7 +21,7 @@ export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransf
   return (
     <Card title="Original Transfer" detail={detail}>
       <ItemView label="Send to" value={payeeName} />
-      <ItemView label="Payment Amount" value={naira(payAmount)} />
+      <ItemView label="Payment Amount" value={getAmountWithCurrency(payAmount)} />
       {!!orderStatusDesc && <ItemView label="Status" value={orderStatusDesc} valueTextColor={orderStatusFontColor} />}
       {!!createTime && <ItemView label="Time" value={formatLocalTime(createTime, 'MMM D, YYYY h:mm A')} />}
       {isApplyRefund && !guaranteeSuccess && <TermsRow checked={hasAgreed} onChange={setHasAgreed} />}

@@ -1,12 +1,13 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService, pageToFeedback } from 'app/bridge/links'
-import { AdaptStyleSheet, formatLocalTime, isFastClick, isIOS, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, isFastClick, isIOS, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, ONE_PIXEL, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, TouchableOpacity } from 'react-native'
+import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
 import { AutoDeductions } from './AutoDeductions'
-import { Card, ItemView, naira } from './Card'
+import { Card } from './Card'
 
 interface RefundOrderProps {
   detail: CompensationRefundDetail
@@ -36,7 +37,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Card title="Advance Refund" detail={detail}>
-        <ItemView label="Refund Amount" value={naira(refund?.payAmount)} />
+        <ItemView label="Refund Amount" value={getAmountWithCurrency(refund?.payAmount)} />
         {!!refund?.orderStatusDesc && (
           <ItemView label="Status" value={refund.orderStatusDesc} valueTextColor={refund.orderStatusFontColor} />
         )}
@@ -46,7 +47,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
         {deductions.length > 0 && (
           <ItemView
             label="Auto-deduction"
-            value={naira(deducted)}
+            value={getAmountWithCurrency(deducted)}
             subValue="Recovered from your balance"
             showArrowRight
             onItemViewClick={showAutoDeductDialog}
@@ -55,7 +56,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
         <Box backgroundColor="colorBackgroundGray" style={styles.transfer}>
           <ItemView label="Send to" value={transfer?.payeeName} />
           <Box style={line} />
-          <ItemView label="Payment Amount" value={naira(transfer?.payAmount)} />
+          <ItemView label="Payment Amount" value={getAmountWithCurrency(transfer?.payAmount)} />
           <Box style={line} />
           <ItemView label="Original Transfer" value="View" showArrowRight onItemViewClick={showTransfer} />
         </Box>

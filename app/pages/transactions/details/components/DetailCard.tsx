@@ -15,7 +15,7 @@ import {
   STYLE_PHONE,
   STYLE_TIME,
 } from 'app/components'
-import { AdaptStyleSheet, getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { AdaptStyleSheet, getPhoneNumberWithoutCountryCode, isFastClick } from 'app/utils'
 import { Box, type Theme, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { handleAdditionalFuncMethod, handlePromptMethod, openLink } from '../actions'
@@ -74,7 +74,9 @@ function drawRow(item: BillDetailItem, theme: Theme) {
     case STYLE_TIME:
       return <OrderWordLeftRightTimeItem item={item} style={styles.inset} />
     case STYLE_PHONE: {
-      const call = () => callSomeoneAction(getPhoneNumberWithoutCountryCode(item.value?.content))
+      const call = () => {
+        if (!isFastClick()) callSomeoneAction(getPhoneNumberWithoutCountryCode(item.value?.content))
+      }
       return <OrderWordLeftRightPhoneItem item={item} itemCallback={call} style={styles.inset} />
     }
     default:

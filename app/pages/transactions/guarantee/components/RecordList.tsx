@@ -3,8 +3,8 @@ import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ItemView } from '../../components/ItemView'
 import { type ApplicationRecord, lookOf, TABS } from '../model'
-import { InformationRow } from './InformationDetail'
 
 interface RecordListProps {
   data: {
@@ -77,9 +77,9 @@ function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: (
             </Text>
           )}
         </Flex>
-        <InformationRow label="Application ID" value={feedbackNo} />
-        <InformationRow label="Application Time" value={createTime} />
-        <InformationRow label="Application Amount" value={applicationAmount} />
+        <ItemView label="Application ID" value={feedbackNo} />
+        <ItemView label="Application Time" value={createTime} />
+        <ItemView label="Application Amount" value={applicationAmount} />
       </Box>
     </TouchableOpacity>
   )
@@ -89,7 +89,7 @@ const styles = AdaptStyleSheet.create({
   tabs: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 16 },
   loader: { padding: 24 },
   place: { paddingTop: 12, paddingHorizontal: 16 },
-  card: { padding: 16, borderRadius: 12 },
+  card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   header: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: ONE_PIXEL },
   status: { marginLeft: 12 },
 })

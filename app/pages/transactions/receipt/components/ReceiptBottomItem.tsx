@@ -18,7 +18,7 @@ export function ReceiptBottomItem({ shareImageCallback, saveImageCallback }: Rec
   return (
     <Box backgroundColor="colorBackgroundWhite" style={styles.bar}>
       {buttons.map(({ title, Icon, onPress }) => (
-        <TouchableOpacity key={title} accessibilityRole="button" onPress={onPress} style={styles.button}>
+        <TouchableOpacity key={title} accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.button}>
           <Icon size={pxToDp(20)} color={colors.colorPrimary} />
           <Text variant="fontT3" color="colorPrimary">
             {title}
@@ -31,5 +31,5 @@ export function ReceiptBottomItem({ shareImageCallback, saveImageCallback }: Rec
 
 const styles = AdaptStyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
 })

@@ -1,13 +1,6 @@
-import {
-  ADDITIONAL_FUNC_SUB_VALUE,
-  type BillDetailItem,
-  LeftRightRow,
-  type LeftRightRowProps,
-  RunText,
-  ValueLine,
-} from 'app/components'
+import { type BillDetailItem, LeftRightRow, type LeftRightRowProps, RunText, SubValue, ValueLine } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { Text, useTheme } from 'design-kit'
+import { useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
 import { timeText } from '../../model'
@@ -41,20 +34,12 @@ export const ReceiptWordTipsItem = ({ item }: ItemProps) => (
   <RunText run={item.value} color="colorTextAssist" variant="fontT2" style={styles.tips} />
 )
 
-export function ReceiptWordLeftRightCommonItem({ item, style }: RowProps) {
-  const { name, value, additionalFunc } = item
-  const subValue = additionalFunc?.func === ADDITIONAL_FUNC_SUB_VALUE && additionalFunc.subValue?.content
-  return (
-    <LeftRightRow name={name} style={style}>
-      <RunText run={value} color="colorTextMain" variant="fontT3" textAlign="right" />
-      {!!subValue && (
-        <Text variant="fontT3" color="colorTextAssist" textAlign="right">
-          {subValue}
-        </Text>
-      )}
-    </LeftRightRow>
-  )
-}
+export const ReceiptWordLeftRightCommonItem = ({ item: { name, value, additionalFunc }, style }: RowProps) => (
+  <LeftRightRow name={name} style={style}>
+    <RunText run={value} color="colorTextMain" variant="fontT3" textAlign="right" />
+    <SubValue additionalFunc={additionalFunc} />
+  </LeftRightRow>
+)
 
 /** Rows with a ground of their own stay legible over the watermark. */
 function PlainRow({ style, ...row }: LeftRightRowProps) {

@@ -1,0 +1,44 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { AdaptStyleSheet, usePageContainer } from 'app/utils'
+import { PageContainer, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+
+interface TransactionPageProps {
+  title: string
+  navigation: Navigation
+  loading: boolean
+  /** Stays under the content. */
+  bottom?: ReactNode
+  children: ReactNode
+}
+
+/** The frame of a transaction's details and of its receipt: all grey, but for the cards and what can be done with them. */
+export function TransactionPage({ title, navigation, loading, bottom, children }: TransactionPageProps) {
+  const { colors } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const grey = { backgroundColor: colors.colorBackgroundGray }
+  return (
+    <PageContainer
+      statusBar={{ barStyle: 'dark-content', translucent: true, ...grey }}
+      navigatorBar={{ title, onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle(grey) }}
+      navigatorBottom={
+        bottom ? { render: () => bottom, style: { paddingHorizontal: 0, paddingBottom: fixedButtonBottom } } : undefined
+      }
+      style={grey}
+      loading={loading}
+      loadingMask
+    >
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, !bottom && { paddingBottom: fixedButtonBottom }]}
+      >
+        {children}
+      </ScrollView>
+    </PageContainer>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  content: { paddingVertical: 8, paddingHorizontal: 16, gap: 12 },
+})
