@@ -74,6 +74,25 @@ test('pages follow one another without a gap, also after one has failed', async 
   expect(new Set(result.current.data.list?.map(({ feedbackNo }) => feedbackNo)).size).toBe(23)
 })
 
+test('a tab that has failed keeps the claims of the one before, and asks again only when it is tapped', async () => {
+  const { result, settled } = await openCompleted()
+  refuse()
+  act(() => result.current.onTab(0))
+  await settled(10)
+  // The list is drawn anew, and with few claims it stands at its end at once.
+  act(() => result.current.onEndReached())
+  expect(result.current.data.isLoading).toBe(false)
+  server.resetHandlers()
+  act(() => result.current.onTab(0))
+  await settled(2)
+  expect(asked()).toEqual([
+    [0, 1],
+    [1, 1],
+    [0, 1],
+    [0, 1],
+  ])
+})
+
 test('pulling the list loads it anew, unless its first page is all there is of it', async () => {
   const { result, settled } = await openCompleted()
   act(() => result.current.onRefresh())

@@ -3,6 +3,7 @@ import { type ApplicationRecord, describeRecord } from './model'
 import { pageFeedbackCompensation } from './service'
 
 const PAGE_SIZE = 10
+const NO_PAGES = { shown: 0, total: 0 }
 
 /** The claims of one tab, page by page. They load anew each time the screen comes to the front. */
 export function useApplicationRecords(isFocused: boolean) {
@@ -14,8 +15,8 @@ export function useApplicationRecords(isFocused: boolean) {
 
   /** The request under way: what an earlier one brings comes too late. */
   const running = useRef<{ isAwaited: boolean }>(undefined)
-  /** The last page in the list, of as many as there are. */
-  const pages = useRef({ shown: 0, total: 1 })
+  /** The last page in the list, of as many as there are. None until a tab's first page has come. */
+  const pages = useRef(NO_PAGES)
 
   async function load(tab: number, pageNum: number, isAwaited: boolean) {
     const own = { isAwaited }
@@ -52,7 +53,7 @@ export function useApplicationRecords(isFocused: boolean) {
     /** The tab that is shown loads anew: the way on after a failure. */
     onTab(tab: number) {
       if (running.current?.isAwaited) return
-      if (tab !== closeFlag) pages.current = { shown: 0, total: 1 }
+      if (tab !== closeFlag) pages.current = NO_PAGES
       setCloseFlag(tab)
       void load(tab, 1, true)
     },
