@@ -26,7 +26,7 @@ test('a bill is split with a group and a contact, once', async () => {
   screen.getByText('Your own share is ₦16.70')
   server.use(post(CREATE, () => fail('SB_0001', 'Busy')))
   await press('Send Request')
-  await waitFor(() => expect(new Set(host.toasts)).toEqual(new Set(['Busy'])))
+  await waitFor(() => expect(host.toasts).toEqual(['Busy']))
   server.resetHandlers()
   await press('Send Request')
   await press('Send Request')

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf } from 'app/request'
-import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, usePageContainer } from 'app/utils'
+import { failureOf, isLeftToHost } from 'app/request'
+import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime, usePageContainer } from 'app/utils'
 import { Box, Button, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -27,7 +27,7 @@ export default function SplitBillCreatePage({
   const [remark, setRemark] = useState('')
   const [people, setPeople] = useState(() => [requester()])
   const [isPicking, setIsPicking] = useState(false)
-  const [isCreating, setIsCreating] = useState(false)
+  const { run, isRunning } = useOneAtATime()
 
   const loadGroup = useEffectEvent(async (id: string) => {
     try {
@@ -49,9 +49,7 @@ export default function SplitBillCreatePage({
   const eachShare = Math.floor(totalAmount / picked.length)
 
   async function create() {
-    if (isCreating) return
     Keyboard.dismiss()
-    setIsCreating(true)
     try {
       const { data } = await createSplitbill({
         totalAmount,
@@ -61,8 +59,10 @@ export default function SplitBillCreatePage({
       })
       if (navigation.isFocused()) navigation.replace('SplitBillStatementPage', { splitNo: data?.splitNo })
     } catch (error) {
-      RNBridge.showLongToast(failureOf(error).respMsg)
-      setIsCreating(false)
+      const { respCode, respMsg } = failureOf(error)
+      // The request layer has told a refusal.
+      if (!respCode && !isLeftToHost(error))
+        RNBridge.showLongToast(respMsg ?? 'Failed to send the request, please try again.')
     }
   }
 
@@ -81,12 +81,12 @@ export default function SplitBillCreatePage({
             title="Send Request"
             disabled={!isShared || eachShare <= 0}
             borderRadius={px(24)}
-            onPress={create}
+            onPress={() => void run(create)}
           />
         ),
       }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={isCreating}
+      loading={isRunning}
       loadingMask
     >
       <AmountField value={amount} onChange={setAmount} />

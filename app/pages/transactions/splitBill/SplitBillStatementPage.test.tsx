@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { resetLastTime } from 'app/utils'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { wait } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
@@ -33,6 +34,7 @@ test('a payer whose payment fails tries again, and is done', async () => {
   await press('Pay now')
   expect(host.pages).toEqual([{ path: '/sm/aa_bill_pay', params: { extra_data: ASKED.splitNo } }])
   await host.answer('refused')
+  await wait(CHECKOUT_COMES)
 
   const orderId = splitBills[ASKED.splitNo]?.splitBillOrderBos?.[1]?.orderNo
   server.use(post(`${SPLIT}/retry/pay`, () => fail('SB_0001', 'Not yet')))
@@ -43,7 +45,7 @@ test('a payer whose payment fails tries again, and is done', async () => {
   await host.answer('paid')
   await screen.findByText('Paid to Tunde Balogun')
   expect(requests(`${SPLIT}/retry/pay`)).toEqual([{ orderId }, { orderId }])
-  resetLastTime()
+  await wait(CHECKOUT_COMES)
   await press('Confirm')
   expect(host.showsLayer).toBe(false)
 })

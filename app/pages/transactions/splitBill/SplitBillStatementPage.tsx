@@ -1,7 +1,8 @@
 import RNBridge, { getMemberId, type Navigation, onDeviceEvent } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { EmptyView, LoadState, NavigatorBar } from 'app/components'
 import { failureOf } from 'app/request'
-import { isFastClick, pxToDp } from 'app/utils'
+import { pxToDp, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, FlashList, Modal, PageLoading } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -38,65 +39,65 @@ export default function SplitBillStatementPage({
   const [statement, setStatement] = useState<{ split: SplitBill; config: SplitBillConfig }>()
   const [hasFailed, setHasFailed] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
+  const { run } = useOneAtATime()
+  const pause = usePause()
 
   /** Whatever ends first takes the loader away, also from what still runs. */
-  async function underLoader(work: () => Promise<void>) {
+  async function underLoader<Result>(work: Promise<Result>) {
     setIsBusy(true)
-    await work()
-    setIsBusy(false)
+    return work.finally(() => setIsBusy(false))
   }
 
-  const getData = () =>
-    underLoader(async () => {
-      setHasFailed(false)
-      try {
-        const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
-        const { data: split } = await queryBillDetail({ splitNo })
-        if (config && split?.splitBillOrderBos) setStatement({ config, split: withAwards(split) })
-        else setHasFailed(true)
-      } catch {
-        setHasFailed(true)
-      }
-    })
+  async function load() {
+    setHasFailed(false)
+    try {
+      const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
+      const { data: split } = await queryBillDetail({ splitNo })
+      if (config && split?.splitBillOrderBos) setStatement({ config, split: withAwards(split) })
+      else setHasFailed(true)
+    } catch {
+      setHasFailed(true)
+    }
+  }
+  const getData = () => void underLoader(load())
   const reload = useEffectEvent(getData)
   useEffect(() => {
-    void reload()
-    return onDeviceEvent('freshStatement', () => void reload())
+    reload()
+    return onDeviceEvent('freshStatement', () => reload())
   }, [])
 
-  const pushRemind = () =>
-    underLoader(async () => {
-      try {
-        await pushBillRemind({ splitNo })
-        RNBridge.showLongToast('Notifications has been sent to remind people to pay')
-      } catch (error) {
-        RNBridge.showLongToast(failureOf(error).respMsg)
-      }
-    })
+  /** Whether the back-end has done it. A failure is told, in the words that `textOf` finds. */
+  const succeeds = (request: Promise<unknown>, textOf = (error: unknown) => failureOf(error).respMsg) =>
+    underLoader(
+      request.then(
+        () => true,
+        error => {
+          RNBridge.showLongToast(textOf(error))
+          return false
+        },
+      ),
+    )
 
-  const cancelOrder = () =>
-    underLoader(async () => {
-      try {
-        await cancelBill({ splitNo })
-        RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
-        if (navigation.isFocused()) void getData()
-      } catch (error) {
-        // The request layer has told a refusal, which has no such text.
-        RNBridge.showLongToast((error as Partial<Error>).message)
-      }
-    })
+  async function pushRemind() {
+    if (!(await succeeds(pushBillRemind({ splitNo })))) return
+    RNBridge.showLongToast('Notifications has been sent to remind people to pay')
+  }
 
-  const pay = () => RNBridge.navigateToPage('/sm/aa_bill_pay', { extra_data: splitNo })
+  async function cancelOrder() {
+    // The request layer has told a refusal, which has no such text.
+    if (!(await succeeds(cancelBill({ splitNo }), error => (error as Partial<Error>).message))) return
+    RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
+    if (navigation.isFocused()) void load()
+  }
 
-  const retryPay = (orderId: string | undefined) =>
-    underLoader(async () => {
-      try {
-        await retryPayOrder({ orderId })
-        if (navigation.isFocused()) pay()
-      } catch (error) {
-        RNBridge.showLongToast(failureOf(error).respMsg)
-      }
-    })
+  async function pay() {
+    RNBridge.navigateToPage('/sm/aa_bill_pay', { extra_data: splitNo })
+    await pause(CHECKOUT_COMES)
+  }
+
+  async function retryPay(orderId: string | undefined) {
+    if ((await succeeds(retryPayOrder({ orderId }))) && navigation.isFocused()) await pay()
+  }
 
   const askToCancel = () =>
     Modal.confirm({
@@ -110,10 +111,10 @@ export default function SplitBillStatementPage({
   function bottomView(split: SplitBill) {
     const { primary, canCancel } = actionsOf(split, memberId)
     if (!primary) return null
-    const actions: Record<Action, () => unknown> = {
-      Confirm: () => RNBridge.pop(navigation),
+    const actions: Record<Action, () => Promise<void>> = {
+      Confirm: async () => RNBridge.pop(navigation),
       'Remind to pay': pushRemind,
-      'Pay now': () => !isFastClick() && pay(),
+      'Pay now': pay,
       'Try again': () => retryPay(ownShareOf(split, memberId)?.orderNo),
     }
     return (
@@ -130,7 +131,7 @@ export default function SplitBillStatementPage({
           </Box>
         )}
         <Box flex={1}>
-          <Button block title={primary} onPress={() => !isBusy && actions[primary]()} />
+          <Button block title={primary} onPress={() => void run(actions[primary])} />
         </Box>
       </Box>
     )
@@ -150,7 +151,7 @@ export default function SplitBillStatementPage({
           {bottomView(statement.split)}
         </>
       ) : (
-        hasFailed && <EmptyView status={LoadState.LoadFailed} onPress={() => void getData()} />
+        hasFailed && <EmptyView status={LoadState.LoadFailed} onPress={getData} />
       )}
       <PageLoading loading={isBusy} maskVisible statusBarTranslucent onBack={() => setIsBusy(false)} />
     </Box>

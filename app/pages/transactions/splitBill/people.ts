@@ -1,4 +1,4 @@
-import { getSignedInUser } from 'app/bridge'
+import { getMemberId, getSignedInUser } from 'app/bridge'
 import { normalizeLocalPhoneNumber } from 'app/utils'
 import type { Member, Share } from './service'
 import { isSameMember } from './statement'
@@ -11,9 +11,9 @@ export interface Person extends Member {
 }
 
 export function requester(): Person {
-  const { memberId, fullName, phoneNumber } = getSignedInUser()
+  const { fullName, phoneNumber } = getSignedInUser()
   return {
-    payerMemberId: memberId === undefined ? undefined : String(memberId),
+    payerMemberId: getMemberId() || undefined,
     payerName: fullName,
     payerPhone: phoneNumber,
     owner: true,

@@ -1,5 +1,5 @@
 import { pickContactNumber } from 'app/bridge/phone'
-import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, isFastClick, pxToDp } from 'app/utils'
 import { Box, Button, Flex, IconFont, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView, TouchableOpacity } from 'react-native'
 import { type Person, pick } from '../people'
@@ -21,6 +21,7 @@ export function MembersSheet({ visible, people, onChange, onOpen, onClose }: Mem
     onChange(all => all.map(each => (each === person ? { ...each, isPicked: !each.isPicked } : each)))
 
   async function addContact() {
+    if (isFastClick()) return
     onClose()
     const payerPhone = await pickContactNumber()
     if (payerPhone) onChange(all => pick(all, [{ payerPhone }]))

@@ -42,7 +42,7 @@ export function SplitBillStatementHeader({ split, config, memberId }: SplitBillS
         </Box>
       )}
       <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
-        {!!mysteryJoinIcon && <WrapImageView src={mysteryJoinIcon} width={296} style={styles.mystery} />}
+        {!!mysteryJoinIcon && <WrapImageView src={mysteryJoinIcon} width={328} style={styles.mystery} />}
         <Box backgroundColor="colorSeparateLine" style={styles.divider} />
         <Text variant="fontT3" color="colorTextMain" style={styles.members}>
           Share between {split.splitNum} members

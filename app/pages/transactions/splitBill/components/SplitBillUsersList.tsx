@@ -34,11 +34,8 @@ export function SplitBillUsersList({ list = [], maxSize }: SplitBillUsersListPro
   const shown = list.slice(-maxSize).reverse()
   return (
     <Flex>
-      {shown.map(({ payerMemberId, payerPhone, payerHeadPortrait }, position) => (
-        <Box
-          key={payerMemberId ?? payerPhone}
-          style={[position > 0 && styles.overlapping, { zIndex: list.length - position }]}
-        >
+      {shown.map(({ payerHeadPortrait }, position) => (
+        <Box key={position} style={[position > 0 && styles.overlapping, { zIndex: list.length - position }]}>
           <LoadAvatarImage source={{ uri: payerHeadPortrait }} style={[styles.avatar, ring]} />
         </Box>
       ))}
