@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { debugLog } from 'app/utils'
+import { useIsInFront } from 'design-kit'
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react'
 import { type ConfirmModalHandle, CustomConfirmModalWithRef } from './CustomConfirmModal'
 import { customConfirmModalManager } from './customConfirm'
@@ -26,17 +27,23 @@ export function GlobalModalContainer({ children, enableMonitoring = false }: Pro
   const register = () => {
     if (confirmModal.current) customConfirmModalManager.setModalRef(confirmModal.current)
   }
+  // The host may lay another container over this one. Its screens keep their focus meanwhile, so no focus tells that they
+  // are in front again.
+  const isInFront = useIsInFront()
+  const registerInFront = () => {
+    if (isInFront) register()
+  }
 
   useLayoutEffect(() => {
     const handle = confirmModal.current
     registrations.add(register)
-    register()
+    registerInFront()
     return () => {
       registrations.delete(register)
       if (handle) customConfirmModalManager.clearModalRef(handle)
     }
   }, [])
-  useFocusEffect(register)
+  useFocusEffect(registerInFront)
 
   useEffect(() => {
     if (!enableMonitoring) return

@@ -36,7 +36,7 @@ function Page(props: { navigation: Navigation }) {
 /** A stack whose last screen mounts the global dialogs. */
 async function openStack(...names: string[]) {
   const routes = [...names, 'Page'].map(name => ({ name }))
-  render(
+  const container = render(
     <ThemeProvider theme={lightTheme}>
       <NavigationContainer ref={stack} initialState={{ routes }}>
         <Stack.Navigator>
@@ -48,6 +48,7 @@ async function openStack(...names: string[]) {
     </ThemeProvider>,
   )
   await pass(0)
+  return container
 }
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms))
@@ -150,6 +151,15 @@ test('a dialog ends with its screen, also when the next screen is already there'
   void showCustomConfirm({ content: 'Next' })
   await pass(0)
   expect(screen.getByText('Next')).toBeTruthy()
+})
+
+test('when the host closes a container, the one beneath shows the dialogs again', async () => {
+  await openStack()
+  const above = await openStack()
+  above.unmount()
+  void showCustomConfirm({ content: 'Back again' })
+  await pass(0)
+  expect(screen.getByText('Back again')).toBeTruthy()
 })
 
 test('queued dialogs show one after the other', async () => {
