@@ -1,8 +1,32 @@
-export * from './alertInTurn'
-export * from './applicationFailed'
-export * from './CustomConfirmModal'
-export * from './commonAlert'
-export * from './creditUseInfo'
-export * from './customConfirm'
-export * from './GlobalModalContainer'
+// By name: a page that shows one kind of dialog does not run them all.
+export { alertInTurn } from './alertInTurn'
+export {
+  type ApplicationFailedOptions,
+  CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
+  handleApplicationFailedApiError,
+  hasApplicationFailedModalShown,
+  markApplicationFailedModalShown,
+  popApplicationFailedNavigation,
+  shouldHandleApplicationFailedModal,
+  showApplicationFailedModal,
+} from './applicationFailed'
+export {
+  type ConfirmConfig,
+  type ConfirmModalHandle,
+  CustomConfirmModal,
+  CustomConfirmModalWithRef,
+} from './CustomConfirmModal'
+export { showCommonAlert } from './commonAlert'
+export {
+  handleCreditAlreadyApprovedRedirect,
+  navigateToBusinessLoanCreditUseInfo,
+  replaceCurrentWithCreditUseInfo,
+} from './creditUseInfo'
+export {
+  customConfirmModalManager,
+  isCustomConfirmModalReady,
+  showCustomConfirm,
+  waitForCustomConfirmModalReady,
+} from './customConfirm'
+export { GlobalModalContainer, reregisterGlobalModalRefs } from './GlobalModalContainer'
 export { type ReliableConfirmConfig, ReliableModal, reliableModalManager } from './reliableModal'
