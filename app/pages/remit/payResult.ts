@@ -1,5 +1,5 @@
 import { onPayResult, type PayResultNotice } from 'app/bridge'
-import { amountFormat } from 'app/utils'
+import { amountFormat, fromJson, is_obj } from 'app/utils'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList, updatedBy } from './model'
 import type { OrderItem, OrderItems, PaymentState } from './service'
@@ -48,13 +48,8 @@ export const subscribeRemitPayResult = (callback: (result: PayResult) => void) =
 
 /** The order comes as a record or as the JSON text of one. */
 function readOrder(value: unknown): PaidOrder {
-  let order = value
-  try {
-    if (typeof value === 'string') order = JSON.parse(value)
-  } catch {
-    return {}
-  }
-  return typeof order === 'object' && order !== null && !Array.isArray(order) ? order : {}
+  const order = fromJson(value)
+  return is_obj(order) ? order : {}
 }
 
 export function buildRemitTransferResult(result: PayResult = {}): TransferResult {
