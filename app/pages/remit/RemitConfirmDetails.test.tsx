@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { wait } from 'app/utils'
+import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { pages, remit } from '../../../simulator/backend/remit'
 import { ok, post } from '../../../simulator/backend/reply'
@@ -8,7 +8,11 @@ import { buildCashierExtras, isPreOrderVisibleItem } from './checkout'
 
 const COMPARE = '/api/transfer-product/cross-border/compareRate'
 const example = pages.RemitConfirmDetails ?? {}
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByText(name))
+const press = async (name: string | RegExp) => {
+  const text = await screen.findByText(name)
+  resetLastTime()
+  fireEvent.click(text)
+}
 const checkouts = () => host.commandsSent('new_cashier/open')
 
 afterEach(() => void vi.useRealTimers())

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { remit } from '../../../simulator/backend/remit'
 import { fail, ok, post } from '../../../simulator/backend/reply'
@@ -14,7 +15,10 @@ const isOff = (title: string) => buttonOf(screen.getByText(title)).disabled
 
 async function press(title: string, times = 1) {
   const button = buttonOf(await screen.findByText(title))
-  for (let time = 0; time < times; time++) fireEvent.click(button)
+  for (let time = 0; time < times; time++) {
+    resetLastTime()
+    fireEvent.click(button)
+  }
 }
 
 async function openRecipientStep() {
@@ -89,6 +93,18 @@ test('either amount gives the other; an erased or forbidden one leads nowhere', 
 
   fireEvent.focus(screen.getByLabelText('Recipient gets'))
   expect(shown('You pay')).toBe('')
+})
+
+test('a double tap on the way to the recipient orders nothing', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  await openPage('RemitHome')
+  await screen.findByText(/Exchange rate/)
+  type('You pay', '50000')
+  await press('Add Recipient')
+  await screen.findByText('Name: Ama Serwaa Mensah')
+  fireEvent.click(buttonOf(screen.getByText('Continue')))
+  await wait(50)
+  expect(requests(`${API}/createOrder`)).toEqual([])
 })
 
 test('a name holds for the account that was checked, and for no other', async () => {

@@ -1,4 +1,4 @@
-import { usePageContainer } from 'app/utils'
+import { isFastClick, usePageContainer } from 'app/utils'
 import { Button, type ButtonProps, PageContainer, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
@@ -6,8 +6,11 @@ interface RemitPageProps {
   title: string
   onBack: () => void
   navRight?: ReactNode
-  /** The button that leads on; it stays above the keyboard. */
-  button?: Pick<ButtonProps, 'title' | 'disabled' | 'loading' | 'onPress'>
+  /**
+   * The button that leads on; it stays above the keyboard. The next page has its own in the same place, which a second
+   * tap does not press.
+   */
+  button?: Pick<ButtonProps, 'title' | 'disabled' | 'loading'> & { onPress: () => void }
   /** False for a page that is one list, which scrolls by itself and has no cards. */
   useScroll?: boolean
   children: ReactNode
@@ -28,7 +31,10 @@ export function RemitPage({ title, onBack, navRight, button, useScroll = true, c
       }}
       navigatorBar={{ title, onBack, navRight, style: getNavigatorBarStyle() }}
       navigatorBottom={
-        button && { style: { paddingBottom: fixedButtonBottom }, render: () => <Button block {...button} /> }
+        button && {
+          style: { paddingBottom: fixedButtonBottom },
+          render: () => <Button block {...button} onPress={() => isFastClick() || button.onPress()} />,
+        }
       }
       style={useScroll && { backgroundColor: colors.colorBackgroundGray }}
     >
