@@ -2,7 +2,6 @@ export * from './format'
 export { LeftRightRow, type LeftRightRowProps, ValueLine } from './LeftRightRow'
 export {
   actionIcon,
-  type LeftRightItem,
   type LeftRightItemProps,
   OrderWordLeftRightCommonItem,
   SubValue,

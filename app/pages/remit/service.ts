@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import serviceInstance, { pageRequest } from 'app/request'
 import type {
   CROSS_BORDER_ACCOUNT_TYPE,
   CROSS_BORDER_COMPARE_RESULT,
@@ -117,10 +117,8 @@ export interface PaymentState {
   payOrderId?: string
 }
 
-/* The pages wait behind spinners, so a request ends even when the host takes over a session that has ended. */
-const post = <Data>(url: string, data: object) =>
-  serviceInstance<Data | null>({ url, method: 'post', data, alwaysSettles: true })
-const get = <Data>(url: string) => serviceInstance<Data | null>({ url, method: 'get', alwaysSettles: true })
+const post = <Data>(url: string, data: object) => pageRequest<Data | null>({ url, method: 'post', data })
+const get = <Data>(url: string) => pageRequest<Data | null>({ url })
 
 export const queryCrossBorderRate = (body: {
   targetCountry: string

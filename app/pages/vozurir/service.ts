@@ -1,4 +1,4 @@
-import serviceInstance, { type RequestConfig } from 'app/request'
+import { pageRequest, type RequestConfig } from 'app/request'
 import type { AUTH_STATUS, CODE_STATUS } from './constants'
 
 /** A refusal that comes inside a successful reply, ready to be shown. */
@@ -65,9 +65,8 @@ interface QrCodeRequest {
   forceNew?: boolean
 }
 
-/** The pages wait behind spinners, so a request ends even when the host takes over a session that has ended. */
 const request = <T = null>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
-  serviceInstance<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, alwaysSettles: true, ...options })
+  pageRequest<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, ...options })
 
 export const getAuthInfo = () => request<AuthInfo>('get', '/getAuthInfo')
 

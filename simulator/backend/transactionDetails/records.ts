@@ -15,7 +15,7 @@ import {
   token,
 } from './items'
 
-export type Standing = 'Successful' | 'Pending' | 'Failed' | 'Refunded'
+type Standing = 'Successful' | 'Pending' | 'Failed' | 'Refunded'
 
 export interface Transaction {
   transType: string

@@ -1,4 +1,4 @@
-import { request } from '../service'
+import { pageRequest } from 'app/request'
 
 /* Amounts are in minor units. */
 
@@ -116,19 +116,20 @@ const BETTING = '/api/betting-product'
 const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
 
 export const queryBettingHomeInfo = () =>
-  request<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
+  pageRequest<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
 
 export const createBettingOrder = (order: BettingOrderRequest) =>
-  request<BettingOrder | null>({
+  pageRequest<BettingOrder | null>({
     url: '/api/gateway/betting/createBizOrder',
     method: 'post',
     data: { ...order, isBlackBox: true, useSignV2: true },
   })
 
-export const getBettingBillerList = () => request<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
+export const getBettingBillerList = () =>
+  pageRequest<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
 
 export const getPaymentItemList = (billerId: string) =>
-  request<BettingPaymentItem[] | null>({
+  pageRequest<BettingPaymentItem[] | null>({
     url: `${BETTING}/biller/v2/itemsList`,
     method: 'post',
     data: { billerId, categoryId: '8' },
@@ -136,24 +137,24 @@ export const getPaymentItemList = (billerId: string) =>
 
 /** What a site offers on deposits, in the words for its empty fields. */
 export const queryBettingDiscount = (billerId: string) =>
-  request<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
+  pageRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
     url: `${BETTING}/home/v4/getBettingInfo`,
     params: { billerId },
   })
 
 export const queryOptionsAmount = (billerId: string, itemId: string) =>
-  request<BettingAmountOption[] | null>({
+  pageRequest<BettingAmountOption[] | null>({
     url: `${BETTING}/worldCup/getAmountList`,
     params: { billerId, itemId },
   })
 
 /** The user's account on a site, as far as it is known. */
 export const queryUserID = (billerId: string, itemId: string) =>
-  request<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
+  pageRequest<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
 
 /** What the user paid for last on a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
-  request<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
+  pageRequest<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
     url: `${BETTING}/customer/v2/getCustomerId`,
     method: 'post',
     data,
@@ -161,10 +162,10 @@ export const queryRecentItem = (data: { billerId: string }) =>
 
 /** The promotion whose coupon the user can claim. */
 export const getBettingPromotion = (transType: string) =>
-  request<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
+  pageRequest<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
 
 export const claimBettingCoupon = (claimId: string, memberId: string) =>
-  request({
+  pageRequest({
     url: `${BENEFITS}/claimCoupon`,
     method: 'post',
     data: { claimId, isBlackBox: true, memberId },

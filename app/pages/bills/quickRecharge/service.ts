@@ -1,5 +1,5 @@
 import { TRANS_TYPE } from 'app/constants'
-import { request } from '../service'
+import { pageRequest } from 'app/request'
 import type { AirtimeBillerRecord, DataBillerRecord } from './billers'
 
 /* Amounts are in minor units. */
@@ -83,25 +83,25 @@ export interface AirtimeOrder {
 const DATA = '/api/scene-data-product/gather/page'
 const AIRTIME = '/api/airtime/gather/page'
 
-export const getGatherPageHomeInfo = () => request<DataHomeInfo | null>({ url: `${DATA}/getGatherPageHomeInfo` })
+export const getGatherPageHomeInfo = () => pageRequest<DataHomeInfo | null>({ url: `${DATA}/getGatherPageHomeInfo` })
 
 /** The same record for another operator, by its code. */
 export const getGatherPageByBiller = (billerId: string) =>
-  request<DataHomeInfo | null>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
+  pageRequest<DataHomeInfo | null>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
 
 /** The pages tell of a refusal themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>
-  request<DataOrder | null>({
+  pageRequest<DataOrder | null>({
     url: `${DATA}/gatherPageCreateOrder`,
     method: 'post',
     data: { ...order, businessType: 5, categoryID: '6', isBlackBox: true, sourceCategoryId: 'BillerCombo' },
     hideErrorToast: true,
   })
 
-export const getAirtimeHomeData = () => request<AirtimeHomeInfo | null>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
+export const getAirtimeHomeData = () => pageRequest<AirtimeHomeInfo | null>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
 
 export const creatAirtimeOrder = (order: AirtimeOrderRequest) =>
-  request<AirtimeOrder | null>({
+  pageRequest<AirtimeOrder | null>({
     url: `${AIRTIME}/gatherPageCreateOrder`,
     method: 'post',
     data: { ...order, transType: TRANS_TYPE.AIRTIME, sourceCategoryId: 'BillerCombo' },

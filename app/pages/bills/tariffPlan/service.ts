@@ -1,4 +1,4 @@
-import { request } from '../service'
+import { pageRequest } from 'app/request'
 
 /** Texts as the operator writes them. */
 export interface TariffPlan {
@@ -27,7 +27,7 @@ export interface Migration {
 const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
 
 export const getTariffPlanList = (code: string) =>
-  request<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
+  pageRequest<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
 
 export const confirmMigration = (record: Migration) =>
-  request({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })
+  pageRequest({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })

@@ -9,7 +9,7 @@ interface Order {
   createTime?: number | string
 }
 
-export interface TransferOrder extends Order {
+interface TransferOrder extends Order {
   payeeName?: string
   transType?: string
   singleId?: string

@@ -35,7 +35,7 @@ export interface ClaimOrder {
   companyIconUrl?: string
 }
 
-export interface ClaimPage {
+interface ClaimPage {
   list?: Claim[] | null
   totalPage?: number
 }
