@@ -63,9 +63,10 @@ test('without one it leaves the screen', async () => {
 
 test('a container whose screens leave the button alone closes, and none beneath it goes back', async () => {
   const onBack = vi.fn()
+  await openPage('NotFoundPage')
   openStack(onBack)
   await openPage('NotFoundPage')
   await host.back()
   expect(onBack).not.toHaveBeenCalled()
-  expect(stage.getState().surfaces).toMatchObject([{ pageName: 'Home' }])
+  expect(stage.getState().surfaces).toMatchObject([{ pageName: 'NotFoundPage' }, { pageName: 'Home' }])
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
 
@@ -34,16 +34,15 @@ export function useBackHandler(navigation: Navigation, onBack: () => void) {
 }
 
 /**
- * Ends each press of the hardware button in the container that is in front: one that its screens leave alone does what
- * the platform does. The containers beneath share the button, and would go back unseen. For the root view, which comes
- * before the effects of its screens, so that they are asked first.
+ * The layout effect of a container's root view, which runs before its screens ask for the hardware button. A press that
+ * the screens leave alone ends here, as the platform wants it: the containers beneath share the button, and would go back
+ * unseen.
  */
-export function useOwnBackButton() {
-  useLayoutEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      BackHandler.exitApp()
-      return true
-    })
-    return () => subscription.remove()
-  }, [])
+export function keepBackButtonInContainer(): () => void {
+  // The toolkit takes a function once, so each container needs its own; within a hook the compiler would share it.
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    BackHandler.exitApp()
+    return true
+  })
+  return () => subscription.remove()
 }

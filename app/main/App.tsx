@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { useOwnBackButton } from '../bridge/back'
+import { useEffect, useLayoutEffect } from 'react'
+import { keepBackButtonInContainer } from '../bridge/back'
 import { consumePendingBusinessLoanExitUrlOnAppStart } from '../pages/businessLoan/exitLink'
 import { keepUpToDate } from '../platform/updates'
 import MainStack, { type StartParams } from './MainStack'
@@ -9,7 +9,7 @@ keepUpToDate()
 /** The root view: the host starts it with the name of a page and that page's parameters. */
 export default function App(params: StartParams) {
   const { pageName } = params
-  useOwnBackButton()
+  useLayoutEffect(keepBackButtonInContainer, [])
   useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
   return <MainStack {...params} />
 }

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { APPLY_STATUS } from 'app/constants'
-import { amountFmt, fromJson, numberFont, usePageContainer } from 'app/utils'
+import { amountFmt, fromJson, isFastClick, numberFont, usePageContainer } from 'app/utils'
 import { Box, Button, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { useVeltoCashPrimaryColor } from '../brand'
@@ -55,7 +55,9 @@ export default function LoanCreditResult({
   const verdict = readVerdict(route.params)
   const { icon, title, text } = wordingOf(verdict)
 
-  const leave = () => void backToLoanHome(navigation)
+  const leave = () => {
+    if (!isFastClick()) void backToLoanHome(navigation)
+  }
   // The steps beneath are done with.
   useEffect(() => registerBackHandler(navigation, leave), [])
 
