@@ -3,6 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { usePageContainer, usePause } from 'app/utils'
 import { Modal, PageContainer, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
 import { OriginalTransfer } from './components/OriginalTransfer'
 import { RefundOrder } from './components/RefundOrder'
 import { type CompensationRefundDetail, createOrder, queryOrderRefundDetail, queryOrderRefundDetailV2 } from './service'
@@ -28,7 +29,7 @@ export default function TransferSafeguardRefundPage({
   route: { params?: Params }
 }) {
   const { theme, colors } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
   const [detail, setDetail] = useState<CompensationRefundDetail>()
   const [loading, setLoading] = useState(true)
   /** From the user's word until the page knows more of the refund, or the application has failed. */
@@ -90,11 +91,13 @@ export default function TransferSafeguardRefundPage({
       style={{ backgroundColor: colors.colorBackgroundGray }}
       loading={loading}
     >
-      {detail?.compensationOrderDTO ? (
-        <RefundOrder detail={detail} navigation={navigation} fromDetail={!!fromDetail} />
-      ) : (
-        detail && <OriginalTransfer detail={detail} isApplying={isApplying} onApply={askToApply} />
-      )}
+      <ScrollView contentContainerStyle={{ paddingBottom: fixedButtonBottom ?? 12 }}>
+        {detail?.compensationOrderDTO ? (
+          <RefundOrder detail={detail} navigation={navigation} fromDetail={!!fromDetail} />
+        ) : (
+          detail && <OriginalTransfer detail={detail} isApplying={isApplying} onApply={askToApply} />
+        )}
+      </ScrollView>
     </PageContainer>
   )
 }

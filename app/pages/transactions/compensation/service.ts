@@ -1,7 +1,7 @@
 import { get, post } from '../service'
 
 /** Amounts are in minor units, times in ms. */
-interface Order {
+export interface Order {
   orderNo?: string
   payAmount?: number
   orderStatusDesc?: string

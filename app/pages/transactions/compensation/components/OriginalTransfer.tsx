@@ -1,9 +1,10 @@
-import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { AdaptStyleSheet } from 'app/utils'
 import { QBButton } from 'design-kit'
 import { useState } from 'react'
 import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
 import { Card } from './Card'
+import { OrderRows } from './OrderRows'
 import { TermsRow } from './TermsRow'
 
 interface OriginalTransferProps {
@@ -16,14 +17,11 @@ interface OriginalTransferProps {
 /** The transfer, and the application for its refund. */
 export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransferProps) {
   const { transferOrderDTO, isApplyRefund, guaranteeSuccess } = detail
-  const { payeeName, payAmount, orderStatusDesc, orderStatusFontColor, createTime } = transferOrderDTO ?? {}
   const [hasAgreed, setHasAgreed] = useState(false)
   return (
     <Card title="Original Transfer" detail={detail}>
-      <ItemView label="Send to" value={payeeName} />
-      <ItemView label="Payment Amount" value={getAmountWithCurrency(payAmount)} />
-      {!!orderStatusDesc && <ItemView label="Status" value={orderStatusDesc} valueTextColor={orderStatusFontColor} />}
-      {!!createTime && <ItemView label="Time" value={formatLocalTime(createTime, 'MMM D, YYYY h:mm A')} />}
+      <ItemView label="Send to" value={transferOrderDTO?.payeeName} />
+      <OrderRows amountLabel="Payment Amount" order={transferOrderDTO} />
       {isApplyRefund && !guaranteeSuccess && <TermsRow checked={hasAgreed} onChange={setHasAgreed} />}
       {isApplyRefund && (
         <QBButton

@@ -1,13 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService, pageToFeedback } from 'app/bridge/links'
-import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, isFastClick, isIOS, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, getAmountWithCurrency, isFastClick, isIOS, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, ONE_PIXEL, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { ScrollView, TouchableOpacity } from 'react-native'
+import { TouchableOpacity } from 'react-native'
 import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
 import { AutoDeductions } from './AutoDeductions'
 import { Card } from './Card'
+import { OrderRows } from './OrderRows'
 
 interface RefundOrderProps {
   detail: CompensationRefundDetail
@@ -35,15 +36,9 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
   }
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <>
       <Card title="Advance Refund" detail={detail}>
-        <ItemView label="Refund Amount" value={getAmountWithCurrency(refund?.payAmount)} />
-        {!!refund?.orderStatusDesc && (
-          <ItemView label="Status" value={refund.orderStatusDesc} valueTextColor={refund.orderStatusFontColor} />
-        )}
-        {!!refund?.createTime && (
-          <ItemView label="Time" value={formatLocalTime(refund.createTime, 'MMM D, YYYY h:mm A')} />
-        )}
+        <OrderRows amountLabel="Refund Amount" order={refund} />
         {deductions.length > 0 && (
           <ItemView
             label="Auto-deduction"
@@ -69,7 +64,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
         <Answer icon="Edit" title="Feedback Now" onPress={feedbackNow} />
       </Flex>
       <AutoDeductions visible={showsDeductions} deductions={deductions} onClose={() => setShowsDeductions(false)} />
-    </ScrollView>
+    </>
   )
 }
 
@@ -91,7 +86,6 @@ function Answer({ icon, title, onPress }: { icon: string; title: string; onPress
 }
 
 const styles = AdaptStyleSheet.create({
-  page: { paddingBottom: 24 },
   transfer: { marginTop: 8, marginBottom: 8, paddingHorizontal: 12, borderRadius: 8 },
   question: { marginTop: 24, marginBottom: 12 },
   answers: { marginHorizontal: 16, gap: pxToDp(12) },
