@@ -3,6 +3,15 @@ import { FlashList, Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../simulator/testing'
 
+const list = (rows: string[]) => (
+  <FlashList data={rows} keyExtractor={row => row} renderItem={({ item }) => <Text>{item}</Text>} />
+)
+
+test('a row that two pages brought is drawn twice, not left blank once', () => {
+  const { container } = renderInKit(list(['Access', 'Fidelity', 'Fidelity', 'Zenith']))
+  expect(container.textContent).toBe('AccessFidelityFidelityZenith')
+})
+
 test('a list may shrink while the sizes of its rows are being told', () => {
   const listeners: ((entries: { target: Element }[]) => void)[] = []
   class ResizeObserver {
@@ -16,9 +25,6 @@ test('a list may shrink while the sizes of its rows are being told', () => {
   vi.stubGlobal('ResizeObserver', ResizeObserver)
   vi.useFakeTimers()
 
-  const list = (rows: string[]) => (
-    <FlashList data={rows} keyExtractor={row => row} renderItem={({ item }) => <Text>{item}</Text>} />
-  )
   const { container, rerender } = renderInKit(list(['Access', 'Fidelity', 'Zenith']))
   expect(container.textContent).toBe('AccessFidelityZenith')
 

@@ -18,10 +18,29 @@ function Cell({ index, onLayout, ...rest }: ViewProps & { index: number }) {
   return <View {...rest} onLayout={event => list?.getRef()?.getLayout(index) && onLayout?.(event)} />
 }
 
+/** Of rows with the same key only one would be drawn. Pages bring a row twice when another came in between them. */
+function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
+  const times = new Map<string, number>()
+  return rows.map((row, index) => {
+    const key = keyOf(row, index)
+    const time = times.get(key) ?? 0
+    times.set(key, time + 1)
+    return time ? `${key} (${time})` : key
+  })
+}
+
 /** New rows must not move the list: a search that was begun far down is answered from the top. */
 const STAY = { disabled: true }
 
 /** The long list of the layer: it recycles its rows, and may shrink at any moment, as in a search. */
-export const FlashList = <Row,>(props: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) => (
-  <RecyclingList CellRendererComponent={Cell} maintainVisibleContentPosition={STAY} {...props} />
-)
+export function FlashList<Row>({ keyExtractor, ...props }: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) {
+  const keys = keyExtractor && uniqueKeys(props.data ?? [], keyExtractor)
+  return (
+    <RecyclingList<Row>
+      CellRendererComponent={Cell}
+      maintainVisibleContentPosition={STAY}
+      keyExtractor={keys && ((_, index) => keys[index] ?? String(index))}
+      {...props}
+    />
+  )
+}
