@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { Text, useTheme } from 'design-kit'
 import { expect, test, vi } from 'vitest'
@@ -17,7 +18,10 @@ const Light = ({ navigation }: { navigation: Navigation }) => (
   </>
 )
 const Lost = ({ navigation }: { navigation: Navigation }) => (
-  <Text onPress={() => navigation.push('Nowhere')}>Go on</Text>
+  <>
+    <Text onPress={() => navigation.push('Nowhere')}>Go on</Text>
+    <Text onPress={() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'Nowhere' }] }))}>Start anew</Text>
+  </>
 )
 const Broken = () => {
   if (isBroken) throw new Error('A field is missing')
@@ -54,9 +58,9 @@ test('the start parameters reach the first screen, and no later one of the same 
   expect(await screen.findByText('{"step":2}')).toBeTruthy()
 })
 
-test('a screen that this version lacks opens as not found', async () => {
+test.each(['Go on', 'Start anew'])('a screen that this version lacks opens as not found: %s', async button => {
   await openPage('Lost')
-  fireEvent.click(await screen.findByText('Go on'))
+  fireEvent.click(await screen.findByText(button))
   expect(await screen.findByText('Refresh Required for New Feature Access')).toBeTruthy()
   await host.back()
   await waitFor(() => expect(screen.queryByText('Refresh Required for New Feature Access')).toBeNull())

@@ -31,7 +31,9 @@ export default function MainStack(params: StartParams) {
   const container = useNavigationContainerRef()
   /** What asks for a screen that this version lacks gets the not-found page. */
   const showNotFound = ({ payload, ...action }: NavigationAction) => {
-    if (payload && 'name' in payload) container.dispatch({ ...action, payload: { name: 'NotFoundPage' } })
+    const page = { name: 'NotFoundPage' }
+    if (payload && 'name' in payload) container.dispatch({ ...action, payload: page })
+    if (payload && 'routes' in payload) container.dispatch({ ...action, payload: { routes: [page] } })
   }
 
   const onState = (state?: NavigationState) => {
