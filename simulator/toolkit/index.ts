@@ -9,6 +9,7 @@ export * from 'react-native-web'
 export { requireNativeComponent } from './hostViews'
 export { StatusBar } from './StatusBar'
 export { AppState, PermissionsAndroid, Platform } from './services'
+export { Text } from './Text'
 
 Object.assign(web.Alert, services.alert)
 Object.assign(web.BackHandler, services.backButton)
