@@ -16,7 +16,13 @@ const screenLink = (name: string) => `arouter://coreImpl/rn_host?rn_module_name=
 test.each([
   { case: 'iOS', platform: 'ios', isGateOpen: true, path: 'kovalo://yac/tab_home', params: {} },
   { case: 'no partner bank', platform: 'android', isGateOpen: false, path: '/main/home', params: { tab: 'finance' } },
-  { case: 'no container', platform: 'android', isGateOpen: true, path: screenLink('LoanTabHome'), params: {} },
+  {
+    case: 'no container',
+    platform: 'android',
+    isGateOpen: true,
+    path: screenLink('LoanTabHome'),
+    params: { closeSelf: true },
+  },
 ] as const)(
   'the way to the loan home from a stack without one: $case',
   async ({ platform, isGateOpen, path, params }) => {

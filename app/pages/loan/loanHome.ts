@@ -68,7 +68,8 @@ export async function backToLoanHomeContainer({ params, unavailable = 'finishSel
   } catch (reply) {
     if ((reply as Partial<BridgeReply> | undefined)?.code === QB_BRIDGE_RESP_CODE.FAILED) {
       const screen = await getLoanHomeRnScreenAsync().catch(() => undefined)
-      if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, params)
+      // What the user has left must not wait beneath the new loan home: its way back leads there again.
+      if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, { ...params, closeSelf: true })
       else showFinanceTab(params)
     } else if (unavailable === 'deepLink') showFinanceTab(params)
     else RNBridge.exit()
