@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { readJson } from 'app/platform/storage'
 import { expect, test } from 'vitest'
-import { ok, post } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, openPage, requests, server } from '../../../simulator/testing'
 
@@ -21,6 +21,17 @@ test('a limit is set, and taken away again', async () => {
     { amount: 500000 },
     {},
   ])
+})
+
+test('a limit that cannot be read back is not shown as it was before', async () => {
+  await openPage('VozuRirSettings')
+  await press('Daily Limit Settings')
+  server.use(get(`${PATH}/getSetInfo`, () => fail('500', 'Busy')))
+  await press('₦5,000')
+  await screen.findByText('Loading Failed')
+  server.resetHandlers()
+  await press('Retry')
+  await screen.findByText('₦5,000')
 })
 
 test('the code is turned off after a question and the PIN, its picture is forgotten, and the home rests', async () => {
