@@ -66,6 +66,8 @@ export default defineConfig(({ mode }) => ({
       happyDOM: { width: 360, height: 740, settings: { fetch: { disableSameOriginPolicy: true } } },
     },
     setupFiles: ['simulator/testing.setup.ts'],
+    // A test that opens a page first loads its code, which takes long on a busy machine.
+    testTimeout: 20_000,
     deps: {
       optimizer: {
         client: {

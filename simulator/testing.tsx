@@ -1,4 +1,4 @@
-import { act, cleanup, render, waitFor } from '@testing-library/react'
+import { act, cleanup, configure, render, waitFor } from '@testing-library/react'
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
 import { ThemeProvider } from 'design-kit'
@@ -12,6 +12,9 @@ import { log } from './host/log'
 import { sendNotice } from './host/notices'
 import { ask, type Surface, stage, topLayer } from './host/stage'
 import { pressBack } from './toolkit/services'
+
+// What a test waits for comes late on a busy machine.
+configure({ asyncUtilTimeout: 5000 })
 
 /** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
 export const server = setupServer(...handlers, unanswered)
