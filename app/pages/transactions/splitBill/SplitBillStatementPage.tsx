@@ -147,6 +147,7 @@ export default function SplitBillStatementPage({
             keyExtractor={(share, index) => `${share.orderNo ?? share.payerMemberId}-${index}`}
             ListHeaderComponent={<SplitBillStatementHeader {...statement} memberId={memberId} />}
             renderItem={({ item }) => <SplitBillStatementItem share={item} memberId={memberId} />}
+            contentContainerStyle={{ paddingBottom: bottom }}
           />
           {bottomView(statement.split)}
         </>
