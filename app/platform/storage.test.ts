@@ -34,5 +34,5 @@ test('a storage that fails, or holds something else, reads as empty', async () =
   vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
     throw new Error('The disk is full')
   })
-  expect([await readText('tree'), await writeText('tree', '1')]).toEqual([null, false])
+  expect([await readText('tree'), await writeText('tree', '1')]).toEqual([undefined, false])
 })

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fromJson } from '../utils/readers'
 
-/** The phone's key-value storage of texts. A storage that fails reads as empty. */
-export async function readText(key: string): Promise<string | null> {
+/** The phone's key-value storage of texts: null where nothing is stored, undefined where the storage fails. */
+export async function readText(key: string): Promise<string | null | undefined> {
   try {
     return await AsyncStorage.getItem(key)
   } catch {
-    return null
+    return undefined
   }
 }
 
