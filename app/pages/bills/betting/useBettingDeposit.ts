@@ -112,15 +112,18 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     }
   }
 
+  /** Gives nothing when the task has failed, and tells why. */
+  const attempt = <Result>(task: () => Promise<Result>, failure: string) =>
+    run(task).catch((error: unknown) => {
+      tell(error, failure)
+      return undefined
+    })
+
   async function loadHomeInfo(onLoaded?: () => void) {
-    try {
-      const reply = await run(queryBettingHomeInfo)
-      if (!reply) return
-      if (reply.data?.bettingHome) showHome(reply.data, reply.data.bettingHome)
-      onLoaded?.()
-    } catch (error) {
-      tell(error, 'Failed to load home info')
-    }
+    const reply = await attempt(queryBettingHomeInfo, 'Failed to load home info')
+    if (!reply) return
+    if (reply.data?.bettingHome) showHome(reply.data, reply.data.bettingHome)
+    onLoaded?.()
   }
   const start = useEffectEvent(() => void loadHomeInfo())
   useEffect(() => start(), [])
@@ -128,38 +131,30 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   /** Gives whether there is a list to choose from. */
   async function loadBillerLists() {
     if (billerLists) return true
-    try {
-      const reply = await run(getBettingBillerList)
-      if (reply) setBillerLists(reply.data ?? {})
-      return !!reply
-    } catch (error) {
-      tell(error, 'Failed to load betting sites')
-      return false
-    }
+    const reply = await attempt(getBettingBillerList, 'Failed to load betting sites')
+    if (reply) setBillerLists(reply.data ?? {})
+    return !!reply
   }
 
   /** The site changes together with its items: until they are there, the form keeps the site that it has. */
   async function selectBiller(biller: BettingBiller) {
     const { billerId = '', customerId } = biller
     if (isSameSite(biller, form.biller) && !customerId) return
-    try {
-      const replies = await run(() =>
-        Promise.all([getPaymentItemList(billerId), queryRecentItem({ billerId }).catch(() => undefined)]),
-      )
-      if (!replies) return
-      const [{ data }, recent] = replies
-      const items = data ?? []
-      const recentId = recent?.data?.paymentItemId
-      const item = items.find(({ paymentItemId }) => recentId && paymentItemId === recentId) ?? items[0]
-      setForm(current => chooseSite(current, biller, items, item))
-      loadItemDetails(biller, item)
-      queryBettingDiscount(billerId).then(({ data }) => {
-        const { userIdTips, amountTip } = data ?? {}
-        learn(biller, current => ({ biller: { ...current.biller, userIdTips, amountTip } }))
-      }, ignore)
-    } catch (error) {
-      tell(error, 'Failed to load this betting site')
-    }
+    const replies = await attempt(
+      () => Promise.all([getPaymentItemList(billerId), queryRecentItem({ billerId }).catch(() => undefined)]),
+      'Failed to load this betting site',
+    )
+    if (!replies) return
+    const [{ data }, recent] = replies
+    const items = data ?? []
+    const recentId = recent?.data?.paymentItemId
+    const item = items.find(({ paymentItemId }) => recentId && paymentItemId === recentId) ?? items[0]
+    setForm(current => chooseSite(current, biller, items, item))
+    loadItemDetails(biller, item)
+    queryBettingDiscount(billerId).then(({ data }) => {
+      const { userIdTips, amountTip } = data ?? {}
+      learn(biller, current => ({ biller: { ...current.biller, userIdTips, amountTip } }))
+    }, ignore)
   }
 
   function selectItem(itemId: string) {
@@ -171,17 +166,16 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   const submitBettingOrder = (request: BettingOrderRequest) =>
     payment.run(async () => {
-      try {
-        const reply = await run(() => createBettingOrder(request))
-        if (!reply?.data) return
-        const { orderNo = '', calculationExtInfo, validateCustomerResp } = reply.data
-        if (validateCustomerResp?.exists === false) return change({ userIdError: 'User ID is invalid' })
-        change({ amountError: '', userIdError: '' })
-        onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request)
-        await pause(CHECKOUT_COMES)
-      } catch (error) {
+      const reply = await run(() => createBettingOrder(request)).catch((error: unknown) => {
         answerRefusal(error, request)
-      }
+        return undefined
+      })
+      if (!reply?.data) return
+      const { orderNo = '', calculationExtInfo, validateCustomerResp } = reply.data
+      if (validateCustomerResp?.exists === false) return change({ userIdError: 'User ID is invalid' })
+      change({ amountError: '', userIdError: '' })
+      onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request)
+      await pause(CHECKOUT_COMES)
     })
 
   function answerRefusal(error: unknown, request: BettingOrderRequest) {
@@ -213,16 +207,12 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   }
 
   async function claimCoupon() {
-    try {
-      const reply = await run(async () => {
-        const { data } = await getBettingPromotion(TRANS_TYPE.BETTING)
-        return claimBettingCoupon(data?.claimId ?? '', getMemberId())
-      })
-      // The reloaded page has the claimed coupon; the form stays as the user has filled it in.
-      if (reply) await loadHomeInfo(() => setForm(latestForm.current))
-    } catch (error) {
-      tell(error, 'Failed to claim the coupon')
-    }
+    const reply = await attempt(async () => {
+      const { data } = await getBettingPromotion(TRANS_TYPE.BETTING)
+      return claimBettingCoupon(data?.claimId ?? '', getMemberId())
+    }, 'Failed to claim the coupon')
+    // The reloaded page has the claimed coupon; the form stays as the user has filled it in.
+    if (reply) await loadHomeInfo(() => setForm(latestForm.current))
   }
 
   return {

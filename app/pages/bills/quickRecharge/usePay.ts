@@ -45,7 +45,7 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
       await pause(CHECKOUT_COMES)
     })
 
-  async function pay(isSure = confirmed === target, delay = 0) {
+  async function pay(isSure: boolean, delay: number) {
     try {
       await order(!isSure, delay)
     } catch (error) {
@@ -73,5 +73,5 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
     })
   }
 
-  return { isPaying: isRunning, pay: () => void pay() }
+  return { isPaying: isRunning, pay: () => void pay(confirmed === target, 0) }
 }

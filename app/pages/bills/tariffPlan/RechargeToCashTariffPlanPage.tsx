@@ -47,17 +47,19 @@ export default function RechargeToCashTariffPlanPage({
     const plan = plans?.[selected]
     if (!plan) return
     const { tariffPlan = '', subscriptionId = '' } = plan
-    try {
-      if (!(await run(() => confirmMigration({ phone, code, tariffPlan, subscriptionId })))) return
-      setHasMigrated(true)
-      RNBridge.showLongToast('Migration Successful')
-      RNBridge.navigateToPage(isIOS() ? 'airtime/recharge2cash' : '/airtime/recharge_2_cash', {})
-      await pause(PAUSE)
-      RNBridge.pop(navigation)
-    } catch (error) {
-      const { respCode, respMsg } = failureOf(error)
-      if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
-    }
+    const reply = await run(() => confirmMigration({ phone, code, tariffPlan, subscriptionId })).catch(
+      (error: unknown) => {
+        const { respCode, respMsg } = failureOf(error)
+        if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
+        return undefined
+      },
+    )
+    if (!reply) return
+    setHasMigrated(true)
+    RNBridge.showLongToast('Migration Successful')
+    RNBridge.navigateToPage(isIOS() ? 'airtime/recharge2cash' : '/airtime/recharge_2_cash', {})
+    await pause(PAUSE)
+    RNBridge.pop(navigation)
   }
 
   const offerToDial = (content: string) =>

@@ -25,7 +25,7 @@ interface BettingAmountInputProps {
   loading?: boolean
 }
 
-export function BettingAmountInput(props: BettingAmountInputProps) {
+export function BettingAmountInput({ ref, ...props }: BettingAmountInputProps) {
   const { value, onChangeText, onPayPress, error, placeholder = 'Enter Amount' } = props
   const { disabled = false, minAmount = 0, maxAmount = 0, loading = false } = props
   const { colors } = useTheme()
@@ -44,7 +44,7 @@ export function BettingAmountInput(props: BettingAmountInputProps) {
   const isOutside = isInvalid && minAmount > 0 && maxAmount > 0 && !Number.isNaN(Number(value))
   return (
     <Field
-      ref={props.ref}
+      ref={ref}
       accessibilityLabel="Amount"
       keyboardType="decimal-pad"
       value={shown}
