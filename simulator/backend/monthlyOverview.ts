@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import type { MonthSummary } from 'app/pages/transactions/overview/chart/months'
 import { TabType, WEALTH_EARNING } from 'app/pages/transactions/overview/constants'
 import { formatNaira, readMonth, toMonth } from 'app/pages/transactions/overview/model'
@@ -11,8 +12,7 @@ import dayjs from 'dayjs'
 import type { Pages } from '.'
 import { ok, post } from './reply'
 
-const STATIC = 'https://static.kovalo.example'
-const picture = (name: string) => `${STATIC}/categories/${name}.png`
+const picture = (name: string) => staticFile(`categories/${name}.png`)
 
 /** What one transaction is: whom or what it was for, and about how many naira. */
 type Entry = [title: string, naira: number]

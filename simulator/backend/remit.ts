@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import {
   CROSS_BORDER_COMPARE_RESULT,
   CROSS_BORDER_CREATE_STATUS,
@@ -10,8 +11,6 @@ import { amountFormat } from 'app/utils'
 import type { Pages } from '.'
 import { describeOrder, orderOf, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
-
-const STATIC = 'https://static.kovalo.example'
 
 /** What one naira buys, in cedis; the market goes through these. */
 const RATES = ['0.0123', '0.0124', '0.0122', '0.0125']
@@ -55,7 +54,7 @@ const banks: Bank[] = [
 ].map((bankName, index) => ({
   bankCode: `GH${301 + index}`,
   bankName,
-  bankPic: `${STATIC}/banks/${bankName.toLowerCase().replaceAll(' ', '-')}-logo.png`,
+  bankPic: staticFile(`banks/${bankName.toLowerCase().replaceAll(' ', '-')}-logo.png`),
 }))
 
 /** By the last digit of the account or wallet; nobody has one that ends otherwise. */

@@ -1,7 +1,6 @@
 import type { Bank } from 'app/bridge'
+import { staticFile } from 'app/constants'
 import type { Option } from './stage'
-
-const STATIC = 'https://static.kovalo.example'
 
 export const contacts = [
   { name: 'Adebayo Ogunleye', phone: '08034412907' },
@@ -24,15 +23,15 @@ export const banks: Bank[] = [
 ].map(([bankCode, bankName]) => ({
   bankCode: bankCode as string,
   bankName: bankName as string,
-  bankUrl: `${STATIC}/banks/${(bankName as string).toLowerCase().replaceAll(' ', '-')}-logo.png`,
+  bankUrl: staticFile(`banks/${(bankName as string).toLowerCase().replaceAll(' ', '-')}-logo.png`),
 }))
 
 /** What the phone's gallery, camera and file manager hold; each is named by what it shows. */
-export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(
-  name => `${STATIC}/uploads/${name}.jpg`,
+export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(name =>
+  staticFile(`uploads/${name}.jpg`),
 )
-export const files = ['bank-statement-may', 'payslip-april', 'employment-offer', 'scanned-archive'].map(
-  name => `${STATIC}/uploads/${name}.pdf`,
+export const files = ['bank-statement-may', 'payslip-april', 'employment-offer', 'scanned-archive'].map(name =>
+  staticFile(`uploads/${name}.pdf`),
 )
 /** Larger than any limit. */
 export const TOO_LARGE = files.at(-1)

@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import { pageRequest } from 'app/request'
 import type { Time } from 'app/utils'
 import type { MonthSummary } from './chart/months'
 import type { TabType } from './constants'
@@ -87,7 +87,7 @@ const URL = '/api/scene-order-history-service/monthly/bill'
 const query =
   <Body extends object, Data>(url: string) =>
   (data: Body) =>
-    serviceInstance<Data | null>({ url, method: 'post', data, hideErrorToast: true })
+    pageRequest<Data | null>({ url, method: 'post', data, hideErrorToast: true })
 
 interface Month {
   selectDate: string
