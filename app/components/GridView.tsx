@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 export type GridViewProps<Item> = {
   /** Cells in a row. */
   numColumns: number
-  /** In reading order. A missing one leaves its cell empty. */
+  /** In reading order. A missing one takes no cell: the others of its row widen. */
   data?: readonly (Item | null | undefined)[] | null
   /** Fills a cell; gets the item's place in `data`. */
   renderItem: (item: Item, index: number) => ReactNode
@@ -34,15 +34,16 @@ export function GridView<Item>({
     <View style={containerStyle}>
       {rows.map((start, row) => (
         <Flex key={start} alignItems="stretch" style={{ marginTop: row > 0 ? vertical : 0 }}>
-          {items.slice(start, start + numColumns).map((item, column) => (
-            <View key={column} style={cell(column)}>
-              {item != null && (
-                <View style={[{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }, itemContainerStyle]}>
-                  {renderItem(item, start + column)}
+          {items.slice(start, start + numColumns).map(
+            (item, column) =>
+              item != null && (
+                <View key={column} style={cell(column)}>
+                  <View style={[{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }, itemContainerStyle]}>
+                    {renderItem(item, start + column)}
+                  </View>
                 </View>
-              )}
-            </View>
-          ))}
+              ),
+          )}
           {row === rows.length - 1 &&
             Array.from({ length: fillers }, (_, filler) => <View key={`filler ${filler}`} style={cell(1)} />)}
         </Flex>

@@ -66,16 +66,19 @@ test('an agreement is ticked by its box alone, and opened by its link', () => {
   expect(onChange).toHaveBeenCalledWith(true)
 })
 
-test('the cells of a grid keep their width beside missing ones', () => {
+test('the last row of a grid keeps the width of its cells, but a missing entry gives way to the others', () => {
   const { container } = renderInKit(
     <GridView
       numColumns={4}
-      data={['a', null, 'c', 'd', 'e']}
+      data={['a', 'b', 'c', 'd', 'e', null]}
       renderItem={(item, index) => <Text>{item + index}</Text>}
     />,
   )
-  const rowsOfFour = [...container.querySelectorAll('*')].filter(({ children }) => children.length === 4)
-  expect(rowsOfFour.map(({ textContent }) => textContent)).toEqual(['a0c2d3', 'e4'])
+  const rows = [...container.querySelectorAll('*')].filter(({ children }) => children.length > 2)
+  expect(rows.map(({ textContent, children }) => [textContent, children.length])).toEqual([
+    ['a0b1c2d3', 4],
+    ['e4', 3],
+  ])
 })
 
 test('a bottom sheet asks to be closed from around it, by its mark and by the back button', async () => {
