@@ -1,5 +1,5 @@
-import { readText, writeText } from '../platform/storage'
-import { getPixelRatio } from '../utils/scaling'
+import { readText, writeText } from 'app/platform/storage'
+import { getPixelRatio } from 'app/utils/scaling'
 import RNBridge from './index'
 
 const KEY = 'ScreenScale'

@@ -1,5 +1,5 @@
+import { getMobileNumberValidLength, getPhoneNumberWithoutCountryCode as withoutPrefix } from 'app/utils/phoneNumbers'
 import { isIOS } from 'design-kit/platform'
-import { getMobileNumberValidLength, getPhoneNumberWithoutCountryCode as withoutPrefix } from '../utils/phoneNumbers'
 import RNBridge from './index'
 
 /** The number without its international prefix; one of the host country's local length stays as it is. */

@@ -1,7 +1,7 @@
+import { pageToWebView } from 'app/bridge/links'
 import { pxToDp } from 'app/utils'
 import { Text } from 'design-kit'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { pageToWebView } from '../bridge/links'
 
 export type AgreementProps = {
   /** The text of the link. */

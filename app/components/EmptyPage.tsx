@@ -1,7 +1,7 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
 import { Box, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { NoDataPicture } from '../assets/empty/pictures'
 
 export type EmptyPageProps = {
   title?: string

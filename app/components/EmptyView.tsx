@@ -1,6 +1,6 @@
+import { LoadFailedPicture, NoDataPicture, NoNetworkPicture } from 'app/assets/empty/pictures'
 import { Box, px, Text, theme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { LoadFailedPicture, NoDataPicture, NoNetworkPicture } from '../assets/empty/pictures'
 
 export enum LoadState {
   NoNetwork = 0,

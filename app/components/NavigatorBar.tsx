@@ -1,8 +1,8 @@
+import RNBridge, { type Navigation } from 'app/bridge'
 import { adjustRatio, fontRatio, isIOS } from 'app/utils'
 import { Flex, IconFont, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import RNBridge, { type Navigation } from '../bridge'
 
 export type NavigatorBarProps = {
   title?: string

@@ -1,6 +1,6 @@
+import { NotFoundPicture } from 'app/assets/empty/pictures'
+import type { Navigation } from 'app/bridge'
 import { Box, px, Text, theme } from 'design-kit'
-import { NotFoundPicture } from '../assets/empty/pictures'
-import type { Navigation } from '../bridge'
 import { NavigatorBar } from './NavigatorBar'
 
 const { colors } = theme.lightTheme

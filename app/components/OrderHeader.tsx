@@ -1,8 +1,8 @@
+import { BillPicture } from 'app/assets/order/pictures'
 import { AdaptStyleSheet, isIOS, pxToDp } from 'app/utils'
 import { Box, IconFont, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
-import { BillPicture } from '../assets/order/pictures'
 
 type Outcome = 'success' | 'processing' | 'failure'
 

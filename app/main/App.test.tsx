@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
 import { Text, useTheme } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { host, openPage } from '../../simulator/testing'
-import type { Navigation } from '../bridge'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 
 let isBroken = false

@@ -1,7 +1,7 @@
+import { keepBackButtonInContainer } from 'app/bridge/back'
+import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/exitLink'
+import { keepUpToDate } from 'app/platform/updates'
 import { useEffect, useLayoutEffect } from 'react'
-import { keepBackButtonInContainer } from '../bridge/back'
-import { consumePendingBusinessLoanExitUrlOnAppStart } from '../pages/businessLoan/exitLink'
-import { keepUpToDate } from '../platform/updates'
 import MainStack, { type StartParams } from './MainStack'
 
 keepUpToDate()

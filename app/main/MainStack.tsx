@@ -6,10 +6,10 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import RNBridge from 'app/bridge'
+import { darkTheme, lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
 import { useState } from 'react'
-import RNBridge from '../bridge'
-import { darkTheme, lightTheme } from '../themes'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 import { screenOf } from './screens'
 

@@ -1,22 +1,22 @@
-import { bettingRoutes } from '../pages/bills/betting/routes'
-import { quickRechargeRoutes } from '../pages/bills/quickRecharge/routes'
-import { tariffPlanRoutes } from '../pages/bills/tariffPlan/routes'
-import { ussdRoutes } from '../pages/bills/ussd/routes'
-import { developerRoutes } from '../pages/developer/routes'
-import { loanBankRoutes } from '../pages/loan/bank/routes'
-import { creditRoutes } from '../pages/loan/credit/routes'
-import { creditNodesRoutes } from '../pages/loan/creditNodes/routes'
-import { creditVerifyRoutes } from '../pages/loan/creditVerify/routes'
-import { identityRoutes } from '../pages/loan/identity/routes'
-import { remitRoutes } from '../pages/remit/routes'
-import type { Routes } from '../pages/route'
-import { compensationRoutes } from '../pages/transactions/compensation/routes'
-import { transactionDetailsRoutes } from '../pages/transactions/details/routes'
-import { guaranteeRoutes } from '../pages/transactions/guarantee/routes'
-import { monthlyOverviewRoutes } from '../pages/transactions/overview/routes'
-import { transactionReceiptRoutes } from '../pages/transactions/receipt/routes'
-import { splitBillRoutes } from '../pages/transactions/splitBill/routes'
-import { vozuRirRoutes } from '../pages/vozurir/routes'
+import { bettingRoutes } from 'app/pages/bills/betting/routes'
+import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
+import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
+import { ussdRoutes } from 'app/pages/bills/ussd/routes'
+import { developerRoutes } from 'app/pages/developer/routes'
+import { loanBankRoutes } from 'app/pages/loan/bank/routes'
+import { creditRoutes } from 'app/pages/loan/credit/routes'
+import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
+import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
+import { identityRoutes } from 'app/pages/loan/identity/routes'
+import { remitRoutes } from 'app/pages/remit/routes'
+import type { Routes } from 'app/pages/route'
+import { compensationRoutes } from 'app/pages/transactions/compensation/routes'
+import { transactionDetailsRoutes } from 'app/pages/transactions/details/routes'
+import { guaranteeRoutes } from 'app/pages/transactions/guarantee/routes'
+import { monthlyOverviewRoutes } from 'app/pages/transactions/overview/routes'
+import { transactionReceiptRoutes } from 'app/pages/transactions/receipt/routes'
+import { splitBillRoutes } from 'app/pages/transactions/splitBill/routes'
+import { vozuRirRoutes } from 'app/pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 export const routes: Routes = {
@@ -38,7 +38,7 @@ export const routes: Routes = {
   ...splitBillRoutes,
   ...vozuRirRoutes,
   ...developerRoutes,
-  NotFoundPage: { screen: () => import('../components/NotFoundPage') },
+  NotFoundPage: { screen: () => import('app/components/NotFoundPage') },
 }
 
 /** From the page names that the host sends to route names. */

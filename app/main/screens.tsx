@@ -1,9 +1,9 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyView, LoadState } from 'app/components/EmptyView'
+import { NavigatorBar } from 'app/components/NavigatorBar'
+import type { RouteRecord } from 'app/pages/route'
 import { Box, theme } from 'design-kit'
 import { Component, type ComponentType, type FunctionComponent, type ReactNode, useEffect, useState } from 'react'
-import type { Navigation } from '../bridge'
-import { EmptyView, LoadState } from '../components/EmptyView'
-import { NavigatorBar } from '../components/NavigatorBar'
-import type { RouteRecord } from '../pages/route'
 
 type ScreenProps = { navigation: Navigation; route: { params?: object } }
 
@@ -35,7 +35,7 @@ const businessLoanScreen =
   async () => {
     const [{ default: Screen }, { withBusinessLoanRouteGate }] = await Promise.all([
       load(),
-      import('../pages/loan/bank/routeGate'),
+      import('app/pages/loan/bank/routeGate'),
     ])
     return { default: withBusinessLoanRouteGate(name, Screen) }
   }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import RNBridge from 'app/bridge'
 import { beforeEach, expect, test, vi } from 'vitest'
-import RNBridge from '../../bridge'
 import { consumePendingBusinessLoanExitUrlOnAppStart } from './exitLink'
 
 const KEY = '@business_loan/pending_exit_url_v1'

@@ -1,5 +1,5 @@
-import RNBridge from '../../bridge'
-import { readJson, removeText } from '../../platform/storage'
+import RNBridge from 'app/bridge'
+import { readJson, removeText } from 'app/platform/storage'
 
 const KEY = '@business_loan/pending_exit_url_v1'
 const LIFETIME_MS = 10_000

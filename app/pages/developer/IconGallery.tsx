@@ -1,10 +1,10 @@
+import type { Navigation } from 'app/bridge'
+import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { NavigatorBar } from 'app/components'
+import { usePageContainer } from 'app/utils'
 import { Box, px, SearchBar, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
-import type { Navigation } from '../../bridge'
-import { tryCopyToClipboard } from '../../bridge/clipboard'
-import { NavigatorBar } from '../../components'
-import { usePageContainer } from '../../utils'
 import { findIcons, type IconEntry, icons, importOf } from './model'
 
 const copy = (text: string) => tryCopyToClipboard(text).then(() => Toast.middle({ content: `Copied: ${text}` }))

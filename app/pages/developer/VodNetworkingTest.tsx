@@ -1,9 +1,9 @@
+import RNBridge, { type BridgeMessage, type Navigation } from 'app/bridge'
+import { NavigatorBar } from 'app/components'
+import { isIOS } from 'app/utils'
 import { Box, Button, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import RNBridge, { type BridgeMessage, type Navigation } from '../../bridge'
-import { NavigatorBar } from '../../components'
-import { isIOS } from '../../utils'
 import { formatReply } from './model'
 
 const MEMBER_DETAIL = '/api/cfront/member/getMemberDetailInfo'

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
 import { expect, test } from 'vitest'
 import { host, openPage, renderInKit } from '../../../simulator/testing'
-import type { Navigation } from '../../bridge'
 import IconGallery from './IconGallery'
 import { findIcons, formatReply, icons } from './model'
 import { developerRoutes } from './routes'

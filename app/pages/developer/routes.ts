@@ -1,6 +1,6 @@
-import RNBridge from '../../bridge'
-import { AppEnv } from '../../bridge/environment'
-import type { Routes } from '../route'
+import RNBridge from 'app/bridge'
+import { AppEnv } from 'app/bridge/environment'
+import type { Routes } from 'app/pages/route'
 
 /** Only these environments have the test pages: some start real applications or show the bank's replies. */
 const isTestEnvironment = () => {

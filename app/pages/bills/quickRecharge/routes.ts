@@ -1,4 +1,4 @@
-import type { Routes } from '../../route'
+import type { Routes } from 'app/pages/route'
 
 export const quickRechargeRoutes: Routes = {
   DataQuickRecharge: { screen: () => import('./DataQuickRecharge'), followsDarkMode: true },

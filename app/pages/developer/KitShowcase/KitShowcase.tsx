@@ -1,8 +1,8 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { usePageContainer } from 'app/utils'
 import { Box, PageContainer, QBCapsuleTabs, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import RNBridge, { type Navigation } from '../../../bridge'
-import { usePageContainer } from '../../../utils'
 import { sections } from './sections'
 import { Buttons } from './sections/Buttons'
 

@@ -1,4 +1,4 @@
-import type { Routes } from '../../route'
+import type { Routes } from 'app/pages/route'
 
 export const monthlyOverviewRoutes: Routes = {
   MonthlyOverviewPage: { screen: () => import('./MonthlyOverviewPage'), followsDarkMode: true },

@@ -1,13 +1,6 @@
+import { ADBanner, ADMapping, AdBannerWrap, AdMarqueeWrap, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { pxToDp } from 'app/utils'
 import { Button } from 'design-kit'
-import {
-  ADBanner,
-  ADMapping,
-  AdBannerWrap,
-  AdMarqueeWrap,
-  onShowImagePopAd,
-  SingleAdBanner,
-} from '../../../../components'
-import { pxToDp } from '../../../../utils'
 import { Specimen } from '../Specimen'
 
 const layout = { width: pxToDp(328), height: pxToDp(82), marginTop: 0, marginLeft: 0 }

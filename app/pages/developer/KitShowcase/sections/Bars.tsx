@@ -1,6 +1,6 @@
+import { NavigatorBar } from 'app/components'
 import { Box, IconFont, NavBar, QBCapsuleTabs, SearchBar, Tabs, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { NavigatorBar } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const quantities = ['1', '5', '10', '20', '50', '100', '200'].map(id => ({ id, title: id }))

@@ -1,7 +1,7 @@
+import { VXBottomPopBox, VXButton, VXColumn, VXImage, VXLabel, VXRow, VXStyleSheet } from 'app/components'
+import { mediumFont, pxToDp } from 'app/utils'
 import { Button, IconFont, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { VXBottomPopBox, VXButton, VXColumn, VXImage, VXLabel, VXRow, VXStyleSheet } from '../../../../components'
-import { mediumFont, pxToDp } from '../../../../utils'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}

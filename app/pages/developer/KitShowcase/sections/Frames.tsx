@@ -1,7 +1,7 @@
+import { VXNormalPage } from 'app/components'
+import { pxToDp } from 'app/utils'
 import { Box, Button, LinearGradient, PageContainer, PageLoading, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { VXNormalPage } from '../../../../components'
-import { pxToDp } from '../../../../utils'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}

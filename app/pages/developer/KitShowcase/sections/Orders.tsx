@@ -1,5 +1,5 @@
+import { OrderDetailHeader, OrderDetailItem, OrderResultHeader, OrderResultItem } from 'app/components'
 import { Box, IconFont, Text } from 'design-kit'
-import { OrderDetailHeader, OrderDetailItem, OrderResultHeader, OrderResultItem } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}

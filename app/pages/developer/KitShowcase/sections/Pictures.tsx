@@ -1,6 +1,6 @@
+import { CachedImageView, LoadWithDefaultImage, SvgImageView, WrapImageView } from 'app/components'
+import { pxToDp } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
-import { CachedImageView, LoadWithDefaultImage, SvgImageView, WrapImageView } from '../../../../components'
-import { pxToDp } from '../../../../utils'
 import { Specimen } from '../Specimen'
 
 const PICTURE = 'https://static.kovalo.example/savings/goal.png'

@@ -1,5 +1,5 @@
+import { EmptyPage, EmptyView, LoadState } from 'app/components'
 import { Box, Button, theme } from 'design-kit'
-import { EmptyPage, EmptyView, LoadState } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}

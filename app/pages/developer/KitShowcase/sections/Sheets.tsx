@@ -1,6 +1,6 @@
+import { BottomSheet } from 'app/components'
 import { Box, Button, Popover, Popup, QBActionBar, QBActionSheet, Text } from 'design-kit'
 import { useState } from 'react'
-import { BottomSheet } from '../../../../components'
 import { Specimen } from '../Specimen'
 
 const body = (

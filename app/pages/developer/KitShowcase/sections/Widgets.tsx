@@ -1,7 +1,7 @@
+import { Agreement, CheckBox, DashedLine, GridView, RichTextRenderer, useWhatsApp } from 'app/components'
+import { fontFamilyStyle } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Agreement, CheckBox, DashedLine, GridView, RichTextRenderer, useWhatsApp } from '../../../../components'
-import { fontFamilyStyle } from '../../../../utils'
 import { Specimen } from '../Specimen'
 
 const FLOWING =

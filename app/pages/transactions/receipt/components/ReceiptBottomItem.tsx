@@ -1,7 +1,7 @@
+import { ShareImageIcon, SharePdfIcon } from 'app/assets/transactions/pictures'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
-import { ShareImageIcon, SharePdfIcon } from '../../../../assets/transactions/pictures'
 
 interface ReceiptBottomItemProps {
   shareImageCallback: () => void
