@@ -129,5 +129,6 @@ export { Tag, type TagProps, useTag } from './Tag'
 export { ThemeProvider } from './ThemeProvider'
 export { Toast, type ToastHandle, type ToastOptions, type ToastRequest, useToast } from './Toast'
 export { type AppColors, type ColorToken, type KitTheme, type Theme, useTheme } from './theme'
+export { useLatest } from './useLatest'
 export { helpers }
 export const theme = { lightTheme, darkTheme }

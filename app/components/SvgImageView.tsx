@@ -1,4 +1,4 @@
-import { useLatest } from 'design-kit/useLatest'
+import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SvgUri, SvgXml } from 'react-native-svg'

@@ -1,4 +1,4 @@
-import { useLatest } from 'design-kit/useLatest'
+import { useLatest } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { createQrPoll, type PollingOptions, type PollView } from './qrPoll'
 

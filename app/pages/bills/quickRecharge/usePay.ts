@@ -2,8 +2,7 @@ import RNBridge from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { failureOf, isLeftToHost } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
-import { Modal } from 'design-kit'
-import { useLatest } from 'design-kit/useLatest'
+import { Modal, useLatest } from 'design-kit'
 import { useState } from 'react'
 
 /** The number does not seem to belong to the operator. */

@@ -1,4 +1,6 @@
 /** The credit engine: starts applications of every type, and leads the user through their steps to the result. */
+export { CreditAlertDialog, LoanActionSheet } from '../components/LoanMessage'
+export type { MessageHost } from '../components/loanMessages'
 export { CreditManager } from './CreditManager'
 export type { CreditErrorRecord } from './errors'
 export type { CreditCallback } from './handlers/BaseHandler'
