@@ -48,6 +48,10 @@ const useWidth = () => {
   return [width, onLayout] as const
 }
 
+/** Moves `offset` with the pages, on the phone's own drawing thread. */
+const useScroll = (offset: Animated.Value, listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void) =>
+  Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: true, listener })
+
 /** A bar of tabs above their pages. A press or a swipe moves between them; pages once shown are kept. */
 export function Tabs({
   scenes,
@@ -90,6 +94,7 @@ export function Tabs({
     if (target.current === null) activate(Math.round(position))
     else if (Math.abs(position - target.current) < 0.01) target.current = null
   }
+  const onScroll = useScroll(offset, follow)
   const letGo = () => {
     target.current = null
   }
@@ -157,10 +162,7 @@ export function Tabs({
         scrollEventThrottle={16}
         onLayout={measurePages}
         onTouchStart={letGo}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver: true,
-          listener: follow,
-        })}
+        onScroll={onScroll}
         style={styles.fill}
       >
         {scenes.map(({ key, scene }, index) => (

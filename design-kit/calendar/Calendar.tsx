@@ -64,7 +64,8 @@ const weeksOf = (shown: Dayjs, firstDay?: number, sixWeeks?: boolean) => {
 /** The marks that presses make. Another month, other marks from the owner or another kind of marking start them anew. */
 function useOwnMarks(shown: Dayjs, markingType: string, markedDates: Marks = {}) {
   const fresh = () => {
-    const marks: Marks = markingType === 'dot' ? { [dateFormat(shown)]: { selected: false } } : markedDates
+    const date = dateFormat(shown)
+    const marks: Marks = markingType === 'dot' ? { [date]: { selected: false } } : markedDates
     return { shown, markingType, markedDates, marks }
   }
   const [own, setOwn] = useState(fresh)

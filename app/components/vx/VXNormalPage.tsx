@@ -46,7 +46,7 @@ function NoData() {
 }
 
 /** The page frame of the savings, fund and insurance screens. */
-export function VXNormalPage(props: VXNormalPageProps) {
+export function VXNormalPage({ ref, ...props }: VXNormalPageProps) {
   const { colors, theme } = useTheme()
   const insets = useSafeAreaInsets()
   const isBusy = Boolean(props.hudStatus)
@@ -65,7 +65,7 @@ export function VXNormalPage(props: VXNormalPageProps) {
   }
 
   return (
-    <View ref={props.ref} style={[styles.fill, { backgroundColor: props.bgColors?.[0] ?? colors.colorBackgroundGray }]}>
+    <View ref={ref} style={[styles.fill, { backgroundColor: props.bgColors?.[0] ?? colors.colorBackgroundGray }]}>
       {!props.isUseCustomNav && (
         <NavigatorBar
           navigation={props.navigation}

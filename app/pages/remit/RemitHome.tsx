@@ -107,19 +107,22 @@ export default function RemitHome({
     const isGivenUp = () => creation.current !== own
     creation.current = own
     setSubmitting(true)
+    const order = {
+      targetCountry: rateInfo.targetCountry || TARGET_COUNTRY,
+      sourceCountry: rateInfo.sourceCountry || SOURCE_COUNTRY,
+      targetAmount,
+      sourceAmount,
+      inputType,
+      rateQuery: rateInfo.rateQuery,
+      ...payeeOf(recipient),
+    }
     try {
-      const { data } = await createCrossBorderOrder({
-        targetCountry: rateInfo.targetCountry || TARGET_COUNTRY,
-        sourceCountry: rateInfo.sourceCountry || SOURCE_COUNTRY,
-        targetAmount,
-        sourceAmount,
-        inputType,
-        rateQuery: rateInfo.rateQuery,
-        ...payeeOf(recipient),
-      })
+      const { data } = await createCrossBorderOrder(order)
       if (isGivenUp()) return
-      if (data?.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
-      else if (data) navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
+      if (data) {
+        if (data.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
+        else navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
+      }
     } catch (error) {
       if (isGivenUp()) return
       if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()

@@ -25,7 +25,7 @@ export type LiveQuote = ReturnType<typeof useQuote>
 
 /** The live quote: the amount that the member typed last, at the latest rates. */
 export function useQuote() {
-  const [rates, setRates] = useState<Quote>()
+  const [rates, setRates] = useState<Quote | null>(null)
   const [typed, setTyped] = useState(nothing)
   const [loading, setLoading] = useState(false)
 
@@ -34,7 +34,7 @@ export function useQuote() {
     try {
       const countries = { targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY }
       const { data } = await queryCrossBorderRate({ ...countries, inputType: NONE })
-      setRates(data ?? undefined)
+      setRates(data)
     } catch {
       // The request layer has told it; the rates of before still stand.
     }
@@ -42,7 +42,7 @@ export function useQuote() {
   }
 
   return {
-    rateInfo: rates && quoteFor(rates, typed),
+    rateInfo: rates ? quoteFor(rates, typed) : undefined,
     typed,
     loading,
     fetchRate,

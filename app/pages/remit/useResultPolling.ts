@@ -20,7 +20,7 @@ export function useResultPolling(
     let isOpen = true
 
     async function ask() {
-      attempts++
+      attempts += 1
       const query = { endFlag: false, orderNo: orderId, payId: payId ?? '', queryMaxSec: 0, transType, verifyMethod: 0 }
       let reply: PaymentState | null = null
       try {

@@ -10,6 +10,8 @@ export interface ModalCounter {
   reset: () => void
 }
 
+const newId = () => `modal-${Date.now()}-${Math.random()}`
+
 /**
  * Polling is allowed while the screen is on top, the app is in the foreground and nothing lies over the screen. Every
  * dialog of the screen registers with `modalCounter`.
@@ -20,7 +22,7 @@ export function usePollingControl() {
   const [openModals, setOpenModals] = useState<readonly string[]>([])
   // The same functions for good: the handlers of the poll are made with them, and a new handler starts it again.
   const [modalCounter] = useState<ModalCounter>(() => ({
-    open(id = `modal-${Date.now()}-${Math.random()}`) {
+    open(id = newId()) {
       setOpenModals(ids => (ids.includes(id) ? ids : [...ids, id]))
       return id
     },

@@ -13,8 +13,8 @@ export function useVozuRirBootstrap() {
   const latest = useRef<Promise<void>>(undefined)
 
   /** Never rejects. A request that fails leaves its value as it was. */
-  const refresh = ({ silent = authStatus !== undefined }: { silent?: boolean } = {}): Promise<void> => {
-    if (!silent) setLoading(true)
+  const refresh = ({ silent }: { silent?: boolean } = {}): Promise<void> => {
+    if (!(silent ?? authStatus !== undefined)) setLoading(true)
     const own: Promise<void> = Promise.all([getAuthInfo().catch(ignore), getQrCodeConfig().catch(ignore)]).then(
       async ([auth, config]) => {
         // The code may have been turned off or on since: whoever waits here waits for the newer answer.

@@ -56,8 +56,7 @@ export default function LoanBankAuthorize({
   }
   useEffect(() => registerBackHandler(navigation, leave), [])
 
-  const authorize = async () => {
-    setIsBusy(true)
+  const goOn = async () => {
     try {
       await signProtocol({ protocolType: BANK_CONSENT_PROTOCOL_TYPE })
       const result = await runInitializeThenRefreshToken()
@@ -68,9 +67,11 @@ export default function LoanBankAuthorize({
     } catch (error) {
       // A refusal has been told by the request layer.
       if (!failureOf(error).respCode) RNBridge.showShortToast('Please check your connection and try again.')
-    } finally {
-      setIsBusy(false)
     }
+  }
+  const authorize = () => {
+    setIsBusy(true)
+    return goOn().finally(() => setIsBusy(false))
   }
 
   return (

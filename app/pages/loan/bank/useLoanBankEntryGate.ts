@@ -49,8 +49,8 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
     if (isChecked && trigger === 'focus') setIsReady(false)
   }
 
-  const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack = route.name) =>
-    replaceByBankFail(navigation, heldBack, { failReason, network }, params)
+  const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack?: string) =>
+    replaceByBankFail(navigation, heldBack ?? route.name, { failReason, network }, params)
 
   const check = async (run: { isCurrent: boolean }) => {
     const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())

@@ -42,11 +42,12 @@ export default function TransferSafeguardRefundPage({
     if (isFocused) RNBridge.setIOSStatusBarStyle(false, isDark)
   }, [isFocused, isDark])
 
+  const queryDetail = () =>
+    compensationOrderNo ? queryOrderRefundDetailV2({ compensationOrderNo }) : queryOrderRefundDetail({ orderNo })
+
   async function getOrderRefundDetail() {
     try {
-      const { data } = await (compensationOrderNo
-        ? queryOrderRefundDetailV2({ compensationOrderNo })
-        : queryOrderRefundDetail({ orderNo }))
+      const { data } = await queryDetail()
       if (!data) return
       setDetail(data)
       setIsApplying(false)
@@ -58,11 +59,12 @@ export default function TransferSafeguardRefundPage({
 
   async function applyRefund() {
     const { orderNo: transferNo, transType, singleId, queryId } = detail?.transferOrderDTO ?? {}
+    const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
     setLoading(true)
     try {
-      await createOrder({ isBlackBox: true, refundOrderNo: orderNo || transferNo, transType, singleId, queryId })
+      await createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })
       if (navigation.isFocused()) void getOrderRefundDetail()
     } catch {
       setIsApplying(false)

@@ -8,6 +8,13 @@ interface Shown {
   orderData: ClaimOrder[]
 }
 
+/** A claim that the back-end does not know has failed to load, too. */
+async function loadClaim(feedbackNo: string) {
+  const { data } = await getFeedbackCompensationDetail({ feedbackNo })
+  if (!data) throw new Error('The claim is missing')
+  return data
+}
+
 /** One claim with its transactions. It can change to another claim while it shows. */
 export function useClaim() {
   const [claim, setClaim] = useState<Shown>({ feedbackData: { feedbackNo: '' }, orderData: [] })
@@ -26,9 +33,8 @@ export function useClaim() {
     const isWanted = () => wanted.current === feedbackNo
     setLoading(true)
     try {
-      const { data } = await getFeedbackCompensationDetail({ feedbackNo })
+      const data = await loadClaim(feedbackNo)
       if (!isWanted()) return
-      if (!data) throw new Error('The claim is missing')
       setClaim(({ feedbackData, orderData }) => ({
         feedbackData: data,
         orderData: feedbackData.feedbackNo === data.feedbackNo ? orderData : [],

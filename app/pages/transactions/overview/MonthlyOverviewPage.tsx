@@ -33,13 +33,14 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
   const month = readMonth(selectDate)
 
   async function showMonthDialog() {
+    const choice = {
+      selectDate: month?.valueOf(),
+      startDate: totals?.months[0]?.yearMonth || dayjs().startOf('month').subtract(5, 'month').valueOf(),
+      endDate: Date.now(),
+      title: isIOS() ? '' : 'Select Month',
+    }
     try {
-      const time = await RNBridge.showDatePicker({
-        selectDate: month?.valueOf(),
-        startDate: totals?.months[0]?.yearMonth || dayjs().startOf('month').subtract(5, 'month').valueOf(),
-        endDate: Date.now(),
-        title: isIOS() ? '' : 'Select Month',
-      })
+      const time = await RNBridge.showDatePicker(choice)
       if (!time) return
       setSelectDate(toMonth(time))
       setChartEnd({ month: toMonth(time) })

@@ -48,6 +48,9 @@ export default function SplitBillCreatePage({
   const ownShare = shares.find(({ owner }) => owner)?.orderAmount ?? 0
   const eachShare = Math.floor(totalAmount / picked.length)
 
+  const showStatement = (created?: { splitNo?: string } | null) =>
+    navigation.replace('SplitBillStatementPage', { splitNo: created?.splitNo })
+
   async function create() {
     Keyboard.dismiss()
     try {
@@ -57,7 +60,7 @@ export default function SplitBillCreatePage({
         splitRemark: remark.trim(),
         splitBillOrderBos: shares,
       })
-      if (navigation.isFocused()) navigation.replace('SplitBillStatementPage', { splitNo: data?.splitNo })
+      if (navigation.isFocused()) showStatement(data)
     } catch (error) {
       const { respCode, respMsg } = failureOf(error)
       // The request layer has told a refusal.

@@ -25,6 +25,15 @@ const SPLIT_BILL = 'p4'
 /** The host then renews its own lists of split bills. */
 const SPLIT_BILL_CANCELED = 389
 
+/** Nothing when the back-end lacks a part of it. */
+async function loadStatement(splitNo?: string) {
+  const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
+  const { data: split } = await queryBillDetail({ splitNo })
+  return config && split?.splitBillOrderBos ? { config, split: withAwards(split) } : undefined
+}
+
+const messageOf = (error: unknown) => failureOf(error).respMsg
+
 /** One split bill, to the member who asked for it or to one who owes a share. */
 export default function SplitBillStatementPage({
   navigation,
@@ -51,9 +60,8 @@ export default function SplitBillStatementPage({
   async function load() {
     setHasFailed(false)
     try {
-      const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
-      const { data: split } = await queryBillDetail({ splitNo })
-      if (config && split?.splitBillOrderBos) setStatement({ config, split: withAwards(split) })
+      const found = await loadStatement(splitNo)
+      if (found) setStatement(found)
       else setHasFailed(true)
     } catch {
       setHasFailed(true)
@@ -67,7 +75,7 @@ export default function SplitBillStatementPage({
   }, [])
 
   /** Whether the back-end has done it. A failure is told, in the words that `textOf` finds. */
-  const succeeds = (request: Promise<unknown>, textOf = (error: unknown) => failureOf(error).respMsg) =>
+  const succeeds = (request: Promise<unknown>, textOf = messageOf) =>
     underLoader(
       request.then(
         () => true,

@@ -8,6 +8,7 @@ const dateOf = (day: number) => nextMonth.date(day).format('YYYY-MM-DD')
 const holiday: Marks = Object.fromEntries([9, 10, 11, 12].map(day => [dateOf(day), { selected: true }]))
 holiday[dateOf(8)] = { selected: true, startingDay: true }
 holiday[dateOf(13)] = { selected: true, endingDay: true }
+const dotted = dateOf(4)
 
 export function Calendars() {
   const { colors } = useTheme()
@@ -17,11 +18,7 @@ export function Calendars() {
   return (
     <>
       <Specimen title="Calendar: one day, with a dot" isWide>
-        <Calendar
-          current={nextMonth}
-          markedDates={{ [dateOf(4)]: { dotColor: colors.colorError } }}
-          markingType="dot"
-        />
+        <Calendar current={nextMonth} markedDates={{ [dotted]: { dotColor: colors.colorError } }} markingType="dot" />
       </Specimen>
       <Specimen title="Calendar: a period" isWide>
         <Calendar

@@ -1,0 +1,46 @@
+// Fails on components and hooks that the React Compiler leaves as they are, which the builds do without a word: they
+// would do all their work again with every change around them. 'use no memo' says that one is meant to stay so.
+import { readdirSync, readFileSync } from 'node:fs'
+import { isMainThread, Worker, workerData } from 'node:worker_threads'
+import { transformSync } from '@babel/core'
+
+/** Each has to warm up: more are hardly faster. */
+const WORKERS = 4
+
+const listFiles = () =>
+  ['app', 'design-kit']
+    .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
+    .filter(file => /(?<!\.(test|web))\.tsx?$/.test(file))
+
+/** Names each function of the file that stays as it is, with the first reason. */
+function check(file) {
+  const source = readFileSync(file, 'utf8')
+  const faults = new Map()
+  const logEvent = (_, { kind, fnLoc, detail, data }) => {
+    if (kind !== 'CompileError' && kind !== 'PipelineError') return
+    const place = fnLoc?.start.line
+    if (faults.has(place) || source.slice(fnLoc?.start.index, fnLoc?.end.index).includes("'use no memo'")) return
+    const { reason = data, details, loc } = detail?.options ?? {}
+    faults.set(place, `${file}:${(details?.[0]?.loc ?? loc)?.start?.line ?? place} ${reason}`)
+  }
+  transformSync(source, {
+    filename: file,
+    babelrc: false,
+    configFile: false,
+    code: false,
+    parserOpts: { plugins: ['typescript', 'jsx'] },
+    plugins: [['babel-plugin-react-compiler', { noEmit: true, logger: { logEvent } }]],
+  })
+  for (const fault of faults.values()) console.error(fault)
+  if (faults.size) process.exitCode = 1
+}
+
+if (isMainThread) {
+  const files = listFiles()
+  for (let worker = 0; worker < WORKERS; worker++) {
+    const share = files.filter((_, index) => index % WORKERS === worker)
+    new Worker(new URL(import.meta.url), { workerData: share }).on('exit', code => {
+      process.exitCode ||= code
+    })
+  }
+} else workerData.forEach(check)
