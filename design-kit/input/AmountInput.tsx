@@ -94,7 +94,15 @@ export function AmountInput({
       addonAfter={
         <>
           {addonAfter}
-          {payButton && <Button size="middle" title="Pay" alignSelf="center" {...payButtonProps} onPress={pay} />}
+          {payButton && (
+            <Button
+              size="middle"
+              title="Pay"
+              {...payButtonProps}
+              style={[{ alignSelf: 'center' }, payButtonProps?.style]}
+              onPress={pay}
+            />
+          )}
         </>
       }
     />
