@@ -11,7 +11,6 @@ const toolkit = `${import.meta.dirname}/simulator/toolkit`
 /** What the layer's own code gets in a browser. Libraries get the browser toolkit as it is. */
 const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
-  'react-native-webview': `${toolkit}/WebView.tsx`,
   'react-native-view-shot': `${toolkit}/ViewShot.tsx`,
 }
 
