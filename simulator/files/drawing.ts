@@ -84,7 +84,13 @@ const landscape =
 const inTheMiddle = (shape: string) =>
   `<svg viewBox="0 0 100 100" style="width:min(100%,112px);height:min(100%,112px);x:calc(50% - min(50%,56px));y:calc(50% - min(50%,56px))">${shape}</svg>`
 
-/** A label, and the logo of somebody with a short name, is its own words: "ndic-logo.png", "free-transfer-label.png". */
+/** White words on a colour, with the proportions that they need: "free-transfer-label.png". */
+function label(words: string, colour: string): string {
+  const width = words.length * 9 + 12
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="20" viewBox="0 0 ${width} 20"><rect width="${width}" height="20" rx="5" fill="${colour}"/><text x="50%" y="14.5" fill="#FFF" font-family="sans-serif" font-size="12" font-weight="600" text-anchor="middle">${words.toUpperCase()}</text></svg>`
+}
+
+/** The logo of somebody with a short name is that name: "ndic-logo.png". */
 const wordmark = (word: string) =>
   `<svg viewBox="0 0 ${word.length * 29} 40" width="100%" height="100%"><text x="50%" y="34">${word.toUpperCase()}</text></svg>`
 
@@ -109,14 +115,16 @@ export function draw(address: string): string {
   }
   const [ground, ink] =
     palette[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % palette.length] ?? palette[0]
+  const [, printed] = name.match(/^(.+)-label\b/) ?? []
+  if (printed) return label(printed.replaceAll('-', ' '), ink)
   const words = name.replace(/(\d+x\d+)?\.\w+$/, '').match(/\p{L}+/gu) ?? []
   const initials = words.map(word => word.charAt(0).toUpperCase()).join('')
   const isWide = /banner|background|\bbg\b|cover|poster|scene|shop|house|onboarding|guide/.test(name)
-  const [, brand] = name.match(/^(\w{2,5})-logo\b/) ?? name.match(/^(.+)-label\b/) ?? []
+  const [, brand] = name.match(/^(\w{2,5})-logo\b/) ?? []
   const shape = isWide
     ? landscape
     : brand
-      ? wordmark(brand.replaceAll('-', ' '))
+      ? wordmark(brand)
       : inTheMiddle(shapeIn(things, name) ?? `<text x="50" y="63">${initials.slice(0, 2)}</text>`)
   return `${start}><rect width="100%" height="100%" fill="${ground}"/><g fill="${ink}" font-family="sans-serif" font-size="38" font-weight="600" text-anchor="middle">${shape}</g></svg>`
 }
