@@ -27,7 +27,8 @@ export type LiveQuote = ReturnType<typeof useQuote>
 export function useQuote() {
   const [rates, setRates] = useState<Quote | null>(null)
   const [typed, setTyped] = useState(nothing)
-  const [loading, setLoading] = useState(false)
+  /** From the start: the page asks for the rates as it opens. */
+  const [loading, setLoading] = useState(true)
 
   async function fetchRate() {
     setLoading(true)
