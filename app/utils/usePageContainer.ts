@@ -2,6 +2,7 @@ import { useCallback } from 'react'
 import { Platform, StatusBar, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isAndroid } from './platform'
+import { pxToDp } from './scaling'
 
 /** From this system version on, Android draws the layer beneath its status and navigation bars. */
 const EDGE_TO_EDGE_API_LEVEL = 35
@@ -13,11 +14,17 @@ export function usePageContainer() {
   const fixedStatusBarTop = isEdgeToEdge ? Math.max(top, StatusBar.currentHeight ?? 0) || 24 : undefined
   const fixedButtonBottom = isEdgeToEdge ? Math.max(bottom, 0) + 12 : undefined
 
+  /** For the area under a page's content: its buttons stand in line with the cards above them. */
+  const footStyle: ViewStyle = {
+    paddingHorizontal: pxToDp(16),
+    ...(fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }),
+  }
+
   // Screens hand this on to parts that redraw whenever it changes.
   const getNavigatorBarStyle = useCallback(
     (style: ViewStyle = {}): ViewStyle =>
       fixedStatusBarTop === undefined ? style : { ...style, paddingTop: fixedStatusBarTop, marginTop: 0 },
     [fixedStatusBarTop],
   )
-  return { fixedStatusBarTop, fixedButtonBottom, getNavigatorBarStyle }
+  return { fixedStatusBarTop, fixedButtonBottom, footStyle, getNavigatorBarStyle }
 }

@@ -26,7 +26,7 @@ export default function RechargeToCashTariffPlanPage({
   route: { params?: { phone?: string; code?: string } }
 }) {
   const { colors, theme } = useTheme()
-  const { fixedButtonBottom } = usePageContainer()
+  const { footStyle } = usePageContainer()
   /** Nothing until the operator has answered. */
   const [plans, setPlans] = useState<TariffPlan[]>()
   const [ussdNum, setUssdNum] = useState('')
@@ -95,7 +95,7 @@ export default function RechargeToCashTariffPlanPage({
       loading={isRunning}
       loadingMask
       navigatorBottom={{
-        style: [styles.buttons, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }],
+        style: footStyle,
         render: () => (
           <Flex>
             <Flex.Item>
@@ -143,7 +143,6 @@ export default function RechargeToCashTariffPlanPage({
 
 const styles = AdaptStyleSheet.create({
   plans: { padding: 16, gap: pxToDp(16) },
-  buttons: { paddingHorizontal: 16 },
   button: { fontFamily: 'sans-serif-medium' },
   next: { marginLeft: 12 },
   /** Keeps the label on one line. */

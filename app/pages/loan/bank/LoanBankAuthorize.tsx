@@ -46,7 +46,7 @@ export default function LoanBankAuthorize({
   route: { params?: GateParams }
 }) {
   const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { primaryColor, primaryButtonStyle, disabledButtonStyle } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
@@ -85,7 +85,7 @@ export default function LoanBankAuthorize({
         end: { x: 0, y: 0.3 },
       }}
       navigatorBottom={{
-        style: { paddingBottom: fixedButtonBottom },
+        style: footStyle,
         render: () => (
           <Button
             block

@@ -19,7 +19,7 @@ interface CreditStepPageProps {
 
 /** The frame of a step in a credit application: tells the back-end how the user gets on, and moves on or back. */
 export function CreditStepPage({ navigation, name, title, text, isDone = true, children }: CreditStepPageProps) {
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
   const [isMoving, setIsMoving] = useState(false)
@@ -45,7 +45,7 @@ export function CreditStepPage({ navigation, name, title, text, isDone = true, c
       statusBar={{ barStyle: 'dark-content', backgroundColor: 'transparent' }}
       navigatorBar={{ title: pageTitle || title, onBack: creditRouteExit, style: getNavigatorBarStyle() }}
       navigatorBottom={{
-        style: { paddingBottom: fixedButtonBottom },
+        style: footStyle,
         render: () => (
           <Button
             block

@@ -50,7 +50,7 @@ export default function LoanCreditResult({
   route: { params?: ResultParams }
 }) {
   const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { primaryColor, primaryButtonStyle } = useVeltoCashPrimaryColor()
   const verdict = readVerdict(route.params)
   const { icon, title, text } = wordingOf(verdict)
@@ -67,7 +67,7 @@ export default function LoanCreditResult({
       statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: 'transparent' }}
       navigatorBar={{ title: 'Result', onBack: leave, style: getNavigatorBarStyle() }}
       navigatorBottom={{
-        style: { paddingBottom: fixedButtonBottom },
+        style: footStyle,
         render: () => <Button block title="Done" style={primaryButtonStyle} onPress={leave} />,
       }}
     >

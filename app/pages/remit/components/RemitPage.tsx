@@ -19,7 +19,7 @@ interface RemitPageProps {
 /** The frame of every page of a transfer: white cards on a grey ground, and the way on at the foot. */
 export function RemitPage({ title, onBack, navRight, button, useScroll = true, children }: RemitPageProps) {
   const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   return (
     <PageContainer
       avoidsKeyboard
@@ -32,7 +32,7 @@ export function RemitPage({ title, onBack, navRight, button, useScroll = true, c
       navigatorBar={{ title, onBack, navRight, style: getNavigatorBarStyle() }}
       navigatorBottom={
         button && {
-          style: { paddingBottom: fixedButtonBottom },
+          style: footStyle,
           render: () => <Button block {...button} onPress={() => isFastClick() || button.onPress()} />,
         }
       }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { failureOf, isLeftToHost } from 'app/request'
 import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime, usePageContainer } from 'app/utils'
-import { Box, Button, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Box, Button, PageContainer, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { AmountField } from './components/AmountField'
@@ -22,7 +22,7 @@ export default function SplitBillCreatePage({
 }) {
   const groupId = params?.groupId
   const { colors } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const [amount, setAmount] = useState('')
   const [remark, setRemark] = useState('')
   const [people, setPeople] = useState(() => [requester()])
@@ -77,15 +77,9 @@ export default function SplitBillCreatePage({
       statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
       navigatorBar={{ title: 'Split Bill', onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
       navigatorBottom={{
-        style: { paddingBottom: fixedButtonBottom },
+        style: footStyle,
         render: () => (
-          <Button
-            block
-            title="Send Request"
-            disabled={!isShared || eachShare <= 0}
-            borderRadius={px(24)}
-            onPress={() => void run(create)}
-          />
+          <Button block title="Send Request" disabled={!isShared || eachShare <= 0} onPress={() => void run(create)} />
         ),
       }}
       style={{ backgroundColor: colors.colorBackgroundGray }}

@@ -29,7 +29,7 @@ interface RechargePageProps {
 /** The frame of both quick recharge pages. */
 export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
   const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { detention, closeDetention } = offer
   const amount = `₦${amountFormat(props.amount)}`
   return (
@@ -44,7 +44,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
         useScroll
         avoidsKeyboard
         navigatorBottom={{
-          style: fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom },
+          style: footStyle,
           render: () => (
             <Button
               block
