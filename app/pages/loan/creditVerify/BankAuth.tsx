@@ -23,6 +23,8 @@ export default function BankAuth({ navigation }: { navigation: Navigation }) {
       <TouchableOpacity
         accessibilityRole="checkbox"
         accessibilityState={{ checked: isAccepted }}
+        activeOpacity={0.6}
+        hitSlop={14}
         style={{ flexDirection: 'row' }}
         onPress={() => setIsAccepted(!isAccepted)}
       >

@@ -14,7 +14,7 @@ export function InformationDetail({
   const hideNote = () => setShowsNote(false)
   return (
     <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
-      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" style={styles.heading}>
         Information details
       </Text>
       <ItemView label="Application ID" value={feedbackNo} />
@@ -39,6 +39,7 @@ export function InformationDetail({
 
 const styles = AdaptStyleSheet.create({
   card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
+  heading: { marginBottom: 8 },
   dialog: { marginHorizontal: 24, borderRadius: pxToDp(24) },
   dialogBody: { paddingTop: 8, paddingBottom: 24, paddingHorizontal: 24 },
   dialogText: { marginBottom: 24, lineHeight: 20 },
