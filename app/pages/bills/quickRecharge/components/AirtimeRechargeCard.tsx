@@ -1,7 +1,7 @@
 import { PhoneInputWithOperator } from '../../components/PhoneInputWithOperator'
 import type { BillerInfo } from '../billers'
 import type { AirtimeHomeInfo } from '../service'
-import { RechargeRow } from './RechargeRow'
+import { DiscountRow, RechargeRow } from './RechargeRow'
 
 export interface AirtimeRechargeCardProps {
   selectedBiller?: BillerInfo
@@ -26,7 +26,7 @@ export function AirtimeRechargeCard({ phone, setPhone, homeInfo, ...operator }: 
         maxLength={13}
       />
       <RechargeRow label="Recharge Package" value={rechargeItem} />
-      {!!discountItem && <RechargeRow label="Discount Amount" value={discountItem} />}
+      <DiscountRow discount={discountItem} />
     </>
   )
 }

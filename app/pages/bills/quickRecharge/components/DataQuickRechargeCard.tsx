@@ -7,7 +7,7 @@ import { PhoneInputWithOperator } from '../../components/PhoneInputWithOperator'
 import type { DataBillerItem } from '../billers'
 import type { DataHomeInfo, PackageItem } from '../service'
 import { OfferModal } from './OfferModal'
-import { RechargeRow } from './RechargeRow'
+import { DiscountRow, RechargeRow } from './RechargeRow'
 
 export interface DataQuickRechargeCardProps {
   selectedBiller?: DataBillerItem
@@ -27,7 +27,6 @@ export function DataQuickRechargeCard(props: DataQuickRechargeCardProps) {
   const { selectedItem, packageList, homeInfo } = props
   const { colors } = useTheme()
   const [isChoosing, setIsChoosing] = useState(false)
-  const discount = homeInfo?.gatherPageItemRight?.discountItem
 
   const openPackages = () => {
     RNBridge.logEvent('DataQuickRecharge_ClickRechargePackage', { event_type: 'Click_Event' })
@@ -61,14 +60,7 @@ export function DataQuickRechargeCard(props: DataQuickRechargeCardProps) {
         value={`₦${amountFormat(selectedItem?.businessAmount, 2)}`}
         valueStyle={numberFont(pxToDp(14))}
       />
-      {!!discount && (
-        <RechargeRow
-          isSeparate
-          label="Discount Amount"
-          value={discount}
-          valueStyle={numberFont(pxToDp(14), colors.colorPrimary)}
-        />
-      )}
+      <DiscountRow isSeparate discount={homeInfo?.gatherPageItemRight?.discountItem} />
       <OfferModal
         visible={isChoosing}
         onClose={() => setIsChoosing(false)}

@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
+import { AdaptStyleSheet, mediumFont, numberFont, pxToDp, regularFont } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
@@ -26,6 +26,20 @@ export function RechargeRow({ label, value, valueStyle, isSeparate, children }: 
       </Text>
       {children}
     </View>
+  )
+}
+
+/** What the offer takes off, in the back-end's words; without an offer there is no such line. */
+export function DiscountRow({ discount, isSeparate }: { discount?: string; isSeparate?: boolean }) {
+  const { colors } = useTheme()
+  if (!discount) return null
+  return (
+    <RechargeRow
+      label="Discount Amount"
+      value={discount}
+      valueStyle={numberFont(pxToDp(14), colors.colorPrimary)}
+      isSeparate={isSeparate}
+    />
   )
 }
 
