@@ -3,7 +3,7 @@ import { pageToAddMoney } from 'app/bridge/links'
 import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from 'app/utils'
 import { PageContainer, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { TouchableOpacity, View } from 'react-native'
 import { normalizeAuthStatus, trackZubiView } from './analytics'
 import { CBNFooter } from './components/CBNFooter'
 import { PausedCard } from './components/PausedCard'
@@ -95,9 +95,9 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
           style: getNavigatorBarStyle(styles.page),
           onBack: () => RNBridge.pop(navigation),
           navRight: (
-            <Pressable accessibilityRole="button" hitSlop={12} onPress={leaveFor(goRiderH5)}>
+            <TouchableOpacity activeOpacity={0.6} accessibilityRole="button" hitSlop={12} onPress={leaveFor(goRiderH5)}>
               <Text style={styles.switch}>{FALLBACK_COPY.SWITCH_TO_RIDER}</Text>
-            </Pressable>
+            </TouchableOpacity>
           ),
         }}
         useScroll

@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { IconFont, Loading, Text } from 'design-kit'
-import { Pressable, View } from 'react-native'
+import { TouchableOpacity, View } from 'react-native'
 import QRCode from 'react-native-qrcode-svg'
 import { trackZubiClick } from '../analytics'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
@@ -57,7 +57,8 @@ export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false
             <Notice icon="NoNetwork" title={FALLBACK_COPY.NO_NETWORK_TITLE} hint={FALLBACK_COPY.NO_NETWORK_HINT} />
           </View>
         ) : (
-          <Pressable
+          <TouchableOpacity
+            activeOpacity={0.6}
             accessibilityRole="button"
             accessibilityLabel={qrState === 'expired' ? FALLBACK_COPY.QR_EXPIRED_TITLE : FALLBACK_COPY.QR_REFRESH_HINT}
             disabled={refreshing}
@@ -74,7 +75,7 @@ export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false
             ) : (
               <LiveCode text={qrCodeDTO?.qrCode} loading={loading} refreshing={refreshing} />
             )}
-          </Pressable>
+          </TouchableOpacity>
         )}
       </View>
     </View>

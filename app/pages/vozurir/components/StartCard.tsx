@@ -1,12 +1,18 @@
 import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
 import { IconFont, Loading, Text } from 'design-kit'
-import { Pressable } from 'react-native'
+import { TouchableOpacity } from 'react-native'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 
 /** In the place of the payment code while nobody knows whether it is on. */
 export function StartCard({ loading, onRefresh }: { loading: boolean; onRefresh: () => void }) {
   return (
-    <Pressable accessibilityRole="button" disabled={loading} onPress={onRefresh} style={styles.card}>
+    <TouchableOpacity
+      activeOpacity={0.6}
+      accessibilityRole="button"
+      disabled={loading}
+      onPress={onRefresh}
+      style={styles.card}
+    >
       {loading ? (
         <Loading size={pxToDp(32)} color={VOZURIR_THEME.primaryAction} />
       ) : (
@@ -15,7 +21,7 @@ export function StartCard({ loading, onRefresh }: { loading: boolean; onRefresh:
           <Text style={styles.text}>{FALLBACK_COPY.TAP_TO_REFRESH}</Text>
         </>
       )}
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 
