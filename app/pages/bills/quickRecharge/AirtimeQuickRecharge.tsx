@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf, payableOf } from './model'
+import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf } from './model'
 import { type AirtimeHomeInfo, creatAirtimeOrder, getAirtimeHomeData } from './service'
 import { useOffer } from './useOffer'
 import { usePay } from './usePay'
@@ -95,7 +95,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       isLoading={isLoading}
       onLeaveLoader={() => setIsLoading(false)}
       onRetry={hasFailed ? getHomeDataResult : undefined}
-      amount={payableOf(homeInfo?.gatherPageItem?.itemAmount, homeInfo?.gatherPageItem?.discountItem)}
+      amount={homeInfo?.gatherPageItem?.itemAmount}
       onPay={pay}
       isPaying={isPaying}
     >

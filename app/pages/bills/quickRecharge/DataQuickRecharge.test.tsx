@@ -42,7 +42,7 @@ test('a friend from the contacts gets a bundle of their own network, however oft
   await press(/^Recharge Package/)
   fireEvent.click(await screen.findByRole('radio', { name: '4.5GB - 30 Days' }))
   await press('Confirm')
-  expect(await screen.findByRole('button', { name: 'Pay ₦1,925.00' })).toBeTruthy()
+  expect(await screen.findByRole('button', { name: 'Pay ₦2,000.00' })).toBeTruthy()
   await pay()
   await waitFor(() => expect(host.showing).toBeTruthy())
   fireEvent.click(screen.getByRole('button', { name: /^Pay/ }))

@@ -7,7 +7,7 @@ import { Modal } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { DataQuickRechargeCard } from './components/DataQuickRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, payableOf } from './model'
+import { customerOf } from './model'
 import { createDataOrder } from './service'
 import { useDataOffers } from './useDataOffers'
 import { useOffer } from './useOffer'
@@ -102,7 +102,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       isLoading={isLoading}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
-      amount={selectedItem && payableOf(selectedItem.businessAmount, homeInfo?.gatherPageItemRight?.discountItem)}
+      amount={selectedItem?.businessAmount}
       onPay={pay}
       isPaying={isPaying}
       isPayDisabled={!selectedBiller || !selectedItem}

@@ -1,4 +1,3 @@
-import { decimalToCents } from 'app/utils'
 import type { OperatorItem } from '../operators'
 import { acceptPhone } from '../phones'
 import type { PackageItem, QuickStart } from './service'
@@ -23,15 +22,6 @@ export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: st
   if (!discountItem || remainSeconds <= 0) return NO_OFFER
   const timeLeft = remainSeconds * 1000
   return { deadline: Date.now() + timeLeft, timeLeft }
-}
-
-/**
- * What the checkout will ask for, in minor units: the price less the discount. The back-end tells the discount by its text
- * alone; one that is no plain amount ("10% off") leaves the price as it is.
- */
-export function payableOf(price = 0, discountItem = '') {
-  const [, discount] = discountItem.match(/^-?\s*₦\s*([\d,]+(\.\d+)?)$/) ?? []
-  return Math.max(price - decimalToCents(discount), 0)
 }
 
 /** As it goes into the order. */
