@@ -11,6 +11,7 @@ const toolkit = `${import.meta.dirname}/simulator/toolkit`
 /** What the layer's own code gets in a browser. Libraries get the browser toolkit as it is. */
 const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
+  'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
   'react-native-view-shot': `${toolkit}/ViewShot.tsx`,
 }
 
@@ -52,6 +53,8 @@ export default defineConfig(({ mode }) => ({
   },
   build: {
     outDir: '../dist/simulator',
+    // Its search through the document takes longer than what it saves from a server on the same machine.
+    modulePreload: false,
     emptyOutDir: true,
     rolldownOptions: { moduleTypes: { '.js': 'jsx' }, shimMissingExports: true },
   },

@@ -32,6 +32,9 @@ function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) 
 /** New rows must not move the list: a search that was begun far down is answered from the top. */
 const STAY = { disabled: true }
 
+/** A screen full of rows is drawn in one or two goes; the library's own two at a time take a small phone long. */
+const FIRST_ROWS = { initialDrawBatchSize: 8 }
+
 /** The long list of the layer: it recycles its rows, and may shrink at any moment, as in a search. */
 export function FlashList<Row>({ keyExtractor, ...props }: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) {
   const keys = keyExtractor && uniqueKeys(props.data ?? [], keyExtractor)
@@ -39,6 +42,7 @@ export function FlashList<Row>({ keyExtractor, ...props }: FlashListProps<Row> &
     <RecyclingList<Row>
       CellRendererComponent={Cell}
       maintainVisibleContentPosition={STAY}
+      overrideProps={FIRST_ROWS}
       keyExtractor={keys && ((_, index) => keys[index] ?? String(index))}
       {...props}
     />

@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
-import { Animated, Easing, type EasingFunction, useAnimatedValue } from 'react-native'
+import { Easing, type EasingFunction } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
+import { Turning } from './Turning'
 import { useTheme } from './theme'
 
 export type LoadingProps = {
@@ -16,27 +16,15 @@ export type LoadingProps = {
 /** The busy sign: three quarters of a ring, turning. */
 export function Loading({ color, size = 30, borderSize = 2.5, duration = 1000, easing = Easing.linear }: LoadingProps) {
   const { colors } = useTheme()
-  const turn = useAnimatedValue(0)
-  useEffect(() => {
-    turn.setValue(0)
-    const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration, easing, useNativeDriver: true, isInteraction: false }),
-    )
-    turning.start()
-    return () => turning.stop()
-  }, [duration, easing])
-
   const middle = size / 2
   const radius = middle - borderSize / 2
   return (
-    <Animated.View
+    <Turning
       accessibilityRole="progressbar"
       accessibilityLabel="Loading"
-      style={{
-        width: size,
-        height: size,
-        transform: [{ rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }],
-      }}
+      duration={duration}
+      easing={easing}
+      style={{ width: size, height: size }}
     >
       <Svg width={size} height={size}>
         <Path
@@ -47,6 +35,6 @@ export function Loading({ color, size = 30, borderSize = 2.5, duration = 1000, e
           fill="none"
         />
       </Svg>
-    </Animated.View>
+    </Turning>
   )
 }

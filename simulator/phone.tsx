@@ -1,7 +1,7 @@
 import { setupWorker } from 'msw/browser'
 import { render } from 'react-native-web'
 import type { Address } from './address'
-import { examples, handlers, unanswered } from './backend'
+import { backend, examples, unanswered } from './backend'
 import { files } from './files'
 import { installHost } from './host'
 import { facts } from './host/facts'
@@ -23,18 +23,24 @@ export async function startPhone({ page, platform, isDarkMode, params }: Address
     const entry = entries.at(-1)
     if (entry?.kind === 'fault') console.error(entry.name)
     // Functions and errors cannot leave the frame as they are.
-    if (entry) parent.postMessage({ entry: JSON.parse(JSON.stringify(entry)) }, location.origin)
+    if (entry && parent !== window) parent.postMessage({ entry: JSON.parse(JSON.stringify(entry)) }, location.origin)
   })
-  addEventListener('message', ({ data }) => {
-    if (data?.press === 'back') pressBack()
-    if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
-    if (data?.notice) sendNotice(data.notice, data.payload)
-  })
-  const worker = setupWorker(...handlers, ...files, unanswered)
+  const worker = setupWorker(backend, ...files, unanswered)
   // The layer reads the platform and the host's addresses while it loads.
   const layer = import('../index').then(() => import('app/main/routes'))
   await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
   const { routerMap } = await layer
-  void ask('layer', { pageName: page, params: { ...examples[routerMap.get(page) ?? page], ...params } })
+  const open = (pageName: string, own = {}) =>
+    void ask('layer', { pageName, params: { ...examples[routerMap.get(pageName) ?? pageName], ...own } })
+  open(page, params)
+  addEventListener('message', ({ data }) => {
+    if (data?.press === 'back') pressBack()
+    if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
+    if (data?.notice) sendNotice(data.notice, data.payload)
+    if (data?.open) {
+      stage.setState({ surfaces: [] })
+      open(data.open)
+    }
+  })
   render(<Phone />, root)
 }

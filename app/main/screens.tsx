@@ -3,7 +3,8 @@ import { EmptyView, LoadState } from 'app/components/EmptyView'
 import { NavigatorBar } from 'app/components/NavigatorBar'
 import type { RouteRecord } from 'app/pages/route'
 import { Box, theme } from 'design-kit'
-import { Component, type ComponentType, type FunctionComponent, type ReactNode, useEffect, useState } from 'react'
+import { Component, type ComponentType, type FunctionComponent, type ReactNode, useLayoutEffect, useState } from 'react'
+import { create } from 'zustand'
 
 type ScreenProps = { navigation: Navigation; route: { params?: object } }
 
@@ -40,23 +41,24 @@ const businessLoanScreen =
     return { default: withBusinessLoanRouteGate(name, Screen) }
   }
 
-const loaded = new Map<LoadScreen, ComponentType<ScreenProps>>()
+/**
+ * The screens whose code is there. A store's change is drawn in one go, and what the screen asks of the back-end leaves
+ * before its first picture is laid out.
+ */
+const useLoaded = create(() => ({ screens: new Map<LoadScreen, ComponentType<ScreenProps>>() }))
 
 /**
  * Draws a screen once its code is there: at once, unless it is opened for the first time. The toolkit's own lazy
  * components would hold the screen back for another 300 ms.
  */
 function Content({ load, ...props }: ScreenProps & { load: LoadScreen }) {
-  const [Screen, setScreen] = useState(() => loaded.get(load))
+  const Screen = useLoaded(({ screens }) => screens.get(load))
   const [failure, setFailure] = useState<{ error: unknown }>()
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (Screen) return
     let isOpen = true
     load()
-      .then(code => {
-        loaded.set(load, code.default)
-        if (isOpen) setScreen(() => code.default)
-      })
+      .then(code => useLoaded.setState(({ screens }) => ({ screens: new Map(screens).set(load, code.default) })))
       .catch(error => isOpen && setFailure({ error }))
     return () => {
       isOpen = false

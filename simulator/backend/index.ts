@@ -1,4 +1,4 @@
-import { type HttpHandler, HttpResponse, http } from 'msw'
+import { getResponse, type HttpHandler, HttpResponse, http } from 'msw'
 import { record } from '../host/log'
 
 /** Start parameters by page name: with them the page shows full of lifelike data. */
@@ -24,4 +24,15 @@ export const unanswered = http.all(
     record('fault', `No reply for ${request.method} ${pathname}: add it to simulator/backend`)
     return new HttpResponse(null, { status: 501 })
   },
+)
+
+const handlersOf = ({ url }: Request) => {
+  const { pathname } = new URL(url)
+  return handlers.filter(({ info }) => pathname.endsWith(String(info.path).slice(1)))
+}
+
+/** All handlers in one, for the browser: to be asked in turn takes them longer than many a page takes to draw. */
+export const backend = http.all(
+  ({ request }) => handlersOf(request).length > 0,
+  ({ request }) => getResponse(handlersOf(request), request),
 )

@@ -4,10 +4,13 @@ import { Text as PlainText, type TextProps } from 'react-native'
 /** Shrinks the glyphs of a text that its one line would cut; sizes, also those of texts inside it, stay as they are. */
 function fit(text: HTMLElement, smallest: number) {
   const { style } = text
-  style.fontSizeAdjust = 'from-font'
+  if (style.fontSizeAdjust) style.fontSizeAdjust = ''
   const share = text.clientWidth / text.scrollWidth
+  // Most texts fit, and need no second look: the browser would lay out the whole page again for each.
+  if (!(share < 1)) return
+  style.fontSizeAdjust = 'from-font'
   const natural = Number(getComputedStyle(text).fontSizeAdjust)
-  style.fontSizeAdjust = share < 1 && natural ? String(natural * Math.max(share, smallest)) : ''
+  style.fontSizeAdjust = natural ? String(natural * Math.max(share, smallest)) : ''
 }
 
 function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
