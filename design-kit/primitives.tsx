@@ -3,9 +3,7 @@ import {
   backgroundColor,
   createBox,
   createRestyleComponent,
-  createVariant,
   type LayoutProps,
-  layout,
   type BoxProps as RestyleBoxProps,
   type TextProps as RestyleTextProps,
   textRestyleFunctions,
@@ -27,10 +25,7 @@ type TextStyleProps = RestyleTextProps<Theme> & LayoutProps<Theme> & BackgroundC
 export type TextProps = TextStyleProps & PlatformTextProps & { children?: ReactNode }
 
 /** The only text element of the layer. */
-export const Text = createRestyleComponent<TextProps, Theme>(
-  [...textRestyleFunctions, ...layout, backgroundColor, createVariant({ themeKey: 'textVariants' })],
-  PlainText,
-)
+export const Text = createRestyleComponent<TextProps, Theme>([...textRestyleFunctions, backgroundColor], PlainText)
 
 /** A box that lays its children out in a row, centred across it. */
 export function Flex(props: BoxProps) {

@@ -5,7 +5,7 @@ import { ThemeProvider } from 'design-kit'
 import { setupServer } from 'msw/node'
 import type { ReactElement } from 'react'
 import { afterAll, afterEach, beforeAll, onTestFinished, vi } from 'vitest'
-import { handlers, unanswered } from './backend'
+import { backend, unanswered } from './backend'
 import { commands } from './host/commands'
 import { facts } from './host/facts'
 import { log } from './host/log'
@@ -17,7 +17,7 @@ import { pressBack } from './toolkit/services'
 configure({ asyncUtilTimeout: 5000 })
 
 /** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
-export const server = setupServer(...handlers, unanswered)
+export const server = setupServer(backend, unanswered)
 
 beforeAll(() => server.listen())
 afterEach(() => {

@@ -11,7 +11,18 @@ interface Feature {
 
 const features = Object.values(import.meta.glob<Feature>(['./*.ts', '!./index.ts'], { eager: true }))
 
-export const handlers = features.flatMap(feature => feature.handlers ?? [])
+const handlers = features.flatMap(feature => feature.handlers ?? [])
+
+const handlersOf = ({ url }: Request) => {
+  const { pathname } = new URL(url)
+  return handlers.filter(({ info }) => pathname.endsWith(String(info.path).slice(1)))
+}
+
+/** All handlers in one: asked one after another, they would take longer than many a page takes to draw. */
+export const backend = http.all(
+  ({ request }) => handlersOf(request).length > 0,
+  ({ request }) => getResponse(handlersOf(request), request),
+)
 
 /** The example of every page that has one. */
 export const examples: Pages = Object.assign({}, ...features.map(feature => feature.pages ?? {}))
@@ -24,15 +35,4 @@ export const unanswered = http.all(
     record('fault', `No reply for ${request.method} ${pathname}: add it to simulator/backend`)
     return new HttpResponse(null, { status: 501 })
   },
-)
-
-const handlersOf = ({ url }: Request) => {
-  const { pathname } = new URL(url)
-  return handlers.filter(({ info }) => pathname.endsWith(String(info.path).slice(1)))
-}
-
-/** All handlers in one, for the browser: to be asked in turn takes them longer than many a page takes to draw. */
-export const backend = http.all(
-  ({ request }) => handlersOf(request).length > 0,
-  ({ request }) => getResponse(handlersOf(request), request),
 )
