@@ -1,4 +1,5 @@
-// All that decides whether a change is sound: types, lint and formatting, what the React Compiler can handle, tests, and a tour of every page.
+// All that decides whether a change is sound: types, lint and formatting, what the React Compiler can handle, tests, and a
+// tour of every page.
 import { run } from './run.mjs'
 
 try {

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native'
+import { onAppActiveChange } from './appState'
 
 const UPDATE_SERVER = 'https://updates.kovalo.example'
 
@@ -23,8 +23,8 @@ export async function keepUpToDate() {
       if (!update || !isSigned(update.fileHash, update.manifestFileHash ?? update.fileHash)) return
       if (await update.updateBundle()) await HotUpdater.reload()
     }
-    AppState.addEventListener('change', state => {
-      if (state === 'active') sync().catch(() => {})
+    onAppActiveChange(isActive => {
+      if (isActive) sync().catch(() => {})
     })
     await sync()
   } catch {
