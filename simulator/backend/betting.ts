@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import type {
   BettingAmountOption,
   BettingBiller,
@@ -9,9 +10,10 @@ import type { Pages } from '.'
 import { describeOrder, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
-const STATIC = 'https://static.kovalo.example/betting'
 const BETTING = '/api/betting-product'
 const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
+
+const picture = (name: string) => staticFile(`betting/${name}.png`)
 
 interface Site extends BettingBiller {
   billerId: string
@@ -19,24 +21,21 @@ interface Site extends BettingBiller {
   items: BettingPaymentItem[]
 }
 
-const site = (billerId: string, billerName: string, shortName: string, more: Partial<Site> = {}): Site => {
-  const logo = `${STATIC}/${shortName.toLowerCase().replaceAll(' ', '-')}.png`
-  return {
-    billerId,
-    billerName,
-    shortName,
-    institutionLogo: logo,
-    status: 1,
-    userIdTips: `Your ${shortName} User ID`,
-    items: [{ paymentItemId: `${billerId}-1`, paymentItemName: 'Wallet', minAmount: 100_00, maxAmount: 500_000_00 }],
-    ...more,
-  }
-}
+const site = (billerId: string, billerName: string, shortName: string, more: Partial<Site> = {}): Site => ({
+  billerId,
+  billerName,
+  shortName,
+  institutionLogo: picture(shortName.toLowerCase().replaceAll(' ', '-')),
+  status: 1,
+  userIdTips: `Your ${shortName} User ID`,
+  items: [{ paymentItemId: `${billerId}-1`, paymentItemName: 'Wallet', minAmount: 100_00, maxAmount: 500_000_00 }],
+  ...more,
+})
 
 const sites: Site[] = [
   site('BT01', 'Palmwin Sports', 'Palmwin', { amountTip: 'From ₦100' }),
   site('BT02', 'Eko Odds', 'Eko Odds', {
-    billerLabelPicture: `${STATIC}/hot-label.png`,
+    billerLabelPicture: picture('hot-label'),
     amountTip: '2% back today',
     items: [
       { paymentItemId: 'BT02-S', paymentItemName: 'Sports', minAmount: 100_00, maxAmount: 1_000_000_00 },
@@ -44,11 +43,11 @@ const sites: Site[] = [
       { paymentItemId: 'BT02-V', paymentItemName: 'Virtual League', minAmount: 200_00, maxAmount: 20_000_00 },
     ],
   }),
-  site('BT03', 'Savanna Picks International', 'Savanna', { billerLabelPicture: `${STATIC}/new-label.png` }),
+  site('BT03', 'Savanna Picks International', 'Savanna', { billerLabelPicture: picture('new-label') }),
   site('BT04', 'Talking Drum Games', 'Talking Drum'),
   site('BT05', 'Harmattan Sports', 'Harmattan', { status: 0 }),
   site('BT06', 'Lagoon League', 'Lagoon League'),
-  site('BT07', 'Golden Whistle', 'Golden Whistle', { billerLabelPicture: `${STATIC}/hot-label.png` }),
+  site('BT07', 'Golden Whistle', 'Golden Whistle', { billerLabelPicture: picture('hot-label') }),
   site('BT08', 'Agbada Kicks and Odds', 'Agbada'),
   site('BT09', 'Delta Derby', 'Delta Derby'),
   site('BT10', 'Zuma Rock Predictions', 'Zuma Rock'),
@@ -79,7 +78,7 @@ const amounts = (...naira: number[]): BettingAmountOption[] =>
   naira.map((amount, index) => ({
     amountOption: amount * 100,
     discountText: amount >= 1000 ? `₦${amount / 50} back` : '',
-    cornerMarkUrl: index === 0 ? `${STATIC}/popular-label.png` : '',
+    cornerMarkUrl: index === 0 ? picture('popular-label') : '',
   }))
 
 const show = ({ items: _, userIdTips: _tips, amountTip: _amount, ...biller }: Site): BettingBiller => biller
@@ -99,9 +98,9 @@ function home(): BettingHomeInfo {
     worldCupCfg: { title: 'World Cup Deposits' },
     matchInfo: {
       homeName: 'Nigeria',
-      homeLogo: `${STATIC}/teams/nigeria.png`,
+      homeLogo: picture('teams/nigeria'),
       awayName: 'Korea Republic',
-      awayLogo: `${STATIC}/teams/korea-republic.png`,
+      awayLogo: picture('teams/korea-republic'),
       scheduledTime: String(new Date().setHours(20, 0, 0, 0) + 86_400_000),
     },
     couponInfo: {

@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import type {
   AirtimeHomeInfo,
   AirtimeOrderRequest,
@@ -9,8 +10,6 @@ import { amountFmt, formatPhone, wait } from 'app/utils'
 import type { Pages } from '.'
 import { describeOrder, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
-
-const STATIC = 'https://static.kovalo.example/operators'
 
 interface Operator {
   code: string
@@ -79,7 +78,7 @@ const recentPhones = () => {
 }
 
 const operatorOf = (phone = '') => operators.find(({ prefixes }) => prefixes.includes(phone.slice(0, 4)))
-const logoOf = ({ name }: Operator) => `${STATIC}/${name.toLowerCase().replaceAll(' ', '-')}.png`
+const logoOf = ({ name }: Operator) => staticFile(`operators/${name.toLowerCase().replaceAll(' ', '-')}.png`)
 const naira = (amount: number) => amountFmt(amount * 100)
 
 const secondsLeft = ({ discount }: Operator) =>

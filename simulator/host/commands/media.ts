@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import { orCancel, pickContact, pickFile, pickPhoto, share } from '../choices'
 import type { Commands } from '../commands'
 import { isIOS } from '../facts'
@@ -24,7 +25,7 @@ const file = async () => {
 export const commands: Commands = {
   'photo/upload': photo,
   'photo/uploadfilesync': ({ imagePath, isPrivate }: { imagePath: string; isPrivate: boolean }) => ({
-    photoUrl: `https://static.kovalo.example/${isPrivate ? 'private' : 'public'}/${imagePath.split('/').pop()}`,
+    photoUrl: staticFile(`${isPrivate ? 'private' : 'public'}/${imagePath.split('/').pop()}`),
   }),
   'photo/save': ({ type }: { type: number }) =>
     showToast(type === 2 ? 'Saved to your documents' : 'Saved to your photos'),

@@ -1,3 +1,4 @@
+import { staticFile } from 'app/constants'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import type { Option, Surface } from '../stage'
 
@@ -140,7 +141,7 @@ export function Ad({ surface }: Drawing<'ad'>) {
   return (
     <section className="shade middle" aria-label="Advertisement">
       <button type="button" className="ad" onClick={() => surface.answer(true)}>
-        <img src={`https://static.kovalo.example/ads/offer-poster-${surface.slotId}.png`} alt="" />
+        <img src={staticFile(`ads/offer-poster-${surface.slotId}.png`)} alt="" />
         Offers of the week
       </button>
       <button type="button" className="close" aria-label="Close" onClick={surface.leave}>
