@@ -15,3 +15,6 @@ export const px = (units: number) => (units * width) / 360
 
 /** What a control of `size` lacks, on each side, to be as wide as a thumb needs (44 units). */
 export const touchSlop = (size: number) => Math.max(0, (44 - size) / 2)
+
+export const isPromise = (value: unknown): value is PromiseLike<unknown> =>
+  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function'

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { RefreshControl, ScrollView, type StyleProp, type ViewStyle } from 'react-native'
-import { Box, Text } from '../primitives'
+import { Label } from '../Label'
+import { Box } from '../primitives'
 
 type EmptyContentProps = {
   /** Above the text. */
@@ -18,13 +19,9 @@ export function EmptyContent({ emptyImage, emptyMsg = 'No information' }: EmptyC
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
       {emptyImage}
-      {typeof emptyMsg === 'string'
-        ? emptyMsg !== '' && (
-            <Text variant="fontT3" marginVertical="spacingX6" textAlign="center" style={{ color: '#C4C4CC' }}>
-              {emptyMsg}
-            </Text>
-          )
-        : emptyMsg}
+      <Label variant="fontT3" marginVertical="spacingX6" textAlign="center" style={{ color: '#C4C4CC' }}>
+        {emptyMsg}
+      </Label>
     </Box>
   )
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useRef } from 'react'
 import { Button, type ButtonProps } from '../Button'
-import { isText } from '../Label'
-import { Text } from '../primitives'
+import { Label } from '../Label'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { formatAmount, withoutCommas } from './formats'
 import { processRules } from './rules'
@@ -82,13 +81,9 @@ export function AmountInput({
       addonInputBefore={
         <>
           {addonInputBefore}
-          {isText(currency) && currency !== '' ? (
-            <Text variant="fontT4_M" color="colorTextMain" style={[size && { fontSize: size.fontSize }, face]}>
-              {currency}
-            </Text>
-          ) : (
-            currency
-          )}
+          <Label variant="fontT4_M" color="colorTextMain" style={[size && { fontSize: size.fontSize }, face]}>
+            {currency}
+          </Label>
         </>
       }
       addonAfter={

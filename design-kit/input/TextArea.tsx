@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
-import { isText } from '../Label'
+import { isText, Label } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 import { Brief } from './parts'
@@ -42,13 +42,9 @@ export function TextArea({
       {label != null && (
         <Flex style={{ height: px(40) }}>
           {required && <Text color="colorError">*</Text>}
-          {isText(label) ? (
-            <Text variant="fontT3" color="colorTextMain">
-              {label}
-            </Text>
-          ) : (
-            label
-          )}
+          <Label variant="fontT3" color="colorTextMain">
+            {label}
+          </Label>
         </Flex>
       )}
       <Box

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { IconFont, type IconFontProps } from '../IconFont'
-import { isText } from '../Label'
+import { isText, Label } from '../Label'
 import { Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 
@@ -107,13 +107,9 @@ export function FieldMessage({
   if (!message) return null
   return (
     <View accessibilityLiveRegion="polite" style={[{ paddingVertical: px(4) }, style]}>
-      {isText(message) ? (
-        <Text variant="fontT2" color={error ? 'colorError' : 'colorTextAssist'}>
-          {message}
-        </Text>
-      ) : (
-        message
-      )}
+      <Label variant="fontT2" color={error ? 'colorError' : 'colorTextAssist'}>
+        {message}
+      </Label>
     </View>
   )
 }
@@ -123,13 +119,9 @@ export function Brief({ brief, style }: { brief?: ReactNode; style: ViewStyle })
   if (!brief) return null
   return (
     <View style={style}>
-      {isText(brief) ? (
-        <Text variant="fontT3" color="gray300">
-          {brief}
-        </Text>
-      ) : (
-        brief
-      )}
+      <Label variant="fontT3" color="gray300">
+        {brief}
+      </Label>
     </View>
   )
 }

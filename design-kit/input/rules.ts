@@ -1,3 +1,5 @@
+import { isPromise } from '../helpers'
+
 export type Report = (message?: string) => void
 
 export type Rule = {
@@ -11,9 +13,6 @@ export type Rule = {
 
 export const REQUIRED_MESSAGE = 'This value is required.'
 const PATTERN_MESSAGE = 'The input value is invalid.'
-
-const isPromise = (value: unknown): value is PromiseLike<unknown> =>
-  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function'
 
 const fails = (pattern: RegExp, value: string) => value !== '' && value.search(pattern) < 0
 

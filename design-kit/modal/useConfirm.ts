@@ -1,14 +1,12 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { isPromise } from '../helpers'
 
 /**
  * What a button of a dialog does. A plain result closes the dialog. A promise keeps it open, with the spinner on the
  * button, until it settles: a true value closes the dialog, and so does a refusal with a reason.
  */
 export type DialogAction = () => unknown
-
-const isPromise = (value: unknown): value is PromiseLike<unknown> =>
-  typeof (value as PromiseLike<unknown> | undefined)?.then === 'function'
 
 type Settings = { onOk?: DialogAction; onCancel?: DialogAction; onClose?: () => void }
 
