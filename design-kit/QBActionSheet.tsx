@@ -120,7 +120,7 @@ export function QBActionSheet({
   )
 }
 
-type ItemProps = Omit<ActionSheetItem, 'onPress'> & {
+type ItemProps = ActionSheetItem & {
   activeOpacity: number
   style: StyleProp<ViewStyle>
   onPress: (text: string, type: ActionSheetItemType) => void

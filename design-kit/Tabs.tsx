@@ -80,7 +80,7 @@ export function Tabs({
   const activate = (index: number) => {
     if (index === active || !scenes[index]) return
     setActive(index)
-    setShown([...shown, index])
+    if (!shown.includes(index)) setShown([...shown, index])
     onIndexChange?.(scenes[index].key)
   }
   const press = (index: number) => {

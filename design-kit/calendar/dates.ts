@@ -49,22 +49,21 @@ export const rotateWeek = <T>(names: T[], firstDay = 0) => {
   return [...names.slice(start), ...names.slice(0, start)]
 }
 
+/** How many days of the month before stand in the first week. */
+const daysBefore = (date: Dayjs, firstDay: number) => (date.startOf('month').day() + 7 - weekStart(firstDay)) % 7
+
+/** How many weeks the month's own days touch. */
+export const getRows = (date: Dayjs, firstDay = 0) => Math.ceil((daysBefore(date, firstDay) + date.daysInMonth()) / 7)
+
 /** The month's days, filled up to whole weeks with days of the months beside it. */
 export function page(date: Dayjs, firstDay = 0, sixWeeks = false) {
   const days = month(date)
   const first = days[0]
   const last = days[days.length - 1]
-  const start = weekStart(firstDay)
-  const before = (first.day() + 7 - start) % 7
-  const after = (start + 6 + 7 - last.day()) % 7
+  const before = daysBefore(date, firstDay)
+  const after = getRows(date, firstDay) * 7 - before - days.length
   const extraWeek = sixWeeks && first.day() + days.length < 36 ? 7 : 0
   return fromTo(first.subtract(before, 'day'), last.add(after + extraWeek, 'day'))
-}
-
-/** How many weeks the month's own days touch. */
-export const getRows = (date: Dayjs, firstDay = 0) => {
-  const offset = (date.startOf('month').day() + 7 - weekStart(firstDay)) % 7
-  return Math.ceil((offset + date.daysInMonth()) / 7)
 }
 
 const sameIn = (format: string) => (a: unknown, b: unknown) =>

@@ -65,7 +65,7 @@ export function CheckboxItem<V>(props: CheckboxItemProps<V>) {
       activeOpacity={disabled ? 1 : 0.5}
       hitSlop={touchSlop(size)}
       onPress={press}
-      style={[isList && styles.wide, props.itemStyle]}
+      style={[isList && styles.fill, props.itemStyle]}
       testID={props.testID}
     >
       <Flex marginRight={isLast ? 'spacingNull' : 'spacingX2'} style={isList && styles.fill}>
@@ -80,7 +80,7 @@ export function CheckboxItem<V>(props: CheckboxItemProps<V>) {
             variant="fontT3"
             color="colorTextMain"
             {...(glyphLast ? { marginRight: 'spacingX3' } : { marginLeft: 'spacingX3' })}
-            style={[{ opacity }, isList && styles.wide, props.labelStyle]}
+            style={[{ opacity }, isList && styles.fill, props.labelStyle]}
           >
             {label}
           </Text>
@@ -94,7 +94,6 @@ export function CheckboxItem<V>(props: CheckboxItemProps<V>) {
 }
 
 const styles = StyleSheet.create({
-  wide: { flex: 1 },
   fill: { flex: 1 },
   icon: { width: px(24), height: px(24), alignItems: 'center', justifyContent: 'center' },
 })
