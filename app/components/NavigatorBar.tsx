@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { adjustRatio, fontRatio, isIOS } from 'app/utils'
+import { adjustRatio, fontRatio, mediumFont } from 'app/utils'
 import { Flex, IconFont, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -54,11 +54,8 @@ export function NavigatorBar({
             style={{
               flex: 1,
               marginHorizontal: adjustRatio(8),
-              color: ink,
-              fontSize: fontRatio(18),
               lineHeight: adjustRatio(28),
-              fontWeight: '500',
-              fontFamily: isIOS() ? 'Roboto-Medium' : 'sans-serif-medium',
+              ...mediumFont(fontRatio(18), ink),
             }}
           >
             {title}

@@ -1,5 +1,5 @@
 import { BillPicture } from 'app/assets/order/pictures'
-import { AdaptStyleSheet, isIOS, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from 'app/utils'
 import { Box, IconFont, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
@@ -128,5 +128,5 @@ const styles = AdaptStyleSheet.create({
   amount: { marginTop: 6, maxWidth: '100%', textAlign: 'center', fontFamily: 'KovaloNum-Bold' },
   status: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },
   statusMark: { marginRight: 2 },
-  statusText: { color: '#858a8f', fontWeight: '400', fontFamily: isIOS() ? 'Roboto-Regular' : 'sans-serif' },
+  statusText: { color: '#858a8f', ...getPlatformFontStyle('400') },
 })
