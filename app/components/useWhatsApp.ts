@@ -35,11 +35,7 @@ function webLink({ phoneNumber, message }: WhatsAppChat) {
   return `https://wa.me/${cleanNumber(phoneNumber)}${message ? `?text=${encodeURIComponent(message)}` : ''}`
 }
 
-const canOpen = (link: string) =>
-  Linking.canOpenURL(link).then(
-    answer => answer,
-    () => false,
-  )
+const canOpen = (link: string) => Linking.canOpenURL(link).catch(() => false)
 
 async function checkWhatsAppInstalled() {
   for (const link of PROBES) if (await canOpen(link)) return true
