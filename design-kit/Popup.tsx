@@ -1,13 +1,12 @@
 import { isValidElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CloseButton } from './CloseButton'
 import { deviceHeight, px } from './helpers'
-import { IconFont } from './IconFont'
 import { Label } from './Label'
 import { Modal, type ModalProps } from './modal'
 import { NavBar, type NavBarProps } from './NavBar'
 import { Box, Flex } from './primitives'
-import { useTheme } from './theme'
 
 export type PopupProps = Omit<ModalProps, 'position'> & {
   position?: 'bottom' | 'center' | 'fullscreen'
@@ -58,7 +57,7 @@ export function Popup({
           <NavBar
             {...navbarProps}
             title={title}
-            navLeft={<CloseIcon size={px(24)} style={styles.left} onPress={onClose} />}
+            navLeft={<CloseButton size={px(24)} style={styles.left} onPress={onClose} />}
           />
           {body}
         </Box>
@@ -90,14 +89,9 @@ function Header({ title, titleStyle, style, onClose }: HeaderProps) {
           {title}
         </Label>
       </Flex>
-      <CloseIcon size={px(20)} style={styles.corner} onPress={onClose} />
+      <CloseButton style={styles.corner} onPress={onClose} />
     </Flex>
   )
-}
-
-function CloseIcon(props: { size: number; style: ViewStyle; onPress?: () => void }) {
-  const { colors } = useTheme()
-  return <IconFont name="close" color={colors.colorTextAssist} accessibilityLabel="Close" {...props} />
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ export {
   ButtonItem,
   type ButtonItemProps,
 } from './ButtonGroup'
+export { CloseButton } from './CloseButton'
 export {
   Calendar,
   type CalendarListProps,

@@ -1,4 +1,4 @@
-import { deviceHeight, IconFont, px, Text, useTheme } from 'design-kit'
+import { CloseButton, deviceHeight, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Animated, BackHandler, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -67,14 +67,7 @@ export function BottomSheet({ visible, title, onClose, children }: BottomSheetPr
           )}
           {children}
         </View>
-        <IconFont
-          name="close"
-          size={px(20)}
-          color={colors.colorTextAssist}
-          accessibilityLabel="Close"
-          onPress={onClose}
-          style={styles.close}
-        />
+        <CloseButton onPress={onClose} style={styles.close} />
       </Animated.View>
     </Animated.View>
   )

@@ -1,6 +1,6 @@
 import { EmptyPage } from 'app/components'
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { Box, IconFont, SearchBar, Text, useTheme } from 'design-kit'
+import { Box, CloseButton, SearchBar, Text } from 'design-kit'
 import { useState } from 'react'
 import { SectionList, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -26,7 +26,6 @@ export function BillerListModalContent({
   onSelect,
   onClose,
 }: BillerListModalContentProps) {
-  const { colors } = useTheme()
   const { height } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
   const [search, setSearch] = useState('')
@@ -52,14 +51,7 @@ export function BillerListModalContent({
         <Text accessibilityRole="header" color="colorTextMain" style={styles.title}>
           {title}
         </Text>
-        <IconFont
-          name="close"
-          accessibilityLabel="Close"
-          size={pxToDp(20)}
-          color={colors.colorTextAssist}
-          onPress={onClose}
-          style={styles.close}
-        />
+        <CloseButton onPress={onClose} style={styles.close} />
       </View>
       <View style={styles.search}>
         <SearchBar value={search} placeholder={searchPlaceholder} onChange={setSearch} onClean={() => setSearch('')} />

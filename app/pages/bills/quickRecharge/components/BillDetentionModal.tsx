@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { Button, Flex, IconFont, Modal, Text, useTheme } from 'design-kit'
+import { Button, CloseButton, Flex, Modal, Text } from 'design-kit'
 import { CountdownTimer } from '../../components/CountdownTimer'
 
 export interface BillDetentionModalProps {
@@ -16,7 +16,6 @@ export interface BillDetentionModalProps {
 /** Reminds a user who leaves that the offer ends soon. */
 export function BillDetentionModal(props: BillDetentionModalProps) {
   const { visible, onClose, countdownTime, onOtherProducts, onGetItNow, onCountdownFinish } = props
-  const { colors } = useTheme()
   return (
     <Modal
       visible={visible}
@@ -26,14 +25,7 @@ export function BillDetentionModal(props: BillDetentionModalProps) {
       header={false}
       bodyContainerStyle={styles.body}
     >
-      <IconFont
-        name="close"
-        accessibilityLabel="Close"
-        size={pxToDp(20)}
-        color={colors.colorTextAssist}
-        onPress={onClose}
-        style={styles.close}
-      />
+      <CloseButton onPress={onClose} style={styles.close} />
       <Text accessibilityRole="header" color="colorTextMain" style={styles.title}>
         Don't miss out our big offer
       </Text>
