@@ -15,58 +15,63 @@ interface GridProps {
 
 const GAP = { horizontal: pxToDp(12), vertical: pxToDp(12) }
 
-export const BillerRecommendSection = ({ billers, onSelect }: GridProps) => (
-  <GridView
+export const BillerRecommendSection = (props: GridProps) => (
+  <BillerGrid
+    {...props}
     numColumns={3}
-    data={billers}
-    itemSpacing={GAP}
-    containerStyle={styles.grid}
-    itemContainerStyle={styles.cell}
-    renderItem={biller => (
-      <Card biller={biller} onSelect={onSelect}>
-        <View style={styles.corner}>
-          <WrapImageView src={getBillerLabelUrl(biller)} height={14} />
-        </View>
-      </Card>
+    renderExtra={biller => (
+      <View style={styles.corner}>
+        <WrapImageView src={getBillerLabelUrl(biller)} height={14} />
+      </View>
     )}
   />
 )
 
 /** Sites with the accounts that were funded there before. */
-export const BillerHistorySection = ({ billers, onSelect }: GridProps) => (
-  <GridView
+export const BillerHistorySection = (props: GridProps) => (
+  <BillerGrid
+    {...props}
     numColumns={4}
-    data={billers}
-    itemSpacing={GAP}
-    containerStyle={styles.grid}
-    itemContainerStyle={styles.cell}
-    renderItem={biller => (
-      <Card biller={biller} onSelect={onSelect}>
-        {!!biller.customerId && (
-          <Text color="colorTextAssist" numberOfLines={1} style={styles.account}>
-            {biller.customerId}
-          </Text>
-        )}
-      </Card>
-    )}
+    renderExtra={({ customerId }) =>
+      !!customerId && (
+        <Text color="colorTextAssist" numberOfLines={1} style={styles.account}>
+          {customerId}
+        </Text>
+      )
+    }
   />
 )
 
-function Card({ biller, onSelect, children }: { biller: BettingBiller; onSelect: OnSelect; children: ReactNode }) {
+interface BillerGridProps extends GridProps {
+  numColumns: number
+  /** What a card shows beside the site's logo and name. */
+  renderExtra: (biller: BettingBiller) => ReactNode
+}
+
+function BillerGrid({ billers, onSelect, numColumns, renderExtra }: BillerGridProps) {
   const { colors } = useTheme()
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.6}
-      onPress={() => onSelect(biller)}
-      style={[styles.card, { backgroundColor: colors.colorBackgroundGray }]}
-    >
-      <SiteLogo uri={getBillerLogoUri(biller)} />
-      <Text color="colorTextMain" numberOfLines={1} style={styles.cardName}>
-        {getBillerDisplayName(biller)}
-      </Text>
-      {children}
-    </TouchableOpacity>
+    <GridView
+      numColumns={numColumns}
+      data={billers}
+      itemSpacing={GAP}
+      containerStyle={styles.grid}
+      itemContainerStyle={styles.cell}
+      renderItem={biller => (
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          onPress={() => onSelect(biller)}
+          style={[styles.card, { backgroundColor: colors.colorBackgroundGray }]}
+        >
+          <SiteLogo uri={getBillerLogoUri(biller)} />
+          <Text color="colorTextMain" numberOfLines={1} style={styles.cardName}>
+            {getBillerDisplayName(biller)}
+          </Text>
+          {renderExtra(biller)}
+        </TouchableOpacity>
+      )}
+    />
   )
 }
 
