@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../../../simulator/testing'
+import { host, renderInKit } from '../../../simulator/testing'
 import { VXBottomPopBox, VXButton, VXLabel } from '.'
 import { piecesOf } from './richWords'
 
@@ -46,7 +46,7 @@ test('the touchable words of a label act, the others do not', () => {
   expect(onAction).toHaveBeenCalledOnce()
 })
 
-test('a sheet opens when asked, and its button and the back button only ask to close it', () => {
+test('a sheet opens when asked, and its button and the back button only ask to close it', async () => {
   const closeCb = vi.fn()
   const autoHideCb = vi.fn()
   const sheet = (visible: boolean) => (
@@ -59,8 +59,7 @@ test('a sheet opens when asked, and its button and the back button only ask to c
 
   rerender(sheet(true))
   fireEvent.click(screen.getByRole('button', { name: 'Close' }))
-  // How the test browser presses the phone's back button.
-  fireEvent.keyDown(document, { key: 'Escape' })
+  await host.back()
   expect(closeCb.mock.calls).toEqual([[false], [false]])
   expect(autoHideCb).not.toHaveBeenCalled()
   expect(screen.getByText('Terms')).toBeTruthy()
