@@ -4,6 +4,7 @@ import { Text, ThemeProvider } from 'design-kit'
 import { Platform } from 'react-native'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
+import { clearVersionCode } from './bank/versionCode'
 import { useVeltoCashPrimaryColor } from './brand'
 
 const Brand = () => <Text>{JSON.stringify(useVeltoCashPrimaryColor())}</Text>
@@ -28,6 +29,7 @@ test.each(['android', 'ios'] as const)('on %s the loan brand is worn from 7.10.0
   })
   unmount()
 
+  clearVersionCode()
   host.facts.version = '7.10.0'
   open()
   expect(shown()).toMatchObject({

@@ -1,6 +1,6 @@
 import { useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { getLoanBankAuthVersionCode, readHeaderVersionCode } from './bank/versionCode'
+import { getLoanBankAuthVersionCode, knownVersionCode, readHeaderVersionCode } from './bank/versionCode'
 
 /** From 7.10.0 on loan screens wear the colours of the partner bank's loan brand. */
 export const APP_VERSION_7_10 = 71000
@@ -27,7 +27,7 @@ export const getCreditSecondaryTextStyle = (isAtLeast710: boolean, color: string
 
 /** The app version as one number: 7.10.0 is 71000; 0 until it is known. */
 export function useVersion(): number {
-  const [versionCode, setVersionCode] = useState(0)
+  const [versionCode, setVersionCode] = useState(knownVersionCode)
   useEffect(() => {
     void getLoanBankAuthVersionCode().then(setVersionCode)
   }, [])
