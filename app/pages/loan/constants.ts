@@ -29,6 +29,9 @@ export const RouteEndType = {
 } as const
 export type RouteEndType = (typeof RouteEndType)[keyof typeof RouteEndType]
 
+/** For a failure that the back-end does not explain. */
+export const BUSY_TEXT = 'Service busy, please try again later'
+
 /** The loan home with its two tabs, by route name. */
 export const LOAN_TAB_HOME_SCREEN = 'LoanTabHome'
 

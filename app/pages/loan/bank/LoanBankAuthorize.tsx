@@ -12,7 +12,7 @@ import { useVeltoCashPrimaryColor } from '../brand'
 import { signProtocol } from '../service'
 import { runInitializeThenRefreshToken } from './authorization'
 import { Footer } from './components/Footer'
-import { BANK_CONSENT_PROTOCOL_TYPE, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from './constants'
+import { BANK_CONSENT_PROTOCOL_TYPE, GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from './constants'
 import {
   type GateParams,
   navigateBackToAppHome,
@@ -47,7 +47,7 @@ export default function LoanBankAuthorize({
 }) {
   const { colors, theme } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
-  const { primaryColor, primaryButtonStyle, disabledButtonStyle } = useVeltoCashPrimaryColor()
+  const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
 
@@ -66,7 +66,7 @@ export default function LoanBankAuthorize({
       replaceByBankFail(navigation, pickTriggerRouteName(params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME), result, params)
     } catch (error) {
       // A refusal has been told by the request layer.
-      if (!failureOf(error).respCode) RNBridge.showShortToast('Please check your connection and try again.')
+      if (!failureOf(error).respCode) RNBridge.showShortToast(GATE_FAILURE_TEXTS.network)
     }
   }
   const authorize = () => {
@@ -93,7 +93,7 @@ export default function LoanBankAuthorize({
             loading={isBusy}
             disabled={!isAccepted}
             style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
-            textStyle={isAccepted ? undefined : { color: primaryColor }}
+            textStyle={!isAccepted && secondaryTextStyle}
             onPress={authorize}
           />
         ),

@@ -6,14 +6,12 @@ import { isFastClick } from 'app/utils'
 import { isIOS, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { GateNotice } from './components/GateNotice'
+import { GATE_FAILURE_TEXTS } from './constants'
 import { type GateParams, navigateBackToAppHome } from './gateNavigation'
 
 const WORDINGS = {
-  network: { title: 'Network Error', message: 'Please check your connection and try again.' },
-  authorization: {
-    title: 'Authorization Failed',
-    message: 'You have declined the authorization or did not complete it.',
-  },
+  network: { title: 'Network Error', message: GATE_FAILURE_TEXTS.network },
+  authorization: { title: 'Authorization Failed', message: GATE_FAILURE_TEXTS.auth },
 }
 
 const wordingOf = ({ failReason, network }: GateParams = {}) =>

@@ -1,14 +1,14 @@
 import RNBridge from 'app/bridge'
-import { BANK_TOKEN_NETWORK_FAIL } from './constants'
+import { BANK_TOKEN_NETWORK_FAIL, GATE_FAILURE_TEXTS } from './constants'
 import { isLoanBankAuthEnabledAsync } from './flags'
-import { isBankTokenFailResult, refreshBankToken } from './sdk'
+import { refreshBankToken } from './sdk'
 import { isInitializeSuccess, queryMemberLabelInfo, vodMemberMappingInitialize } from './service'
 import { shareRun } from './shareRun'
 
 /** `network` tells a bank that did not answer from one that refused. */
 export type BankGateRunResult = { ok: true } | { ok: false; failReason: 'initialize' | 'token'; network: boolean }
 
-export const tokenFailToNetwork = (kind: unknown) => isBankTokenFailResult(kind) && kind === BANK_TOKEN_NETWORK_FAIL
+export const tokenFailToNetwork = (kind: unknown) => kind === BANK_TOKEN_NETWORK_FAIL
 
 /** Sets the member up at the partner bank and gets a fresh bank token. */
 export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGateRunResult> => {
@@ -19,11 +19,6 @@ export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGate
 })
 
 export type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
-
-const SILENT_AUTH_FAILURES = {
-  network: 'Please check your connection and try again.',
-  auth: 'You have declined the authorization or did not complete it.',
-}
 
 /** A member with a label has been through this before: the bank knows them. */
 export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
@@ -43,7 +38,7 @@ export const ensureLoanBankSilentAuth = shareRun(async (): Promise<boolean> => {
   RNBridge.showVeltoCashLoaing()
   try {
     const result = await runLoanBankSilentAuth()
-    if (!result.ready) RNBridge.showShortToast(SILENT_AUTH_FAILURES[result.failKind])
+    if (!result.ready) RNBridge.showShortToast(GATE_FAILURE_TEXTS[result.failKind])
     return result.ready
   } finally {
     RNBridge.dismissVeltoCashLoading()

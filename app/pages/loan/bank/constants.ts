@@ -14,6 +14,12 @@ export const BANK_TOKEN_EXPIRED_RESP_CODES = ['CFRONT_000002', 'VL000301', 'VL00
 /** The member is set up at the bank. */
 export const BANK_INIT_OK = '00000000'
 
+/** What the user is told when checking in with the bank has failed. */
+export const GATE_FAILURE_TEXTS = {
+  network: 'Please check your connection and try again.',
+  auth: 'You have declined the authorization or did not complete it.',
+}
+
 /** What the identity form hands back instead of a route name when the member is verified. */
 export const BANK_GATE_DONE = '__BANK_GATE_DONE__'
 

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { fromJson } from 'app/utils'
 import axios from 'axios'
 import { isIOS } from 'design-kit'
 import {
@@ -37,14 +38,8 @@ export const refreshBankToken = shareRun(async (): Promise<BankTokenFail | undef
 })
 
 /** On some hosts a record or a list arrives as JSON text. */
-function unpack(entry: unknown): unknown {
-  if (typeof entry !== 'string' || !/^\s*[[{]/.test(entry)) return entry
-  try {
-    return JSON.parse(entry)
-  } catch {
-    return entry
-  }
-}
+const unpack = (entry: unknown) =>
+  typeof entry === 'string' && /^\s*[[{]/.test(entry) ? (fromJson(entry) ?? entry) : entry
 
 async function send({ method, path, body, params }: BankRequest): Promise<unknown> {
   const { entry } = await RNBridge.nativeBridge({

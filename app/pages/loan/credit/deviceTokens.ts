@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
-import { wait } from 'app/utils'
+import { fromJson, ok_str, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { CreditType } from '../constants'
 import { deviceCheck } from '../service'
@@ -17,9 +17,7 @@ const MOST_WAITING_MS = 10000
 async function askForToken(field: string, group: string, id: string, args?: object): Promise<string | undefined> {
   try {
     const reply = await Promise.race([RNBridge.nativeBridge(getBridgeParams(group, id, args)), wait(MOST_WAITING_MS)])
-    const entry = typeof reply?.entry === 'string' ? JSON.parse(reply.entry) : reply?.entry
-    const token: unknown = entry?.[field]
-    return typeof token === 'string' ? token.trim() || undefined : undefined
+    return ok_str(fromJson(reply?.entry), field).trim() || undefined
   } catch {
     return undefined
   }

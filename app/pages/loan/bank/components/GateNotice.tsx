@@ -17,7 +17,7 @@ interface GateNoticeProps {
 export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
   const { colors, theme } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
-  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  const { primaryColor, secondaryButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   return (
     <PageContainer
       statusBar={{
@@ -39,7 +39,7 @@ export function GateNotice({ icon, iconColor, title, message, button, onPress, o
           type="secondary"
           title={button}
           style={secondaryButtonStyle}
-          textStyle={{ color: primaryColor }}
+          textStyle={secondaryTextStyle}
           onPress={onPress}
         />
       </Box>

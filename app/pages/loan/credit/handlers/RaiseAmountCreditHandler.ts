@@ -1,4 +1,4 @@
-import { getSignedInUser } from 'app/bridge'
+import { getMemberId } from 'app/bridge'
 import { queryRaiseAmount } from '../../service'
 import { SubmittingHandler } from './SubmittingHandler'
 
@@ -9,9 +9,12 @@ export class RaiseAmountCreditHandler extends SubmittingHandler {
       'RaiseAmountCreditHandler executeBusinessLogic',
       async () => {
         const { applyId } = this.dataResult.applyResult
-        const memberId = String(getSignedInUser().memberId ?? '')
         this.showLoading()
-        const { data } = await queryRaiseAmount({ applyId, loanProduct: this.creditInfo.loanProduct, memberId })
+        const { data } = await queryRaiseAmount({
+          applyId,
+          loanProduct: this.creditInfo.loanProduct,
+          memberId: getMemberId(),
+        })
         this.showResult({ success: true, data })
       },
       // The result screen tells of a failure too.

@@ -1,14 +1,13 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
 import { Toast } from 'design-kit'
-import { CreditType } from '../../constants'
+import { BUSY_TEXT, CreditType } from '../../constants'
 import { createApplyID } from '../../service'
 import { getFaceDeviceToken, uploadCreditDeviceCheckIfNeeded } from '../deviceTokens'
 import { isToldByPage } from '../errors'
 import { ApplyResult } from '../records'
 import { ActionSheetService, type BlockItem } from './ActionSheetService'
 import { BaseService } from './BaseService'
-import { BUSY_TEXT } from './texts'
 
 /** The back-end holds the application back, and says in `blockItem` what the user can do. */
 const CREDIT_INTERCEPT_ERRORS = [

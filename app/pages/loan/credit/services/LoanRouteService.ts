@@ -1,12 +1,12 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
 import { isIOS, Toast } from 'design-kit'
+import { BUSY_TEXT } from '../../constants'
 import { queryLoanRoute, querySkipWavecord, type RouteInfo } from '../../service'
 import { isToldByPage } from '../errors'
 import { RouteInfoResult } from '../records'
 import { BIND_CARD_ROUTE_PATHS, CreditRouteSession } from '../route'
 import { BaseService } from './BaseService'
-import { BUSY_TEXT } from './texts'
 
 const bindCardPaths = BIND_CARD_ROUTE_PATHS.map(path => path.toLowerCase())
 

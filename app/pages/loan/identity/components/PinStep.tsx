@@ -3,6 +3,7 @@ import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { BUSY_TEXT } from '../../constants'
 import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 
 /** The dots are dark on every page. */
@@ -24,7 +25,7 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
   }
 
   const explain = (failure: unknown) => {
-    const { respCode, respMsg = 'Service busy, please try again later' } = failureOf(failure)
+    const { respCode, respMsg = BUSY_TEXT } = failureOf(failure)
     // A refusal has been told by the request layer.
     if (!respCode) Toast.middle({ content: respMsg })
   }
