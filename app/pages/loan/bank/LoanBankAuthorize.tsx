@@ -4,7 +4,7 @@ import { registerBackHandler } from 'app/bridge/back'
 import { rnPrefix } from 'app/bridge/links'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
-import { AdaptStyleSheet, isFastClick, usePageContainer } from 'app/utils'
+import { AdaptStyleSheet, isFastClick, useOneAtATime, usePageContainer } from 'app/utils'
 import { Box, Button, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -49,14 +49,14 @@ export default function LoanBankAuthorize({
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
-  const [isBusy, setIsBusy] = useState(false)
+  const { run, isRunning } = useOneAtATime()
 
   const leave = () => {
     if (!isFastClick()) navigateBackToAppHome(navigation)
   }
   useEffect(() => registerBackHandler(navigation, leave), [])
 
-  const goOn = async () => {
+  const authorize = async () => {
     try {
       await signProtocol({ protocolType: BANK_CONSENT_PROTOCOL_TYPE })
       const result = await runInitializeThenRefreshToken()
@@ -68,10 +68,6 @@ export default function LoanBankAuthorize({
       // A refusal has been told by the request layer.
       if (!failureOf(error).respCode) RNBridge.showShortToast(GATE_FAILURE_TEXTS.network)
     }
-  }
-  const authorize = () => {
-    setIsBusy(true)
-    return goOn().finally(() => setIsBusy(false))
   }
 
   return (
@@ -90,11 +86,11 @@ export default function LoanBankAuthorize({
           <Button
             block
             title="Agree and Continue"
-            loading={isBusy}
+            loading={isRunning}
             disabled={!isAccepted}
             style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
             textStyle={!isAccepted && secondaryTextStyle}
-            onPress={authorize}
+            onPress={() => void run(authorize)}
           />
         ),
       }}
