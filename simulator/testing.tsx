@@ -40,6 +40,9 @@ const calls = <Args extends unknown[] = unknown[]>(...names: string[]) =>
 
 const showing = () => stage.getState().surfaces.findLast(surface => surface.kind !== 'layer')
 
+/** Waits until something shows. */
+const whatShows = () => waitFor<Surface>(() => showing() ?? Promise.reject(new Error('The host shows nothing')))
+
 function indexIn(offered: string[], text: string) {
   const index = offered.indexOf(text)
   if (index < 0) throw new Error(`The host does not offer "${text}" but: ${offered.join(', ')}`)
@@ -99,13 +102,13 @@ export const host = {
    * text of a button, a contact, a bank or a wheel (one text for each wheel), a time in ms for a date, nothing for a PIN.
    */
   async answer(...answers: unknown[]) {
-    const surface = (await waitFor(() => showing() ?? Promise.reject(new Error('The host shows nothing')))) as Surface
+    const surface = await whatShows()
     await act(async () => surface.answer(read(surface, answers) as never))
   },
   /** Leaves what the host shows, without an answer. */
   async leave() {
-    const surface = await waitFor(() => showing() ?? Promise.reject(new Error('The host shows nothing')))
-    await act(async () => surface?.leave())
+    const surface = await whatShows()
+    await act(async () => surface.leave())
   },
   /** Presses the phone's back button. */
   back: () => act(async () => pressBack()),

@@ -13,6 +13,9 @@ export async function showAd(slotId: string, onClick: (clickedAd: AdClickEvent) 
   if (await ask('ad', { slotId })) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
 }
 
+const pickDate: NativeHost['showDatePicker'] = ({ title, startDate, endDate, selectDate }) =>
+  orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate }))
+
 /** What the host does for the layer. `record` in `./index` notes each call before it gets here. */
 export const operations: Required<NativeHost> = {
   bridgeToNative: async command => JSON.stringify(await runCommand(command)),
@@ -45,10 +48,8 @@ export const operations: Required<NativeHost> = {
     const [index = 0] = await orCancel(ask('wheels', { title, options, chosen: [selectedIndex] }))
     return JSON.stringify(listData[index])
   },
-  showDatePicker: ({ title, startDate, endDate, selectDate }) =>
-    orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate })),
-  showDatePickerByMode: ({ title, startDate, endDate, selectDate }) =>
-    orCancel(ask('date', { title, min: startDate, max: endDate, chosen: selectDate ?? endDate })),
+  showDatePicker: pickDate,
+  showDatePickerByMode: pickDate,
   async showChooseAlear(text, title, cancelText, confirmText) {
     const button = await ask('alert', { title, text, buttons: [cancelText, confirmText] })
     if (button !== 1) throw new Error('cancel')

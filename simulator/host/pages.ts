@@ -83,3 +83,6 @@ export function showPage(path: string, params: object = {}) {
   openPage(path, params).catch(() => {})
   if ('closeSelf' in params && params.closeSelf) layer?.leave()
 }
+
+/** For a command that opens a page and hands its arguments on. */
+export const opens = (path: string) => (args: object) => showPage(path, args)

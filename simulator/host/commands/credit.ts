@@ -2,12 +2,11 @@ import { QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import type { Commands } from '../commands'
 import { follow, goOn, isWalking, route } from '../creditRoute'
 import { facts, versionCode } from '../facts'
-import { showPage } from '../pages'
+import { opens, showPage } from '../pages'
 import { stage } from '../stage'
 import { captureFace } from './identity'
 
 const nothing = () => {}
-const show = (path: string) => (args: object) => showPage(path, args)
 
 const device = () => ({
   deviceId: 'b7c1f0a2-5d3e-4f61-9a48-2e6d8c0b91f7',
@@ -52,9 +51,9 @@ export const commands: Commands = {
   'credit/creditManager': manage,
   'credit/router': route,
   'credit/popCardProcess': nothing,
-  'credit/result': show('credit/result'),
+  'credit/result': opens('credit/result'),
   'credit/processinfo': () => ({}),
-  'credit/open': show('credit/application'),
+  'credit/open': opens('credit/application'),
   'credit/openRnPage': ({ moduleName, ...params }: { moduleName: string }) =>
     showPage(`coreImpl/rn_host?rn_module_name=${moduleName}`, params),
   'credit/backToRnModule': backToLayer,
@@ -63,5 +62,5 @@ export const commands: Commands = {
   'businessLoan/processInfo': () => ({}),
   'businessLoan/locationService': nothing,
   'loan/quotachangedata': () => ({}),
-  'kovaloCard/backToHome': show('card/home'),
+  'kovaloCard/backToHome': opens('card/home'),
 }

@@ -1,13 +1,12 @@
 import { askToSignIn } from '../choices'
 import type { Commands } from '../commands'
 import { facts, isIOS, statusBarHeight, versionCode } from '../facts'
-import { showPage } from '../pages'
+import { opens, showPage } from '../pages'
 import { stage, topLayer } from '../stage'
 
 const nothing = () => {}
 const granted = () => ({ granted: true, status: 'granted' })
 const position = () => ({ ...facts.location, locateTime: Date.now() })
-const show = (path: string) => (args: object) => showPage(path, args)
 
 type Setting = { key: string; value?: unknown }
 const read = ({ key }: Setting) => facts.storage[key]
@@ -39,12 +38,12 @@ export const commands: Commands = {
   'page/close': () => topLayer()?.leave(),
   'page/back': () => topLayer()?.leave(),
   'page/browser': ({ url }: { url: string }) => showPage(url),
-  'page/store': show('App store'),
-  'page/chat': show('Customer service'),
-  'page/locationSettings': show('Location settings'),
+  'page/store': opens('App store'),
+  'page/chat': opens('Customer service'),
+  'page/locationSettings': opens('Location settings'),
   'page/pullRefresh': nothing,
-  'googleMap/open': show('Map'),
-  'orderDetail/open': show('Order detail'),
+  'googleMap/open': opens('Map'),
+  'orderDetail/open': opens('Order detail'),
 
   'statusBar/getHeight': statusBarHeight,
   'statusBar/setTheme': nothing,

@@ -26,8 +26,7 @@ const YEAR = 365 * 24 * 3_600_000
 const date = (title: string, withTime?: boolean) => (span: Span) => {
   const min = span.min ?? Date.now() - 80 * YEAR
   const max = span.max ?? Date.now() + 10 * YEAR
-  const chosen = span.value ?? Math.min(Math.max(Date.now(), min), max)
-  return orCancel(ask('date', { title: span.title ?? title, min, max, chosen, withTime }))
+  return orCancel(ask('date', { title: span.title ?? title, min, max, chosen: span.value ?? Date.now(), withTime }))
 }
 
 export const commands: Commands = {

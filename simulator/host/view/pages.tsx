@@ -1,3 +1,4 @@
+import { getAmountWithCurrency } from 'app/utils'
 import { type ReactNode, useState } from 'react'
 import type { Surface } from '../stage'
 
@@ -128,8 +129,6 @@ export function List({ surface }: Drawing<'list'>) {
   )
 }
 
-const naira = (amount: number) => `₦${(amount / 100).toLocaleString('en', { minimumFractionDigits: 2 })}`
-
 /** The PIN seals the payment. */
 export function Checkout({ surface }: Drawing<'checkout'>) {
   const { orderNo, amount, lines } = surface.order
@@ -145,7 +144,7 @@ export function Checkout({ surface }: Drawing<'checkout'>) {
   }
   return (
     <Frame title="Pay" leave={surface.leave}>
-      <p className="amount">{naira(amount)}</p>
+      <p className="amount">{getAmountWithCurrency(amount)}</p>
       <Table
         rows={[
           ...lines.map(({ key, value }): [string, unknown] => [key, value]),
@@ -154,7 +153,7 @@ export function Checkout({ surface }: Drawing<'checkout'>) {
         ]}
       />
       <button type="button" className="main" onClick={() => setOutcome('paid')}>
-        Pay {naira(amount)}
+        Pay {getAmountWithCurrency(amount)}
       </button>
       <button type="button" className="quiet" onClick={() => surface.answer('refused')}>
         Let the payment fail
