@@ -12,7 +12,7 @@ const toolkit = `${import.meta.dirname}/simulator/toolkit`
 const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
   'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
-  'react-native-view-shot': `${toolkit}/ViewShot.tsx`,
+  'react-native-view-shot': `${toolkit}/viewShot.ts`,
 }
 
 const layer: Plugin = {
