@@ -44,7 +44,7 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
           Rewards Used
         </Text>
         <Text color="colorPrimary" style={styles.amount}>
-          {getAmountWithCurrency(rewards.used, true, 2)}
+          {getAmountWithCurrency(rewards.used)}
         </Text>
       </View>
       {rewards.coupons.map(({ couponIcon, nominaValue, couponName, iosLinkUrl, androidLinkUrl }, index) => {
@@ -64,7 +64,7 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
                 <View style={styles.row}>
                   <LogoPicture url={couponIcon} size={20} />
                   <Text color="colorPrimary" numberOfLines={1} style={styles.value}>
-                    {getAmountWithCurrency(nominaValue, true, 2)}
+                    {getAmountWithCurrency(nominaValue)}
                   </Text>
                 </View>
                 <Text color="colorTextNormal" numberOfLines={2} style={styles.name}>

@@ -75,7 +75,7 @@ export function TransactionListView(props: TransactionListViewProps) {
           Count:{list.count}
         </Text>
         <Text color="colorTextNormal" style={styles.fact}>
-          Total:{total == null ? '--' : getAmountWithCurrency(total, true, 2)}
+          Total:{total == null ? '--' : getAmountWithCurrency(total)}
         </Text>
       </View>
       <FlashList
