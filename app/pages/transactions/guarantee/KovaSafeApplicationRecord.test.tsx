@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { describeRecord } from './model'
 import { useApplicationRecords } from './useApplicationRecords'
@@ -116,11 +116,7 @@ test('a further page that comes after the list was loaded anew is dropped', asyn
   server.use(
     post<{ pageNum: number }>(LIST, async ({ body }) => {
       if (body.pageNum === 2) await new Promise<void>(resolve => (answer = resolve))
-      return {
-        respCode: '00000000',
-        respMsg: '',
-        data: { list: [{ feedbackNo: `page ${body.pageNum}` }], totalPage: 3 },
-      }
+      return ok({ list: [{ feedbackNo: `page ${body.pageNum}` }], totalPage: 3 })
     }),
   )
   act(() => result.current.onEndReached())

@@ -3,7 +3,7 @@ import { AdaptStyleSheet, formatLocalTime, isIOS, mediumFont, pxToDp, usePageCon
 import dayjs from 'dayjs'
 import { IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { ScrollView, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { once } from './actions'
 import { LineChartSummary, type MonthPick } from './chart/LineChartSummary'
@@ -81,7 +81,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
         <View style={styles.chart}>
           <LineChartSummary data={totals?.months} onMonthSelect={showPickedMonth} />
           {!totals && (
-            <View style={styles.loader}>
+            <View style={[StyleSheet.absoluteFill, styles.loader]}>
               <Loading color={colors.colorPrimary} />
             </View>
           )}
@@ -119,15 +119,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
 
 const styles = AdaptStyleSheet.create({
   chart: { marginHorizontal: 16, marginTop: 12 },
-  loader: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  loader: { alignItems: 'center', justifyContent: 'center' },
   month: {
     flexDirection: 'row',
     alignItems: 'center',

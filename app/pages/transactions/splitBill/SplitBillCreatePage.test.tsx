@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { staticFile } from 'app/constants'
 import { expect, test } from 'vitest'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
@@ -70,7 +71,7 @@ test.each([
     payerMemberId: `${index + 1}`,
     payerName: `Member ${index + 1}`,
     payerKovaloTag: `tag${index + 1}`,
-    payerHeadPortrait: `https://static.kovalo.example/${index + 1}.png`,
+    payerHeadPortrait: staticFile(`${index + 1}.png`),
   }))
   const { container } = renderInKit(
     <SelectSplitUsersItem splitUsers={members} splitUsersTips="Note" onPress={() => {}} />,
