@@ -6,6 +6,7 @@ import { setupServer } from 'msw/node'
 import type { ReactElement } from 'react'
 import { afterAll, afterEach, beforeAll, onTestFinished, vi } from 'vitest'
 import { backend, unanswered } from './backend'
+import type { Reply } from './backend/reply'
 import { commands } from './host/commands'
 import { facts } from './host/facts'
 import { log } from './host/log'
@@ -33,6 +34,15 @@ const entries = (kind: string) => log.getState().entries.filter(entry => entry.k
 /** What each request to a path sent: the body of a POST, the query of a GET. */
 export const requests = (path: string) =>
   entries('request').flatMap(({ name, detail }) => (name === path ? [(detail as { sent: object }).sent] : []))
+
+/** A reply that comes when `answer` is called: `server.use(post('/api/…', reply))`. */
+export function later(content: Reply) {
+  let answer = () => {}
+  const late = new Promise<Reply>(resolve => {
+    answer = () => resolve(content)
+  })
+  return { answer, reply: vi.fn(() => late) }
+}
 
 /** The arguments of each call of a host operation: `host.calls('logEvent')`. */
 const calls = <Args extends unknown[] = unknown[]>(...names: string[]) =>

@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { pages, remit } from '../../../simulator/backend/remit'
 import { ok, post } from '../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../simulator/testing'
 import { buildCashierExtras, isPreOrderVisibleItem } from './checkout'
 
 const COMPARE = '/api/transfer-product/cross-border/compareRate'
@@ -78,15 +78,12 @@ test('rows are meant for the page, for the checkout, or for both', () => {
 })
 
 test('whoever leaves while the rate is compared pays nothing', async () => {
-  let answer: (() => void) | undefined
-  const late = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  server.use(post(COMPARE, () => late.then(() => ok({ compareResult: 1, sourceOrderAmount: 100 }))))
+  const { answer, reply } = later(ok({ compareResult: 1, sourceOrderAmount: 100 }))
+  server.use(post(COMPARE, reply))
   await openPage('RemitConfirmDetails', example)
   await press(/^Pay/)
   await host.back()
-  answer?.()
+  answer()
   await waitFor(() => expect(requests(COMPARE)).toHaveLength(1))
   await wait(50)
   expect(checkouts()).toEqual([])

@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { remit } from '../../../simulator/backend/remit'
 import { fail, ok, post } from '../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../simulator/testing'
 import type { NewOrder } from './service'
 
 const API = '/api/transfer-product/cross-border'
@@ -187,20 +187,12 @@ test('an account that the order is refused for cannot be sent again', async () =
 
 test('an order that the member has gone back from is not gone on with', async () => {
   await openRecipientStep()
-  let answer: (() => void) | undefined
-  server.use(
-    post(
-      `${API}/createOrder`,
-      () =>
-        new Promise(resolve => {
-          answer = () => resolve(ok({ orderId: 'CT1', createStatus: 1 }))
-        }),
-    ),
-  )
+  const { answer, reply } = later(ok({ orderId: 'CT1', createStatus: 1 }))
+  server.use(post(`${API}/createOrder`, reply))
   await press('Continue')
-  await waitFor(() => expect(answer).toBeDefined())
+  await waitFor(() => expect(reply).toHaveBeenCalled())
   await host.back()
-  answer?.()
+  answer()
   await expect(screen.findByText('Confirm the Details', {}, { timeout: 300 })).rejects.toThrow()
 })
 

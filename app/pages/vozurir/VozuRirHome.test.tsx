@@ -1,9 +1,9 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { wait } from 'app/utils'
-import { afterEach, expect, test, vi } from 'vitest'
-import { get, ok, post, type Reply } from '../../../simulator/backend/reply'
+import { afterEach, expect, test } from 'vitest'
+import { get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
-import { host, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../simulator/testing'
 import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 
 const ASK = '/api/finance-qrc-product/zbCar/getQrCode'
@@ -78,15 +78,6 @@ for (const platform of ['android', 'ios'] as const) {
     await show()
     await pollsAgain()
   })
-}
-
-/** A reply that comes when `answer` is called. */
-function later(content: Reply) {
-  let answer = () => {}
-  const late = new Promise<Reply>(resolve => {
-    answer = () => resolve(content)
-  })
-  return { answer, reply: vi.fn(() => late) }
 }
 
 const processing = (orderId: number) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })

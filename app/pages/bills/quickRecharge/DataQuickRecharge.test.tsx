@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { quickRecharge } from '../../../../simulator/backend/quickRecharge'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -187,24 +187,18 @@ test('an operator without packages leads to all data offers', async () => {
 
 test('only the newest choice of an operator counts, and one that fails changes nothing', async () => {
   await open()
-  let answerLate = () => {}
-  const late = new Promise<void>(resolve => {
-    answerLate = resolve
-  })
-  const palmnet = { gatherPageItemRight: { itemList: [{ itemId: 'P', itemName: 'Late' }] } }
+  const palmnet = later(ok({ gatherPageItemRight: { itemList: [{ itemId: 'P', itemName: 'Late' }] } }))
   const sahel = { gatherPageItemRight: { itemList: [{ itemId: 'S', itemName: 'Newest' }] } }
   server.use(
-    get(`${API}/getGatherPageByBiller`, async ({ query }) => {
+    get(`${API}/getGatherPageByBiller`, ({ query }) => {
       if (query.billerId === 'LGN') return fail('BILL_0002', 'Not now')
-      if (query.billerId === 'SHL') return ok(sahel)
-      await late
-      return ok(palmnet)
+      return query.billerId === 'SHL' ? ok(sahel) : palmnet.reply()
     }),
   )
   await choose('Palmnet')
   await choose('Sahel Mobile')
   await screen.findByText('Newest')
-  answerLate()
+  palmnet.answer()
   await choose('Lagoon Mobile')
   await waitFor(() => expect(host.toasts).toEqual(['Not now']))
   expect(screen.getByText('Newest')).toBeTruthy()
@@ -213,11 +207,8 @@ test('only the newest choice of an operator counts, and one that fails changes n
 
 test('who goes back while another operator loads pays the one that is shown', async () => {
   await open()
-  let answer = () => {}
-  const offers = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  server.use(get(`${API}/getGatherPageByBiller`, () => offers.then(() => ok({}))))
+  const { answer, reply } = later(ok({}))
+  server.use(get(`${API}/getGatherPageByBiller`, reply))
   await choose('Palmnet')
   await screen.findByRole('progressbar')
   await host.back()
@@ -231,11 +222,8 @@ test('who goes back while another operator loads pays the one that is shown', as
 
 test('an operator that is found only after the question is not paid unseen', async () => {
   await open()
-  let answer = () => {}
-  const carrier = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  server.use(get('/api/cfront/quickteller/resolve/network/query', () => carrier.then(() => ok('Palmnet'))))
+  const { answer, reply } = later(ok('Palmnet'))
+  server.use(get('/api/cfront/quickteller/resolve/network/query', reply))
   enter('0812 330 9956')
   await pay()
   await screen.findByText('Confirm Mobile Information')
