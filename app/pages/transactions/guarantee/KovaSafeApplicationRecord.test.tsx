@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { describeRecord } from './model'
 import { useApplicationRecords } from './useApplicationRecords'
 
@@ -112,18 +112,14 @@ test('pulling the list loads it anew, unless its first page is all there is of i
 
 test('a further page that comes after the list was loaded anew is dropped', async () => {
   const { result, rerender, settled } = await openCompleted()
-  let answer = () => {}
-  server.use(
-    post<{ pageNum: number }>(LIST, async ({ body }) => {
-      if (body.pageNum === 2) await new Promise<void>(resolve => (answer = resolve))
-      return ok({ list: [{ feedbackNo: `page ${body.pageNum}` }], totalPage: 3 })
-    }),
-  )
+  const page = (pageNum: number) => ok({ list: [{ feedbackNo: `page ${pageNum}` }], totalPage: 3 })
+  const second = later(page(2))
+  server.use(post(LIST, ({ body }) => (body.pageNum === 2 ? second.reply() : page(1))))
   act(() => result.current.onEndReached())
   rerender({ isFocused: false })
   rerender({ isFocused: true })
   await settled(1)
-  answer()
+  second.answer()
   await waitFor(() => expect(asked()).toHaveLength(4))
   expect(result.current.data.list).toMatchObject([{ feedbackNo: 'page 1' }])
 })

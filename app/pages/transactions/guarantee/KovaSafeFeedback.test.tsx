@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 
 const CUSTOMER = '/api/c-bff-product/kovalo/api/cfront/customer'
 const DETAIL = `${CUSTOMER}/getFeedbackCompensationDetail`
@@ -46,19 +46,15 @@ test('without a claim nothing is asked for, and nothing is made up', async () =>
 })
 
 test('a notice moves the page to another claim, and what comes late of the first one is dropped', async () => {
-  let answer = () => {}
-  server.use(
-    post<{ feedbackNo: string }>(ORDERS, async ({ body }) => {
-      if (body.feedbackNo === 'KS240618002') await new Promise<void>(resolve => (answer = resolve))
-      return fail('KS_0001', 'No transactions now')
-    }),
-  )
+  const refusal = fail('KS_0001', 'No transactions now')
+  const first = later(refusal)
+  server.use(post(ORDERS, ({ body }) => (body.feedbackNo === 'KS240618002' ? first.reply() : refusal)))
   await openPage('KovaSafeFeedback', { id: 'KS240618002' })
   await screen.findByText('KS240618002')
   await notify('{"id":"KS240618001"}')
   await screen.findByText('KS240618001')
   await screen.findByText('No transactions now')
-  answer()
+  first.answer()
   await waitFor(() => expect(requests(ORDERS)).toHaveLength(2))
   expect(await transactions()).toEqual([])
   screen.getByText('KS240618001')

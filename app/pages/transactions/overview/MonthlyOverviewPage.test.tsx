@@ -6,7 +6,7 @@ import dayjs from 'dayjs'
 import { Linking } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, layOut, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { host, later, layOut, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { BreakdownView } from './components/BreakdownView'
 import { TabType, WEALTH_EARNING } from './constants'
 import { toMonth } from './model'
@@ -26,11 +26,6 @@ const pickMonth = async (count: number) => {
 const press = async (row: HTMLElement | undefined) => {
   await act(async () => {})
   fireEvent.click(row as HTMLElement)
-}
-/** Answers that come when the test says so. */
-const held = () => {
-  const waiting: (() => void)[] = []
-  return { hold: () => new Promise<void>(resolve => waiting.push(resolve)), waiting }
 }
 
 test('a member finds out where the money went, down to one transaction', async () => {
@@ -85,31 +80,34 @@ test("the chart and the host's picker choose the month; the category stays, wher
 })
 
 test('late answers for another month or category change nothing', async () => {
-  const months = held()
-  const lists = held()
+  const overviewOf = (month: unknown) => {
+    const categories = ['MARKET', 'BILLS'].map(code => ({ businessFlag: code, title: `${code} ${month}` }))
+    return ok({ commonExpenseOverviewDTOList: categories, couponList: [] })
+  }
+  const month = later(overviewOf(monthText(1)))
+  const list = later(fail('BILL_0001'))
   server.use(
-    post(`${URL}/expenseOverview`, async ({ body: { selectDate } }) => {
-      if (selectDate === monthText(1)) await months.hold()
-      const categories = ['MARKET', 'BILLS'].map(code => ({ businessFlag: code, title: `${code} ${selectDate}` }))
-      return ok({ commonExpenseOverviewDTOList: categories, couponList: [] })
-    }),
-    post(`${URL}/listTransactionDetail`, async ({ body: { businessFlag } }) => {
-      if (businessFlag === 'MARKET') await lists.hold()
-      if (businessFlag === 'MARKET') return fail('BILL_0001')
-      return ok({ transactionDetailDTOList: [{ title: `One of ${businessFlag}`, amount: 100 }] })
-    }),
+    post(`${URL}/expenseOverview`, ({ body: { selectDate } }) =>
+      selectDate === monthText(1) ? month.reply() : overviewOf(selectDate),
+    ),
+    post(`${URL}/listTransactionDetail`, ({ body: { businessFlag } }) =>
+      businessFlag === 'MARKET'
+        ? list.reply()
+        : ok({ transactionDetailDTOList: [{ title: `One of ${businessFlag}`, amount: 100 }] }),
+    ),
   )
   await openPage('MonthlyOverviewPage')
   await openExpenses()
   fireEvent.click(await tile('BILLS'))
   await screen.findByText('One of BILLS')
   await pickMonth(1)
-  await waitFor(() => expect(months.waiting).toHaveLength(1))
+  await waitFor(() => expect(month.reply).toHaveBeenCalledOnce())
   await pickMonth(2)
   await tile(`BILLS ${monthText(2)}`)
 
   await act(async () => {
-    for (const answer of [...months.waiting, ...lists.waiting]) answer()
+    month.answer()
+    list.answer()
     await new Promise(resolve => setTimeout(resolve, 50))
   })
   await tile(`BILLS ${monthText(2)}`)
