@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
 import { host, openPage } from '../../simulator/testing'
 import { backToPage, registerBackHandler } from './back'
-import type { Navigation } from './index'
+import { type Navigation, runTimeRoute } from './index'
 
 const Stack = createNativeStackNavigator()
 
@@ -38,7 +38,7 @@ function openStack(onBack?: () => void) {
 
 test('back to a screen further down, which keeps its parameters and gets new ones', () => {
   const { container, navigation } = openStack()
-  act(() => backToPage(navigation, 'Home', { tabIndex: 1 }))
+  act(() => backToPage(navigation, runTimeRoute('Home'), { tabIndex: 1 }))
   expect(container.getRootState()?.routes).toMatchObject([{ name: 'Home', params: { from: 'host', tabIndex: 1 } }])
 })
 

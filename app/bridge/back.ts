@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
+import type { RouteName, RouteParams } from './navigation'
 
 /** Goes back to a screen further down the stack and hands it the parameters. */
-export const backToPage = (navigation: Navigation, routeName: string, params?: object) =>
-  navigation.popTo(routeName, params, { merge: true })
+export const backToPage = <Name extends RouteName>(
+  navigation: Navigation,
+  routeName: Name,
+  params?: Partial<RouteParams<Name>>,
+) => navigation.popTo<RouteName>(routeName, params, { merge: true })
 
 /**
  * Gives a screen its own way back: the hardware button and Android's gesture run `onBack` while the screen is on top, and

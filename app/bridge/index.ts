@@ -16,7 +16,7 @@ import type { Navigation } from './navigation'
 
 export type * from './native'
 export { QB_BRIDGE_RESP_CODE } from './native'
-export type { Navigation } from './navigation'
+export { type Navigation, type RouteName, type RouteParams, resetTo, runTimeRoute } from './navigation'
 export * from './notices'
 export * from './user'
 

@@ -1,6 +1,6 @@
 import { isIOS } from 'design-kit/platform'
 import { getENVData } from './environment'
-import RNBridge, { type Navigation } from './index'
+import RNBridge, { type Navigation, runTimeRoute } from './index'
 
 /** Opens a page in the host's web view: a full address, or a path under the product's web pages. */
 export function pageToWebView(path: string | null | undefined, params: object = {}) {
@@ -39,7 +39,7 @@ export function pageToAppPage(link: string | null | undefined, navigation: Pick<
 
   if (link.startsWith(screenLink())) {
     const { rn_module_name: screen, ...params } = pairs
-    if (screen) navigation.navigate(screen, params)
+    if (screen) navigation.navigate(runTimeRoute(screen), params)
   } else if (link.startsWith(onThisPhone('common/webview'))) {
     if (pairs.url) pageToWebView(pairs.url, pairs)
   } else if (/^https?:\/\//.test(link)) {

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { lightTheme } from 'app/themes'
 import { Text, ThemeProvider } from 'design-kit'
 import { Alert } from 'react-native'
@@ -145,7 +145,7 @@ test('a dialog ends with its screen, also when the next screen is already there'
   await openStack()
   const result = follow(showCustomConfirm({ content: 'Wait' }))
   await pass(0)
-  act(() => navigation.replace('Page'))
+  act(() => navigation.replace(runTimeRoute('Page')))
   await pass(500)
   expect(result).toEqual({ value: false })
   void showCustomConfirm({ content: 'Next' })

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { Text, useTheme } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { host, openPage } from '../../simulator/testing'
@@ -8,18 +8,18 @@ import { routerMap, routes, switchThemeRoutes } from './routes'
 
 let isBroken = false
 const Start = ({ navigation, route }: { navigation: Navigation; route: { params?: object } }) => (
-  <Text onPress={() => navigation.replace('Start', { step: 2 })}>{JSON.stringify(route.params)}</Text>
+  <Text onPress={() => navigation.replace(runTimeRoute('Start'), { step: 2 })}>{JSON.stringify(route.params)}</Text>
 )
 const Theme = () => <Text>{useTheme().theme}</Text>
 const Light = ({ navigation }: { navigation: Navigation }) => (
   <>
     <Theme />
-    <Text onPress={() => navigation.navigate('Dark')}>Go on</Text>
+    <Text onPress={() => navigation.navigate(runTimeRoute('Dark'))}>Go on</Text>
   </>
 )
 const Lost = ({ navigation }: { navigation: Navigation }) => (
   <>
-    <Text onPress={() => navigation.push('Nowhere')}>Go on</Text>
+    <Text onPress={() => navigation.push(runTimeRoute('Nowhere'))}>Go on</Text>
     <Text onPress={() => navigation.dispatch(CommonActions.reset({ routes: [{ name: 'Nowhere' }] }))}>Start anew</Text>
   </>
 )

@@ -9,7 +9,7 @@ import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
-import type { Routes } from 'app/pages/route'
+import { joinRoutes, type RouteRecord } from 'app/pages/route'
 import { compensationRoutes } from 'app/pages/transactions/compensation/routes'
 import { transactionDetailsRoutes } from 'app/pages/transactions/details/routes'
 import { guaranteeRoutes } from 'app/pages/transactions/guarantee/routes'
@@ -19,27 +19,36 @@ import { splitBillRoutes } from 'app/pages/transactions/splitBill/routes'
 import { vozuRirRoutes } from 'app/pages/vozurir/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
-export const routes: Routes = {
-  ...bettingRoutes,
-  ...quickRechargeRoutes,
-  ...tariffPlanRoutes,
-  ...ussdRoutes,
-  ...loanBankRoutes,
-  ...creditRoutes,
-  ...creditNodesRoutes,
-  ...creditVerifyRoutes,
-  ...identityRoutes,
-  ...remitRoutes,
-  ...compensationRoutes,
-  ...transactionDetailsRoutes,
-  ...guaranteeRoutes,
-  ...monthlyOverviewRoutes,
-  ...transactionReceiptRoutes,
-  ...splitBillRoutes,
-  ...vozuRirRoutes,
-  ...developerRoutes,
-  NotFoundPage: { screen: () => import('app/components/NotFoundPage') },
+const records = joinRoutes(
+  bettingRoutes,
+  quickRechargeRoutes,
+  tariffPlanRoutes,
+  ussdRoutes,
+  loanBankRoutes,
+  creditRoutes,
+  creditNodesRoutes,
+  creditVerifyRoutes,
+  identityRoutes,
+  remitRoutes,
+  compensationRoutes,
+  transactionDetailsRoutes,
+  guaranteeRoutes,
+  monthlyOverviewRoutes,
+  transactionReceiptRoutes,
+  splitBillRoutes,
+  vozuRirRoutes,
+  developerRoutes,
+  { NotFoundPage: { screen: () => import('app/components/NotFoundPage') } },
+)
+
+declare module 'app/bridge/navigation' {
+  interface Register {
+    routes: typeof records
+  }
 }
+
+/** The same, for who looks a screen up by a name that may be anything. */
+export const routes: Record<string, RouteRecord> = records
 
 /** From the page names that the host sends to route names. */
 export const routerMap = new Map(

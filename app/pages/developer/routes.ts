@@ -8,9 +8,9 @@ const isTestEnvironment = () => {
   return environment === AppEnv.Dev || environment === AppEnv.Test
 }
 
-export const developerRoutes: Routes = {
+export const developerRoutes = {
   CreditRuns: { screen: () => import('./CreditRuns'), followsDarkMode: true, available: isTestEnvironment },
   IconGallery: { screen: () => import('./IconGallery'), followsDarkMode: true },
   KitShowcase: { screen: () => import('./KitShowcase'), followsDarkMode: true, available: isTestEnvironment },
   VodNetworkingTest: { screen: () => import('./VodNetworkingTest'), available: isTestEnvironment },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
@@ -36,7 +36,7 @@ test.each([
 /** A loan screen with one on top of it, and so on. */
 function Page({ navigation }: { navigation: Navigation }) {
   CreditRouteSession.getInstance().bindNavigation(navigation)
-  return <Text onPress={() => navigation.push('Bill')}>Depth {navigation.getState().index}</Text>
+  return <Text onPress={() => navigation.push(runTimeRoute('Bill'))}>Depth {navigation.getState().index}</Text>
 }
 for (const name of ['LoanHome', 'Bill']) {
   routes[name] = { screen: async () => ({ default: Page }) }

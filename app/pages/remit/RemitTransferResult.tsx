@@ -1,5 +1,4 @@
-import { CommonActions } from '@react-navigation/native'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, resetTo } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToOrderDetialCS } from 'app/bridge/links'
 import { adjustRatio } from 'app/utils'
@@ -23,7 +22,7 @@ export default function TransferResultPage({
   route: { params },
 }: {
   navigation: Navigation
-  route: { params?: { payResult?: PayResult } }
+  route: { params?: { payResult?: PayResult; transType?: string; orderId?: unknown; orderData?: object } }
 }) {
   const { colors } = useTheme()
   const [payResult, setPayResult] = useState(params?.payResult ?? {})
@@ -32,8 +31,7 @@ export default function TransferResultPage({
   const { title, icon, ground } = STATUS[status]
   useResultPolling(result, (reply, payment) => setPayResult(known => settledBy(known, reply, payment)))
 
-  const goHome = () =>
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'RemitHome', params: { back: 'appHome' } }] }))
+  const goHome = () => resetTo(navigation, 'RemitHome', { back: 'appHome' })
   useBackHandler(navigation, goHome)
 
   return (

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const bettingRoutes: Routes = {
+export const bettingRoutes = {
   BettingDeposit: { screen: () => import('./BettingDeposit') },
-}
+} satisfies Routes

@@ -1,6 +1,6 @@
 import type { Routes } from 'app/pages/route'
 
-export const quickRechargeRoutes: Routes = {
+export const quickRechargeRoutes = {
   DataQuickRecharge: { screen: () => import('./DataQuickRecharge'), followsDarkMode: true },
   AirtimeQuickRecharge: { screen: () => import('./AirtimeQuickRecharge'), followsDarkMode: true },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const tariffPlanRoutes: Routes = {
+export const tariffPlanRoutes = {
   RechargeToCashTariffPlanPage: { screen: () => import('./RechargeToCashTariffPlanPage'), followsDarkMode: true },
-}
+} satisfies Routes

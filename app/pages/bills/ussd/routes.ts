@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const ussdRoutes: Routes = {
+export const ussdRoutes = {
   UssdService: { screen: () => import('./UssdService') },
-}
+} satisfies Routes

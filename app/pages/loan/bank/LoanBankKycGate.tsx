@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { usePageContainer } from 'app/utils'
 import { PageContainer, Text, useTheme } from 'design-kit'
@@ -53,7 +53,7 @@ export default function LoanBankKycGate({
 
   const goOn = (target: string, targetParams?: object) => {
     if (target !== BANK_GATE_DONE) {
-      return navigation.replace(target, {
+      return navigation.replace(runTimeRoute(target), {
         ...omitGateParams(params),
         ...targetParams,
         triggerRouteName: pickTriggerRouteName(params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME),

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { expect, test } from 'vitest'
@@ -21,7 +21,7 @@ function Business({ bankGateReady }: { bankGateReady?: boolean }) {
   return (
     <>
       <Text>Business, ready: {String(bankGateReady)}</Text>
-      <Text onPress={() => navigation.push('BusinessLoanPre')}>Next</Text>
+      <Text onPress={() => navigation.push(runTimeRoute('BusinessLoanPre'))}>Next</Text>
       <Text onPress={() => void loanRequest({ url: '/api/velto-service/plan' })}>Load</Text>
       <Text onPress={() => navigation.push('LoanBankAuthorize', GATED)}>Agree</Text>
     </>
@@ -39,7 +39,7 @@ function Loans() {
         {name} from {(params as { homeSource: string }).homeSource}
       </Text>
       <Text>Loans, ready: {String(ready)}</Text>
-      <Text onPress={() => navigation.push('BusinessLoanDebug')}>Next</Text>
+      <Text onPress={() => navigation.push(runTimeRoute('BusinessLoanDebug'))}>Next</Text>
     </>
   )
 }

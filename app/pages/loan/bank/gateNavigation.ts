@@ -1,5 +1,4 @@
-import { CommonActions } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, resetTo, runTimeRoute } from 'app/bridge'
 import { pageToAppHome } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
 import { LOAN_HOME_SCREENS, popToLoanHomeIfInStack } from '../loanHome'
@@ -53,13 +52,13 @@ export function replaceByBankFail(
 
 /** Leaves a gate page for the screen that was held back. */
 export function replaceToBankTrigger(navigation: Navigation, params: GateParams | undefined, fallbackRoute: string) {
-  const target = pickTriggerRouteName(params, fallbackRoute)
+  const target = runTimeRoute(pickTriggerRouteName(params, fallbackRoute))
   const own = omitGateParams(params)
   if (isIOS() || !LOAN_HOME_SCREENS.includes(target)) return navigation.replace(target, own)
   // On Android a second loan home must not pile up on the first.
   if (popToLoanHomeIfInStack(navigation, false)) return
   try {
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: target, params: own }] }))
+    resetTo(navigation, target, own)
   } catch {
     navigation.replace(target, own)
   }

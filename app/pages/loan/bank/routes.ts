@@ -1,7 +1,7 @@
 import type { Routes } from 'app/pages/route'
 
-export const loanBankRoutes: Routes = {
+export const loanBankRoutes = {
   LoanBankAuthorize: { screen: () => import('./LoanBankAuthorize'), followsDarkMode: true },
   LoanBankFail: { screen: () => import('./LoanBankFail'), followsDarkMode: true },
   LoanBankKycGate: { screen: () => import('./LoanBankKycGate'), followsDarkMode: true },
-}
+} satisfies Routes

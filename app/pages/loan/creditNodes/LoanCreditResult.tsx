@@ -8,6 +8,9 @@ import { useVeltoCashPrimaryColor } from '../brand'
 import { backToLoanHome } from '../loanHome'
 
 interface ResultParams {
+  loanProduct?: string
+  creditApplyId?: string
+  duelOpen?: boolean
   /** What the back-end answered, as JSON text: to a first application, or to one for a higher limit. */
   submitData?: string
   raiseAmountData?: string

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const creditVerifyRoutes: Routes = {
+export const creditVerifyRoutes = {
   BankAuth: { screen: () => import('./BankAuth') },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const identityRoutes: Routes = {
+export const identityRoutes = {
   VerifyEmail: { screen: () => import('./VerifyEmail') },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { afterEach, expect, test, vi } from 'vitest'
@@ -22,7 +22,7 @@ const Host = ({ route: { params } }: ScreenProps) => (
 )
 const Start = ({ navigation }: ScreenProps) =>
   ['VerifyHost', 'VerifyStart', 'LoanBankKycGate'].map(name => (
-    <Text key={name} onPress={() => navigation.push(name, {})}>{`To ${name}`}</Text>
+    <Text key={name} onPress={() => navigation.push(runTimeRoute(name), {})}>{`To ${name}`}</Text>
   ))
 const NextStep = ({ route: { name, params } }: ScreenProps) => <Text>{`${name} ${JSON.stringify(params)}`}</Text>
 

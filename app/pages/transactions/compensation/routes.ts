@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const compensationRoutes: Routes = {
+export const compensationRoutes = {
   TransferSafeguardRefundPage: { screen: () => import('./TransferSafeguardRefundPage'), followsDarkMode: true },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const transactionDetailsRoutes: Routes = {
+export const transactionDetailsRoutes = {
   CommonDetail: { screen: () => import('./CommonDetail'), followsDarkMode: true },
-}
+} satisfies Routes

@@ -1,6 +1,6 @@
 import type { Routes } from 'app/pages/route'
 
-export const guaranteeRoutes: Routes = {
+export const guaranteeRoutes = {
   KovaSafeFeedback: { screen: () => import('./KovaSafeFeedback') },
   KovaSafeApplicationRecord: { screen: () => import('./KovaSafeApplicationRecord') },
-}
+} satisfies Routes

@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const monthlyOverviewRoutes: Routes = {
+export const monthlyOverviewRoutes = {
   MonthlyOverviewPage: { screen: () => import('./MonthlyOverviewPage'), followsDarkMode: true },
-}
+} satisfies Routes

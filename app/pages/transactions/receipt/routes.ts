@@ -1,5 +1,5 @@
 import type { Routes } from 'app/pages/route'
 
-export const transactionReceiptRoutes: Routes = {
+export const transactionReceiptRoutes = {
   TransactionReceiptPage: { screen: () => import('./TransactionReceiptPage'), followsDarkMode: true },
-}
+} satisfies Routes

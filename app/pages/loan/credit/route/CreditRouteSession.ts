@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { rnPrefix } from 'app/bridge/links'
 import { Toast } from 'design-kit'
 import type { RefObject } from 'react'
@@ -172,7 +172,8 @@ export class CreditRouteSession {
     const screen = resolveCreditScreenName(step.routePath)
     if (!screen) return this.giveUp()
     this.showAsCurrent(step)
-    if (!openScreen(this.navigation, stack => stack.push(screen, this.paramsOf(step)))) refuseWithoutStack()
+    if (!openScreen(this.navigation, stack => stack.push(runTimeRoute(screen), this.paramsOf(step))))
+      refuseWithoutStack()
   }
 
   private paramsOf({ routeId, routePath }: RouteInfo): CreditNodeParams {

@@ -1,6 +1,6 @@
 import { StackActions, StackRouter } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { expect, test } from 'vitest'
@@ -190,7 +190,7 @@ function Step({ navigation }: { navigation: Navigation }) {
   const { creditRouteExitWithPop } = useCreditRoute(navigation)
   return (
     <>
-      <Text onPress={() => navigation.push('Step')}>Deeper</Text>
+      <Text onPress={() => navigation.push(runTimeRoute('Step'))}>Deeper</Text>
       <Text onPress={creditRouteExitWithPop}>Leave</Text>
     </>
   )

@@ -1,5 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, resetTo } from 'app/bridge'
 
 /**
  * How the screens of credit steps come onto the stack and leave it. Every function tells whether it changed the stack,
@@ -102,6 +102,6 @@ export const isStepAloneOnStack = (navigation?: Handle, screen?: string) =>
 
 export const resetToLoanHome = (navigation?: Handle) =>
   change(navigation, stack => {
-    stack.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoanHome' }] }))
+    resetTo(stack, 'LoanHome')
     return true
   })

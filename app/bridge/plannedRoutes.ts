@@ -1,0 +1,7 @@
+/** Screens that something opens and nobody has built yet: one a line, sorted. Whoever builds one takes it off. */
+export interface PlannedRoutes {
+  AgreementCommonPage: true
+  BusinessLoanCreditUseInfo: true
+  FinanceEarnings: true
+  LoanHome: true
+}
