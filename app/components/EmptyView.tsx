@@ -1,6 +1,6 @@
 import { LoadFailedPicture, NoDataPicture, NoNetworkPicture } from 'app/assets/empty/pictures'
-import { Box, px, Text, theme } from 'design-kit'
-import { Pressable } from 'react-native'
+import { Box, px, Text, theme, useTheme } from 'design-kit'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
 export enum LoadState {
   NoNetwork = 0,
@@ -17,17 +17,44 @@ const CONTENT = {
   [LoadState.NoNetwork]: { ...offline, hint: 'Please check your network setting or refresh' },
 }
 
-/** The colours are those of the light theme, whatever the theme is: callers draw it on light pages. */
-const { colors } = theme.lightTheme
-
 export type EmptyViewProps = { status?: LoadState; onPress: () => void }
 
-/** Stands for a page that could not be loaded or is empty, with one button; the screen decides what it does. */
-export function EmptyView({ status, onPress }: EmptyViewProps) {
+/** Stands for a light page that is empty or could not be loaded, with one button; the screen decides what it does. */
+export const EmptyView = (props: EmptyViewProps) => <Placeholder {...props} colors={theme.lightTheme.colors} />
+
+export type LoadFailedProps = {
+  onRetry: () => unknown
+  /** It keeps 72 off the top; within a card or a sheet, give it another `marginTop`. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands in the place of whatever could not be loaded, in either theme. */
+export function LoadFailed({ onRetry, style }: LoadFailedProps) {
+  const { colors, theme } = useTheme()
+  return (
+    <Placeholder
+      status={LoadState.LoadFailed}
+      onPress={onRetry}
+      colors={colors}
+      isDark={theme === 'dark'}
+      style={style}
+    />
+  )
+}
+
+type PlaceholderProps = EmptyViewProps & {
+  colors: Record<'colorTextMain' | 'colorTextNormal' | 'colorPrimary' | 'colorPrimarySecondary', string>
+  isDark?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+function Placeholder({ status, onPress, colors, isDark, style }: PlaceholderProps) {
   const { Picture, title, hint, action } = (status !== undefined && CONTENT[status]) || { ...offline, hint: LATER }
   return (
-    <Box alignItems="center" style={{ marginTop: px(72) }}>
-      <Picture size={px(120)} />
+    <Box alignItems="center" style={[{ marginTop: px(72) }, style]}>
+      <Box opacity={isDark ? 0.4 : 1}>
+        <Picture size={px(120)} />
+      </Box>
       <Text textAlign="center" style={{ marginTop: px(8), fontSize: px(18), color: colors.colorTextMain }}>
         {title}
       </Text>

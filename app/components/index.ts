@@ -7,7 +7,7 @@ export { type CachedImageProps, CachedImageView, CompatibleFastImage } from './C
 export { CheckBox, type CheckBoxProps } from './CheckBox'
 export { DashedLine, type DashedLineProps } from './DashedLine'
 export { EmptyPage, type EmptyPageProps } from './EmptyPage'
-export { EmptyView, type EmptyViewProps, LoadState } from './EmptyView'
+export { EmptyView, type EmptyViewProps, LoadFailed, LoadState } from './EmptyView'
 export { GridView, type GridViewProps } from './GridView'
 export { LoadWithDefaultImage, type LoadWithDefaultImageProps } from './LoadWithDefaultImage'
 export { NavigatorBar, type NavigatorBarProps } from './NavigatorBar'

@@ -2,11 +2,16 @@ import RNBridge from 'app/bridge'
 import { handleGlobalRespCode } from 'app/bridge/commands'
 import { isIOS } from 'design-kit'
 import { send } from './client'
+import { withoutNulls } from './replies'
 import { isAnsweredByScreens, isLeftToHost, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
+export { type Load, useLoad } from 'design-kit/data/useLoad'
+export { type PagedRows, type PageQuery, usePagedRows } from 'design-kit/data/usePagedRows'
 export { explainTimeout, failureOf } from './failure'
+export { dataOf, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
+export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, REQ_SUCCESS }
 
@@ -26,15 +31,17 @@ export const pageRequest = <T = unknown>(config: RequestConfig) =>
 /** Applies the rules for response codes to an envelope; those that arrive by another road are handed in directly. */
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
-  { url = '', hideErrorToast, alwaysSettles }: Partial<RequestConfig> = {},
+  { url = '', hideErrorToast, alwaysSettles, keepsNulls }: Partial<RequestConfig> = {},
 ): Promise<ResponseEnvelope<T>> {
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
+  // The host gets its records as they came.
+  const reply = keepsNulls ? envelope : withoutNulls(envelope)
 
   if (respCode === REQ_SUCCESS) {
     const validation = (data as { validationCheckResp?: object } | null | undefined)?.validationCheckResp
     if (validation) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
-    return envelope
+    return reply
   }
 
   if (REGULATOR_CODES.includes(respCode)) {
@@ -47,7 +54,7 @@ export async function handleCommonResponse<T = unknown>(
   } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
   }
-  throw envelope
+  throw reply
 }
 
 const isTakenByHost = (respCode: string, respMsg: string | undefined) =>

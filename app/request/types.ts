@@ -5,7 +5,8 @@ export interface ResponseEnvelope<T = unknown> {
   respCode: string
   /** The server's message for the user. */
   respMsg?: string
-  data: T
+  /** Like every field that the back-end sends as null, it is missing then. */
+  data?: T
   /** The regulator's validation record; on success it lies in `data` instead. */
   validationCheckResp?: object
 }
@@ -32,6 +33,8 @@ export interface RequestConfig {
    * together, or behind a loader.
    */
   alwaysSettles?: boolean
+  /** For the rare reply in which null says something else than a missing field. Its type has to say `| null`. */
+  keepsNulls?: boolean
   /** Show the loading toast while the request runs. */
   useLoading?: boolean
   /** Send the request even when nobody is signed in. */

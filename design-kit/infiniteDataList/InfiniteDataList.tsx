@@ -7,7 +7,7 @@ import { SearchBar } from '../SearchBar'
 import { Toast, type ToastHandle } from '../Toast'
 import { useLatest } from '../useLatest'
 import { DataListEmpty, type DataListEmptyProps, EmptyContent } from './DataListEmpty'
-import { type PageRequest, type Paging, usePagedRows } from './usePagedRows'
+import { type PageRequest, type Paging, usePageRequests } from './usePageRequests'
 
 export type InfiniteDataListHandle = {
   /** Loads the list anew with these request parameters, under a loading toast. */
@@ -65,7 +65,7 @@ export function InfiniteDataList<Row extends object, Reply = unknown>({
   ...listProps
 }: InfiniteDataListProps<Row, Reply>) {
   const paging = { service, queryPageParams, responseDataKeys, haveNext }
-  const { rows, isFirstPage, isLoadingMore, loadPage, reload, loadNext } = usePagedRows<Row, Reply>(paging)
+  const { rows, isFirstPage, isLoadingMore, loadPage, reload, loadNext } = usePageRequests<Row, Reply>(paging)
   const [searchText, setSearchText] = useState('')
   const [refreshing, setRefreshing] = useState(false)
   const latestAfterQuery = useLatest(afterQuery)

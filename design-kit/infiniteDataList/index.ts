@@ -1,3 +1,3 @@
 export { DataListEmpty } from './DataListEmpty'
 export { InfiniteDataList, type InfiniteDataListHandle, type InfiniteDataListProps } from './InfiniteDataList'
-export type { PageRequest } from './usePagedRows'
+export type { PageRequest } from './usePageRequests'

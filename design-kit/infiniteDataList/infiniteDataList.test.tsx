@@ -4,7 +4,7 @@ import { createRef } from 'react'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
 import { InfiniteDataList, type InfiniteDataListHandle } from '.'
-import { usePagedRows } from './usePagedRows'
+import { usePageRequests } from './usePageRequests'
 
 /** A service whose replies come when the test says so. */
 function service() {
@@ -28,7 +28,7 @@ const paging = { responseDataKeys: ['data', 'list'], haveNext: () => true }
 
 test('pages follow one another; one that fails or is malformed is asked for again', async () => {
   const { asked, ask } = service()
-  const { result } = renderHook(() => usePagedRows<string, unknown>({ ...paging, service: ask }))
+  const { result } = renderHook(() => usePageRequests<string, unknown>({ ...paging, service: ask }))
   act(() => result.current.reload({ status: 2 }))
   await asked[0]?.reply(page('a', 'b'))
   act(() => result.current.loadNext())
@@ -51,7 +51,7 @@ test('pages follow one another; one that fails or is malformed is asked for agai
 test('a reload overrules the request under way', async () => {
   const { asked, ask } = service()
   const { result } = renderHook(() =>
-    usePagedRows<string, unknown>({
+    usePageRequests<string, unknown>({
       ...paging,
       service: ask,
       queryPageParams: { indexKey: '', sizeKey: 'size', sizeValue: 5 },

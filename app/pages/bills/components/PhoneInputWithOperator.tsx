@@ -161,7 +161,7 @@ function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[]
     if (digits.length !== LOCAL_DIGITS) return
     let isWanted = true
     queryPhoneCarrier(digits).then(
-      ({ data }) => isWanted && take(data),
+      ({ data }) => isWanted && take(data ?? null),
       () => {},
     )
     return () => {

@@ -31,7 +31,7 @@ function rowsOf<Row>(reply: unknown, keys: string[]) {
 }
 
 /** Rows that come page by page. A newer request overrules one that is under way: its late reply changes nothing. */
-export function usePagedRows<Row, Reply>({
+export function usePageRequests<Row, Reply>({
   service,
   queryPageParams: { indexKey, sizeKey, sizeValue } = PAGING,
   responseDataKeys = [],

@@ -1,0 +1,146 @@
+import { useEffect, useRef, useState } from 'react'
+import { useLatest } from '../useLatest'
+
+export interface LoadOptions<Data> {
+  /**
+   * All that the request depends on, compared as JSON: a month, a filter, a typed amount. Another key asks anew, and from
+   * that very drawing on the answer to the old one is gone.
+   */
+  key?: unknown
+  /** While it is false nothing is asked, and there is no answer. */
+  enabled?: boolean
+  /** How long a key has to stand before it is asked for, in ms: for what is typed. The wait counts as loading. */
+  delay?: number
+  /** The answer to the old key stays until the new one has come or failed. Never for figures that an order carries. */
+  keepsPrevious?: boolean
+  /** A failure takes the data away. Otherwise what was read for this key stays. */
+  emptiesOnFailure?: boolean
+  /** A load that is asked for during another one is dropped. Otherwise it overrules that one, as a new key always does. */
+  dropsWhileBusy?: boolean
+  /** Like `onFailure`, only for the answer that counts, and with the screen's newest state. */
+  onData?: (data: Data) => void
+  onFailure?: (error: unknown) => void
+}
+
+/** What the user sees of a load under way. */
+type Wait = 'loader' | 'pull' | 'footer' | 'nothing'
+
+interface State<Data> {
+  /** The key as text; none while the load is not enabled. */
+  question?: string
+  data?: Data
+  /** The data answers an earlier key. */
+  isPrevious?: boolean
+  wait?: Wait
+  failure?: { error: unknown }
+}
+
+/** What `useLoad` and `usePagedRows` share. */
+export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<Data>) {
+  const { key, enabled = true, delay, keepsPrevious } = options
+  const question = enabled ? JSON.stringify([key]) : undefined
+
+  const [stored, setState] = useState<State<Data>>({ question, wait: enabled ? 'loader' : undefined })
+  let state = stored
+  if (stored.question !== question) {
+    const data = keepsPrevious ? stored.data : undefined
+    state = { question, data, isPrevious: true, wait: enabled ? 'loader' : undefined }
+    setState(state)
+  }
+
+  const latest = useLatest({ ask, options, state })
+  const running = useRef<object>(undefined)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isOpen = useRef(true)
+
+  function cancel() {
+    clearTimeout(timer.current)
+    running.current = undefined
+  }
+
+  async function run(wait: Wait, request?: () => Promise<Data>) {
+    const asked = latest.current.state.question
+    if (!asked || !isOpen.current || (running.current && latest.current.options.dropsWhileBusy)) return
+    const change = (next: (shown: State<Data>) => Omit<State<Data>, 'question'>) =>
+      setState(shown => (shown.question === asked ? { ...next(shown), question: asked } : shown))
+
+    cancel()
+    const own = {}
+    running.current = own
+    // A quiet load leaves the screen as it is, with its loader or its failure view.
+    change(shown =>
+      wait === 'nothing'
+        ? { ...shown, wait: shown.wait && shown.wait !== 'footer' ? shown.wait : wait }
+        : { ...shown, wait, failure: undefined },
+    )
+    const outcome = await new Promise<Data>(resolve => resolve((request ?? latest.current.ask)())).then(
+      data => ({ data }),
+      (error: unknown) => ({ error }),
+    )
+    if (running.current !== own || latest.current.state.question !== asked) return
+    running.current = undefined
+
+    const { emptiesOnFailure, onData, onFailure } = latest.current.options
+    if ('data' in outcome) {
+      change(() => outcome)
+      onData?.(outcome.data)
+      return outcome.data
+    }
+    const empties = emptiesOnFailure && wait !== 'footer'
+    change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
+    onFailure?.(outcome.error)
+  }
+
+  useEffect(() => {
+    isOpen.current = true
+    if (delay) timer.current = setTimeout(() => void run('loader'), delay)
+    else void run('loader')
+    return () => {
+      isOpen.current = false
+      cancel()
+    }
+  }, [question])
+
+  const load = {
+    data: state.data,
+    /** True from the first drawing on, after a new key, and during `reload`. */
+    isLoading: state.wait === 'loader',
+    /** For the `refreshing` of a list. */
+    isPulling: state.wait === 'pull',
+    /** The last load has failed and there is nothing to show: the time for the failure view. */
+    hasFailed: !!state.failure && state.data === undefined,
+    /** Why the last load failed, also when the data of before still shows. */
+    error: state.failure?.error,
+    /** Loads again with `isLoading`. All three never reject, and give the data only if this load counted. */
+    reload: () => run('loader'),
+    /** Loads again with `isPulling`. */
+    pull: () => run('pull'),
+    /** Loads again unseen. */
+    refresh: () => run('nothing'),
+    /** Shows what the screen knows better, as after a save. A load under way no longer counts. */
+    setData(data: Data) {
+      cancel()
+      setState(shown => (shown.question === question ? { question, data } : shown))
+    },
+  }
+  return {
+    load,
+    isExtending: state.wait === 'footer',
+    /** Adds to the data that is drawn, unless a load is under way; any later load overrules it. */
+    extend(next: (data: Data) => Promise<Data> | undefined) {
+      const { data, wait } = latest.current.state
+      const request = data === undefined || wait || running.current ? undefined : next(data)
+      if (request) void run('footer', () => request)
+    },
+  }
+}
+
+export type Load<Data> = ReturnType<typeof useLoad<Data>>
+
+/**
+ * Loads when the screen opens, when `key` changes, and when it is told to. Only the newest answer counts, and none once
+ * the screen has closed. `ask` may be any async function: several requests, and the reading of their replies.
+ */
+export function useLoad<Data>(ask: () => Promise<Data>, options: LoadOptions<NoInfer<Data>> = {}) {
+  return useLoader(ask, options).load
+}

@@ -1,0 +1,91 @@
+import { type LoadOptions, useLoader } from './useLoad'
+
+/** One page, with the field that the list's end rule reads. Further fields come back in `firstPage` and `lastPage`. */
+export interface Page<Cursor = unknown> {
+  /** Missing counts as empty. */
+  rows: readonly unknown[] | null | undefined
+  total?: number
+  totalPages?: number
+  hasMore?: boolean
+  /** Handed to the request for the next page. */
+  cursor?: Cursor
+}
+
+export interface PageQuery<Cursor = string> {
+  /** From 1. */
+  pageNum: number
+  pageSize: number
+  /** What the page before gave. */
+  cursor?: Cursor
+}
+
+type Progress = { page: Page; pageNum: number; pageSize: number; count: number }
+
+/** Whether another page follows, by the name of the end rule. None follows an empty page. */
+const GOES_ON = {
+  emptyPage: () => true,
+  shortPage: ({ page, pageSize }: Progress) => (page.rows?.length ?? 0) >= pageSize,
+  total: ({ page, count }: Progress) => count < (page.total ?? 0),
+  totalPages: ({ page, pageNum }: Progress) => pageNum < (page.totalPages ?? 0),
+  hasMore: ({ page }: Progress) => !!page.hasMore,
+}
+
+export interface PagingOptions extends Omit<LoadOptions<unknown>, 'onData'> {
+  pageSize: number
+  /** What ends the list: an empty page, one that is not full, or the page's field of this name. */
+  end: keyof typeof GOES_ON
+}
+
+type RowOf<P extends Page> = NonNullable<P['rows']>[number]
+
+interface Pages<P extends Page> {
+  rows: RowOf<P>[]
+  first: P
+  last: P
+  pageNum: number
+  /** The rows that have come, whatever the screen has done with them since. */
+  count: number
+}
+
+const NO_ROWS: never[] = []
+
+export type PagedRows<Row> = ReturnType<typeof usePagedRows<{ rows: Row[] }>>
+
+/**
+ * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page
+ * and drops a page under way. A page that failed is asked for again by the next `loadMore`.
+ */
+export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
+  ask: (query: PageQuery<Cursor>) => Promise<P>,
+  { pageSize, end, ...options }: PagingOptions,
+) {
+  async function withNextPage(before?: Pages<P>): Promise<Pages<P>> {
+    const pageNum = (before?.pageNum ?? 0) + 1
+    const page = await ask({ pageNum, pageSize, cursor: before?.last.cursor })
+    const found = page.rows ?? []
+    const rows = [...(before?.rows ?? []), ...found]
+    return { rows, first: before?.first ?? page, last: page, pageNum, count: (before?.count ?? 0) + found.length }
+  }
+  const goesOn = ({ last: page, pageNum, count }: Pages<P>) =>
+    !!page.rows?.length && GOES_ON[end]({ page, pageNum, pageSize, count })
+
+  const { load, isExtending, extend } = useLoader<Pages<P>>(() => withNextPage(), options)
+  const { data, setData, ...status } = load
+
+  return {
+    ...status,
+    rows: (data?.rows ?? NO_ROWS) as RowOf<P>[],
+    firstPage: data?.first,
+    lastPage: data?.last,
+    /** The list was read, and has no rows. */
+    isEmpty: data?.rows.length === 0,
+    hasMore: !!data && goesOn(data),
+    isLoadingMore: isExtending,
+    /** For `onEndReached`. It does nothing at the end, or while anything loads. */
+    loadMore: () => extend(pages => (goesOn(pages) ? withNextPage(pages) : undefined)),
+    /** Shows rows that the screen has changed. A load under way no longer counts. */
+    setRows(rows: RowOf<P>[]) {
+      if (data) setData({ ...data, rows })
+    },
+  }
+}
