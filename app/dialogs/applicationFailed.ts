@@ -37,7 +37,7 @@ function ask(content: ReactNode, okText: string): Promise<Answer> | undefined {
   isOpen = true
   return new Promise<Answer>(resolve => {
     const dismiss = () => resolve('dismissed')
-    showCustomConfirm({
+    void showCustomConfirm({
       title: 'Application failed',
       content,
       okText,
@@ -73,7 +73,7 @@ export function showApplicationFailedModal(
   { onConfirm = onDone, onCancelDismiss = onDone }: ApplicationFailedHandlers = {},
 ) {
   const answer = ask(content, okText)
-  answer?.then(kind => {
+  void answer?.then(kind => {
     if (kind === 'confirmed') onConfirm?.()
     if (kind === 'dismissed') onCancelDismiss?.()
   })
@@ -106,7 +106,7 @@ export function handleApplicationFailedApiError(
   const answer = ask(message || 'Request failed', 'Confirm')
   if (!answer) return true
   onModalActive?.(true)
-  answer.then(kind => {
+  void answer.then(kind => {
     onModalActive?.(false)
     if (kind === 'none') return
     const code = String(respCode)

@@ -63,7 +63,7 @@ class ReliableModalManager {
       }
       this.modals.set(request.id, request)
       this.modalQueue.push(request)
-      this.processQueue()
+      void this.processQueue()
     })
   }
 

@@ -4,7 +4,7 @@ import { keepUpToDate } from 'app/platform/updates'
 import { useEffect, useLayoutEffect } from 'react'
 import MainStack, { type StartParams } from './MainStack'
 
-keepUpToDate()
+void keepUpToDate()
 
 /** The root view: the host starts it with the name of a page and that page's parameters. */
 export default function App(params: StartParams) {

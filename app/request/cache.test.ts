@@ -31,8 +31,8 @@ test.each<[string, object, Partial<Request>]>([
   ['a fresh reply is wanted', { page: 1, filter: { from: 1 } }, { forceUpdate: true }],
   ['no cache is wanted', { page: 1, filter: { from: 1 } }, { cache: undefined }],
 ])('a request of its own: %s', async (_, data, more) => {
-  coupons({ page: 1, filter: { from: 1 } })
-  coupons(data, more)
+  void coupons({ page: 1, filter: { from: 1 } })
+  void coupons(data, more)
   expect(transport).toHaveBeenCalledTimes(2)
 })
 

@@ -98,7 +98,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
           size={pxToDp(20)}
           color={colors.colorPrimary}
           onPress={() => {
-            if (!isFastClick()) pickContact(enter)
+            if (!isFastClick()) void pickContact(enter)
           }}
         />
       </View>

@@ -257,7 +257,7 @@ test('an application handed in unseen tells its caller alone; the end of the ste
   expect(tellStatus.mock.calls).toEqual([[credit.applications.at(-1)?.applyId, 3]])
   expect(host.pages).toHaveLength(1)
 
-  manager.onRouteEndAction('RouteEnd')
+  void manager.onRouteEndAction('RouteEnd')
   await answer(ok({ applyStatus: 1 }))
   expect(requests(SUBMIT)).toMatchObject([
     { channelEnum: 'RETURN_APPLY' },

@@ -59,7 +59,7 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
   function handlePressLetter(letter: string) {
     setActiveLetter(letter)
     const index = lines.findIndex(line => line.letter === letter && line.bank)
-    list.current?.scrollToIndex({ index, animated: true })
+    void list.current?.scrollToIndex({ index, animated: true })
   }
 
   return (
