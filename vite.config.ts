@@ -62,6 +62,8 @@ export default defineConfig(({ mode }) => ({
   test: {
     root: '.',
     include: ['{app,design-kit,simulator}/**/*.test.{ts,tsx}'],
+    reporters: ['./tools/reporter.mjs'],
+    silent: 'passed-only',
     environment: 'happy-dom',
     // The back-end has an address of its own, as on a phone.
     environmentOptions: {

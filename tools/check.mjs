@@ -1,16 +1,47 @@
 // All that decides whether a change is sound: types, lint and formatting, what the React Compiler can handle, tests, and a
-// tour of every page.
+// tour of the pages. For everything, or for the folders, files and pages that are named.
+import { execFile } from 'node:child_process'
+import { choose } from './choice.mjs'
 import { run } from './run.mjs'
 
-try {
-  await Promise.all([
-    run('tsc', ['--project', '.']),
-    run('biome', ['ci', '--error-on-warnings']),
-    run('node', ['tools/compiler.mjs']),
-  ])
-  await run('vitest', ['run', '--silent=passed-only'])
-  await run('node', ['tools/tour.mjs'])
-} catch (error) {
-  console.error(error.message)
+const words = process.argv.slice(2)
+const choice = choose(words)
+
+/** The whole project is checked either way, but only the faults of chosen files are told. */
+async function checkTypes() {
+  if (choice.isAll) return run('tsc', ['--project', '.'])
+  const report = await new Promise(resolve =>
+    execFile('tsc', ['--project', '.', '--pretty', 'false'], { maxBuffer: 1e8 }, (_, output) => resolve(output)),
+  )
+  const faults = report.split(/^(?=\S)/m).filter(Boolean)
+  const fileOf = fault => fault.split('(')[0]
+  const own = faults.filter(fault => choice.hasFile(fileOf(fault)))
+  const others = new Set(faults.filter(fault => !own.includes(fault)).map(fileOf))
+  if (others.size) console.log(`Type errors elsewhere, not counted: ${[...others].slice(0, 6).join(', ')}`)
+  if (own.length) throw console.error(own.join(''))
+}
+
+const failed = []
+async function check(name, work) {
+  const start = Date.now()
+  const isSound = await work().then(
+    () => true,
+    () => false,
+  )
+  if (!isSound) failed.push(name)
+  console.log(`${isSound ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`)
+}
+
+const few = choice.isAll ? [] : ['--maxWorkers=2', '--passWithNoTests']
+await Promise.all([
+  check('types', checkTypes),
+  check('lint', () => run('biome', ['ci', '--error-on-warnings', '--no-errors-on-unmatched', ...choice.code])),
+  check('imports', () => run('node', ['tools/imports.mjs', ...choice.code])),
+  check('compiler', () => run('node', ['tools/compiler.mjs', ...choice.code])),
+])
+await check('tests', () => run('vitest', ['run', ...few, ...choice.code]))
+if (choice.hasPages) await check('tour', () => run('node', ['tools/tour.mjs', ...words]))
+if (failed.length) {
+  console.error(`Failed: ${failed.join(', ')}`)
   process.exit(1)
 }

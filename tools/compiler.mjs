@@ -3,9 +3,11 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { isMainThread, Worker, workerData } from 'node:worker_threads'
 import { transformSync } from '@babel/core'
+import { choose } from './choice.mjs'
 
 /** Each has to warm up: more are hardly faster. */
-const WORKERS = 4
+const MOST_WORKERS = 4
+const FILES_FOR_A_WORKER = 150
 
 const listFiles = () =>
   ['app', 'design-kit']
@@ -36,9 +38,10 @@ function check(file) {
 }
 
 if (isMainThread) {
-  const files = listFiles()
-  for (let worker = 0; worker < WORKERS; worker++) {
-    const share = files.filter((_, index) => index % WORKERS === worker)
+  const files = listFiles().filter(choose(process.argv.slice(2)).hasFile)
+  const workers = Math.min(MOST_WORKERS, Math.ceil(files.length / FILES_FOR_A_WORKER))
+  for (let worker = 0; worker < workers; worker++) {
+    const share = files.filter((_, index) => index % workers === worker)
     new Worker(new URL(import.meta.url), { workerData: share }).on('exit', code => {
       process.exitCode ||= code
     })

@@ -1,33 +1,106 @@
-// Serves a finished build of the simulator and opens pages of the layer in Chromium, for the tour and the bench.
+// Opens pages of the layer in Chromium, for the tour, the bench and walks.
 import { chromium } from 'playwright-core'
-import { build, preview } from 'vite'
 import { findBrowser } from './browser.mjs'
+import { serve } from './serve.mjs'
 
+export const HEIGHT = 740
 /** A page that has asked for nothing new for this long, in ms, has settled. */
-const QUIET = 300
+const QUIET = 200
 /** How long a page may take, in ms, before it counts as stuck. */
 const PATIENCE = 20_000
-const LOADER = '[role="progressbar"], .loader'
+/** A page that has failed anyway is not waited for that long. */
+const AFTER_ERROR = 3000
+/** What a value that is missing looks like once it is drawn. */
+export const LEAKS = /(?<![A-Za-z])(undefined|NaN|null|Invalid Date|\[object Object\])(?![a-z])/
 
-export async function startPhones() {
-  await build({ logLevel: 'error' })
-  const server = await preview({ logLevel: 'error', preview: { port: 0 } })
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--disable-background-networking'] })
-  const address = server.resolvedUrls.local[0]
+/** Runs inside the page: what the top container of the layer shows. */
+function look() {
+  const layer = [...document.querySelectorAll('.layer')].at(-1)
+  const shown = selector => [...document.querySelectorAll(selector)].filter(element => element.checkVisibility())
+  // biome-ignore lint/performance/useDomNodeTextContent: only what shows counts, line by line
+  const textOf = element => element?.innerText ?? ''
+  const isStarted = !!document.querySelector('.phone')
+  const isCovered = shown('.over:not(.toast, .statusBar, .loader)').length > 0
+  const words = [textOf(document.body), ...shown('input, textarea').map(field => `${field.value} ${field.placeholder}`)]
+  const hasContent = textOf(layer).trim() || shown('.layer svg, .layer img, [aria-modal]').length
+  return {
+    isBlank: !isStarted || !(isCovered || hasContent),
+    isLoading: shown('[role="progressbar"], .loader').length > 0,
+    words: words.join('\n'),
+    notFound: shown('[data-testid^="not found: "]')[0]?.dataset.testid.split(': ')[1],
+  }
+}
+
+/** One phone, on which page after page is opened. */
+async function newPhone(browser, address, { scale = 1 } = {}) {
+  const context = await browser.newContext({ deviceScaleFactor: scale })
+  const page = await context.newPage()
+  page.setDefaultTimeout(PATIENCE)
+  const errors = new Set()
+  const running = new Set()
+  let lastChange = 0
+  const note = change => request => {
+    running[change](request)
+    lastChange = Date.now()
+  }
+  page.on('request', note('add'))
+  page.on('requestfinished', note('delete'))
+  page.on('requestfailed', note('delete'))
+  page.on('pageerror', error => errors.add(error.stack ?? String(error)))
+  page.on('console', message => {
+    // The browser itself reports each request that fails; one that no stand-in answers has an error of its own.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) errors.add(message.text())
+  })
 
   return {
+    page,
+    /** Uncaught and logged errors, since the page was opened. */
+    errors,
+    look: () => page.evaluate(look),
+    /** Takes `width`, `dark`, and whatever else an address of the simulator holds. */
+    async open(name, { width = 360, dark, ...params } = {}) {
+      await page.setViewportSize({ width: Number(width), height: HEIGHT })
+      await page.goto(address(name, { isDarkMode: dark || undefined, ...params }), { waitUntil: 'commit' })
+      errors.clear()
+      running.clear()
+      lastChange = Date.now()
+    },
+    /** Waits until something shows, requests are answered and no loader turns any more; gives the last look. */
+    async settle(patience = PATIENCE) {
+      const start = Date.now()
+      for (; ; await new Promise(resolve => setTimeout(resolve, 50))) {
+        const isLate = Date.now() - start > (errors.size ? AFTER_ERROR : patience)
+        const isQuiet = () => running.size === 0 && Date.now() - Math.max(start, lastChange) > QUIET
+        if (!isLate && !isQuiet()) continue
+        const seen = await this.look()
+        if (isLate || (isQuiet() && !seen.isBlank && !seen.isLoading)) return seen
+      }
+    },
+    close: () => context.close(),
+  }
+}
+
+export async function startPhones({ isForgiving = false } = {}) {
+  const args = ['--disable-background-networking', '--disable-gpu']
+  const [server, browser] = await Promise.all([
+    serve({ isForgiving }),
+    chromium.launch({ executablePath: findBrowser(), args }),
+  ])
+  const address = (page, params = {}) => {
+    const given = Object.entries(params).filter(([, value]) => value !== undefined)
+    const pairs = given.map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)])
+    return `${server.address}?${new URLSearchParams([['page', page], ...pairs, ['bare', 1]])}`
+  }
+  return {
     browser,
-    address: (page, params = {}) => `${address}?${new URLSearchParams({ page, ...params, bare: 1 })}`,
-    /** All registered pages, as the list beside the phone shows them. */
+    address,
+    newPhone: settings => newPhone(browser, address, settings),
+    /** All registered pages: see simulator/catalogue.ts. */
     async listPages() {
-      const desk = await browser.newPage()
-      await desk.goto(address)
-      const buttons = desk.locator('.pages button')
-      await buttons.first().waitFor()
-      const pages = await buttons.evaluateAll(all =>
-        all.map(({ textContent, dataset }) => ({ name: textContent, followsDarkMode: !!dataset.followsDarkMode })),
-      )
-      await desk.close()
+      const page = await browser.newPage()
+      await page.goto(`${server.address}?catalogue`)
+      const pages = JSON.parse(await page.locator('#root:not(:empty)').textContent())
+      await page.close()
       return pages
     },
     async stop() {
@@ -35,45 +108,4 @@ export async function startPhones() {
       await server.close()
     },
   }
-}
-
-/** Whether the layer shows neither a word nor a picture. */
-export const isBlank = page =>
-  page
-    .locator('.layer')
-    .last()
-    .evaluate(layer => !layer.textContent.trim() && !layer.querySelector('svg, img'))
-
-/** Waits until the layer shows something, its requests are answered and no loader turns any more; tells whether it did. */
-export async function settled(page) {
-  const running = new Set()
-  let lastChange = Date.now()
-  const start = request => {
-    running.add(request)
-    lastChange = Date.now()
-  }
-  const finish = request => {
-    running.delete(request)
-    lastChange = Date.now()
-  }
-  page.on('request', start)
-  page.on('requestfinished', finish)
-  page.on('requestfailed', finish)
-  const end = Date.now() + PATIENCE
-  await page.locator('.layer *').first().waitFor({ state: 'attached', timeout: PATIENCE })
-  while (Date.now() < end) {
-    const isQuiet = running.size === 0 && Date.now() - lastChange > QUIET
-    if (isQuiet && !(await page.locator(LOADER).count()) && !(await isBlank(page))) return true
-    await page.waitForTimeout(50)
-  }
-  return false
-}
-
-/** Runs a job for each item, a few at a time. */
-export async function inParallel(items, count, job) {
-  const waiting = [...items]
-  const worker = async () => {
-    for (let item = waiting.shift(); item; item = waiting.shift()) await job(item)
-  }
-  await Promise.all(Array.from({ length: count }, worker))
 }

@@ -1,50 +1,101 @@
-// Opens every page of the layer once, and again in dark mode where it follows that. Fails on an error, on a request that
-// no stand-in answers, on an empty screen and on a loader that stays. The pictures are in dist/tour/index.html.
-import { mkdir, rm, writeFile } from 'node:fs/promises'
+// Opens pages of the layer with each of their examples, and in dark mode where they follow that. Fails on an error, a
+// request that no stand-in answers, an empty screen, a loader that stays, the not-found page, and a missing value in a text.
+import { mkdir, rm } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
-import { inParallel, isBlank, settled, startPhones } from './phone.mjs'
+import { resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+import { choose, mayBeMissing } from './choice.mjs'
+import { LEAKS, startPhones } from './phone.mjs'
+import { writeIndex, writeSheets } from './pictures.mjs'
 
-const FOLDER = 'dist/tour'
-const phones = await startPhones()
-const pages = (await phones.listPages()).flatMap(({ name, followsDarkMode }) => [
-  { name, file: `${name}.png`, params: {} },
-  ...(followsDarkMode ? [{ name, file: `${name}-dark.png`, params: { isDarkMode: true } }] : []),
-])
-await rm(FOLDER, { recursive: true, force: true })
-await mkdir(FOLDER, { recursive: true })
+const ROUGH = ['refuse', 'offline', 'empty', 'holes']
 
-const failures = []
-await inParallel(pages, availableParallelism(), async ({ name, file, params }) => {
-  const context = await phones.browser.newContext({ viewport: { width: 360, height: 740 } })
-  const page = await context.newPage()
-  const faults = []
-  page.on('pageerror', error => faults.push(error.stack ?? String(error)))
-  page.on('console', message => message.type() === 'error' && faults.push(message.text()))
-  try {
-    await page.goto(phones.address(name, params))
-    if (!(await settled(page)))
-      faults.push((await isBlank(page)) ? 'The screen is empty.' : 'The page goes on loading.')
-  } catch (error) {
-    faults.push(error.message)
-  }
-  await page.screenshot({ path: `${FOLDER}/${file}` })
-  await context.close()
-  if (faults.length) failures.push(`${file.replace('.png', '')}: ${[...new Set(faults)].join('\n  ')}`)
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    width: { type: 'string', default: '360' },
+    platform: { type: 'string', default: 'android' },
+    dark: { type: 'boolean' },
+    light: { type: 'boolean' },
+    rough: { type: 'boolean' },
+    sheet: { type: 'boolean' },
+    out: { type: 'string' },
+  },
 })
+const choice = choose(positionals)
+const folder = resolve(options.out ?? 'dist/tour', `${choice.label}${options.rough ? '-rough' : ''}`)
+
+/** The ways in which one page is opened. */
+function visitsOf({ name, followsDarkMode, examples }) {
+  const chosen = [undefined, ...examples].filter(example => choice.hasExample(name, example))
+  const states = options.rough
+    ? ROUGH.map(backend => ({ example: chosen[0], backend }))
+    : chosen.map(example => ({ example }))
+  const looks = states.map(state => ({ ...state, dark: options.dark }))
+  if (followsDarkMode && !options.dark && !options.light && !options.rough) looks.push({ ...states[0], dark: true })
+  return looks.flatMap(look =>
+    options.platform.split(',').flatMap(platform =>
+      options.width.split(',').map(width => {
+        const marks = [
+          look.example,
+          look.backend,
+          look.dark && 'dark',
+          platform === 'ios' && 'ios',
+          width !== '360' && width,
+        ]
+        const title = [name, ...marks].filter(Boolean).join(' ')
+        return { name, title, file: `${title.replace(/\W+/g, '-')}.png`, settings: { ...look, platform, width } }
+      }),
+    ),
+  )
+}
+
+/** Gives what is wrong. */
+async function visit(phone, { name, file, settings }) {
+  await phone.open(name, settings)
+  const { isBlank, isLoading, words, notFound } = await phone.settle()
+  const leak = words.split('\n').find(line => LEAKS.test(line))
+  const faults = [
+    ...phone.errors,
+    isBlank && 'The screen is empty.',
+    isLoading && 'The page goes on loading.',
+    leak && `A missing value shows: "${leak}"`,
+    notFound && !mayBeMissing(notFound) && `The not-found page shows, for ${notFound}.`,
+  ].filter(Boolean)
+  await phone.page.screenshot({ path: `${folder}/${file}` })
+  return faults
+}
+
+const phones = await startPhones({ isForgiving: !choice.isAll })
+const visits = (await phones.listPages()).filter(({ name }) => choice.hasPage(name)).flatMap(visitsOf)
+await rm(folder, { recursive: true, force: true })
+await mkdir(folder, { recursive: true })
+
+let failed = 0
+let done = 0
+const waiting = [...visits]
+async function work() {
+  const phone = await phones.newPhone()
+  for (let next = waiting.shift(); next; next = waiting.shift()) {
+    const faults = await visit(phone, next).catch(error => [error.message])
+    const short = faults.map(fault =>
+      fault
+        .replace(/http:\S+\/assets\//g, '')
+        .split('\n')
+        .slice(0, 4)
+        .join('\n  '),
+    )
+    if (faults.length) console.error(`✗ ${next.title}: ${short.join('\n  ')}`)
+    if (faults.length) failed++
+    if (++done % 100 === 0) console.log(`${done} of ${visits.length}`)
+  }
+}
+await Promise.all(Array.from({ length: Math.min(visits.length, choice.isAll ? availableParallelism() : 2) }, work))
+
+const sheets = options.sheet ? await writeSheets(phones.browser, folder, visits) : []
+await writeIndex(folder, visits)
 await phones.stop()
 
-const figures = pages.map(
-  ({ name, file }) => `<figure><img src="${file}" loading="lazy" alt=""><figcaption>${name}</figcaption></figure>`,
-)
-const style = `body { margin: 24px; background: #f0eee9; font: 14px system-ui }
-main { display: grid; grid-template-columns: repeat(auto-fill, 240px); gap: 24px }
-figure { margin: 0 } img { width: 240px; border-radius: 12px } figcaption { padding: 6px 2px }`
-await writeFile(
-  `${FOLDER}/index.html`,
-  `<!doctype html><meta charset="utf-8"><title>All pages</title><style>${style}</style><main>${figures.join('')}</main>`,
-)
-
-for (const failure of failures) console.error(failure)
-console.log(`The tour: ${pages.length} pictures in ${FOLDER}/index.html`)
-console.log(`${pages.length - failures.length} passed, ${failures.length} failed`)
-if (failures.length) process.exit(1)
+console.log(`The ${options.rough ? 'rough ' : ''}tour: ${visits.length - failed} passed, ${failed} failed`)
+console.log(sheets.join('\n') || `${folder}/index.html`)
+if (failed || !visits.length) process.exit(1)

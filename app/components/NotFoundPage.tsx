@@ -5,10 +5,16 @@ import { NavigatorBar } from './NavigatorBar'
 
 const { colors } = theme.lightTheme
 
+type Props = { navigation: Navigation; route: { params?: { pageName?: string } } }
+
 /** The screen for a name that this version of the layer does not know. Always light, like its back arrow. */
-export default function NotFoundPage({ navigation }: { navigation: Navigation }) {
+export default function NotFoundPage({ navigation, route }: Props) {
   return (
-    <Box flex={1} style={{ backgroundColor: colors.colorBackgroundWhite }}>
+    <Box
+      flex={1}
+      testID={`not found: ${route.params?.pageName}`}
+      style={{ backgroundColor: colors.colorBackgroundWhite }}
+    >
       <NavigatorBar title="" navigation={navigation} />
       <Box alignItems="center" paddingHorizontal="spacingX8" style={{ marginTop: px(95) }}>
         <NotFoundPicture size={px(140)} />

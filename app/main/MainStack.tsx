@@ -31,9 +31,10 @@ export default function MainStack(params: StartParams) {
   const container = useNavigationContainerRef()
   /** What asks for a screen that this version lacks gets the not-found page. */
   const showNotFound = ({ payload, ...action }: NavigationAction) => {
-    const page = { name: 'NotFoundPage' }
-    if (payload && 'name' in payload) container.dispatch({ ...action, payload: page })
-    if (payload && 'routes' in payload) container.dispatch({ ...action, payload: { routes: [page] } })
+    const { name, routes: stack } = (payload ?? {}) as { name?: string; routes?: { name: string }[] }
+    const page = { name: 'NotFoundPage', params: { pageName: name ?? stack?.at(-1)?.name } }
+    if (name !== undefined) container.dispatch({ ...action, payload: page })
+    if (stack) container.dispatch({ ...action, payload: { routes: [page] } })
   }
 
   const onState = (state?: NavigationState) => {

@@ -1,0 +1,24 @@
+// Of a test run, only its progress and what failed.
+import { DefaultReporter } from 'vitest/node'
+
+/** How often progress is told, in ms. */
+const PACE = 15_000
+
+export default class Reporter extends DefaultReporter {
+  constructor() {
+    super({ summary: false })
+  }
+
+  onTestRunStart(files) {
+    super.onTestRunStart(files)
+    this.progress = { all: files.length, done: 0, toldAt: Date.now() }
+  }
+
+  printTestModule(file) {
+    if (file.state() === 'failed') this.log(`✗ ${file.relativeModuleId}`)
+    this.progress.done++
+    if (Date.now() - this.progress.toldAt < PACE) return
+    this.progress.toldAt = Date.now()
+    this.log(`${this.progress.done} of ${this.progress.all} test files`)
+  }
+}

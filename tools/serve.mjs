@@ -1,0 +1,47 @@
+// Builds the simulator into a folder and serves it on a port that are this run's alone.
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, relative } from 'node:path'
+import { stripVTControlCharacters } from 'node:util'
+import { build, preview } from 'vite'
+
+/** Leaves out files that do not build, and tells of them. Whatever uses such a file fails when it runs; the rest works. */
+async function buildWhatBuilds(settings) {
+  const broken = new Set()
+  const leaveOut = { name: 'leave-out', enforce: 'pre', load: id => (broken.has(id) ? 'export {}' : null) }
+  for (;;) {
+    try {
+      return await build({ ...settings, plugins: [leaveOut, missingScreens] })
+    } catch (error) {
+      const known = broken.size
+      for (const { id, loc, message } of error.errors ?? [error]) {
+        const text = stripVTControlCharacters(message)
+        const file = id ?? loc?.file ?? text.match(/ from "(\/[^"]+)"/)?.[1]
+        if (!file || broken.has(file)) continue
+        broken.add(file)
+        console.warn(`Left out, since it does not build: ${relative('.', file)}\n  ${text.split('\n')[0]}`)
+      }
+      if (broken.size === known) throw error
+    }
+  }
+}
+
+/** A route to a file that is not there yet must not take its neighbours with it. */
+const missingScreens = {
+  name: 'missing-screens',
+  resolveId: (id, importer = '') =>
+    importer.endsWith('/routes.ts') && /^(\.|app\/)/.test(id) ? `\0missing:${id}` : null,
+  load: id =>
+    id.startsWith('\0missing:') ? `export default () => { throw new Error('No file ${id.slice(9)}') }` : null,
+}
+
+/** `isForgiving`: for a look at some pages, while others may be half-written. */
+export async function serve({ isForgiving }) {
+  const outDir = mkdtempSync(join(tmpdir(), 'simulator-'))
+  process.on('exit', () => rmSync(outDir, { recursive: true, force: true }))
+  // Errors are easier to read with the names that the code has.
+  const settings = { logLevel: 'silent', build: { outDir, minify: false, reportCompressedSize: false } }
+  await (isForgiving ? buildWhatBuilds(settings) : build(settings))
+  const server = await preview({ ...settings, preview: { port: 0 } })
+  return { address: server.resolvedUrls.local[0], close: () => server.close() }
+}
