@@ -1,6 +1,11 @@
+import { isMode, type Mode } from './backend/modes'
+
 /** Every state of the simulator is an address: `?page=RemitHome&platform=ios&isDarkMode=true&width=320`. */
 export interface Address {
   page: string
+  /** The name of one of the page's examples; empty for the default. */
+  example: string
+  backend: Mode
   platform: 'android' | 'ios'
   isDarkMode: boolean
   width: number
@@ -24,9 +29,20 @@ const writeValue = (value: unknown) =>
   typeof value === 'string' && readValue(value) === value ? value : JSON.stringify(value)
 
 export function readAddress(search: string): Address {
-  const { page = '', platform, isDarkMode, width, bare, ...params } = Object.fromEntries(new URLSearchParams(search))
+  const {
+    page = '',
+    example = '',
+    backend,
+    platform,
+    isDarkMode,
+    width,
+    bare,
+    ...params
+  } = Object.fromEntries(new URLSearchParams(search))
   return {
     page,
+    example,
+    backend: isMode(backend) ? backend : 'normal',
     platform: platform === 'ios' ? 'ios' : 'android',
     isDarkMode: isDarkMode === 'true',
     width: Number(width) || 360,
@@ -35,8 +51,10 @@ export function readAddress(search: string): Address {
   }
 }
 
-export function writeAddress({ page, platform, isDarkMode, width, bare, params }: Address): string {
+export function writeAddress({ page, example, backend, platform, isDarkMode, width, bare, params }: Address): string {
   const pairs = new URLSearchParams({ page })
+  if (example) pairs.set('example', example)
+  if (backend !== 'normal') pairs.set('backend', backend)
   if (platform === 'ios') pairs.set('platform', platform)
   if (isDarkMode) pairs.set('isDarkMode', 'true')
   if (width !== 360) pairs.set('width', String(width))

@@ -1,7 +1,8 @@
 import { setupWorker } from 'msw/browser'
 import { render } from 'react-native-web'
 import type { Address } from './address'
-import { backend, examples, unanswered } from './backend'
+import { backend, unanswered } from './backend'
+import { network } from './backend/modes'
 import { files } from './files'
 import { installHost } from './host'
 import { facts } from './host/facts'
@@ -14,9 +15,11 @@ import { startAfresh } from './memory'
 import { pressBack } from './toolkit/services'
 
 /** Fills the window with the phone's screen, and starts the layer in it. */
-export async function startPhone({ page, platform, isDarkMode, params }: Address, root: HTMLElement) {
+export async function startPhone(address: Address, root: HTMLElement) {
+  const { page, example, platform, isDarkMode, params } = address
   startAfresh()
   Object.assign(facts, { platform, isDarkMode })
+  network.mode = address.backend
   document.documentElement.className = platform
   installHost()
   log.subscribe(({ entries }) => {
@@ -27,19 +30,20 @@ export async function startPhone({ page, platform, isDarkMode, params }: Address
   })
   const worker = setupWorker(backend, ...files, unanswered)
   // The layer reads the platform and the host's addresses while it loads.
-  const layer = import('../index').then(() => import('app/main/routes'))
+  const layer = import('../index').then(() => import('./examples'))
   await worker.start({ quiet: true, onUnhandledFrame: 'bypass' })
-  const { routerMap } = await layer
-  const open = (pageName: string, own = {}) =>
-    void ask('layer', { pageName, params: { ...examples[routerMap.get(pageName) ?? pageName], ...own } })
-  open(page, params)
+  const { prepareExample } = await layer
+  const open = async (pageName: string, name?: string, own = {}) =>
+    void ask('layer', { pageName, params: { ...(await prepareExample(pageName, name)), ...own } })
+  await open(page, example, params)
   addEventListener('message', ({ data }) => {
     if (data?.press === 'back') pressBack()
     if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
+    if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
     if (data?.open) {
       stage.setState({ surfaces: [] })
-      open(data.open)
+      void open(data.open, data.example)
     }
   })
   render(<Phone />, root)

@@ -4,8 +4,12 @@ import { isAppActive, onAppActiveChange } from 'app/platform/appState'
 import serviceInstance from 'app/request'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { readAddress, writeAddress } from './address'
+import { type Mode, network } from './backend/modes'
 import { describeOrder, paymentOf } from './backend/payments'
+import { remit } from './backend/remit'
 import { ok, post } from './backend/reply'
+import { catalogue } from './catalogue'
+import { prepareExample } from './examples'
 import { log } from './host/log'
 import { ask } from './host/stage'
 import { host, openPage, requests, server } from './testing'
@@ -101,6 +105,8 @@ test('what nobody answers is a fault', async () => {
 test('an address holds the whole state', () => {
   const state = {
     page: 'RemitHome',
+    example: 'needsBvn',
+    backend: 'offline' as const,
     platform: 'ios' as const,
     isDarkMode: true,
     width: 320,
@@ -108,4 +114,39 @@ test('an address holds the whole state', () => {
     params: { tab: 1, back: '1', code: '007', order: '12345678901234567890', list: [{ a: 'b&c' }], open: true },
   }
   expect(readAddress(writeAddress(state))).toEqual(state)
+})
+
+test('an example sets the start parameters and what the stand-ins remember', async () => {
+  expect(await prepareExample('RemitConfirmDetails')).toHaveProperty('orderData')
+  expect(remit.needsBvn).toBe(false)
+  await openPage('RemitHome', {}, { example: 'needsBvn' })
+  expect(remit.needsBvn).toBe(true)
+  await expect(prepareExample('RemitHome', 'nope')).rejects.toThrow('no example "nope"')
+})
+
+test('the catalogue knows the area of a page, and puts entry pages first', () => {
+  expect(catalogue.find(({ name }) => name === 'BettingDeposit')).toMatchObject({ area: 'bills' })
+  expect(catalogue.find(({ area }) => area === 'remit')).toMatchObject({
+    name: 'RemitHome',
+    examples: expect.arrayContaining(['needsBvn']),
+  })
+})
+
+test('the mode of the back-end changes every reply', async () => {
+  const rows = Array.from({ length: 3000 }, () => ({ amount: 1 }))
+  const answer = vi.fn(() => ok(rows))
+  server.use(post('/api/rows', answer))
+  const askIn = (mode: Mode) => {
+    network.mode = mode
+    return serviceInstance<typeof rows>({ url: '/api/rows', method: 'post' })
+  }
+  await expect(askIn('refuse')).rejects.toMatchObject({ respCode: 'SYS_0500' })
+  await expect(askIn('offline')).rejects.toMatchObject({ code: 'ERR_NETWORK' })
+  expect(answer).not.toHaveBeenCalled()
+  expect((await askIn('empty')).data).toBeNull()
+
+  const { data } = await askIn('holes')
+  expect(data.filter(({ amount }) => amount === null).length / rows.length).toBeCloseTo(1 / 3, 1)
+  expect((await askIn('holes')).data).toEqual(data)
+  expect((await askIn('normal')).data).toEqual(rows)
 })

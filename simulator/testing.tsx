@@ -6,7 +6,9 @@ import { setupServer } from 'msw/node'
 import type { ReactElement } from 'react'
 import { afterAll, afterEach, beforeAll, onTestFinished, vi } from 'vitest'
 import { backend, unanswered } from './backend'
+import { type Mode, network } from './backend/modes'
 import type { Reply } from './backend/reply'
+import { prepareExample } from './examples'
 import { commands } from './host/commands'
 import { facts } from './host/facts'
 import { log } from './host/log'
@@ -28,6 +30,9 @@ afterEach(() => {
   if (faults.length) throw new Error(faults.map(({ name }) => name).join('\n'))
 })
 afterAll(() => server.close())
+
+/** `network.mode = 'offline'` holds for all requests from then on. */
+export { network }
 
 const entries = (kind: string) => log.getState().entries.filter(entry => entry.kind === kind)
 
@@ -130,6 +135,9 @@ export const host = {
 interface Phone {
   platform?: 'android' | 'ios'
   isDarkMode?: boolean
+  /** One of the page's examples, also 'default'. The test's own start parameters are laid over it. */
+  example?: string
+  backend?: Mode
 }
 
 /** Draws a container of the layer until the host closes it. */
@@ -147,10 +155,12 @@ async function draw(layer?: Surface<'layer'>) {
 }
 
 /** Starts the layer at a page, as the host does. */
-export function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
-  const { platform = 'android', isDarkMode = false } = phone
+export async function openPage(pageName: string, params: object = {}, phone: Phone = {}) {
+  const { platform = 'android', isDarkMode = false, example, backend = network.mode } = phone
   facts.platform = platform
-  void ask('layer', { pageName, params: { isDarkMode, ...params } })
+  network.mode = backend
+  const start = example ? await prepareExample(pageName, example) : {}
+  void ask('layer', { pageName, params: { isDarkMode, ...start, ...params } })
   return draw(topLayer())
 }
 

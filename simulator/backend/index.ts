@@ -1,15 +1,35 @@
 import { getResponse, type HttpHandler, HttpResponse, http } from 'msw'
+import { declaredTwice } from '../declaredTwice'
 import { record } from '../host/log'
 
 /** Start parameters by page name: with them the page shows full of lifelike data. */
 export type Pages = Record<string, Record<string, unknown>>
 
+/** One state of a page. */
+export interface Example {
+  /** Laid over the page's start parameters. */
+  params?: Record<string, unknown>
+  /** Sets what the stand-ins remember and what the host knows, before the page opens. */
+  given?: () => unknown
+}
+
+/** By page name, then by the example's name. */
+export type Examples = Record<string, Record<string, Example>>
+
 interface Feature {
   handlers?: HttpHandler[]
   pages?: Pages
+  examples?: Examples
 }
 
-const features = Object.values(import.meta.glob<Feature>(['./*.ts', '!./index.ts'], { eager: true }))
+const files = import.meta.glob<Feature>(['./**/*.ts', '!./index.ts', '!./**/*.test.ts'], { eager: true })
+
+export const features = Object.values(files)
+
+const nameOf = ({ info }: HttpHandler) => `${info.method} ${String(info.path).slice(1)}`
+
+export const endpointsTwice = declaredTwice(files, ({ handlers = [] }) => handlers.map(nameOf))
+export const pagesTwice = declaredTwice(files, ({ pages = {} }) => Object.keys(pages))
 
 const handlers = features.flatMap(feature => feature.handlers ?? [])
 
@@ -21,11 +41,13 @@ const handlersOf = ({ url }: Request) => {
 /** All handlers in one: asked one after another, they would take longer than many a page takes to draw. */
 export const backend = http.all(
   ({ request }) => handlersOf(request).length > 0,
-  ({ request }) => getResponse(handlersOf(request), request),
+  ({ request }) => {
+    const own = handlersOf(request)
+    const fault = own.map(handler => endpointsTwice.get(nameOf(handler))).find(Boolean)
+    if (fault) record('fault', fault)
+    return getResponse(own, request)
+  },
 )
-
-/** The example of every page that has one. */
-export const examples: Pages = Object.assign({}, ...features.map(feature => feature.pages ?? {}))
 
 /** Comes last: catches what the layer asks of the network and no feature answers. */
 export const unanswered = http.all(

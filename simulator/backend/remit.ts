@@ -8,7 +8,7 @@ import {
 import { applyCrossBorderQuote } from 'app/pages/remit/quote'
 import type { Bank, NewOrder, Order, OrderItem } from 'app/pages/remit/service'
 import { amountFormat } from 'app/utils'
-import type { Pages } from '.'
+import type { Examples, Pages } from '.'
 import { describeOrder, orderOf, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
@@ -217,4 +217,8 @@ export const pages: Pages = {
       orderData: { payAmount: priced.sourceAmount, ...orderOf(EXAMPLE) },
     },
   },
+}
+
+export const examples: Examples = {
+  RemitHome: { needsBvn: { given: () => Object.assign(remit, { needsBvn: true }) } },
 }

@@ -1,5 +1,6 @@
 import { delay, type HttpHandler, HttpResponse, http } from 'msw'
 import { record } from '../host/log'
+import { replyInMode } from './modes'
 
 /** The answer of one endpoint, as the layer's request layer reads it. */
 export interface Reply {
@@ -38,10 +39,10 @@ const endpoint =
       const text = await request.text()
       const body = text ? JSON.parse(text) : {}
       const query = Object.fromEntries(new URL(request.url).searchParams)
-      const reply = await answer({ body, query, headers: request.headers })
+      const reply = await replyInMode(path, () => answer({ body, query, headers: request.headers }))
       record('request', path, { sent: method === 'get' ? query : body, reply })
       if (PACE) await delay(PACE)
-      return HttpResponse.json({ ...reply })
+      return reply ? HttpResponse.json({ ...reply }) : HttpResponse.error()
     })
 
 /** `post<{ amount: number }>('/api/…', ({ body }) => ok({ fee: body.amount }))` */

@@ -1,32 +1,22 @@
-import { useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { type Address, readAddress, writeAddress } from '../address'
 import { Log } from './Log'
 import { Pages } from './Pages'
+import { Switch } from './Switch'
 
-interface SwitchProps<Value> {
-  label: string
-  options: [Value, string][]
-  value: Value
-  choose: (value: Value) => void
-}
-
-function Switch<Value extends string | number | boolean>({ label, options, value, choose }: SwitchProps<Value>) {
-  return (
-    <fieldset aria-label={label}>
-      {options.map(([option, text]) => (
-        <button type="button" key={text} aria-pressed={option === value} onClick={() => choose(option)}>
-          {text}
-        </button>
-      ))}
-    </fieldset>
-  )
+/** Starts once, at its first address. A later mode of the back-end reaches the page that is open. */
+function Screen({ address, frame }: { address: Address; frame: RefObject<HTMLIFrameElement | null> }) {
+  const [start] = useState(writeAddress({ ...address, bare: true }))
+  const { backend } = address
+  useEffect(() => frame.current?.contentWindow?.postMessage({ backend }, location.origin), [frame, backend])
+  return <iframe ref={frame} src={start} title="Phone" />
 }
 
 /** The phone in the middle, the list of pages on its left, and what the layer asks of its surroundings on its right. */
 export function Desk({ first }: { first: Address }) {
   const [address, setAddress] = useState(first)
   const frame = useRef<HTMLIFrameElement>(null)
-  const { page, platform, isDarkMode, width } = address
+  const { platform, isDarkMode, width } = address
 
   const open = (change: Partial<Address>) => {
     const next = { ...address, ...change }
@@ -40,11 +30,11 @@ export function Desk({ first }: { first: Address }) {
   }, [])
 
   const tell = (message: object) => frame.current?.contentWindow?.postMessage(message, location.origin)
-  const screen = writeAddress({ ...address, bare: true })
+  const screen = writeAddress({ ...address, backend: 'normal' })
 
   return (
     <div className="desk">
-      <Pages page={page} open={name => open({ page: name, params: {} })} />
+      <Pages address={address} open={open} />
       <main>
         <nav>
           <Switch
@@ -78,7 +68,7 @@ export function Desk({ first }: { first: Address }) {
         </nav>
         <div className={`body ${platform}${isDarkMode ? ' dark' : ''}`} style={{ width }}>
           {platform === 'android' && <div className="top">9:41</div>}
-          <iframe key={screen} ref={frame} src={screen} title="Phone" />
+          <Screen key={screen} address={address} frame={frame} />
           {platform === 'android' && (
             <div className="bottom">
               <button type="button" aria-label="Back" onClick={() => tell({ press: 'back' })}>

@@ -1,41 +1,66 @@
-import { routes } from 'app/main/routes'
-import { useEffect, useRef, useState } from 'react'
+import { Fragment, useEffect, useRef, useState } from 'react'
+import type { Address } from '../address'
+import { MODES, type Mode } from '../backend/modes'
+import { catalogue } from '../catalogue'
+import { Switch } from './Switch'
 
-const names = Object.keys(routes).sort((a, b) => a.localeCompare(b))
+/** "businessLoan" reads "business loan". */
+const inWords = (name: string) => name.replace(/(?<=[a-z])[A-Z]/g, letter => ` ${letter.toLowerCase()}`)
 
-/** All registered pages. */
-export function Pages({ page, open }: { page: string; open: (name: string) => void }) {
+/** All registered pages by area, the examples of the open one, and how the back-end answers. */
+export function Pages({ address, open }: { address: Address; open: (change: Partial<Address>) => void }) {
   const [search, setSearch] = useState('')
   const current = useRef<HTMLButtonElement>(null)
   useEffect(() => {
     current.current?.scrollIntoView({ block: 'center' })
   }, [])
-  const found = names.filter(name => name.toLowerCase().includes(search.trim().toLowerCase()))
+  const show = (page: string, example = '') => open({ page, example, params: {} })
+  const wanted = search.trim().toLowerCase()
+  const found = catalogue.filter(({ name, area }) => `${name} ${inWords(area)}`.toLowerCase().includes(wanted))
   return (
     <aside className="pages">
       <input
         type="search"
-        placeholder={`Find a page in ${names.length}`}
+        placeholder={`Find a page in ${catalogue.length}`}
         aria-label="Find a page"
         value={search}
         onChange={event => setSearch(event.target.value)}
-        onKeyDown={event => event.key === 'Enter' && found[0] && open(found[0])}
+        onKeyDown={event => event.key === 'Enter' && found[0] && show(found[0].name)}
       />
       <div>
-        {found.map(name => (
-          <button
-            type="button"
-            key={name}
-            ref={name === page ? current : undefined}
-            aria-current={name === page ? 'page' : undefined}
-            data-follows-dark-mode={routes[name]?.followsDarkMode}
-            onClick={() => open(name)}
-          >
-            {name}
-          </button>
+        {found.map(({ name, area, isEntry, examples }, index) => (
+          <Fragment key={name}>
+            {area !== found[index - 1]?.area && <h2>{inWords(area)}</h2>}
+            <button
+              type="button"
+              className={isEntry ? 'entry' : undefined}
+              ref={name === address.page ? current : undefined}
+              aria-current={name === address.page ? 'page' : undefined}
+              onClick={() => show(name)}
+            >
+              {name}
+            </button>
+            {name === address.page && examples.length > 0 && (
+              <Switch
+                label="Example"
+                value={address.example}
+                options={['', ...examples].map(example => [example, example || 'default'])}
+                choose={example => show(name, example)}
+              />
+            )}
+          </Fragment>
         ))}
         {found.length === 0 && <p>No page has “{search}” in its name.</p>}
       </div>
+      <footer>
+        <h2>Back-end</h2>
+        <Switch
+          label="Back-end"
+          value={address.backend}
+          options={Object.entries(MODES) as [Mode, string][]}
+          choose={backend => open({ backend })}
+        />
+      </footer>
     </aside>
   )
 }

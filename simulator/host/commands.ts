@@ -1,11 +1,15 @@
 import type { BridgeMessage, BridgeReply } from 'app/bridge'
+import { declaredTwice } from '../declaredTwice'
 import { remember } from '../memory'
 import { record } from './log'
 
 /** Answers one command: gives the reply's `entry`, or throws a whole reply such as `CANCELLED`. */
 export type Commands = Record<string, (args: never) => unknown>
 
-const features = Object.values(import.meta.glob<{ commands: Commands }>('./commands/*.ts', { eager: true }))
+const files = import.meta.glob<{ commands?: Commands }>('./commands/**/*.ts', { eager: true })
+const features = Object.values(files)
+
+export const commandsTwice = declaredTwice(files, ({ commands = {} }) => Object.keys(commands))
 
 /** By "group/id". A test can answer otherwise: `host.commands['credit/open'] = () => …`. */
 export const commands: Commands = remember(() => Object.assign({}, ...features.map(feature => feature.commands)))
@@ -16,6 +20,8 @@ const isReply = (value: unknown): value is BridgeReply =>
 export async function runCommand({ group, id, args, params }: BridgeMessage): Promise<Partial<BridgeReply>> {
   const name = `${group}/${id}`
   record('command', name, args ?? params)
+  const fault = commandsTwice.get(name)
+  if (fault) record('fault', fault)
   const answer = commands[name] as ((args: object) => unknown) | undefined
   if (!answer) {
     record('fault', `No answer to the host command ${name}: add it to simulator/host/commands`)

@@ -1,0 +1,45 @@
+import { routes } from 'app/main/routes'
+import { examplesOf } from './examples'
+
+export interface Listed {
+  name: string
+  /** The folder of its `routes.ts` under `app/pages`, such as "bills/betting". */
+  folder: string
+  /** The first part of the folder. */
+  area: string
+  /** The first record of a `routes.ts` is where its feature is entered. */
+  isEntry: boolean
+  followsDarkMode: boolean
+  /** Beside the default. */
+  examples: string[]
+}
+
+// Read as text: importing them would load features that the layer does not list.
+const lists = import.meta.glob<string>('../app/pages/**/routes.ts', { query: '?raw', import: 'default', eager: true })
+
+const places = new Map(
+  Object.entries(lists).flatMap(([path, text]) => {
+    const folder = path.slice('../app/pages/'.length, -'/routes.ts'.length)
+    const names = [...text.matchAll(/^ {2}'?([\w/-]+)'?[:,]/gm)].flatMap(([, name = '']) =>
+      name in routes ? name : [],
+    )
+    return names.map((name, index) => [name, { folder, isEntry: index === 0 }] as const)
+  }),
+)
+
+const depth = ({ folder }: Listed) => folder.split('/').length
+
+/** All registered pages by area. Within an area entry pages come first, then the others by name. */
+export const catalogue = Object.entries(routes)
+  .map(([name, { followsDarkMode = false }]): Listed => {
+    const { folder, isEntry } = places.get(name) ?? { folder: 'other', isEntry: false }
+    const [area = folder] = folder.split('/')
+    return { name, folder, area, isEntry, followsDarkMode, examples: Object.keys(examplesOf(name)).slice(1) }
+  })
+  .sort(
+    (a, b) =>
+      a.area.localeCompare(b.area) ||
+      Number(b.isEntry) - Number(a.isEntry) ||
+      (a.isEntry && depth(a) - depth(b)) ||
+      a.name.localeCompare(b.name),
+  )
