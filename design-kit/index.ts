@@ -124,6 +124,7 @@ export {
 export { QBCapsuleTabs, type QBCapsuleTabsProps } from './QBCapsuleTabs'
 export { QBToast } from './QBToast'
 export { SearchBar, type SearchBarProps } from './SearchBar'
+export { Sliding, type SlidingProps } from './Sliding'
 export { Switch, type SwitchProps, useSwitch } from './Switch'
 export { type TabScene, Tabs, type TabsProps } from './Tabs'
 export { Tag, type TagProps, useTag } from './Tag'

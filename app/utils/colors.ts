@@ -8,3 +8,7 @@ export function hexToRgba(color: string, opacity: number): string {
   const [red, green, blue] = [1, 3, 5].map(start => Number.parseInt(digits.slice(start, start + 2), 16))
   return `rgba(${red}, ${green}, ${blue}, ${opacity})`
 }
+
+/** Of what the server sends for light and for dark, the one for the theme, else the other, else the empty text. */
+export const pickByTheme = (isDark: boolean, light?: string | null, dark?: string | null) =>
+  (isDark ? dark || light : light || dark) || ''

@@ -16,6 +16,12 @@ function read(time: Time): Dayjs | undefined {
 /** Whole calendar days from `time` to today; negative when it lies ahead. */
 const daysAgo = (time: Dayjs) => dayjs().startOf('day').diff(time.startOf('day'), 'day')
 
+/** Calendar days on the phone's clock from today to `time`: 1 tomorrow, -1 yesterday. Nothing for a missing time. */
+export function daysFromToday(time: Time): number | undefined {
+  const date = read(time)
+  return date && 0 - daysAgo(date)
+}
+
 export const isToday = (time: Time) => {
   const date = read(time)
   return date !== undefined && daysAgo(date) === 0

@@ -1,7 +1,7 @@
 import { callSomeoneAction } from 'app/bridge/phone'
 import { Box, Flex, Text } from 'design-kit'
 import { Linking, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { parseHtmlContent, type Segment } from './parse'
+import { parseHtmlContent, type RichTextSegment } from './parse'
 
 interface RichTextRendererProps {
   /** A text with line breaks, styled spans, telephone links and web links; all other markup shows as typed. */
@@ -27,10 +27,16 @@ const LAYOUT_KEYS = [
 const NO_MARGIN = { margin: 0 }
 const LINK_LOOK: TextStyle = { color: 'blue', textDecorationLine: 'underline' }
 
-function openLink({ phoneNumber, webUrl }: Segment) {
+function openLink({ phoneNumber, webUrl }: RichTextSegment) {
   if (phoneNumber) callSomeoneAction(phoneNumber)
   else if (webUrl) Linking.openURL(webUrl).catch(() => {})
 }
+
+const Run = ({ segment, style }: { segment: RichTextSegment; style: StyleProp<TextStyle> }) => (
+  <Text style={style} {...(segment.isLink && { accessibilityRole: 'link', onPress: () => openLink(segment) })}>
+    {segment.text}
+  </Text>
+)
 
 /** Draws a text that the server writes in a small markup subset. Boxed runs need a row of blocks, the rest flows. */
 export function RichTextRenderer({
@@ -46,15 +52,7 @@ export function RichTextRenderer({
   const runs = segments.map((segment, index) => {
     const base = isRow && [textStyle, segment.isLink ? [LINK_LOOK, NO_MARGIN] : [segment.style, NO_MARGIN]]
     const style = segment.isLink ? [base || LINK_LOOK, linkStyle] : base || segment.style
-    const run = (
-      <Text
-        key={index}
-        style={style}
-        {...(segment.isLink && { accessibilityRole: 'link', onPress: () => openLink(segment) })}
-      >
-        {segment.text}
-      </Text>
-    )
+    const run = <Run key={index} segment={segment} style={style} />
     if (!segment.containerStyle) return run
     return (
       <Box key={run.key} style={segment.containerStyle}>
@@ -69,4 +67,19 @@ export function RichTextRenderer({
       {runs}
     </Flex>
   )
+}
+
+/** The same markup with font elements, as loan texts have it. All of it flows in one block, boxed runs too. */
+export function RichTextFontRenderer({
+  htmlContent,
+  textStyle = { lineHeight: 18 },
+  linkStyle,
+  containerStyle,
+}: RichTextRendererProps) {
+  const runs = parseHtmlContent(htmlContent ?? '', { readsFont: true }).map((segment, index) => {
+    if (!segment.isLink && !segment.style) return segment.text
+    const look = segment.isLink ? [LINK_LOOK, linkStyle] : [segment.style, segment.containerStyle, NO_MARGIN]
+    return <Run key={index} segment={segment} style={[textStyle, look]} />
+  })
+  return <Text style={[textStyle, containerStyle]}>{runs}</Text>
 }

@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
 /** A run of the text that is drawn in one look. */
-export interface Segment {
+export interface RichTextSegment {
   text: string
   isLink: boolean
   style?: TextStyle
@@ -15,27 +15,39 @@ const LINE_BREAK = /<br\s*\/?>/gi
 /** Styled spans, telephone links and web links; what they hold stays on one line. */
 const ELEMENT =
   /<span\s+style="([^"]+)"[^>]*>(.*?)<\/span>|<a\s+href="tel:([^"]+)"[^>]*>(.*?)<\/a>|<a\s+href="(https?:\/\/[^"]*)"[^>]*>(.*?)<\/a>/gi
+const ELEMENT_OR_FONT = new RegExp(`${ELEMENT.source}|<font\\s+([^>]+)>(.*?)</font>`, 'gi')
 
-/** Cuts a server text into runs. Markup outside the small subset stays in the text as it was typed. */
-export function parseHtmlContent(html: string): Segment[] {
+/**
+ * Cuts a server text into runs. Markup outside the small subset stays in the text as it was typed, and so do font
+ * elements unless `readsFont` is set.
+ */
+export function parseHtmlContent(html: string, { readsFont = false } = {}): RichTextSegment[] {
   const text = html.replace(LINE_BREAK, '\n')
-  const segments: Segment[] = []
+  const segments: RichTextSegment[] = []
   let end = 0
   const addPlain = (plain: string) => plain && segments.push({ text: plain, isLink: false })
 
-  for (const match of text.matchAll(ELEMENT)) {
+  for (const match of text.matchAll(readsFont ? ELEMENT_OR_FONT : ELEMENT)) {
     addPlain(text.slice(end, match.index))
     end = match.index + match[0].length
-    const [, css, spanText, phoneNumber, phoneText, webUrl, webText] = match
+    const [, css, spanText, phoneNumber, phoneText, webUrl, webText, font, fontText] = match
     if (css) {
       const { textStyle, containerStyle } = parseInlineStyle(css)
       const hasBox = Object.keys(containerStyle).length > 0
       segments.push({ text: spanText, isLink: false, style: textStyle, ...(hasBox && { containerStyle }) })
-    } else if (phoneNumber) segments.push({ text: phoneText, isLink: true, phoneNumber })
+    } else if (font) segments.push({ text: fontText, isLink: false, style: parseFontTag(font).textStyle })
+    else if (phoneNumber) segments.push({ text: phoneText, isLink: true, phoneNumber })
     else segments.push({ text: webText, isLink: true, webUrl })
   }
   addPlain(text.slice(end))
   return segments.length ? segments : [{ text, isLink: false }]
+}
+
+/** Reads the attributes of a font element. Its size is a font size, not one of HTML's seven steps. */
+export function parseFontTag(attributes: string): { textStyle: TextStyle; containerStyle: ViewStyle } {
+  const color = attributes.match(/color\s*=\s*["']([^"']+)["']/i)?.[1]
+  const size = attributes.match(/size\s*=\s*["']?(\d+)/i)?.[1]
+  return { textStyle: { ...(color && { color }), ...(size && { fontSize: Number(size) }) }, containerStyle: {} }
 }
 
 const TEXT_KEYS = new Map<string, 'color' | 'fontWeight' | 'fontFamily'>([

@@ -1,0 +1,24 @@
+import type { CardThemeToken } from '../model'
+import { corners, findThemeToken, font, number, rounded, size, text } from './readers'
+
+// What the two large entries read of their token.
+
+export const resolveKingKongThemeToken = (tokens?: readonly CardThemeToken[]) =>
+  findThemeToken(tokens, 'normal') ?? tokens?.[0]
+
+export const getKingKongCardHeight = number(152, 'card.height')
+export const getKingKongCardBgColor = text('#FFFFFF', 'card.bgColor')
+export const getKingKongCardBgImage = text('', 'card.bgImage', 'card.cardBgImage')
+export const getKingKongCardCornerRadius = corners(rounded(12), 'card.cornerRadius')
+export const getKingKongCardIconSize = size({ width: 79, height: 52 }, 'card.iconSize')
+
+export const getKingKongTitleFont = font(16, 500, 'text.titleFont')
+export const getKingKongTitleColor = text('#202046', 'text.titleColor')
+export const getKingKongSubTitleFont = font(12, 400, 'text.subTitleFont')
+export const getKingKongSubTitleColor = text('#6F7B85', 'text.subTitleColor')
+
+export const getKingKongButtonBgColor = text('#6A35FF', 'button.bgColor', 'button.buttonBgColor')
+export const getKingKongButtonCornerRadius = corners(rounded(12), 'button.cornerRadius')
+export const getKingKongButtonSize = size({ width: 52, height: 24 }, 'button.size', 'button.buttonSize')
+export const getKingKongButtonTitleColor = text('#FFFFFF', 'button.titleColor', 'button.buttonTitleColor')
+export const getKingKongButtonTitleFont = font(12, 500, 'button.titleFont', 'button.buttonTitleFont')

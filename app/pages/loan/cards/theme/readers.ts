@@ -1,0 +1,78 @@
+import { getPlatformFontStyle, is_nil, nn_num, nn_str, ok_any } from 'app/utils'
+import type { TextStyle, ViewStyle } from 'react-native'
+import type { CardThemeToken } from '../model'
+
+// A reader takes a default and the keys to look at, such as "card.bgColor"; the first that has a value counts.
+// Sizes in tokens are the phone's own units: cards grow with the screen in width only.
+
+export type Font = { fontSize: number; fontWeight: number }
+export type Size = { width: number; height: number }
+export type Corners = { topLeft: number; topRight: number; bottomLeft: number; bottomRight: number }
+export type Token = CardThemeToken | undefined
+
+const valueAt = (token: Token, keys: string[]) => keys.map(key => ok_any(token, key)).find(value => !is_nil(value))
+
+export const number =
+  (fallback: number, ...keys: string[]) =>
+  (token?: Token) =>
+    nn_num(valueAt(token, keys), fallback)
+
+/** A colour or a picture's address. Of a list of colours the first counts. */
+export const text =
+  (fallback: string, ...keys: string[]) =>
+  (token?: Token) =>
+    nn_str([valueAt(token, keys)].flat()[0], fallback)
+
+/** A record of numbers, each of which falls back alone. */
+const record =
+  <Field extends string>(...fields: Field[]) =>
+  <Fallback extends Partial<Record<Field, number>>>(fallback: Fallback, ...keys: string[]) =>
+  (token?: Token) => {
+    const value = valueAt(token, keys)
+    const given = fields.map(field => [field, nn_num(ok_any(value, field), Number.NaN)] as const)
+    const numbers = Object.fromEntries(given.filter(([, found]) => !Number.isNaN(found)))
+    return { ...fallback, ...numbers } as Fallback & Partial<Record<Field, number>>
+  }
+
+export const size = record('width', 'height')
+export const corners = record('topLeft', 'topRight', 'bottomLeft', 'bottomRight')
+export const font = (fontSize: number, fontWeight: number, ...keys: string[]): ((token?: Token) => Font) =>
+  record('fontSize', 'fontWeight')({ fontSize, fontWeight }, ...keys)
+
+export const rounded = (top: number, bottom = top): Corners => ({
+  topLeft: top,
+  topRight: top,
+  bottomLeft: bottom,
+  bottomRight: bottom,
+})
+
+export function cornerStyle(given: Partial<Corners>, fallback = rounded(12)): ViewStyle {
+  const { topLeft, topRight, bottomLeft, bottomRight } = { ...fallback, ...given }
+  return {
+    borderTopLeftRadius: topLeft,
+    borderTopRightRadius: topRight,
+    borderBottomLeftRadius: bottomLeft,
+    borderBottomRightRadius: bottomRight,
+  }
+}
+
+export const themeFontSize = (font?: Partial<Font>) => font?.fontSize
+
+/** Phones know the weights 100 to 900, in steps of 100. */
+export const fontWeightStyle = (weight = 400) =>
+  String(Math.min(Math.max(Math.round(weight / 100), 1), 9) * 100) as TextStyle['fontWeight']
+
+export const textStyleFromFont = (font: Partial<Font>, color: string): TextStyle => ({
+  fontSize: themeFontSize(font),
+  ...getPlatformFontStyle(fontWeightStyle(font.fontWeight)),
+  color,
+})
+
+/** Laid over the style of an amount. The face is bold by itself. */
+export const AMOUNT_FACE: TextStyle = { fontFamily: 'KovaloNum-Bold', fontWeight: '700' }
+
+/** The server's templates hold "image_url" where nobody has put a picture. */
+export const pictureOrNone = (address: string) => (address === 'image_url' ? '' : address)
+
+export const findThemeToken = (theme: readonly CardThemeToken[] | undefined, style: string | undefined) =>
+  style ? theme?.find(token => token?.style === style) : undefined

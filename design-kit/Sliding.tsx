@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { Animated, Easing, useAnimatedValue, type ViewProps } from 'react-native'
+
+export type SlidingProps = ViewProps & {
+  /** Offsets in the phone's units. */
+  from: number
+  to: number
+  /** Milliseconds of one pass; at 0 it stands at `from`. */
+  duration: number
+  /** Milliseconds at `from` before each pass. */
+  pause?: number
+  vertical?: boolean
+}
+
+/** Moves what it holds at a steady speed, jumps back and moves again, for as long as it shows. */
+export function Sliding({ from, to, duration, pause = 0, vertical, style, ...rest }: SlidingProps) {
+  const time = useAnimatedValue(0)
+  const cycle = pause + duration
+  useEffect(() => {
+    time.setValue(0)
+    if (!duration) return
+    const settings = { duration: cycle, easing: Easing.linear, useNativeDriver: true, isInteraction: false }
+    const sliding = Animated.loop(Animated.timing(time, { toValue: cycle, ...settings }))
+    sliding.start()
+    return () => sliding.stop()
+  }, [from, to, duration, cycle])
+  const offset = time.interpolate({
+    inputRange: [pause, pause + (duration || 1)],
+    outputRange: [from, to],
+    extrapolate: 'clamp',
+  })
+  const transform = [vertical ? { translateY: offset } : { translateX: offset }]
+  return <Animated.View {...rest} style={[style, { transform }]} />
+}
