@@ -55,7 +55,7 @@ export function OrderResultItem({
       onPress={itemCallback && (() => itemCallback())}
       style={[styles.row, styles.result]}
     >
-      <Text style={[styles.title, { fontSize: 14, color: typeof color === 'string' ? color : '#6F7B85' }]}>
+      <Text style={[!!value && styles.title, { fontSize: 14, color: typeof color === 'string' ? color : '#6F7B85' }]}>
         {title}
       </Text>
       <View style={styles.right}>

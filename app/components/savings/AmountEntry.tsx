@@ -1,0 +1,89 @@
+import { acceptTypedAmount, decimalToCents, getAmountWithCurrency, numToYuan } from 'app/utils'
+import { type AmountInputProps, type BaseInputHandle, Box, Flex, Input, useDelayedErrorSetter } from 'design-kit'
+import { useImperativeHandle, useRef } from 'react'
+import { QuickCapsule } from './QuickCapsule'
+
+/** "Min ₦100.00 - Max ₦5,000.00", from minor units. */
+export const rangeHint = (min: number, max: number) =>
+  `Min ${getAmountWithCurrency(min)} - Max ${getAmountWithCurrency(max)}`
+
+/** Nothing for an empty field and for an amount within the limits, which are minor units. */
+export function rangeError(text: string, min: number, max: number) {
+  const amount = decimalToCents(text)
+  if (!text || (amount >= min && amount <= max)) return undefined
+  return `Please enter an amount between ${getAmountWithCurrency(min)} - ${getAmountWithCurrency(max)}`
+}
+
+export interface QuickAmount {
+  label: string
+  /** What it enters. */
+  text: string
+}
+
+/** From minor units: "₦5,000", unless it is given a label such as "All". */
+export const quickAmount = (amount: number, label = getAmountWithCurrency(amount, true, 0)): QuickAmount => ({
+  label,
+  text: numToYuan(amount),
+})
+
+export interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeText' | 'format'> {
+  /** Naira as typed: read it with `decimalToCents`. */
+  value: string
+  /** For typing, clearing and the quick amounts alike. */
+  onChangeText: (text: string) => void
+  /** What the field shows for a typed text; nothing refuses the change. */
+  accept?: (typed: string) => string | undefined
+  error?: string
+  quickAmounts?: QuickAmount[]
+  /** Marks the quick amount that the field holds. */
+  marksChosen?: boolean
+  /** False leaves each chip as wide as its label. */
+  sharesWidth?: boolean
+}
+
+/** The amount of a deposit or a withdrawal: the field, its error, and quick amounts under it. */
+export function AmountEntry({
+  ref,
+  value,
+  onChangeText,
+  accept = acceptTypedAmount,
+  error,
+  quickAmounts = [],
+  marksChosen = false,
+  sharesWidth = true,
+  ...input
+}: AmountEntryProps) {
+  const field = useRef<BaseInputHandle>(null)
+  useImperativeHandle(ref, () => field.current as BaseInputHandle)
+  useDelayedErrorSetter({ inputRef: field, errorText: error, value })
+  const shown = (typed: string) => accept(typed) ?? value
+
+  return (
+    <Box>
+      <Input.Amount
+        fontFamily="KovaloNum-Bold"
+        payButton={false}
+        wingBlank={false}
+        {...input}
+        ref={field}
+        value={value}
+        format={shown}
+        onChangeText={onChangeText}
+      />
+      {quickAmounts.length > 0 && (
+        <Flex gap="spacingX4" marginTop="spacingX6" flexWrap={sharesWidth ? 'nowrap' : 'wrap'}>
+          {quickAmounts.map(({ label, text }, index) => (
+            <QuickCapsule
+              key={label}
+              item={label}
+              index={index}
+              isEqualWidth={sharesWidth}
+              checked={marksChosen && !!value && decimalToCents(text) === decimalToCents(value)}
+              itemEvent={() => onChangeText(shown(text))}
+            />
+          ))}
+        </Flex>
+      )}
+    </Box>
+  )
+}

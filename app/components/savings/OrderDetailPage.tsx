@@ -1,0 +1,109 @@
+import type { Navigation } from 'app/bridge'
+import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { isFastClick } from 'app/utils'
+import { Box, Flex, IconFont, IconRight, px, Text, Toast, useTheme } from 'design-kit'
+import { type OrderHeaderProps, OrderResultHeader } from '../OrderHeader'
+import { OrderResultItem } from '../OrderItem'
+import { customerServiceEntry, TransactionHelpBlock } from '../TransactionHelpBlock'
+import { type PageLoad, SavingsPage } from './SavingsPage'
+
+export interface DetailRow {
+  title: string
+  value?: string | number
+  isCopyable?: boolean
+}
+
+export interface OrderDetail {
+  /** Its status reads "successful" unless `orderStatusDesc` says otherwise. */
+  header: OrderHeaderProps
+  rows: DetailRow[]
+}
+
+export interface OrderDetailPageProps {
+  navigation: Navigation
+  title?: string
+  load: PageLoad
+  /** Nothing until the order's record was read. */
+  detail: OrderDetail | undefined
+  /** The way to the account that the order belongs to. */
+  account?: { title: string; onPress: () => void }
+  onService: () => void
+  /** Takes the place of the clipboard and the kit's "Copy successful". */
+  onCopy?: (text: string) => void
+}
+
+const copy = (text: string) =>
+  void tryCopyToClipboard(text).then(
+    () => Toast.bottom({ content: 'Copy successful', duration: 3000 }),
+    () => {},
+  )
+
+/** One order of a savings product: its amount and status, its rows, the way to its account, and help. */
+export function OrderDetailPage({
+  navigation,
+  title = 'Transaction Details',
+  load,
+  detail,
+  account,
+  onService,
+  onCopy = copy,
+}: OrderDetailPageProps) {
+  const { colors } = useTheme()
+  return (
+    <SavingsPage navigation={navigation} title={title} load={load} isNotGetData={!detail && !load.hasFailed}>
+      {detail && (
+        <Box gap="spacingX6" paddingVertical="spacingX4">
+          <OrderResultHeader {...detail.header} />
+          <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" paddingHorizontal="spacingX6">
+            {detail.rows.map(row => (
+              <Row key={row.title} {...row} onCopy={onCopy} />
+            ))}
+            {account && (
+              <Box
+                backgroundColor="colorBackgroundGray"
+                borderRadius="borderRadiusX4"
+                justifyContent="center"
+                height={px(42)}
+                marginTop="spacingX2"
+                marginBottom="spacingX6"
+              >
+                <OrderResultItem
+                  title={account.title}
+                  iconfontView={<IconRight size={px(16)} color={colors.colorTextAssist} />}
+                  itemCallback={() => isFastClick() || account.onPress()}
+                />
+              </Box>
+            )}
+          </Box>
+          <TransactionHelpBlock
+            title="Any Questions about this transaction?"
+            entries={[customerServiceEntry(onService)]}
+          />
+        </Box>
+      )}
+    </SavingsPage>
+  )
+}
+
+function Row({ title, value = '', isCopyable, onCopy }: DetailRow & { onCopy: (text: string) => void }) {
+  const { colors } = useTheme()
+  return (
+    <Flex gap="spacingX4" minHeight={px(48)} paddingVertical="spacingX3">
+      <Text variant="fontT3" color="colorTextNormal">
+        {title}
+      </Text>
+      <Text variant="fontT3" color="colorTextMain" textAlign="right" flex={1}>
+        {value}
+      </Text>
+      {isCopyable && value !== '' && (
+        <IconFont
+          name="Copy"
+          size={px(14)}
+          color={colors.colorTextAssist}
+          accessibilityLabel={`Copy ${title}`}
+          onPress={() => onCopy(String(value))}
+        />
+      )}
+    </Flex>
+  )
+}

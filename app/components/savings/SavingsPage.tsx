@@ -1,0 +1,36 @@
+import type { Load } from 'app/request'
+import { useTheme } from 'design-kit'
+import type { ComponentProps } from 'react'
+import { LoadFailed } from '../EmptyView'
+import { VXNormalPage } from '../vx'
+import { SavingsStatusBar } from './SavingsStatusBar'
+
+export type PageLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed'> & { reload: () => unknown }
+
+export interface SavingsPageProps extends ComponentProps<typeof VXNormalPage> {
+  /** What the page cannot do without: its loader, or the failure view, stands in the place of content and foot. */
+  load?: PageLoad
+  /** The page is grey otherwise. */
+  isWhite?: boolean
+}
+
+/** The compact frame with a status bar that suits the theme, and the states of the page's load. */
+export function SavingsPage({ load, isWhite, children, bottomView, ...page }: SavingsPageProps) {
+  const { colors, theme } = useTheme()
+  const isReady = !load?.isLoading && !load?.hasFailed
+  return (
+    <>
+      <SavingsStatusBar isLight={theme === 'dark'} />
+      <VXNormalPage
+        bgColors={isWhite ? [colors.colorBackgroundWhite] : undefined}
+        bottomBgColor={colors.colorBackgroundWhite}
+        hudStatus={load?.isLoading ? 5 : 0}
+        bottomView={isReady && bottomView}
+        {...page}
+      >
+        {isReady && children}
+        {load?.hasFailed && <LoadFailed onRetry={load.reload} />}
+      </VXNormalPage>
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+// By name: a file then runs when it is first used.
+export { AmountEntry, type AmountEntryProps, type QuickAmount, quickAmount, rangeError, rangeHint } from './AmountEntry'
+export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
+export { MonthHistory } from './history/MonthHistory'
+export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
+export { HistoryRow, MonthHeader } from './history/rows'
+export { useInterestSwitch, useOwnPayResult } from './hooks'
+export { License } from './License'
+export { MoreMenu, type MoreMenuRow, MoreMenuRows } from './MoreMenu'
+export { type DetailRow, type OrderDetail, OrderDetailPage } from './OrderDetailPage'
+export { QuickCapsule } from './QuickCapsule'
+export {
+  BALANCE_LIMIT_TIP,
+  buildOrderResult,
+  buildResultModel,
+  LOW_BALANCE_TIP,
+  MFTransResultModel,
+  type ResultButton,
+  type ResultRow,
+  ResultStatus,
+  resultRow,
+} from './result/model'
+export { ResultButtons, ResultHeader, ResultPicture, ResultRows } from './result/parts'
+export { TransResultPage, useTransResult } from './result/TransResultPage'
+export { type PageLoad, SavingsPage } from './SavingsPage'
+export { SavingsStatusBar } from './SavingsStatusBar'
+export {
+  askForPin,
+  hasWithdrawalCheckout,
+  openTilloraFirst,
+  openTransactionDetail,
+  openWithdrawalCheckout,
+  passRiskCheck,
+  setBlockingLoader,
+  tellRefusal,
+  withBlockingLoader,
+} from './steps'
+export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
