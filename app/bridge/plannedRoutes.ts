@@ -2,6 +2,15 @@
 export interface PlannedRoutes {
   AgreementCommonPage: true
   BusinessLoanCreditUseInfo: true
+  Coupon: true
   FinanceEarnings: true
+  KovaloCardRepaymentHome: true
+  LoanBorrowRecords: true
+  LoanBorrowVeltoLoan: true
   LoanHome: true
+  LoanKovaloCard: true
+  LoanOutstandingBill: true
+  LoanRepayHome: true
+  LoanRepayMix: true
+  LoanRepaymentRecords: true
 }
