@@ -1,6 +1,7 @@
 import { isIOS } from 'design-kit/platform'
 import { getENVData } from './environment'
 import RNBridge, { type Navigation, runTimeRoute } from './index'
+import type { RouteArguments, RouteName } from './navigation'
 
 /** Opens a page in the host's web view: a full address, or a path under the product's web pages. */
 export function pageToWebView(path: string | null | undefined, params: object = {}) {
@@ -18,6 +19,10 @@ const screenLink = () => onThisPhone('coreImpl/rn_host')
 
 /** With a route name behind it, the link by which the host opens that screen of the layer in a container of its own. */
 export const rnPrefix = () => `${screenLink()}?rn_module_name=`
+
+/** Has the host open a screen of the layer in a container of its own. */
+export const pageToScreen = <Name extends RouteName>(name: Name, ...[params]: RouteArguments<Name>) =>
+  RNBridge.navigateToPage(`${rnPrefix()}${name}`, params ?? {})
 
 /**
  * The pairs behind a link's first "?", as they stand: not decoded, and cut at a second "=". An address within the link
