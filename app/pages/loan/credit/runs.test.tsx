@@ -57,9 +57,11 @@ async function tap(text: string) {
   fireEvent.click(button)
 }
 
-/** Starts a run from the developer page. The host asks for consent once for each tap. */
+/** Starts a run from the developer page. Two taps with a moment between them make the host ask twice. */
 async function begin(button: string, consent = 'Allow') {
   await openPage('CreditRuns')
+  await tap(button)
+  await pass(0)
   await tap(button)
   await host.answer(consent)
   await host.answer(consent)
@@ -305,4 +307,17 @@ test.each([
   server.use(post(RAISE, () => fail('CL000500', 'Not yet')))
   await start(type, product)
   await waitFor(() => expect(host.commandsSent('credit/result')).toMatchObject([result]))
+})
+
+test('a result that cannot be opened is reported, and leaves no loader', async () => {
+  credit.steps = []
+  const open = vi.spyOn(CreditRouteSession.getInstance(), 'getNavigation').mockImplementation(() => {
+    throw new Error('gone')
+  })
+  onTestFinished(() => open.mockRestore())
+  await start(CreditType.RaiseAmount)
+  const report = (context: string) => expect.objectContaining({ errorMessage: `${context} error>>>: gone` })
+  await waitFor(() => expect(faults()).toContainEqual(report('RaiseAmountCreditHandler onRouteEndAction')))
+  expect(faults()).toContainEqual(report('ResultService gotoCreditRaiseResult'))
+  expect(hasLoader()).toBe(false)
 })

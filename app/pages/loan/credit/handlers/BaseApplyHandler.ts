@@ -1,37 +1,80 @@
-import { type ApplyResult, CreditDataResult } from '../records'
+import { type ApplyResult, CreditDataResult, type RouteInfoResult } from '../records'
 import { ActionSheetService } from '../services/ActionSheetService'
 import { ApplyIdService } from '../services/ApplyIdService'
 import { LoanRouteService } from '../services/LoanRouteService'
 import { RouteService } from '../services/RouteService'
 import { BaseHandler } from './BaseHandler'
 
+interface Results {
+  checkApplyId: { applyResult: ApplyResult }
+  fetchRouteInfo: RouteInfoResult
+}
+
 /** Gets the application and its steps, prepares the user for them and starts the first one. */
 export abstract class BaseApplyHandler extends BaseHandler {
+  private registerApplyIdService = () => this.serviceManager.registerService(new ApplyIdService(this))
+  private registerLoanRouteService = () => this.serviceManager.registerService(new LoanRouteService(this))
+  private registerActionSheetService = () => this.serviceManager.registerService(new ActionSheetService(this))
+  private registerRouteService = () => this.serviceManager.registerService(new RouteService(this))
+
   /** The application of this run; nothing when the run was given up before there was one. */
   protected fetchApplyResult(): Promise<ApplyResult | undefined> {
-    return new ApplyIdService(this).execute()
+    return this.serviceManager.registerAndExecuteService('ApplyIdService', this.registerApplyIdService, service =>
+      service.execute(),
+    )
   }
 
   protected async onNativeAuthSuccessAction() {
-    try {
-      const applyResult = await this.fetchApplyResult()
-      if (!applyResult) return
-      const routeInfoResult = await new LoanRouteService(this).execute(applyResult.applyId)
-      this.dataResult = new CreditDataResult(this.creditInfo.loanProduct, routeInfoResult, applyResult)
-      this.dismissLoading()
-      if (!this.isDropped) await this.leadIntoRoute()
-    } catch (error) {
-      this.endRun(`${this.creditInfo.type}CreditHandler pipeline failed`, error)
-    }
+    const { success, error } = await this.serviceManager.executeServicePipelineWithDependencies<Results>([
+      {
+        id: 'checkApplyId',
+        type: 'custom',
+        executeMethod: async () => {
+          const applyResult = await this.fetchApplyResult()
+          return { applyResult, shouldContinue: !!applyResult }
+        },
+      },
+      {
+        id: 'fetchRouteInfo',
+        type: 'service',
+        serviceName: 'LoanRouteService',
+        registerMethod: this.registerLoanRouteService,
+        dependencies: ['checkApplyId'],
+        executeMethod: (service, { checkApplyId }) => service.execute(checkApplyId.applyResult.applyId),
+      },
+      {
+        id: 'setDataResult',
+        type: 'custom',
+        dependencies: ['checkApplyId', 'fetchRouteInfo'],
+        executeMethod: ({ checkApplyId, fetchRouteInfo }: Results) => {
+          this.setDataResult(
+            new CreditDataResult(this.creditInfo.loanProduct, fetchRouteInfo, checkApplyId.applyResult),
+          )
+          this.dismissLoading()
+          return { shouldContinue: !this.isDropped }
+        },
+      },
+      {
+        id: 'actionSheetAndRoute',
+        type: 'service',
+        serviceName: 'ActionSheetService',
+        registerMethod: this.registerActionSheetService,
+        dependencies: ['setDataResult'],
+        executeMethod: sheets => this.leadIntoRoute(sheets),
+      },
+    ])
+    if (!success) this.endRun(`${this.creditInfo.type}CreditHandler pipeline failed`, error)
   }
 
+  private startRoute = () =>
+    this.serviceManager.registerAndExecuteService('RouteService', this.registerRouteService, route => route.execute())
+
   /** The first of these that applies: linking the account, the end, a hint, a preview of the steps, the first step. */
-  private async leadIntoRoute() {
+  private async leadIntoRoute(sheets: ActionSheetService) {
     const { applyResult, routeInfoResult } = this.dataResult
-    const sheets = new ActionSheetService(this)
     const goOn = () => {
       if (this.isDropped) return
-      if (routeInfoResult.routeInfoList.length) void new RouteService(this).execute()
+      if (routeInfoResult.routeInfoList.length) void this.startRoute()
       else void this.onRouteEndAction()
     }
 

@@ -4,6 +4,7 @@ import { CreditDataResult, type CreditInfo } from '../records'
 import { dismissLoading, getCreditAuth, getSubmitReqInfo, showLoading } from '../route'
 import type { RunState } from '../services/BaseService'
 import { CreditListenerService } from '../services/CreditListenerService'
+import { CreditServiceManager, type ServicePipelineStep } from '../services/CreditServiceManager'
 import type { Coordinates } from '../services/coordinates'
 import { DataSyncService } from '../services/DataSyncService'
 
@@ -31,11 +32,8 @@ export abstract class BaseHandler implements RunState {
   isCrediting = false
   isDropped = false
   dataResult: CreditDataResult
+  protected readonly serviceManager: CreditServiceManager
   private hasLoader = false
-  private readonly listener = new CreditListenerService(
-    location => void this.onGranted(location),
-    reason => this.failCreditAuth(reason),
-  )
 
   constructor(
     readonly creditInfo: CreditInfo,
@@ -43,6 +41,7 @@ export abstract class BaseHandler implements RunState {
     private readonly keeper: RunKeeper,
   ) {
     this.dataResult = new CreditDataResult(creditInfo.loanProduct)
+    this.serviceManager = new CreditServiceManager(creditInfo, this.dataResult)
   }
 
   /** Creates the application and leads the user into its steps. */
@@ -55,8 +54,8 @@ export abstract class BaseHandler implements RunState {
     this.showLoading()
     try {
       // The host may answer at once.
-      this.listener.start()
-      await getCreditAuth()
+      await this.startListening()
+      if (!this.isDropped) await getCreditAuth()
     } catch (error) {
       this.failCreditAuth(textOf(error))
     }
@@ -64,7 +63,7 @@ export abstract class BaseHandler implements RunState {
 
   /** Stops listening to the host. The steps can still be handed in once more. */
   clear() {
-    this.listener.clear()
+    this.listener?.clear()
     this.isCrediting = false
   }
 
@@ -75,6 +74,43 @@ export abstract class BaseHandler implements RunState {
     if (this.hasLoader) this.dismissLoading()
   }
 
+  protected setDataResult(dataResult: CreditDataResult) {
+    this.dataResult = dataResult
+    this.serviceManager.updateCreditInfo(this.creditInfo)
+    this.serviceManager.updateDataResult(dataResult)
+  }
+
+  private get listener() {
+    return this.serviceManager.getService('CreditListenerService')
+  }
+
+  private registerCreditListenerService = () =>
+    this.serviceManager.registerService(
+      new CreditListenerService(
+        this,
+        location => void this.onGranted(location),
+        reason => this.failCreditAuth(reason),
+      ),
+    )
+
+  private registerDataSyncService = () => this.serviceManager.registerService(new DataSyncService(this))
+
+  private getAuthListeningSteps = (): ServicePipelineStep[] => [
+    {
+      id: 'startListening',
+      type: 'service',
+      serviceName: 'CreditListenerService',
+      registerMethod: this.registerCreditListenerService,
+      executeMethod: listener => listener.start(),
+    },
+  ]
+
+  private async startListening() {
+    const steps = this.getAuthListeningSteps()
+    const { success, error } = await this.serviceManager.executeServicePipelineWithDependencies(steps)
+    if (!success) throw new Error(textOf(error) || 'startListening pipeline failed')
+  }
+
   private async onGranted(location?: Coordinates) {
     // Who taps twice is asked once, but the host answers twice.
     if (this.isCrediting) return
@@ -82,7 +118,9 @@ export abstract class BaseHandler implements RunState {
     try {
       await this.onNativeAuthSuccessAction()
       if (!this.dataResult.applyResult.applyId) return
-      await new DataSyncService(this).execute(location ?? (await this.listener.waitForLocation(LOCATION_MS)))
+      await this.serviceManager.registerAndExecuteService('DataSyncService', this.registerDataSyncService, async sync =>
+        sync.execute(location ?? (await this.listener?.waitForLocation(LOCATION_MS))),
+      )
     } catch (error) {
       this.handleError('fetchListeningCallback error', error)
     }

@@ -8,6 +8,7 @@ export type ReturnApplyCallback = (applyId: string, applyStatus: number) => void
 /** A first application for a credit line. */
 export class OpenAccountCreditHandler extends SubmittingHandler {
   static readonly RETURN_APPLY_CHANNEL = 'RETURN_APPLY'
+  protected readonly routeEndFailure = 'OpenAccountCreditHandler onRouteEndAction error>>>'
 
   /** Hands the application in once more, unseen. Opening a Velto account has no status to tell. */
   openAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
@@ -24,7 +25,7 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
     this.close('openVeltoAccount', async () => {
       this.showLoading()
       const { data } = await openVeltoAccount(await this.prepareSubmitParams(this.creditInfo.channelEnum))
-      if (showOpenResult) this.showResult({ success: true, data })
+      if (showOpenResult) await this.showResult({ success: true, data })
     })
 
   private openAccountBySubmit = (returnApplyCallback?: ReturnApplyCallback) =>
@@ -36,6 +37,6 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
       const { data } = await submit(params)
       if (!data) return
       if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data.applyStatus ?? 0)
-      else this.showResult({ success: true, data })
+      else await this.showResult({ success: true, data })
     })
 }

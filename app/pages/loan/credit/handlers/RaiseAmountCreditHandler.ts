@@ -4,6 +4,8 @@ import { SubmittingHandler } from './SubmittingHandler'
 
 /** A higher limit. */
 export class RaiseAmountCreditHandler extends SubmittingHandler {
+  protected readonly routeEndFailure = 'RaiseAmountCreditHandler onRouteEndAction error>>>'
+
   protected executeBusinessLogic() {
     return this.close(
       'RaiseAmountCreditHandler executeBusinessLogic',
@@ -15,7 +17,7 @@ export class RaiseAmountCreditHandler extends SubmittingHandler {
           loanProduct: this.creditInfo.loanProduct,
           memberId: getMemberId(),
         })
-        this.showResult({ success: true, data })
+        await this.showResult({ success: true, data })
       },
       // The result screen tells of a failure too.
       respMsg => this.showResult({ success: false, respMsg }),

@@ -4,6 +4,18 @@ import { SubmittingHandler } from './SubmittingHandler'
 
 /** A declined application, handed in once more. */
 export class ReviewCreditHandler extends SubmittingHandler {
+  protected readonly routeEndFailure = 'ReviewCreditHandler onRouteEndAction error>>>'
+
+  protected async onNativeAuthSuccessAction() {
+    try {
+      await super.onNativeAuthSuccessAction()
+    } catch (error) {
+      this.handleError('ReviewCreditHandler onNativeAuthSuccessAction error>>>', error)
+      this.dismissLoading()
+      this.clear()
+    }
+  }
+
   protected async fetchApplyResult() {
     const { applyId } = this.creditInfo
     if (applyId) return new ApplyResult(applyId)
@@ -15,7 +27,7 @@ export class ReviewCreditHandler extends SubmittingHandler {
       this.showLoading()
       const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
       const { data } = await submit({ ...params, auditReSubmit: true })
-      if (data) this.showResult({ success: true, data })
+      if (data) await this.showResult({ success: true, data })
     })
   }
 }

@@ -6,7 +6,10 @@ import { BaseApplyHandler } from './BaseApplyHandler'
 
 /** Hands the application in when the steps are done, and shows what came of it. */
 export abstract class SubmittingHandler extends BaseApplyHandler {
+  /** How reports name an error that escapes the closing action. */
+  protected abstract readonly routeEndFailure: string
   private isClosing = false
+  private registerResultService = () => this.serviceManager.registerService(new ResultService(this))
 
   protected abstract executeBusinessLogic(): Promise<void>
 
@@ -16,26 +19,30 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     this.isClosing = true
     try {
       await this.executeBusinessLogic()
+    } catch (error) {
+      this.handleError(this.routeEndFailure, error)
     } finally {
       this.isClosing = false
     }
   }
 
   protected showResult(outcome: CreditOutcome) {
-    new ResultService(this).execute(outcome)
+    return this.serviceManager.registerAndExecuteService('ResultService', this.registerResultService, result =>
+      result.execute(outcome),
+    )
   }
 
   /** Runs the closing action of a run. `context` names it in reports. */
   protected async close(
     context: string,
     action: () => Promise<void>,
-    explain = (respMsg?: string) => RNBridge.showLongToast(respMsg || 'Unknown error'),
+    explain = (respMsg?: string): void | Promise<void> => RNBridge.showLongToast(respMsg || 'Unknown error'),
   ) {
     try {
       await action()
     } catch (error) {
       this.handleError(`${context} error>>>`, error)
-      if (!isToldByPage(error)) explain(failureOf(error).respMsg)
+      if (!isToldByPage(error)) await explain(failureOf(error).respMsg)
     } finally {
       this.dismissLoading()
       this.clear()

@@ -29,6 +29,8 @@ function AlertPicture({ name }: { name: string }) {
 
 /** Talks to the user of a run, on the action sheet of the screen that started it. */
 export class ActionSheetService extends BaseService {
+  readonly serviceName = 'ActionSheetService'
+
   /**
    * Shows how few steps there are; the route starts when the countdown ends. Resolves with true once the sheet is gone,
    * with false at once when there is nothing to show or no place to show it.
@@ -64,7 +66,7 @@ export class ActionSheetService extends BaseService {
    */
   async shouldShowVerifyAccountActionSheet(onAgree: () => void): Promise<boolean> {
     const { host, steps } = this
-    const { cashCreditBindCount: limit } = this.run.dataResult.applyResult
+    const { cashCreditBindCount: limit } = this.dataResult.applyResult
     if (!host || !limit) return false
     return new Promise(resolve =>
       host.show({
@@ -78,7 +80,7 @@ export class ActionSheetService extends BaseService {
         onPress: async () => {
           const isAllowed = await cacheFailTimes(limit)
           if (isAllowed) onAgree()
-          else if (!this.run.isDropped) this.showLimitVerityFailAlert()
+          else if (!this.isDropped) this.showLimitVerityFailAlert()
           resolve(true)
           return true
         },
@@ -115,10 +117,10 @@ export class ActionSheetService extends BaseService {
   }
 
   private get host(): MessageHost | null {
-    return this.run.creditInfo.actionSheetRef.current
+    return this.creditInfo.actionSheetRef.current
   }
 
   private get steps() {
-    return this.run.dataResult.routeInfoResult.routeInfoList
+    return this.dataResult.routeInfoResult.routeInfoList
   }
 }

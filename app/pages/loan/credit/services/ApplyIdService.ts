@@ -18,13 +18,15 @@ const CREDIT_INTERCEPT_ERRORS = [
 
 /** Creates the application. When it cannot, the user is told why. */
 export class ApplyIdService extends BaseService {
+  readonly serviceName = 'ApplyIdService'
+
   /** Nothing when the run was given up before the application was asked for. */
   async execute(): Promise<ApplyResult | undefined> {
-    const { creditInfo } = this.run
+    const { creditInfo } = this
     const { type, loanProduct, source, channelEnum } = creditInfo
     const isAccountOpening = type === CreditType.OpenAccount && loanProduct !== LOAN_PRODUCT.LOAN_WITHDRAW
     const deviceToken = isAccountOpening ? await getFaceDeviceToken() : undefined
-    if (this.run.isDropped) return
+    if (this.isDropped) return
     try {
       const { data } = await createApplyID({
         product: loanProduct,
@@ -40,7 +42,7 @@ export class ApplyIdService extends BaseService {
       return sceneType === 1 ? new ApplyResult(applyId, 1, creditSceneRouteBindingFailTimes) : new ApplyResult(applyId)
     } catch (failure) {
       this.handleError('createApplyID error >>>', failure)
-      if (!this.run.isDropped && !isToldByPage(failure)) this.explain(failure)
+      if (!this.isDropped && !isToldByPage(failure)) this.explain(failure)
       throw failure
     }
   }
@@ -48,7 +50,7 @@ export class ApplyIdService extends BaseService {
   private explain(failure: unknown) {
     const { respCode = '', respMsg, data } = failureOf(failure)
     const message = respMsg?.trim() || BUSY_TEXT
-    const sheets = new ActionSheetService(this.run)
+    const sheets = new ActionSheetService(this)
     if (CREDIT_INTERCEPT_ERRORS.includes(respCode)) {
       sheets.showInterceptAlert((data as { blockItem?: BlockItem } | undefined)?.blockItem ?? { content: message })
     } else if (respCode === 'LOAN_BIND_KYC_NUMBER_ERROR') sheets.showErrorAlert('Contactperson', message)

@@ -1,5 +1,6 @@
 import { type HostNotice, receiveNotify } from 'app/bridge'
 import { wait } from 'app/utils'
+import { BaseService, type RunState } from './BaseService'
 import { type Coordinates, normalizePair } from './coordinates'
 
 const POLL_MS = 100
@@ -13,15 +14,19 @@ function readCoordinates(notice: HostNotice) {
 }
 
 /** Hears what the host says of the user's consent and of the phone's location. */
-export class CreditListenerService {
+export class CreditListenerService extends BaseService {
+  readonly serviceName = 'CreditListenerService'
   private location?: Coordinates
   private subscriptions: (() => void)[] = []
 
   constructor(
+    run: RunState,
     /** The user has agreed. The location may still be missing. */
     private readonly onGranted: (location?: Coordinates) => void,
     private readonly onRefused: (reason: string) => void,
-  ) {}
+  ) {
+    super(run)
+  }
 
   start() {
     const keepLocation = (notice: HostNotice) => {
@@ -41,9 +46,13 @@ export class CreditListenerService {
     ]
   }
 
-  clear() {
+  stop() {
     for (const unsubscribe of this.subscriptions) unsubscribe()
     this.subscriptions = []
+  }
+
+  clear() {
+    this.stop()
     this.location = undefined
   }
 

@@ -9,6 +9,8 @@ type Located = Partial<Record<keyof Coordinates, unknown>>
 
 /** Tells the back-end where the application is made, and on what phone. */
 export class DataSyncService extends BaseService {
+  readonly serviceName = 'DataSyncService'
+
   /** Without a location it asks the host for one; nothing goes up as long as there is none. */
   async execute(location?: Coordinates) {
     try {
@@ -21,8 +23,8 @@ export class DataSyncService extends BaseService {
   }
 
   private async upload(known?: Coordinates) {
-    const { type, loanProduct: scenes } = this.run.creditInfo
-    const { applyId } = this.run.dataResult.applyResult
+    const { type, loanProduct: scenes } = this.creditInfo
+    const { applyId } = this.dataResult.applyResult
     const reply = await getDeviceInfo(applyId, scenes, known?.latitude ?? '', known?.longitude ?? '', type)
     const device: Located = JSON.parse(reply?.entry ?? '')
     const location = known ?? normalizePair(device.latitude, device.longitude)

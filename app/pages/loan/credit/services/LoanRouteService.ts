@@ -18,8 +18,10 @@ function withoutHostSteps(routes: RouteInfo[]) {
 
 /** Asks which steps an application has. */
 export class LoanRouteService extends BaseService {
+  readonly serviceName = 'LoanRouteService'
+
   async execute(applyId: string): Promise<RouteInfoResult> {
-    const { loanProduct, channelEnum } = this.run.creditInfo
+    const { loanProduct, channelEnum } = this.creditInfo
     try {
       const { data } = await queryLoanRoute({
         applySource: 2,
@@ -31,12 +33,12 @@ export class LoanRouteService extends BaseService {
       })
       if (!data?.routeInfoList?.length || !data.customerTag) return new RouteInfoResult(false, '', [])
       const routes = withoutHostSteps(await this.filterWavecordNode(data.routeInfoList))
-      if (!this.run.isDropped) CreditRouteSession.getInstance().setRouteSteps(routes)
+      if (!this.isDropped) CreditRouteSession.getInstance().setRouteSteps(routes)
       return new RouteInfoResult(false, data.customerTag, routes)
     } catch (failure) {
       const message = failureOf(failure).respMsg?.trim() || BUSY_TEXT
       this.handleError('LoanRouteService execute error>>>', new Error(message))
-      if (!this.run.isDropped && !isToldByPage(failure)) Toast.middle({ content: message })
+      if (!this.isDropped && !isToldByPage(failure)) Toast.middle({ content: message })
       throw failure
     }
   }

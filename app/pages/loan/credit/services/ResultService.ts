@@ -4,6 +4,7 @@ import { pageToWebView, rnPrefix } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
 import { CreditType } from '../../constants'
 import { CreditRouteSession, popQBCardCreditProcess, showVeltoCreditResult } from '../route'
+import { creditRun } from '../route/creditRun'
 import { openScreen } from '../route/stack'
 import { BaseService } from './BaseService'
 
@@ -22,13 +23,24 @@ const DUEL_SOURCE = 7
 
 /** Ends a run on the result screen of its product. */
 export class ResultService extends BaseService {
-  execute(outcome: CreditOutcome) {
-    if (this.run.creditInfo.type === CreditType.OpenAccount) this.gotoCreditOpenResult(outcome)
+  readonly serviceName = 'ResultService'
+
+  async execute(outcome: CreditOutcome = { success: false }) {
+    if (this.creditInfo.type === CreditType.OpenAccount) this.gotoCreditOpenResult(outcome)
     else this.gotoCreditRaiseResult(outcome)
   }
 
+  /** Closes the card product's steps, unless a run of this layer still needs them; tells whether it did. */
+  dismissQBCardCreditStackIfNeeded() {
+    const session = CreditRouteSession.getInstance()
+    if (session.hasActiveRoute()) session.dismissHostContainer()
+    else if (creditRun().isCreditFromRN()) return false
+    else popQBCardCreditProcess()
+    return true
+  }
+
   private gotoCreditOpenResult(outcome: CreditOutcome) {
-    const { loanProduct, successUrl, errorUrl } = this.run.creditInfo
+    const { loanProduct, successUrl, errorUrl } = this.creditInfo
     if (loanProduct === LOAN_PRODUCT.KOVALO_CARD) {
       popQBCardCreditProcess()
       this.jumpQBCardPending()
@@ -41,16 +53,21 @@ export class ResultService extends BaseService {
 
   private gotoCreditRaiseResult(outcome: CreditOutcome) {
     const { data } = outcome
-    if (this.run.creditInfo.loanProduct === INSTALLMENT_RAISE) {
-      const raise = { raiseData: data ?? {}, allowConfig: false, needAutoBack: true }
-      showVeltoCreditResult({ ...this.veltoResult(outcome), ...raise })
-    } else {
-      this.openLoanCreditResult(data ? { raiseAmountData: JSON.stringify(data) } : {})
+    try {
+      if (this.creditInfo.loanProduct === INSTALLMENT_RAISE) {
+        const raise = { raiseData: data ?? {}, allowConfig: false, needAutoBack: true }
+        showVeltoCreditResult({ ...this.veltoResult(outcome), ...raise })
+      } else {
+        this.openLoanCreditResult(data ? { raiseAmountData: JSON.stringify(data) } : {})
+      }
+    } catch (error) {
+      this.handleError('ResultService gotoCreditRaiseResult error>>>', error)
+      throw error
     }
   }
 
   private veltoResult({ success, respMsg = '', data }: CreditOutcome) {
-    const { creditInfo, dataResult } = this.run
+    const { creditInfo, dataResult } = this
     return {
       creditSuccess: success,
       applyId: dataResult.applyResult.applyId,
@@ -61,7 +78,7 @@ export class ResultService extends BaseService {
   }
 
   private openLoanCreditResult(params: object) {
-    const { creditInfo, dataResult } = this.run
+    const { creditInfo, dataResult } = this
     const all = {
       loanProduct: creditInfo.loanProduct,
       creditApplyId: dataResult.applyResult.applyId,
@@ -76,7 +93,7 @@ export class ResultService extends BaseService {
 
   /** The card product's page for an application under way: a link of the host, or a path of the card's web pages. */
   private jumpQBCardPending() {
-    const { pendingUrl } = this.run.creditInfo
+    const { pendingUrl } = this.creditInfo
     if (!pendingUrl) this.handleError('ResultService jumpQBCardPending error>>>', new Error('pendingUrl is null'))
     else if (pendingUrl.includes('rn_module_name')) RNBridge.navigateToPage(pendingUrl)
     else pageToWebView(currentWebHost(KovaloCard_WebHost) + pendingUrl)

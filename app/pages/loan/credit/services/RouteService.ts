@@ -12,11 +12,13 @@ const IN_NEW_CONTAINER: CreditType[] = [CreditType.LoanWithdraw, CreditType.Open
 
 /** Starts the walk through the steps. */
 export class RouteService extends BaseService {
+  readonly serviceName = 'RouteService'
+
   async execute() {
     await wait(PAUSE_MS)
-    if (this.run.isDropped) return
-    const { type, loanProduct } = this.run.creditInfo
-    const { applyResult, routeInfoResult } = this.run.dataResult
+    if (this.isDropped) return
+    const { type, loanProduct } = this.creditInfo
+    const { applyResult, routeInfoResult } = this.dataResult
     const { bindCard, customerTag, routeInfoList } = routeInfoResult
     const { applyId } = applyResult
     try {
