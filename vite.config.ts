@@ -64,6 +64,9 @@ export default defineConfig(({ mode }) => ({
     include: ['{app,design-kit,simulator}/**/*.test.{ts,tsx}'],
     reporters: ['./tools/reporter.mjs'],
     silent: 'passed-only',
+    // Each file gets a fresh context in a worker that keeps the code it has read: a third of the cost of a worker for each.
+    pool: 'vmForks',
+    vmMemoryLimit: '1GB',
     environment: 'happy-dom',
     // The back-end has an address of its own, as on a phone.
     environmentOptions: {
@@ -71,7 +74,9 @@ export default defineConfig(({ mode }) => ({
     },
     setupFiles: ['simulator/testing.setup.ts'],
     // A test that opens a page first loads its code, which takes long on a busy machine.
-    testTimeout: 20_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 10_000, interval: 20 } },
     deps: {
       optimizer: {
         client: {

@@ -17,7 +17,7 @@ import { ask, type Surface, stage, topLayer } from './host/stage'
 import { pressBack } from './toolkit/services'
 
 // What a test waits for comes late on a busy machine.
-configure({ asyncUtilTimeout: 5000 })
+configure({ asyncUtilTimeout: 10_000 })
 
 /** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
 export const server = setupServer(backend, unanswered)

@@ -3,3 +3,8 @@ Object.defineProperties(document.documentElement, {
   clientWidth: { value: innerWidth },
   clientHeight: { value: innerHeight },
 })
+
+/** Each test file runs in a context of its own, which lacks these; the back-end's stand-in needs them. */
+Object.assign(globalThis, process.getBuiltinModule('node:stream/web'), {
+  BroadcastChannel: process.getBuiltinModule('node:worker_threads').BroadcastChannel,
+})

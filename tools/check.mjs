@@ -32,14 +32,15 @@ async function check(name, work) {
   console.log(`${isSound ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`)
 }
 
-const few = choice.isAll ? [] : ['--maxWorkers=2', '--passWithNoTests']
+// A whole run loads the machine to its limit: a test that fails gets a second try, and is named if it needed that.
+const limits = choice.isAll ? ['--retry=1'] : ['--maxWorkers=2', '--passWithNoTests']
 await Promise.all([
   check('types', checkTypes),
   check('lint', () => run('biome', ['ci', '--error-on-warnings', '--no-errors-on-unmatched', ...choice.code])),
   check('imports', () => run('node', ['tools/imports.mjs', ...choice.code])),
   check('compiler', () => run('node', ['tools/compiler.mjs', ...choice.code])),
 ])
-await check('tests', () => run('vitest', ['run', ...few, ...choice.code]))
+await check('tests', () => run('vitest', ['run', ...limits, ...choice.code]))
 if (choice.hasPages) await check('tour', () => run('node', ['tools/tour.mjs', ...words]))
 if (failed.length) {
   console.error(`Failed: ${failed.join(', ')}`)

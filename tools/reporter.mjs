@@ -16,6 +16,9 @@ export default class Reporter extends DefaultReporter {
 
   printTestModule(file) {
     if (file.state() === 'failed') this.log(`✗ ${file.relativeModuleId}`)
+    for (const test of file.children.allTests('passed'))
+      if (test.diagnostic()?.flaky)
+        this.log(`Passed only on its second try: ${file.relativeModuleId} > ${test.fullName}`)
     this.progress.done++
     if (Date.now() - this.progress.toldAt < PACE) return
     this.progress.toldAt = Date.now()
