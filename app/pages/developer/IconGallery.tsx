@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { NavigatorBar } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { Box, px, SearchBar, Text, Toast, useTheme } from 'design-kit'
+import { Box, px, SearchBar, type StatusBarSettings, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
 import { findIcons, type IconEntry, icons, importOf } from './model'
@@ -34,10 +34,11 @@ export default function IconGallery({ navigation }: { navigation: Navigation }) 
   const [search, setSearch] = useState('')
   const found = findIcons(search)
   const isDark = theme === 'dark'
+  const statusBar: StatusBarSettings = { barStyle: isDark ? 'light-content' : 'dark-content', translucent: true }
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <StatusBar {...statusBar} />
       <NavigatorBar
         theme={isDark ? 'light' : 'dark'}
         title={`Iconfont (${found.length}/${icons.length})`}
