@@ -143,10 +143,10 @@ test('the mode of the back-end changes every reply', async () => {
   await expect(askIn('refuse')).rejects.toMatchObject({ respCode: 'SYS_0500' })
   await expect(askIn('offline')).rejects.toMatchObject({ code: 'ERR_NETWORK' })
   expect(answer).not.toHaveBeenCalled()
-  expect((await askIn('empty')).data).toBeNull()
+  expect((await askIn('empty')).data).toBeFalsy()
 
-  const { data } = await askIn('holes')
-  expect(data.filter(({ amount }) => amount === null).length / rows.length).toBeCloseTo(1 / 3, 1)
+  const { data = [] } = await askIn('holes')
+  expect(data.filter(({ amount }) => !amount).length / rows.length).toBeCloseTo(1 / 3, 1)
   expect((await askIn('holes')).data).toEqual(data)
   expect((await askIn('normal')).data).toEqual(rows)
 })

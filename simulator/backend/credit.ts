@@ -1,5 +1,6 @@
 import { APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { isIOS } from '../host/facts'
+import type { Examples } from '.'
 import { fail, ok, post, remember } from './reply'
 
 interface Application {
@@ -107,5 +108,12 @@ export const pages = {
     loanProduct: LOAN_PRODUCT.CASH_LOAN,
     creditApplyId: 'CA2606180042',
     submitData: JSON.stringify(verdict(APPLY_STATUS.ACTIVE)),
+  },
+}
+
+export const examples: Examples = {
+  LoanCreditResult: {
+    pending: { params: { submitData: JSON.stringify(verdict(APPLY_STATUS.PENDING)) } },
+    declined: { params: { submitData: JSON.stringify(verdict(APPLY_STATUS.FAILED)) } },
   },
 }

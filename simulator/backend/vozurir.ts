@@ -1,14 +1,11 @@
-import type { Pages } from '.'
+import type { Examples, Pages } from '.'
 import { fail, get, ok, post, remember } from './reply'
 
 /**
  * The payment code of a passenger, and the riders who scan it. In the browser a rider comes by every fifth time that the
- * layer asks, with another ending each time. The address can ask for one at once (`?page=VozuRirHome&ride=free`), or for
- * a passenger whose code is not on (`&passenger=new`, `&passenger=paused`).
+ * layer asks, with another ending each time.
  */
-const asked = (name: string) => new URLSearchParams(location.search).get(name) ?? ''
 
-const STATUS: Record<string, number> = { new: 0, paused: 2 }
 const RIDER_COMES = import.meta.env.MODE === 'test' ? Number.POSITIVE_INFINITY : 5
 /** How long a code serves, and how long the server renews it by itself, in ms. */
 const [CODE_LIFE, SESSION] = [30_000, 300_000]
@@ -50,10 +47,10 @@ const limits = (chosen: number | undefined, amounts: number[]) => [
 
 /** What the passenger did, and what a test has riders do: `zubi.rides.push('free')`. */
 export const zubi = remember(() => ({
-  authStatus: STATUS[asked('passenger')] ?? 1,
+  authStatus: 1,
   singleLimit: 100_000 as number | undefined,
   dailyLimit: undefined as number | undefined,
-  rides: names.filter(name => name === asked('ride')),
+  rides: [] as Ending[],
   /** How the host's check of a payment ended. */
   checked: undefined as boolean | undefined,
   /** How often the layer may ask, in ms. */
@@ -139,3 +136,12 @@ export const handlers = [
 ]
 
 export const pages: Pages = { VozuRirHome: {}, VozuRirSettings: {}, VozuRirActivate: {} }
+
+export const examples: Examples = {
+  VozuRirHome: {
+    newPassenger: { given: () => Object.assign(zubi, { authStatus: 0 }) },
+    paused: { given: () => Object.assign(zubi, { authStatus: 2 }) },
+    // A rider scans the code at once.
+    ...Object.fromEntries(names.map(name => [`ride-${name}`, { given: () => zubi.rides.push(name) }])),
+  },
+}
