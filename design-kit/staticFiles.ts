@@ -1,3 +1,4 @@
+// UNCONFIRMED(operations): this address, and the pictures that `staticFile(…)` names.
 const STATIC_HOST = 'https://static.kovalo.example'
 
 /** The address of a picture, animation or document on the static-file host: `staticFile('loan/frozen.png')`. */

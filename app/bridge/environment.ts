@@ -28,6 +28,7 @@ export interface EnvRecord {
   h5BaseUrl: string
 }
 
+// UNCONFIRMED(operations): all addresses of this file.
 const web = {
   dev: 'https://m-dev.kovalo.example',
   daily: 'https://m-daily.kovalo.example',

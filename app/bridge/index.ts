@@ -21,6 +21,7 @@ export * from './notices'
 export * from './user'
 
 /** The key under which an analytics record names the item concerned: a product, an order, a coupon. */
+// UNCONFIRMED(host): this key.
 export const LOG_ITEM_INFO_KEY = 'item_info'
 
 const ignore = () => {}

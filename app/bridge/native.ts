@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native'
 
 /** The host's reply codes. */
+// UNCONFIRMED(host): the codes `FAILED` and `REJECT`.
 export const QB_BRIDGE_RESP_CODE = { SUCCESS: 0, FAILED: 1, REJECT: 2 }
 
 /** One command of the host's generic channel. */
@@ -195,6 +196,7 @@ export interface NativeAds {
 
 /** Looked up at each call: the simulator and tests install their own. */
 export const nativeHost = (): NativeHost => NativeModules.ZOZIRuzara
+// UNCONFIRMED(host): the module name `QBAdManager`.
 export const nativeAds = (): NativeAds => NativeModules.QBAdManager
 export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNManager
 

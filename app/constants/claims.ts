@@ -1,4 +1,5 @@
 /** The state of a safety-guarantee claim. */
+// UNCONFIRMED(back-end): these states.
 export const FeedbackStatusEnum = {
   'Under Review': 1,
   'Awaiting Additional Information': 2,

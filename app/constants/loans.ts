@@ -3,6 +3,7 @@ const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key }
 
 /** Loan products, as requests and records name them in `loanProduct`. */
+// UNCONFIRMED(back-end): the texts of CASH_INSTANT_LOAN, YA_CARD, HIRE_PURCHASE, LOAN_WITHDRAW and OUPAY_INFO_AUTH.
 export const LOAN_PRODUCT = named(
   'CASH_LOAN',
   'CASH_INSTANT_LOAN',
@@ -38,6 +39,7 @@ export const APPLY_SOURCE = {
 } as const
 
 /** The state of a credit application. */
+// UNCONFIRMED(back-end): these states.
 export const APPLY_STATUS = { INACTIVE: 0, PENDING: 1, ACTIVE: 2, FAILED: 3 } as const
 
 /** Route names of loan screens that other features open. */
@@ -74,6 +76,7 @@ export const BUSINESS_LOAN_ROUTES = named(
 )
 
 /** What a merchant's business information is asked for or saved for. */
+// UNCONFIRMED(back-end): these sources.
 export const BUSINESS_INFO_SOURCE = {
   CreditFlow: 'CREDIT_FLOW',
   /** A correction of the contact before a limit increase or a reassessment. */

@@ -2,6 +2,8 @@
  * Transaction types, as the back-end, the host's checkout and its detail pages know them. Bills of all kinds share one
  * type; their sub-type or order number tells them apart.
  */
+// UNCONFIRMED(host): all transaction types but `LOCKORA_WITHDRAW`.
+// UNCONFIRMED(back-end): all transaction types but `LOCKORA_WITHDRAW`.
 export const TRANS_TYPE = {
   AIRTIME: '04',
   BETTING: '34',
@@ -16,12 +18,16 @@ export const TRANS_TYPE = {
 } as const
 
 /** Order types of the host's older checkout; the new one takes "999" for all. */
+// UNCONFIRMED(host): the order types.
+// UNCONFIRMED(back-end): the order types.
 export const ORDER_TYPE = {
   UTILITIES_SERVICE: '34',
   SPEND_SAVE_WITHDRAW: '85',
 } as const
 
 /** The categories of the bill history. */
+// UNCONFIRMED(host): all categories but `DATA_BUNDLE`.
+// UNCONFIRMED(back-end): all categories but `DATA_BUNDLE`.
 export const CATEGORY_ID_TYPE = {
   DATA_BUNDLE: '6',
   GIFT_CARD: 'GIFT_CARD',

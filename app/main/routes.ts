@@ -51,6 +51,7 @@ declare module 'app/bridge/navigation' {
 export const routes: Record<string, RouteRecord> = records
 
 /** From the page names that the host sends to route names. */
+// UNCONFIRMED(host): the names of the pages that it opens; where its own differ, they go into `pageNames`.
 export const routerMap = new Map(
   Object.entries(routes).flatMap(([route, { pageNames = [] }]) => [route, ...pageNames].map(page => [page, route])),
 )

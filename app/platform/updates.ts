@@ -1,5 +1,6 @@
 import { onAppActiveChange } from './appState'
 
+// UNCONFIRMED(operations): this address.
 const UPDATE_SERVER = 'https://updates.kovalo.example'
 
 /** The client takes unsigned packages as long as the host has no key for it; the layer never does. */

@@ -32,6 +32,7 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
   const { loading, activate } = useActivateAccount()
 
   useEffect(() => {
+    // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_activate_show')
     getQrCodeConfig().then(
       ({ data }) => setConfig(data),
@@ -40,6 +41,7 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
   }, [])
 
   const start = async () => {
+    // UNCONFIRMED(analytics): the name of this event.
     trackZubiClick('zubi_activate_click')
     const { ok, error } = await activate()
     if (error) showVozuRirErrorDialog({ modalCounter, error, scene: 'auth_accounttopup' })

@@ -64,6 +64,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
 
   useEffect(() => {
     if (authStatus === undefined) return
+    // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_home_show', { auth_status: normalizeAuthStatus(authStatus) })
     if (!isOn) code.clearQrCode()
     if (authStatus !== AUTH_STATUS.NOT_ACTIVATED) return

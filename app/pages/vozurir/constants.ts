@@ -44,6 +44,7 @@ export const NO_SETTING_AMOUNT_DESC = 'No Setting'
 export const WEB_PAGES = {
   RIDER: '/zb-car-driver/zb-driver/home',
   TRANSACTION_HISTORY: '/zb-car-driver/zb-driver/transactions?passenger=1',
+  // UNCONFIRMED(web pages): the path of the agreement.
   AGREEMENT: '/h5/conditions/ng/zb-payment-code?showTitle=true',
 } as const
 

@@ -45,6 +45,7 @@ const limitOf = (reply: unknown, name: string): Limit => ({
 })
 
 /** The one place that knows the fields of the settings' reply. */
+// UNCONFIRMED(back-end): the fields of the settings' reply.
 export const readSettings = (reply: unknown): Settings => ({
   singleLimit: limitOf(reply, 'singleLimit'),
   dailyLimit: limitOf(reply, 'dailyLimit'),
@@ -52,6 +53,7 @@ export const readSettings = (reply: unknown): Settings => ({
 })
 
 /** What a limit update sends: no amount stands for no limit. */
+// UNCONFIRMED(back-end): the body of a limit update.
 export const limitBody = ({ amount }: LimitOption) => ({ amount })
 
 export interface LimitRow {

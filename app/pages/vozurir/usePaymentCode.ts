@@ -47,6 +47,7 @@ export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
 
   useEffect(() => {
     if (!payResult) return
+    // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_payresult_show', buildPayResultShowParams(payResult))
     const id = modalCounter.open()
     return () => modalCounter.close(id)

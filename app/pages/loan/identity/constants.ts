@@ -93,4 +93,5 @@ export enum LINK_TYPE {
 export const MAIL_STATUS = { Unbound: '0', Verified: '1', Unverified: '2' } as const
 
 /** The host setting with the four characters that go into a PIN's digest behind its digits; the back-end has the same. */
+// UNCONFIRMED(host): the name of this setting.
 export const PIN_SALT_SETTING = 'pinSalt'

@@ -3,6 +3,7 @@ import { amountFormat, formatLocalTime } from 'app/utils'
 import type { Claim, ClaimStatus } from './service'
 
 /** Open claims, and those that have ended. */
+// UNCONFIRMED(back-end): the tabs' `closeFlag`.
 export const TABS = [
   { closeFlag: 0, title: 'In Progress' },
   { closeFlag: 1, title: 'Completed' },

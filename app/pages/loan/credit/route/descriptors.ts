@@ -32,6 +32,7 @@ const pairs = (record: object) =>
 const queryOf = (routePath: string) => routePath.split(/\?(.*)/s)[1] ?? ''
 
 /** Nothing for a step that is no screen of this layer. */
+// UNCONFIRMED(host): what it gets to open a step on Android.
 export function describePage(
   { routeId, routePath }: RouteInfo,
   { applyId, loanProduct, customerTag }: CreditRouteContext,

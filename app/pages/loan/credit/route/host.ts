@@ -23,6 +23,7 @@ export const getDeviceInfo = (applyId: string, loanProduct: string, lat: string,
   query('deviceInfo', { applyId, loanProduct, lat, lon, creditType })
 
 /** `entry` is a JSON text with `pictNum` and `videoNum`, the numbers of pictures and videos on the phone. */
+// UNCONFIRMED(host): the key "mediaInfo".
 export const getMediaInfo = () => query('mediaInfo')
 
 /** Tells the host of a run that this layer drives. `routeInfoList` is JSON text. */
@@ -48,6 +49,7 @@ export const syncCreditData = (
  * Asks the user, through the host, to authorise an application. The outcome comes as the notice "NoticeRNCreditAuth" or
  * "NoticeRNCreditAuthFail"; this rejects when the host cannot ask.
  */
+// UNCONFIRMED(host): the command "auth".
 export const getCreditAuth = () => ask('auth')
 
 /** The blocking loader of loan screens. */
@@ -55,15 +57,18 @@ export const showLoading = () => RNBridge.showVeltoCashLoaing()
 export const dismissLoading = () => RNBridge.dismissVeltoCashLoading()
 
 /** Closes the host's screens of an application for the card product. */
+// UNCONFIRMED(host): the command "popCardProcess".
 export const popQBCardCreditProcess = () => tell('popCardProcess')
 
 /** The host's result screen of the card-linked credit line. */
+// UNCONFIRMED(host): the command "result".
 export const showVeltoCreditResult = (result: object) => tell('result', result)
 
 /** Asks the host to move a route. `routeInfo` goes back as the host gave it to the step's screen. */
 const move =
   <Step>(key: string, step: 'routeInfo' | 'curRouteId') =>
   (value: Step) =>
+    // UNCONFIRMED(host): the command "router".
     tell('router', { key, [step]: value })
 
 /** iOS, business loan: the host drives the route. */
@@ -101,6 +106,7 @@ export function smartNavigateNext({ loanProduct, versionCode, routeInfo, default
  * Answers to the host's route notices: where the route stands, and how to open the step there. `node` is the JSON text
  * of the step with its neighbours or, in a run that this layer started, the step's id.
  */
+// UNCONFIRMED(host): the command "router".
 const answer = (key: string) => (node: string, page?: string) => tell('router', { key, node, page })
 
 /** With the descriptors of all pages, as JSON text; an empty text when there are none. */
