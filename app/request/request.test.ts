@@ -200,3 +200,11 @@ test('a cached reply is acted on each time, and never reaches another user', asy
   await refusal({ cache: true })
   expect(sent).toHaveLength(2)
 })
+
+test('a null field is a missing field, unless the request keeps its nulls', async () => {
+  const data = { name: null, fee: 0, rows: [{ icon: null, isNew: false }, null] }
+  replyWith({ ...success, data }, { ...success, data }, { ...success, data: null })
+  expect((await pay()).data).toStrictEqual({ fee: 0, rows: [{ isNew: false }, null] })
+  expect((await pay({ keepsNulls: true })).data).toStrictEqual(data)
+  expect((await pay()).data).toBeUndefined()
+})

@@ -43,7 +43,7 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
   const [stored, setState] = useState<State<Data>>({ question, wait: enabled ? 'loader' : undefined })
   let state = stored
   if (stored.question !== question) {
-    const data = keepsPrevious ? stored.data : undefined
+    const data = keepsPrevious && enabled ? stored.data : undefined
     state = { question, data, isPrevious: true, wait: enabled ? 'loader' : undefined }
     setState(state)
   }
@@ -117,10 +117,20 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
     pull: () => run('pull'),
     /** Loads again unseen. */
     refresh: () => run('nothing'),
-    /** Shows what the screen knows better, as after a save. A load under way no longer counts. */
-    setData(data: Data) {
+    /**
+     * Shows what the screen knows better, as after a save: a load under way no longer counts.
+     * A function changes the data that was read, if there is any.
+     */
+    setData(next: Data | ((shown: Data) => Data)) {
+      const drawn = latest.current.state
+      const hasNoData = drawn.data === undefined || drawn.isPrevious
+      if (drawn.question !== question || (next instanceof Function && hasNoData)) return
       cancel()
-      setState(shown => (shown.question === question ? { question, data } : shown))
+      setState(shown => {
+        if (shown.question !== question) return shown
+        if (!(next instanceof Function)) return { question, data: next }
+        return { question, data: shown.data === undefined ? undefined : next(shown.data) }
+      })
     },
   }
   return {

@@ -84,8 +84,7 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
     /** For `onEndReached`. It does nothing at the end, or while anything loads. */
     loadMore: () => extend(pages => (goesOn(pages) ? withNextPage(pages) : undefined)),
     /** Shows rows that the screen has changed. A load under way no longer counts. */
-    setRows(rows: RowOf<P>[]) {
-      if (data) setData({ ...data, rows })
-    },
+    setRows: (next: RowOf<P>[] | ((rows: RowOf<P>[]) => RowOf<P>[])) =>
+      setData(pages => ({ ...pages, rows: Array.isArray(next) ? next : next(pages.rows) })),
   }
 }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
-import { failureOf, type ResponseEnvelope } from 'app/request'
+import { failureOf, useLoad } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
 import { AmountView } from './components/AmountView'
@@ -19,24 +19,15 @@ import {
 } from './recipient'
 import {
   type Bank,
-  type BankRecipient,
   createCrossBorderOrder,
   queryCrossBorderBankDefault,
   queryCrossBorderBankList,
   queryCrossBorderWalletDefault,
-  type WalletRecipient,
 } from './service'
 import { useQuote } from './useQuote'
 
 /** The recipient's account was refused when the order was created. */
 const INVALID_ACCOUNT = '10001067'
-
-/** Hands on what a query gives; a failure, which the request layer has told, changes nothing. */
-const load = <Data,>(query: () => Promise<ResponseEnvelope<Data>>, take: (data: Data) => void) =>
-  query().then(
-    ({ data }) => take(data),
-    () => {},
-  )
 
 /** Sends money from Nigeria to Ghana: first the amount, then the recipient. */
 export default function RemitHome({
@@ -50,18 +41,11 @@ export default function RemitHome({
   const quote = useQuote()
   const { rateInfo, typed, fetchRate, clearAmounts } = quote
   const [step, setStep] = useState<'amount' | 'recipient'>('amount')
-  const [bankList, setBankList] = useState<Bank[]>([])
-  const [defaultBankAccount, setDefaultBankAccount] = useState<BankRecipient | null>(null)
-  const [defaultWalletAccount, setDefaultWalletAccount] = useState<WalletRecipient | null>(null)
+  const bankList = normalizeCrossBorderItemList<Bank>(useLoad(queryCrossBorderBankList).data?.data)
+  const defaultBankAccount = useLoad(queryCrossBorderBankDefault).data?.data
+  const defaultWalletAccount = useLoad(queryCrossBorderWalletDefault).data?.data
   const [draft, setDraft] = useState(emptyDraft)
   const recipientStep = useRef<RecipientStep>(null)
-
-  useEffect(() => {
-    void fetchRate()
-    void load(queryCrossBorderBankList, banks => setBankList(normalizeCrossBorderItemList<Bank>(banks)))
-    void load(queryCrossBorderBankDefault, setDefaultBankAccount)
-    void load(queryCrossBorderWalletDefault, setDefaultWalletAccount)
-  }, [])
 
   const isIdentityPageOpen = useRef(false)
   useOnPageResume(() => {

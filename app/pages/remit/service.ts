@@ -22,7 +22,7 @@ export interface OrderItem {
   leftValuePic?: string
   functionType?: CROSS_BORDER_ITEM_FUNCTION_TYPE
 }
-export type OrderItems = OrderItem[] | OrderItem | null
+export type OrderItems = OrderItem[] | OrderItem
 
 export interface Quote {
   targetCountry?: string
@@ -40,6 +40,7 @@ export interface Quote {
   needBvnValidation?: boolean
   remarkList?: unknown
   /** The least and the most that a member can pay; without them there is no limit. */
+  // UNCONFIRMED(back-end): `minSourceAmount` and `maxSourceAmount`.
   minSourceAmount?: number | string
   maxSourceAmount?: number | string
 }
@@ -117,8 +118,8 @@ export interface PaymentState {
   payOrderId?: string
 }
 
-const post = <Data>(url: string, data: object) => pageRequest<Data | null>({ url, method: 'post', data })
-const get = <Data>(url: string) => pageRequest<Data | null>({ url })
+const post = <Data>(url: string, data: object) => pageRequest<Data>({ url, method: 'post', data })
+const get = <Data>(url: string) => pageRequest<Data>({ url })
 
 export const queryCrossBorderRate = (body: {
   targetCountry: string
@@ -156,7 +157,7 @@ export const validateCrossBorderWalletAccount = (body: { walletPhone: string }) 
 
 /** How a payment stands; asked in the background, so a refusal is not shown. */
 export const queryPayRlt = (data: PaymentQuery) =>
-  serviceInstance<PaymentState | null>({
+  serviceInstance<PaymentState>({
     url: '/api/cashier/pay/queryPayRlt',
     method: 'post',
     data,

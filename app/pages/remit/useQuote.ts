@@ -1,3 +1,4 @@
+import { useLoad } from 'app/request'
 import { decimalToCents } from 'app/utils'
 import { useState } from 'react'
 import { CROSS_BORDER_INPUT_TYPE, SOURCE_COUNTRY, TARGET_COUNTRY } from './constants'
@@ -25,28 +26,22 @@ export type LiveQuote = ReturnType<typeof useQuote>
 
 /** The live quote: the amount that the member typed last, at the latest rates. */
 export function useQuote() {
-  const [rates, setRates] = useState<Quote | null>(null)
   const [typed, setTyped] = useState(nothing)
-  /** From the start: the page asks for the rates as it opens. */
-  const [loading, setLoading] = useState(true)
-
-  async function fetchRate() {
-    setLoading(true)
-    try {
-      const countries = { targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY }
-      const { data } = await queryCrossBorderRate({ ...countries, inputType: NONE })
-      setRates(data)
-    } catch {
-      // The request layer has told it; the rates of before still stand.
-    }
-    setLoading(false)
-  }
+  // The request layer tells of a failure; the rates of before still stand.
+  const {
+    data: reply,
+    isLoading,
+    reload,
+  } = useLoad(() =>
+    queryCrossBorderRate({ targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY, inputType: NONE }),
+  )
+  const rates = reply?.data
 
   return {
     rateInfo: rates ? quoteFor(rates, typed) : undefined,
     typed,
-    loading,
-    fetchRate,
+    loading: isLoading,
+    fetchRate: reload,
     typeAmount: (inputType: CROSS_BORDER_INPUT_TYPE, text: string) => setTyped({ inputType, text }),
     clearAmounts: () => setTyped(nothing),
   }

@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
-import { Box, Button, Loading, PageContainer, px, Toast, useTheme } from 'design-kit'
+import { Box, Loading, PageContainer, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type ErrorScene, mapLimitStatus, mapShowStatus, trackZubiView } from './analytics'
 import { clearVozuRirQrCache } from './cache'
@@ -10,7 +11,7 @@ import { SettingRow } from './components/SettingRow'
 import { CODE_STATUS, FALLBACK_COPY } from './constants'
 import { showStopUsingDialog, showVozuRirErrorDialog } from './dialogs'
 import { notifyAndroidRefreshZubiCodeStatus, popVozuRirSettings } from './host'
-import { type Limit, type LimitOption, limitBody, readSettings, resolveLimitRow, type Settings } from './model'
+import { type Limit, type LimitOption, limitBody, readSettings, resolveLimitRow } from './model'
 import { getSetInfo, updateDailyLimit, updateSingleLimit } from './service'
 import { usePinCodeStatus } from './usePinCodeStatus'
 import { usePollingControl } from './usePollingControl'
@@ -39,28 +40,21 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
     backgroundColor: colors.colorBackgroundGray,
   })
-  const [settings, setSettings] = useState<Settings>()
-  const [hasFailed, setHasFailed] = useState(false)
+  // After a change what was shown before no longer holds.
+  const {
+    data: settings,
+    hasFailed,
+    reload,
+    setData,
+  } = useLoad(async () => readSettings((await getSetInfo()).data), { emptiesOnFailure: true })
   // The sheet keeps its options while it closes.
   const [sheet, setSheet] = useState<{ limit: LimitKind; isOpen: boolean }>({ limit: SINGLE, isOpen: false })
   const [saving, setSaving] = useState<LimitKind>()
 
-  const load = async () => {
-    setHasFailed(false)
-    await getSetInfo().then(
-      ({ data }) => setSettings(readSettings(data)),
-      () => {
-        // After a change what was shown before no longer holds.
-        setSettings(undefined)
-        setHasFailed(true)
-      },
-    )
-  }
-  useEffect(() => void load(), [])
-
   const isLoaded = settings !== undefined
   useEffect(() => {
     if (!settings) return
+    // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_setting_show', {
       code_status: mapShowStatus(settings.codeStatus),
       no_pin_limit: mapLimitStatus(settings.singleLimit.options.some(option => option.set)),
@@ -75,7 +69,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     if (option.set) return
     setSaving(limit)
     // The request layer tells of a failure; the limit then stays what it was.
-    await limit.update(limitBody(option)).then(load, () => {})
+    await limit.update(limitBody(option)).then(reload, () => {})
     setSaving(undefined)
   }
 
@@ -88,7 +82,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       Toast.success({
         content: isNowOn ? FALLBACK_COPY.CODE_STATUS_ENABLED_TOAST : FALLBACK_COPY.CODE_STATUS_DISABLED_TOAST,
       })
-      setSettings(known => known && { ...known, codeStatus })
+      setData(known => ({ ...known, codeStatus }))
     },
     error => {
       const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'
@@ -131,9 +125,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
           />
         </Box>
       ) : hasFailed ? (
-        <EmptyPage title="Loading Failed" remark="Please try again later">
-          <Button title="Retry" type="secondary" width={px(158)} style={styles.retry} onPress={() => void load()} />
-        </EmptyPage>
+        <LoadFailed onRetry={reload} />
       ) : (
         <Box alignItems="center" style={styles.loading}>
           <Loading />
@@ -152,5 +144,4 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
 const styles = AdaptStyleSheet.create({
   card: { marginTop: 8, marginHorizontal: 16, borderRadius: 12 },
   loading: { paddingTop: 120 },
-  retry: { alignSelf: 'center', marginTop: 24 },
 })

@@ -41,22 +41,22 @@ export interface OrderResult {
 
 /** Asks for the host's own check of the payment; handed to the host as it is. */
 export interface VerificationRequest {
-  flag?: boolean | null
+  flag?: boolean
   orderData?: unknown
   businessData?: unknown
   verifyMethod?: unknown
 }
 
 export interface QrCodeReply {
-  qrCodeDTO?: QrCode | null
-  qrCodeOrderDTO?: OrderResult | null
-  payOrderResultDTO?: VerificationRequest | null
+  qrCodeDTO?: QrCode
+  qrCodeOrderDTO?: OrderResult
+  payOrderResultDTO?: VerificationRequest
   /** Goes to the host beside `payOrderResultDTO`. */
-  checkPayOtherDTO?: object | null
+  checkPayOtherDTO?: object
 }
 
-type AuthInfo = { authStatus?: AUTH_STATUS } | null
-type Refusable = { error?: BusinessError | null } | null
+type AuthInfo = { authStatus?: AUTH_STATUS }
+type Refusable = { error?: BusinessError | null }
 
 interface QrCodeRequest {
   /** The last code that was shown. */
@@ -65,15 +65,15 @@ interface QrCodeRequest {
   forceNew?: boolean
 }
 
-const request = <T = null>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
+const request = <T = unknown>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
   pageRequest<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, ...options })
 
 export const getAuthInfo = () => request<AuthInfo>('get', '/getAuthInfo')
 
-export const getQrCodeConfig = () => request<QrCodeConfig | null>('post', '/getQrCodeConfig')
+export const getQrCodeConfig = () => request<QrCodeConfig>('post', '/getQrCodeConfig')
 
 export const getQrCode = (params: QrCodeRequest) =>
-  request<QrCodeReply | null>('post', '/getQrCode', { ...params, isBlackBox: true })
+  request<QrCodeReply>('post', '/getQrCode', { ...params, isBlackBox: true })
 
 /** Tells the server that the order's result has arrived. Nobody waits for this, and a failure is not told. */
 export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>

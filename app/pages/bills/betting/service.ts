@@ -69,6 +69,7 @@ export interface BettingCouponInfo {
 }
 
 /** How the page is dressed for a tournament. */
+// UNCONFIRMED(back-end): the fields of `WorldCupConfig`.
 export interface WorldCupConfig {
   title?: string
   /** The address of a picture behind the title. */
@@ -94,6 +95,7 @@ export interface BettingHomeInfo {
   couponInfo?: BettingCouponInfo
 }
 
+// UNCONFIRMED(back-end): the fields of `BettingOrderRequest`.
 export interface BettingOrderRequest {
   billerId: string
   billerName: string
@@ -115,21 +117,20 @@ export interface BettingOrder {
 const BETTING = '/api/betting-product'
 const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
 
-export const queryBettingHomeInfo = () =>
-  pageRequest<BettingHomeInfo | null>({ url: `${BETTING}/worldCup/getWorldCupHome` })
+export const queryBettingHomeInfo = () => pageRequest<BettingHomeInfo>({ url: `${BETTING}/worldCup/getWorldCupHome` })
 
 export const createBettingOrder = (order: BettingOrderRequest) =>
-  pageRequest<BettingOrder | null>({
+  pageRequest<BettingOrder>({
     url: '/api/gateway/betting/createBizOrder',
     method: 'post',
     data: { ...order, isBlackBox: true, useSignV2: true },
   })
 
-export const getBettingBillerList = () =>
-  pageRequest<BettingBillerLists | null>({ url: `${BETTING}/home/v4/billerList` })
+export const getBettingBillerList = () => pageRequest<BettingBillerLists>({ url: `${BETTING}/home/v4/billerList` })
 
+// UNCONFIRMED(back-end): the replies of all endpoints here but the home, the list of sites and the order.
 export const getPaymentItemList = (billerId: string) =>
-  pageRequest<BettingPaymentItem[] | null>({
+  pageRequest<BettingPaymentItem[]>({
     url: `${BETTING}/biller/v2/itemsList`,
     method: 'post',
     data: { billerId, categoryId: '8' },
@@ -137,24 +138,24 @@ export const getPaymentItemList = (billerId: string) =>
 
 /** What a site offers on deposits, in the words for its empty fields. */
 export const queryBettingDiscount = (billerId: string) =>
-  pageRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'> | null>({
+  pageRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'>>({
     url: `${BETTING}/home/v4/getBettingInfo`,
     params: { billerId },
   })
 
 export const queryOptionsAmount = (billerId: string, itemId: string) =>
-  pageRequest<BettingAmountOption[] | null>({
+  pageRequest<BettingAmountOption[]>({
     url: `${BETTING}/worldCup/getAmountList`,
     params: { billerId, itemId },
   })
 
 /** The user's account on a site, as far as it is known. */
 export const queryUserID = (billerId: string, itemId: string) =>
-  pageRequest<string | null>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
+  pageRequest<string>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
 
 /** What the user paid for last on a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
-  pageRequest<Pick<BettingPaymentItem, 'paymentItemId'> | null>({
+  pageRequest<Pick<BettingPaymentItem, 'paymentItemId'>>({
     url: `${BETTING}/customer/v2/getCustomerId`,
     method: 'post',
     data,
@@ -162,7 +163,7 @@ export const queryRecentItem = (data: { billerId: string }) =>
 
 /** The promotion whose coupon the user can claim. */
 export const getBettingPromotion = (transType: string) =>
-  pageRequest<{ claimId?: string } | null>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
+  pageRequest<{ claimId?: string }>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
 
 export const claimBettingCoupon = (claimId: string, memberId: string) =>
   pageRequest({

@@ -1,7 +1,8 @@
 import { LoadWithDefaultImage } from 'app/components'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import {
   type HostInstance,
   Keyboard,
@@ -140,34 +141,21 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
 }
 
 function useRecentPhones() {
-  const [phones, setPhones] = useState<string[]>([])
-  useEffect(() => {
-    getRecentPhone().then(
-      ({ data }) => setPhones([...new Set(data?.flatMap(({ phone }) => acceptPhone(phone ?? '') || []))]),
-      () => {},
-    )
-  }, [])
-  return phones
+  const records = useLoad(getRecentPhone).data?.data ?? []
+  return [...new Set(records.flatMap(({ phone }) => acceptPhone(phone ?? '') || []))]
 }
 
 /** Reports the operator of a whole number, unless another number or a choice by hand has come before the answer. */
 function useOperatorSearch<Operator extends OperatorItem>(billerList: Operator[], onFound: (biller: Operator) => void) {
   const [digits, setDigits] = useState('')
-  const take = useEffectEvent((network: string | null) => {
-    const operator = findOperator(billerList, network)
-    if (operator) onFound(operator)
+  useLoad(() => queryPhoneCarrier(digits), {
+    key: digits,
+    enabled: digits.length === LOCAL_DIGITS,
+    onData({ data: network }) {
+      const operator = findOperator(billerList, network)
+      if (operator) onFound(operator)
+    },
   })
-  useEffect(() => {
-    if (digits.length !== LOCAL_DIGITS) return
-    let isWanted = true
-    queryPhoneCarrier(digits).then(
-      ({ data }) => isWanted && take(data ?? null),
-      () => {},
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [digits])
   return (phone: string) => setDigits(cleanPhoneNumber(phone))
 }
 

@@ -83,25 +83,26 @@ export interface AirtimeOrder {
 const DATA = '/api/scene-data-product/gather/page'
 const AIRTIME = '/api/airtime/gather/page'
 
-export const getGatherPageHomeInfo = () => pageRequest<DataHomeInfo | null>({ url: `${DATA}/getGatherPageHomeInfo` })
+export const getGatherPageHomeInfo = () => pageRequest<DataHomeInfo>({ url: `${DATA}/getGatherPageHomeInfo` })
 
 /** The same record for another operator, by its code. */
+// UNCONFIRMED(back-end): the reply of `getGatherPageByBiller`.
 export const getGatherPageByBiller = (billerId: string) =>
-  pageRequest<DataHomeInfo | null>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
+  pageRequest<DataHomeInfo>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
 
 /** The pages tell of a refusal themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>
-  pageRequest<DataOrder | null>({
+  pageRequest<DataOrder>({
     url: `${DATA}/gatherPageCreateOrder`,
     method: 'post',
     data: { ...order, businessType: 5, categoryID: '6', isBlackBox: true, sourceCategoryId: 'BillerCombo' },
     hideErrorToast: true,
   })
 
-export const getAirtimeHomeData = () => pageRequest<AirtimeHomeInfo | null>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
+export const getAirtimeHomeData = () => pageRequest<AirtimeHomeInfo>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
 
 export const creatAirtimeOrder = (order: AirtimeOrderRequest) =>
-  pageRequest<AirtimeOrder | null>({
+  pageRequest<AirtimeOrder>({
     url: `${AIRTIME}/gatherPageCreateOrder`,
     method: 'post',
     data: { ...order, transType: TRANS_TYPE.AIRTIME, sourceCategoryId: 'BillerCombo' },

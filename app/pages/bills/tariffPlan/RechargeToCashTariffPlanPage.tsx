@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage, NavigatorBar } from 'app/components'
-import { failureOf } from 'app/request'
+import { EmptyPage, LoadFailed, NavigatorBar } from 'app/components'
+import { failureOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, isIOS, pxToDp, useOneAtATime, usePageContainer, usePause } from 'app/utils'
 import { Button, Flex, Modal, PageContainer, useTheme } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { TariffPlanItem } from './components/TariffPlanItem'
-import { confirmMigration, getTariffPlanList, type TariffPlan } from './service'
+import { confirmMigration, getTariffPlanList } from './service'
 
 /** The operator wants the user to do something by phone code first. */
 const DIAL_FIRST = '34000060'
@@ -27,24 +27,18 @@ export default function RechargeToCashTariffPlanPage({
 }) {
   const { colors, theme } = useTheme()
   const { footStyle } = usePageContainer()
-  /** Nothing until the operator has answered. */
-  const [plans, setPlans] = useState<TariffPlan[]>()
-  const [ussdNum, setUssdNum] = useState('')
+  const offer = useLoad(async () => (await getTariffPlanList(code)).data ?? {})
+  const { tariffPlanList: plans = [], ussdNum = '' } = offer.data ?? {}
   const [selected, setSelected] = useState(0)
   const [hasMigrated, setHasMigrated] = useState(false)
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
 
-  const showPlans = useEffectEvent(async () => {
-    log('', 'View_Event')
-    const reply = await run(() => getTariffPlanList(code)).catch(() => undefined)
-    setPlans(reply?.data?.tariffPlanList ?? [])
-    setUssdNum(reply?.data?.ussdNum ?? '')
-  })
-  useEffect(() => void showPlans(), [])
+  useEffect(() => void log('', 'View_Event'), [])
+  const isBusy = offer.isLoading || isRunning
 
   async function migrate() {
-    const plan = plans?.[selected]
+    const plan = plans[selected]
     if (!plan) return
     const { tariffPlan = '', subscriptionId = '' } = plan
     const reply = await run(() => confirmMigration({ phone, code, tariffPlan, subscriptionId })).catch(
@@ -82,7 +76,7 @@ export default function RechargeToCashTariffPlanPage({
 
   /** While the operator works, and once it has moved the line, nothing more is taken. */
   const press = (element: string, action: () => void) => {
-    if (isRunning || hasMigrated) return
+    if (isBusy || hasMigrated) return
     log(element)
     action()
   }
@@ -92,7 +86,7 @@ export default function RechargeToCashTariffPlanPage({
     <PageContainer
       statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', ...white }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={isRunning}
+      loading={isBusy}
       loadingMask
       navigatorBottom={{
         style: footStyle,
@@ -111,6 +105,7 @@ export default function RechargeToCashTariffPlanPage({
               <Button
                 block
                 title="Confirm Migration"
+                disabled={offer.hasFailed}
                 textStyle={styles.button}
                 style={styles.long}
                 onPress={() => press('_TarrifPlanButton', migrate)}
@@ -126,9 +121,10 @@ export default function RechargeToCashTariffPlanPage({
         theme={theme === 'dark' ? 'light' : 'dark'}
         style={white}
       />
-      {plans?.length === 0 && <EmptyPage />}
+      {offer.hasFailed && <LoadFailed onRetry={offer.reload} />}
+      {offer.data && plans.length === 0 && <EmptyPage />}
       <ScrollView contentContainerStyle={styles.plans}>
-        {plans?.map((item, index) => (
+        {plans.map((item, index) => (
           <TariffPlanItem
             key={item.tariffPlan ?? ''}
             item={item}

@@ -27,7 +27,7 @@ export interface Migration {
 const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
 
 export const getTariffPlanList = (code: string) =>
-  pageRequest<TariffPlans | null>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
+  pageRequest<TariffPlans>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
 
 export const confirmMigration = (record: Migration) =>
   pageRequest({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })

@@ -7,6 +7,7 @@ import serviceInstance, {
   type ResponseEnvelope,
   signedHeaders,
   withBlackBox,
+  withoutNulls,
 } from 'app/request'
 import {
   BUSINESS_LOAN_NODE_SKIP_CODE,
@@ -35,7 +36,8 @@ export async function loanRequest<T = unknown>(config: LoanRequestConfig): Promi
   const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
   if (!goesToBank) return serviceInstance<T>(config)
 
-  const envelope = await askBank<T>(config)
+  const answer = await askBank<T>(config)
+  const envelope = config.keepsNulls ? answer : withoutNulls(answer)
   const { respCode, respMsg } = envelope
   if (respCode === '' || respCode === REQ_SUCCESS) return envelope
   if (!config.hideErrorToast && !isAnsweredByScreens(respCode)) RNBridge.showLongToast(respMsg)

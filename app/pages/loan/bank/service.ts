@@ -24,14 +24,14 @@ export const getLocalMemberId = () => getMemberId() || undefined
 
 /** The member's label is there once the member has agreed to the partner bank's loan service. */
 export const queryMemberLabelInfo = (memberId = getLocalMemberId()): Promise<Outcome<object>> =>
-  ask<object | null>({
+  ask<object>({
     url: '/api/member/label/queryMemberLabelInfo',
     method: 'post',
     data: { memberId, bussinessType: 29 },
   }).then(({ data, ...outcome }) => ({ ...outcome, data: data ?? undefined }))
 
 export async function querySignedProtocol(): Promise<Outcome<SignedProtocol>> {
-  const { data, ...outcome } = await ask<Partial<SignedProtocol> | null>({
+  const { data, ...outcome } = await ask<Partial<SignedProtocol>>({
     url: '/api/velto-service/mainLoan/querySignedProtocol',
     method: 'get',
   })

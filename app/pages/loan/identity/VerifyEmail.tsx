@@ -1,29 +1,20 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyView, LoadState } from 'app/components'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { usePageContainer } from 'app/utils'
 import { Box, Loading, PageContainer, px, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { EmailStatus } from './components/EmailStatus'
 import { PinStep } from './components/PinStep'
-import { type MemberInfo, queryCurMemberInfo } from './service'
+import { queryCurMemberInfo } from './service'
 
 /** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
 export default function VerifyEmail({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
-  const [memberInfo, setMemberInfo] = useState<MemberInfo>()
-  const [hasFailed, setHasFailed] = useState(false)
+  const { data: memberInfo, hasFailed, reload } = useLoad(async () => (await queryCurMemberInfo()).data ?? {})
   const [isPinAsked, setIsPinAsked] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
-
-  const load = () => {
-    setHasFailed(false)
-    void queryCurMemberInfo().then(
-      ({ data }) => setMemberInfo(data ?? {}),
-      () => setHasFailed(true),
-    )
-  }
-  useEffect(load, [])
 
   const askForPin = (type: number) => {
     setIsPinAsked(true)
@@ -46,7 +37,7 @@ export default function VerifyEmail({ navigation }: { navigation: Navigation }) 
       ) : memberInfo ? (
         <EmailStatus status={memberInfo.mailAuthstatus} onAction={askForPin} />
       ) : hasFailed ? (
-        <EmptyView status={LoadState.LoadFailed} onPress={load} />
+        <LoadFailed onRetry={reload} />
       ) : (
         <Box alignItems="center" paddingTop="spacingX24">
           <Loading />

@@ -19,7 +19,7 @@ export interface PreCheck {
 }
 
 export const bvnPreCheck = () =>
-  serviceInstance<PreCheck | null>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
+  serviceInstance<PreCheck>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
 
 export interface TierUpRequest {
   memberId: string
@@ -33,7 +33,7 @@ export interface TierUpRequest {
 
 /** Lifts the member to a higher tier with a BVN or a NIN. `status` is a `VERIFY_STATUS`; callers tell of refusals. */
 export const tierUpApply = (data: TierUpRequest) =>
-  serviceInstance<{ status?: number } | null>({
+  serviceInstance<{ status?: number }>({
     url: '/api/c-bff-product/member/tierUpApply',
     method: 'post',
     data,
@@ -72,7 +72,7 @@ export interface BvnInfo {
 }
 
 export const refreshBvnInfo = () =>
-  serviceInstance<BvnInfo | null>({
+  serviceInstance<BvnInfo>({
     url: '/api/c-bff-product/member/refreshBvnInfo',
     method: 'post',
     hideErrorToast: true,
@@ -80,14 +80,14 @@ export const refreshBvnInfo = () =>
 
 /** The identity on record for a phone number. `sceneType` is a `SCENE_TYPE`. */
 export const queryIdentityInfo = (data: { phone: string; faceToken: string; sceneType: number }) =>
-  serviceInstance<Record<string, unknown> | null>({
+  serviceInstance<Record<string, unknown>>({
     url: '/api/c-bff-product/start/queryIdentityInfo',
     method: 'post',
     data,
   })
 
 export const queryLinkedUser = () =>
-  serviceInstance<Record<string, unknown> | null>({
+  serviceInstance<Record<string, unknown>>({
     url: '/api/member-product/operation/queryLinkedUser',
     method: 'get',
   })
@@ -107,7 +107,7 @@ export interface MemberInfo {
 }
 
 export const queryCurMemberInfo = () =>
-  serviceInstance<MemberInfo | null>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
+  serviceInstance<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
 
 /** The lists of `BASIC_DATA_TYPE` kinds. */
 export const queryBasicDataNoChildren = (params: object) =>
@@ -126,7 +126,7 @@ export interface Area {
 }
 
 export const queryAddressEnum = () =>
-  serviceInstance<Area[] | null>({ url: '/api/c-bff-product/basic-data/queryAllByCountryV2', method: 'get' })
+  serviceInstance<Area[]>({ url: '/api/c-bff-product/basic-data/queryAllByCountryV2', method: 'get' })
 
 export interface MemberAddress {
   stateCode: string
@@ -140,7 +140,7 @@ export interface MemberAddress {
 
 /** `homeAddress` is the whole address in one line. */
 export const queryMemberAddress = () =>
-  serviceInstance<(Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }) | null>({
+  serviceInstance<Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }>({
     url: '/api/c-bff-product/member/queryAddressT3',
     method: 'get',
   })

@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
 import { usePageContainer, usePause } from 'app/utils'
 import { Modal, PageContainer, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { OriginalTransfer } from './components/OriginalTransfer'
 import { RefundOrder } from './components/RefundOrder'
-import { type CompensationRefundDetail, createOrder, queryOrderRefundDetail, queryOrderRefundDetailV2 } from './service'
+import { createOrder, queryOrderRefundDetail, queryOrderRefundDetailV2 } from './service'
 
 /** How long the question takes to leave the screen, in ms. */
 const QUESTION_LEAVES = 400
@@ -30,8 +32,7 @@ export default function TransferSafeguardRefundPage({
 }) {
   const { theme, colors } = useTheme()
   const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
-  const [detail, setDetail] = useState<CompensationRefundDetail>()
-  const [loading, setLoading] = useState(true)
+  const [isSending, setIsSending] = useState(false)
   /** From the user's word until the page knows more of the refund, or the application has failed. */
   const [isApplying, setIsApplying] = useState(false)
 
@@ -45,31 +46,22 @@ export default function TransferSafeguardRefundPage({
   const queryDetail = () =>
     compensationOrderNo ? queryOrderRefundDetailV2({ compensationOrderNo }) : queryOrderRefundDetail({ orderNo })
 
-  async function getOrderRefundDetail() {
-    try {
-      const { data } = await queryDetail()
-      if (!data) return
-      setDetail(data)
-      setIsApplying(false)
-    } catch {
-      // The request layer has told it; the page stays as it is.
-    }
-  }
-  useEffect(() => void getOrderRefundDetail().then(() => setLoading(false)), [])
+  const refund = useLoad(() => queryDetail().then(dataOf), { onData: () => setIsApplying(false) })
+  const detail = refund.data
 
   async function applyRefund() {
     const { orderNo: transferNo, transType, singleId, queryId } = detail?.transferOrderDTO ?? {}
     const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
-    setLoading(true)
+    setIsSending(true)
     try {
       await createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })
-      if (navigation.isFocused()) void getOrderRefundDetail()
+      if (navigation.isFocused()) void refund.refresh()
     } catch {
       setIsApplying(false)
     }
-    setLoading(false)
+    setIsSending(false)
   }
 
   const askToApply = () =>
@@ -91,7 +83,7 @@ export default function TransferSafeguardRefundPage({
         style: getNavigatorBarStyle(),
       }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={loading}
+      loading={refund.isLoading || isSending}
     >
       <ScrollView contentContainerStyle={{ paddingBottom: fixedButtonBottom ?? 12 }}>
         {detail?.compensationOrderDTO ? (
@@ -99,6 +91,7 @@ export default function TransferSafeguardRefundPage({
         ) : (
           detail && <OriginalTransfer detail={detail} isApplying={isApplying} onApply={askToApply} />
         )}
+        {refund.hasFailed && <LoadFailed onRetry={refund.reload} />}
       </ScrollView>
     </PageContainer>
   )

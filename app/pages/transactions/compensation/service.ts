@@ -25,8 +25,9 @@ export interface AutoDeduction {
 export interface CompensationRefundDetail {
   transferOrderDTO?: TransferOrder
   /** There once the user has applied for a refund. */
-  compensationOrderDTO?: Order | null
-  autoDeductList?: AutoDeduction[] | null
+  compensationOrderDTO?: Order
+  // UNCONFIRMED(back-end): `autoDeductList`.
+  autoDeductList?: AutoDeduction[]
   isApplyRefund?: boolean
   /** The user has the safeguard, and with it agreed to its terms. */
   guaranteeSuccess?: boolean

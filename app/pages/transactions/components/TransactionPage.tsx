@@ -1,4 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { type BillDetailData, LoadFailed } from 'app/components'
+import type { Load } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
@@ -7,16 +9,18 @@ import { ScrollView } from 'react-native'
 interface TransactionPageProps {
   title: string
   navigation: Navigation
-  loading: boolean
+  /** Neither the content nor what stays under it shows before the transaction is read. */
+  load: Load<BillDetailData>
   /** Stays under the content. */
   bottom?: ReactNode
   children: ReactNode
 }
 
 /** The frame of a transaction's details and of its receipt: all grey, but for the cards and what can be done with them. */
-export function TransactionPage({ title, navigation, loading, bottom, children }: TransactionPageProps) {
+export function TransactionPage({ title, navigation, load, children, ...props }: TransactionPageProps) {
   const { colors } = useTheme()
   const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const bottom = load.data && props.bottom
   const grey = { backgroundColor: colors.colorBackgroundGray }
   return (
     <PageContainer
@@ -26,14 +30,15 @@ export function TransactionPage({ title, navigation, loading, bottom, children }
         bottom ? { render: () => bottom, style: { paddingHorizontal: 0, paddingBottom: fixedButtonBottom } } : undefined
       }
       style={grey}
-      loading={loading}
+      loading={load.isLoading}
       loadingMask
     >
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !bottom && { paddingBottom: fixedButtonBottom }]}
       >
-        {children}
+        {load.data && children}
+        {load.hasFailed && <LoadFailed onRetry={load.reload} />}
       </ScrollView>
     </PageContainer>
   )

@@ -193,14 +193,14 @@ test.each([
   expect(getComputedStyle(screen.getByText('B')).color).toContain(second)
 })
 
-test('the bill of a ward is asked for as such; a refusal is told and leaves the page empty', async () => {
+test('the bill of a ward is asked for as such; a refusal is told, and the page says that it has failed', async () => {
   const ward = '/api/c-bff-product/bill/v2/wardBill/detail'
   server.use(post(ward, () => fail('10003001', 'This order cannot be found')))
   await openPage('CommonDetail', { orderNo: '7', transType: 'u3', wardMemberId: '42' })
   await waitFor(() => expect(host.toasts).toEqual(['This order cannot be found']))
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
   expect(requests(ward)).toEqual([{ orderNo: '7', transType: 'u3', wardMemberId: '42' }])
-  expect(shown()).toBe('')
+  expect(shown()).toMatch(/^Loading Failed/)
 
   fireEvent.click(screen.getByRole('button', { name: 'Back' }))
   expect(host.showsLayer).toBe(false)

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { dataOf, useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { TransactionPage } from '../components/TransactionPage'
-import { useTransaction } from '../useTransaction'
 import { handleJumpMethod } from './actions'
 import { DetailCard } from './components/DetailCard'
 import { OrderButtonItem } from './components/OrderButtonItem'
@@ -17,18 +17,18 @@ export default function CommonDetail({
   route: { params?: DetailRequest }
 }) {
   const getCommonDetail = () => queryCommonDetail({ orderNo, transType, wardMemberId })
-  const { data, loading } = useTransaction(getCommonDetail)
+  const detail = useLoad(() => getCommonDetail().then(dataOf))
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, true), [])
 
-  const button = getBottomButton(data)
+  const button = getBottomButton(detail.data)
   return (
     <TransactionPage
       title="Transaction Details"
       navigation={navigation}
-      loading={loading}
+      load={detail}
       bottom={button && <OrderButtonItem item={button} itemCallback={({ jump }) => handleJumpMethod(jump)} />}
     >
-      {getDetailItems(data).map((items, index) => (
+      {getDetailItems(detail.data).map((items, index) => (
         <DetailCard key={index} items={items} />
       ))}
     </TransactionPage>

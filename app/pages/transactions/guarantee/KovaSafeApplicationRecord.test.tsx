@@ -38,9 +38,7 @@ test('a tab that could not be loaded is loaded by another tap', async () => {
 
 /** The completed claims fill three pages. */
 async function openCompleted() {
-  const { result, rerender } = renderHook(({ isFocused }) => useApplicationRecords(isFocused), {
-    initialProps: { isFocused: true },
-  })
+  const { result } = renderHook(useApplicationRecords)
   const settled = (count: number) =>
     waitFor(() => {
       expect(result.current.data.isLoading).toBe(false)
@@ -49,7 +47,7 @@ async function openCompleted() {
   await settled(2)
   act(() => result.current.onTab(1))
   await settled(10)
-  return { result, rerender, settled }
+  return { result, settled }
 }
 
 test('pages follow one another without a gap, also after one has failed', async () => {
@@ -74,12 +72,11 @@ test('pages follow one another without a gap, also after one has failed', async 
   expect(new Set(result.current.data.list?.map(({ feedbackNo }) => feedbackNo)).size).toBe(23)
 })
 
-test('a tab that has failed keeps the claims of the one before, and asks again only when it is tapped', async () => {
+test('a tab that has failed shows no claims of the one before, and asks again only when it is tapped', async () => {
   const { result, settled } = await openCompleted()
   refuse()
   act(() => result.current.onTab(0))
-  await settled(10)
-  // The list is drawn anew, and with few claims it stands at its end at once.
+  await waitFor(() => expect(result.current.data).toMatchObject({ hasFailed: true, list: undefined }))
   act(() => result.current.onEndReached())
   expect(result.current.data.isLoading).toBe(false)
   server.resetHandlers()
@@ -111,13 +108,12 @@ test('pulling the list loads it anew, unless its first page is all there is of i
 })
 
 test('a further page that comes after the list was loaded anew is dropped', async () => {
-  const { result, rerender, settled } = await openCompleted()
+  const { result, settled } = await openCompleted()
   const page = (pageNum: number) => ok({ list: [{ feedbackNo: `page ${pageNum}` }], totalPage: 3 })
   const second = later(page(2))
   server.use(post(LIST, ({ body }) => (body.pageNum === 2 ? second.reply() : page(1))))
   act(() => result.current.onEndReached())
-  rerender({ isFocused: false })
-  rerender({ isFocused: true })
+  act(() => void result.current.refresh())
   await settled(1)
   second.answer()
   await waitFor(() => expect(asked()).toHaveLength(4))

@@ -1,13 +1,14 @@
-import { useIsFocused } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
+import { useOnRefocus } from 'app/utils'
 import { Box } from 'design-kit'
 import { RecordList } from './components/RecordList'
 import { useApplicationRecords } from './useApplicationRecords'
 
 /** The user's claims under the safety guarantee. */
 export default function KovaSafeApplicationRecord({ navigation }: { navigation: Navigation }) {
-  const records = useApplicationRecords(useIsFocused())
+  const { refresh, ...records } = useApplicationRecords()
+  useOnRefocus(refresh)
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
       <Box backgroundColor="colorBackgroundWhite">

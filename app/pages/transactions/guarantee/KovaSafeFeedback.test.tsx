@@ -38,8 +38,7 @@ test('a claim asks for information on a web page, and closes once it only has to
 
 test('without a claim nothing is asked for, and nothing is made up', async () => {
   await openPage('KovaSafeFeedback')
-  await screen.findByText('₦0.00')
-  expect(screen.getByText('Application Time').parentElement?.textContent).toBe('Application Time')
+  await screen.findByText('No Data')
   for (const params of [undefined, '{', '{}', 'null']) await notify(params)
   expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
   expect(requests(DETAIL)).toEqual([])
@@ -76,7 +75,7 @@ test('the transactions of a claim stay when they cannot be loaded again, and go 
 test('a claim that cannot be loaded says so, and leaves no loader behind', async () => {
   server.use(post(DETAIL, () => ok()))
   await openPage('KovaSafeFeedback', { id: 'KS240618002' })
-  await screen.findByText('error')
+  await screen.findByText('Loading Failed')
   expect(screen.queryByLabelText('Loading')).toBeNull()
   expect(requests(ORDERS)).toEqual([])
 })

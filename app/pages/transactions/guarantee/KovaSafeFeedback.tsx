@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation, onDeviceEvent } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
-import { NavigatorBar } from 'app/components'
+import { EmptyPage, LoadFailed, NavigatorBar } from 'app/components'
 import { FeedbackStatusEnum } from 'app/constants'
 import { fromJson, isFastClick, ok_any, pxToDp } from 'app/utils'
 import { Box, IconService, Toast } from 'design-kit'
@@ -22,19 +22,17 @@ export default function KovaSafeFeedback({
   /** `id` is the claim's number. */
   route: { params?: { id?: string } }
 }) {
-  const id = params?.id
-  const { feedbackData, orderData, loading, load } = useClaim()
+  const { feedbackData, orderData, loading, hasFailed, retry, load } = useClaim(params?.id)
 
   const show = useEffectEvent((claimNo: string | undefined) => {
-    if (claimNo) void load(claimNo)
+    if (claimNo) load(claimNo)
   })
-  useEffect(() => show(id), [id])
   useEffect(() => onDeviceEvent('freshKovaSafeFeedback', ({ rn_key_params }) => show(readClaimNo(rn_key_params))), [])
 
   const handleButton = (status: ClaimStatus) => {
     if (isFastClick()) return
     if (status !== FeedbackStatusEnum['Awaiting Additional Information']) return RNBridge.pop(navigation)
-    const { feedbackNo } = feedbackData
+    const feedbackNo = feedbackData?.feedbackNo
     if (feedbackNo) pageToWebView(`/kova-safe/update-feedback?feedbackNo=${encodeURIComponent(feedbackNo)}`)
     else Toast.middle({ content: 'feedbackNo is undefined' })
   }
@@ -55,7 +53,13 @@ export default function KovaSafeFeedback({
           }
         />
       </Box>
-      <FeedbackDetail feedbackData={feedbackData} orderData={orderData} onBtnClick={handleButton} />
+      {feedbackData ? (
+        <FeedbackDetail feedbackData={feedbackData} orderData={orderData} onBtnClick={handleButton} />
+      ) : hasFailed ? (
+        <LoadFailed onRetry={retry} />
+      ) : (
+        !loading && <EmptyPage />
+      )}
       {loading && <PageLoading />}
     </Box>
   )

@@ -9,6 +9,7 @@ import { post } from '../service'
 export type ClaimStatus = (typeof FeedbackStatusEnum)[keyof typeof FeedbackStatusEnum]
 
 /** A step that the claim has taken or will take. */
+// UNCONFIRMED(back-end): the fields of `ClaimNode`.
 export interface ClaimNode {
   nodeName?: string
   nodeDesc?: string
@@ -23,8 +24,8 @@ export interface Claim {
   totalAmount?: number
   /** What was granted. */
   compensationAmount?: number
-  status?: ClaimStatus | null
-  nodeList?: ClaimNode[] | null
+  status?: ClaimStatus
+  nodeList?: ClaimNode[]
 }
 
 /** A transaction that the claim covers. */
@@ -36,7 +37,7 @@ export interface ClaimOrder {
 }
 
 interface ClaimPage {
-  list?: Claim[] | null
+  list?: Claim[]
   totalPage?: number
 }
 

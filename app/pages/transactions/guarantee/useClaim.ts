@@ -1,53 +1,36 @@
-import { failureOf } from 'app/request'
+import { dataOf, failureOf, useLoad } from 'app/request'
 import { Toast } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
-import { type Claim, type ClaimOrder, getFeedbackCompensationDetail, getFeedbackCompensationOrder } from './service'
+import { useEffect, useState } from 'react'
+import { type Claim, getFeedbackCompensationDetail, getFeedbackCompensationOrder } from './service'
 
-interface Shown {
-  feedbackData: Claim
-  orderData: ClaimOrder[]
-}
+const tell = (error: unknown) => Toast.middle({ content: failureOf(error).respMsg || 'error' })
 
-/** A claim that the back-end does not know has failed to load, too. */
-async function loadClaim(feedbackNo: string) {
-  const { data } = await getFeedbackCompensationDetail({ feedbackNo })
-  if (!data) throw new Error('The claim is missing')
-  return data
-}
-
-/** One claim with its transactions. It can change to another claim while it shows. */
-export function useClaim() {
-  const [claim, setClaim] = useState<Shown>({ feedbackData: { feedbackNo: '' }, orderData: [] })
-  const [loading, setLoading] = useState(false)
-  const wanted = useRef<string>(undefined)
-  useEffect(
-    () => () => {
-      wanted.current = undefined
+/** One claim with its transactions. It can change to another claim, and shows until that one has been read. */
+export function useClaim(routeNo: string | undefined) {
+  const [feedbackNo, setFeedbackNo] = useState(routeNo ?? '')
+  useEffect(() => setFeedbackNo(wanted => routeNo || wanted), [routeNo])
+  const [claim, setClaim] = useState<Claim>()
+  const orders = useLoad(() => getFeedbackCompensationOrder({ feedbackNo: claim?.feedbackNo }), {
+    key: claim?.feedbackNo,
+    enabled: !!claim,
+    onFailure: tell,
+  })
+  const detail = useLoad(() => getFeedbackCompensationDetail({ feedbackNo }).then(dataOf), {
+    key: feedbackNo,
+    enabled: !!feedbackNo,
+    onData(found) {
+      if (claim && claim.feedbackNo === found.feedbackNo) void orders.reload()
+      setClaim(found)
     },
-    [],
-  )
+    onFailure: error => claim && tell(error),
+  })
 
-  async function load(feedbackNo: string) {
-    wanted.current = feedbackNo
-    /** What comes after the user has gone on to another claim, or has left, changes nothing. */
-    const isWanted = () => wanted.current === feedbackNo
-    setLoading(true)
-    try {
-      const data = await loadClaim(feedbackNo)
-      if (!isWanted()) return
-      setClaim(({ feedbackData, orderData }) => ({
-        feedbackData: data,
-        orderData: feedbackData.feedbackNo === data.feedbackNo ? orderData : [],
-      }))
-      const orders = await getFeedbackCompensationOrder({ feedbackNo: data.feedbackNo })
-      if (!isWanted()) return
-      setClaim(({ feedbackData }) => ({ feedbackData, orderData: orders.data ?? [] }))
-    } catch (error) {
-      if (!isWanted()) return
-      Toast.middle({ content: failureOf(error).respMsg || 'error' })
-    }
-    setLoading(false)
+  return {
+    feedbackData: claim,
+    orderData: orders.data?.data ?? [],
+    loading: detail.isLoading || orders.isLoading,
+    hasFailed: !claim && detail.hasFailed,
+    retry: detail.reload,
+    load: (wanted: string) => (wanted === feedbackNo ? void detail.reload() : setFeedbackNo(wanted)),
   }
-
-  return { ...claim, loading, load }
 }

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { AdaptStyleSheet, formatLocalTime, isIOS, mediumFont, pxToDp, usePageContainer } from 'app/utils'
 import dayjs from 'dayjs'
 import { IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
@@ -14,6 +15,8 @@ import { SegmentedControl } from './components/SegmentedControl'
 import { SharePopup } from './components/SharePopup'
 import { TabType } from './constants'
 import { readMonth, toMonth } from './model'
+import { getExpenseOverview, getIncomeOverview } from './service'
+import { useMonthOverview } from './useMonthOverview'
 import { useShare } from './useShare'
 import { useTotals } from './useTotals'
 
@@ -26,9 +29,12 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
   const { getNavigatorBarStyle } = usePageContainer()
   const { bottom } = useSafeAreaInsets()
   const [selectDate, setSelectDate] = useState(() => toMonth())
-  const [chartEnd, setChartEnd] = useState({ month: selectDate })
+  const [chartEnd, setChartEnd] = useState({ month: selectDate, picks: 0 })
   const [tab, setTab] = useState(INCOME)
-  const totals = useTotals(chartEnd, selectDate)
+  const income = useMonthOverview(getIncomeOverview, selectDate, tab === INCOME)
+  const expenses = useMonthOverview(getExpenseOverview, selectDate, tab !== INCOME)
+  const overview = tab === INCOME ? income : expenses
+  const { data: totals, ...chart } = useTotals(chartEnd, selectDate)
   const sharing = useShare()
   const month = readMonth(selectDate)
 
@@ -43,7 +49,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
       const time = await RNBridge.showDatePicker(choice)
       if (!time) return
       setSelectDate(toMonth(time))
-      setChartEnd({ month: toMonth(time) })
+      setChartEnd(({ picks }) => ({ month: toMonth(time), picks: picks + 1 }))
     } catch {
       // The user left the picker.
     }
@@ -76,37 +82,45 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
       style={{ backgroundColor: colors.colorBackgroundGray }}
       iosBottomSafeArea={false}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + px(24) }}>
-        <AiInsightView data={totals?.insight} />
-        <View style={styles.chart}>
-          <LineChartSummary data={totals?.months} onMonthSelect={showPickedMonth} />
-          {!totals && (
-            <View style={[StyleSheet.absoluteFill, styles.loader]}>
-              <Loading color={colors.colorPrimary} />
-            </View>
-          )}
-        </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityHint="Opens the months to choose from"
-          activeOpacity={0.6}
-          onPress={once(showMonthDialog)}
-          style={styles.month}
-        >
-          <Text color="colorTextMain" style={styles.monthName}>
-            {formatLocalTime(month?.valueOf(), 'MMMM YYYY')}
-          </Text>
-          <IconFont name="down" size={pxToDp(16)} color={colors.colorTextMain} />
-        </TouchableOpacity>
-        <View style={styles.tabs}>
-          <SegmentedControl titles={TITLES} selectedIndex={INCOME} onChanged={setTab} />
-          {tab === INCOME ? (
-            <IncomeView selectMonth={selectDate} />
-          ) : (
-            <ExpenseView type={TabType.EXPENSE} selectMonth={selectDate} />
-          )}
-        </View>
-      </ScrollView>
+      {chart.hasFailed && overview.hasFailed ? (
+        <LoadFailed onRetry={() => Promise.all([overview.reload(), chart.reload()])} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + px(24) }}>
+          <AiInsightView data={totals?.insight} />
+          <View style={styles.chart}>
+            {chart.hasFailed ? (
+              <LoadFailed onRetry={chart.reload} style={styles.failure} />
+            ) : (
+              <LineChartSummary data={totals?.months} onMonthSelect={showPickedMonth} />
+            )}
+            {!totals && !chart.hasFailed && (
+              <View style={[StyleSheet.absoluteFill, styles.loader]}>
+                <Loading color={colors.colorPrimary} />
+              </View>
+            )}
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityHint="Opens the months to choose from"
+            activeOpacity={0.6}
+            onPress={once(showMonthDialog)}
+            style={styles.month}
+          >
+            <Text color="colorTextMain" style={styles.monthName}>
+              {formatLocalTime(month?.valueOf(), 'MMMM YYYY')}
+            </Text>
+            <IconFont name="down" size={pxToDp(16)} color={colors.colorTextMain} />
+          </TouchableOpacity>
+          <View style={styles.tabs}>
+            <SegmentedControl titles={TITLES} selectedIndex={tab} onChanged={setTab} />
+            {tab === INCOME ? (
+              <IncomeView overview={income} selectMonth={selectDate} />
+            ) : (
+              <ExpenseView overview={expenses} type={TabType.EXPENSE} selectMonth={selectDate} />
+            )}
+          </View>
+        </ScrollView>
+      )}
       <SharePopup
         visible={sharing.isOpen}
         message={sharing.share?.shareContent}
@@ -119,6 +133,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
 
 const styles = AdaptStyleSheet.create({
   chart: { marginHorizontal: 16, marginTop: 12 },
+  failure: { marginTop: 0, marginBottom: 12 },
   loader: { alignItems: 'center', justifyContent: 'center' },
   month: {
     flexDirection: 'row',

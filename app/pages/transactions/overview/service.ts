@@ -10,7 +10,7 @@ export interface CategoryOverviewDTO {
   /** The category's code, which asks for its transactions. */
   businessFlag?: string
   title?: string
-  amount?: number | null
+  amount?: number
   icon?: string
   iconDarkModeUrl?: string
 }
@@ -42,6 +42,7 @@ export interface TransactionDetailDTO {
   [field: string]: unknown
 }
 
+// UNCONFIRMED(back-end): the fields of `TotalOverview`, and what asks for it.
 export interface TotalOverview {
   /** Oldest first, up to the month asked for. */
   monthlyBillSummaryDTOList?: MonthSummary[]
@@ -83,11 +84,11 @@ export interface ShareContent {
 
 const URL = '/api/scene-order-history-service/monthly/bill'
 
-/** The overview tells of no failure: each card keeps what it showed, or shows that it is empty. */
+/** The overview shows no toast: each card tells of its own failure. */
 const query =
   <Body extends object, Data>(url: string) =>
   (data: Body) =>
-    pageRequest<Data | null>({ url, method: 'post', data, hideErrorToast: true })
+    pageRequest<Data>({ url, method: 'post', data, hideErrorToast: true })
 
 interface Month {
   selectDate: string

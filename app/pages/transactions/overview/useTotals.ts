@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { dataOf, useLoad } from 'app/request'
+import { useState } from 'react'
 import { readTotals, type Totals } from './model'
 import { getTotalOverview } from './service'
 
-/** The last month of the chart. A new record asks anew, also for the same month. */
+/** The last month of the chart. Each pick asks anew, also for the same month. */
 export interface ChartEnd {
   month: string
+  picks: number
 }
 
 /**
@@ -12,20 +14,13 @@ export interface ChartEnd {
  * same while the user goes from month to month on the chart, and an answer that comes after such a step is dropped: the
  * chart would jump away from the month that is shown.
  */
-export function useTotals(end: ChartEnd, shownMonth: string): Totals | undefined {
+export function useTotals(end: ChartEnd, shownMonth: string) {
   const [totals, setTotals] = useState<Totals>()
-  const take = useEffectEvent((next: Totals | undefined) => {
-    if (!totals || (next && end.month === shownMonth)) setTotals(next ?? { months: [] })
+  const { hasFailed, reload } = useLoad(() => getTotalOverview({ selectDate: end.month }).then(dataOf), {
+    key: end,
+    onData(overview) {
+      if (!totals || end.month === shownMonth) setTotals(readTotals(overview))
+    },
   })
-  useEffect(() => {
-    let isWanted = true
-    getTotalOverview({ selectDate: end.month }).then(
-      ({ data }) => isWanted && take(data ? readTotals(data) : undefined),
-      () => isWanted && take(undefined),
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [end])
-  return totals
+  return { data: totals, hasFailed: !totals && hasFailed, reload }
 }

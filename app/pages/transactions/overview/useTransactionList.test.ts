@@ -17,10 +17,10 @@ function open(...answers: (ReturnType<typeof ok> | undefined)[]) {
   const settled = () =>
     waitFor(() => expect([result.current.refreshing, result.current.isLoadingMore]).toEqual([false, false]))
   const loadNext = async () => {
-    act(() => result.current.loadNext())
+    act(() => result.current.loadMore())
     await settled()
   }
-  const refresh = () => act(() => result.current.refresh())
+  const refresh = () => act(() => void result.current.pull())
   return { list: () => result.current, settled, loadNext, refresh }
 }
 const pagesAsked = () => requests(PATH).map(request => (request as { pageNum: number }).pageNum)
@@ -43,7 +43,8 @@ test('a refresh without rows keeps those that show', async () => {
   const { list, settled, refresh } = open(ok({ count: 2, transactionDetailDTOList: rows(2) }), ok({ count: 0 }))
   await settled()
   refresh()
-  await waitFor(() => expect(list()).toMatchObject({ count: 0, isEnd: false, rows: rows(2) }))
+  await settled()
+  expect(list()).toMatchObject({ count: 2, rows: rows(2) })
 })
 
 test('without a first page nothing is known: neither an end nor that there is none', async () => {

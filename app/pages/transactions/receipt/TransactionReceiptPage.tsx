@@ -2,6 +2,7 @@ import { KovaloLogo, ReceiptEdge, ReceiptWatermark } from 'app/assets/transactio
 import RNBridge, { type Navigation } from 'app/bridge'
 import { savePhoto, shareImage } from 'app/bridge/commands'
 import { DashedLine } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { type ComponentRef, Fragment, useRef } from 'react'
@@ -9,7 +10,6 @@ import { View } from 'react-native'
 import { captureRef } from 'react-native-view-shot'
 import { TransactionPage } from '../components/TransactionPage'
 import { groupsOf } from '../model'
-import { useTransaction } from '../useTransaction'
 import { ReceiptBottomItem } from './components/ReceiptBottomItem'
 import { ReceiptItem } from './components/ReceiptItem'
 import { queryCommonReceipt, type ReceiptRequest } from './service'
@@ -26,7 +26,7 @@ export default function TransactionReceiptPage({
   route: { params?: ReceiptRequest }
 }) {
   const { colors } = useTheme()
-  const { data, loading } = useTransaction(() => queryCommonReceipt({ orderNo, transType }))
+  const receipt = useLoad(() => queryCommonReceipt({ orderNo, transType }).then(dataOf))
   const card = useRef<ComponentRef<typeof View>>(null)
 
   /** Hands a picture of the whole card to the host, also of what is scrolled out of view. */
@@ -40,12 +40,12 @@ export default function TransactionReceiptPage({
     }
   }
 
-  const groups = groupsOf(data)
+  const groups = groupsOf(receipt.data)
   return (
     <TransactionPage
       title="Transaction Receipt"
       navigation={navigation}
-      loading={loading}
+      load={receipt}
       bottom={
         <ReceiptBottomItem
           shareImageCallback={() => void sendPicture(shareImage)}

@@ -1,10 +1,10 @@
 import RNBridge, { getMemberId, type Navigation, onDeviceEvent } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { EmptyView, LoadState, NavigatorBar } from 'app/components'
-import { failureOf } from 'app/request'
+import { LoadFailed, NavigatorBar } from 'app/components'
+import { failureOf, useLoad } from 'app/request'
 import { pxToDp, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, FlashList, Modal, PageLoading } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SplitBillStatementHeader } from './components/SplitBillStatementHeader'
 import { SplitBillStatementItem } from './components/SplitBillStatementItem'
@@ -15,7 +15,6 @@ import {
   querySplitBillConfig,
   retryPayOrder,
   type SplitBill,
-  type SplitBillConfig,
 } from './service'
 import { type Action, actionsOf, ownShareOf, withAwards } from './statement'
 
@@ -25,11 +24,11 @@ const SPLIT_BILL = 'p4'
 /** The host then renews its own lists of split bills. */
 const SPLIT_BILL_CANCELED = 389
 
-/** Nothing when the back-end lacks a part of it. */
 async function loadStatement(splitNo?: string) {
   const { data: config } = await querySplitBillConfig({ transType: SPLIT_BILL })
   const { data: split } = await queryBillDetail({ splitNo })
-  return config && split?.splitBillOrderBos ? { config, split: withAwards(split) } : undefined
+  if (!config || !split?.splitBillOrderBos) throw new Error('A part of the statement is missing')
+  return { config, split: withAwards(split) }
 }
 
 const messageOf = (error: unknown) => failureOf(error).respMsg
@@ -45,34 +44,27 @@ export default function SplitBillStatementPage({
   const splitNo = params?.splitNo
   const memberId = getMemberId()
   const { bottom } = useSafeAreaInsets()
-  const [statement, setStatement] = useState<{ split: SplitBill; config: SplitBillConfig }>()
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isBusy, setIsBusy] = useState(false)
+  const [isBusy, setIsBusy] = useState(true)
+  const endLoader = () => setIsBusy(false)
+  const {
+    data: statement,
+    hasFailed,
+    reload,
+  } = useLoad(() => loadStatement(splitNo), { onData: endLoader, onFailure: endLoader })
   const { run } = useOneAtATime()
   const pause = usePause()
 
   /** Whatever ends first takes the loader away, also from what still runs. */
   async function underLoader<Result>(work: Promise<Result>) {
     setIsBusy(true)
-    return work.finally(() => setIsBusy(false))
+    return work.finally(endLoader)
   }
 
-  async function load() {
-    setHasFailed(false)
-    try {
-      const found = await loadStatement(splitNo)
-      if (found) setStatement(found)
-      else setHasFailed(true)
-    } catch {
-      setHasFailed(true)
-    }
+  function getData() {
+    setIsBusy(true)
+    void reload()
   }
-  const getData = () => void underLoader(load())
-  const reload = useEffectEvent(getData)
-  useEffect(() => {
-    reload()
-    return onDeviceEvent('freshStatement', () => reload())
-  }, [])
+  useEffect(() => onDeviceEvent('freshStatement', getData), [])
 
   /** Whether the back-end has done it. A failure is told, in the words that `textOf` finds. */
   const succeeds = (request: Promise<unknown>, textOf = messageOf) =>
@@ -95,7 +87,7 @@ export default function SplitBillStatementPage({
     // The request layer has told a refusal, which has no such text.
     if (!(await succeeds(cancelBill({ splitNo }), error => (error as Partial<Error>).message))) return
     RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
-    if (navigation.isFocused()) void load()
+    if (navigation.isFocused()) void reload()
   }
 
   async function pay() {
@@ -160,9 +152,9 @@ export default function SplitBillStatementPage({
           {bottomView(statement.split)}
         </>
       ) : (
-        hasFailed && <EmptyView status={LoadState.LoadFailed} onPress={getData} />
+        hasFailed && <LoadFailed onRetry={getData} />
       )}
-      <PageLoading loading={isBusy} maskVisible statusBarTranslucent onBack={() => setIsBusy(false)} />
+      <PageLoading loading={isBusy} maskVisible statusBarTranslucent onBack={endLoader} />
     </Box>
   )
 }

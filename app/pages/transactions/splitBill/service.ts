@@ -37,11 +37,11 @@ export interface SplitBill {
   mystery?: boolean
   /** What the requester earns once the own share is paid. */
   awardPoint?: number
-  splitBillOrderBos?: Share[] | null
+  splitBillOrderBos?: Share[]
 }
 
 export interface SplitBillConfig {
-  keyValue?: { mysteryJoinIcon?: string } | null
+  keyValue?: { mysteryJoinIcon?: string }
 }
 
 export interface NewSplitBill {
@@ -66,9 +66,11 @@ export const cancelBill = (query: { splitNo?: string }) => get(`${SPLIT}/billCan
 /** Makes a failed payment payable again; `orderId` is the share's order number. */
 export const retryPayOrder = (body: { orderId?: string }) => post(`${SPLIT}/retry/pay`, body)
 
+// UNCONFIRMED(back-end): the body and reply of `createSplitbill`.
 export const createSplitbill = (body: NewSplitBill) =>
   post<{ splitNo?: string }>('/api/v2/transfer-product/split/createSplitBill', body)
 
 /** The members of a group that the user has in the app. */
+// UNCONFIRMED(back-end): the reply of `queryGroupInfo`.
 export const queryGroupInfo = (query: { groupId: string }) =>
   get<{ memberList?: Member[] | null }>('/api/cfront/member/queryGroupByGroupId', query)

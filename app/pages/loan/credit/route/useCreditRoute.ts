@@ -31,7 +31,7 @@ export function getDeclineDesc(result?: DeclineReasons | null, codes?: string[] 
   if (!details?.length || !codes?.length) return
   return details
     .filter(
-      ({ secondReasonCode = '', secondReasonDesc }) => codes.includes(secondReasonCode) && secondReasonDesc !== null,
+      ({ secondReasonCode = '', secondReasonDesc }) => codes.includes(secondReasonCode) && secondReasonDesc != null,
     )
     .map(({ secondReasonDesc }) => secondReasonDesc)
     .join('\n')

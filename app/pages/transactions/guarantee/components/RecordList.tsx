@@ -1,4 +1,4 @@
-import { EmptyPage, EmptyView, LoadState } from 'app/components'
+import { EmptyPage, LoadFailed } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
@@ -44,7 +44,7 @@ export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: Rec
           ListFooterComponent={isLoading ? <Loader /> : null}
         />
       ) : hasFailed ? (
-        <EmptyView status={LoadState.LoadFailed} onPress={() => onTab(tab)} />
+        <LoadFailed onRetry={() => onTab(tab)} />
       ) : list ? (
         <EmptyPage title="No applications" remark="Your claims under the safety guarantee are listed here" />
       ) : (

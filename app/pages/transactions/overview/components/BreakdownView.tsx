@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, regularFont } from 'app/utils'
 import { Box, deviceHeight, IconFont, PageLoading, px, QBActionBar, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -22,32 +24,20 @@ interface BreakdownViewProps {
 const DAY = 0
 const MONTH = 1
 
-const NO_ROWS: TransactionDetailDTO[] = []
-
 /** The first transactions of a category, and the ways to all of them. */
 export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownViewProps) {
   const navigation = useNavigation<Navigation>()
   const { colors, theme } = useTheme()
-  const [preview, setPreview] = useState({ of: '', rows: NO_ROWS })
   const [isListOpen, setIsListOpen] = useState(false)
   const asked = [businessFlag, tabType, selectDate].join()
   const isEarnings = businessFlag === WEALTH_EARNING
 
-  useEffect(() => {
-    let isShown = true
-    const settle = (rows = NO_ROWS) => {
-      PageLoading.hide()
-      if (isShown) setPreview({ of: asked, rows })
-    }
-    logView()
-    getListTransaction({ pageNum: 1, pageSize: 5, businessFlag, tabType, selectDate }).then(
-      ({ data }) => settle(data?.transactionDetailDTOList ?? undefined),
-      () => settle(),
-    )
-    return () => {
-      isShown = false
-    }
-  }, [asked])
+  useEffect(() => logView(), [asked])
+  const preview = useLoad(
+    () => getListTransaction({ pageNum: 1, pageSize: 5, businessFlag, tabType, selectDate }).finally(PageLoading.hide),
+    { key: asked, keepsPrevious: true },
+  )
+  const rows = preview.data?.data?.transactionDetailDTOList ?? []
 
   function navigateToFinanceEarnings(typeIndex: number) {
     const month = readMonth(selectDate)
@@ -77,8 +67,8 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
         </Text>
         <IconFont name="ArrowRight" size={px(14)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-      <View style={preview.of !== asked && styles.waiting}>
-        {preview.rows.map((row, index) => (
+      <View style={preview.isLoading && styles.waiting}>
+        {rows.map((row, index) => (
           <TouchableOpacity
             key={index}
             accessibilityRole="button"
@@ -95,7 +85,8 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
             <IconFont name="ArrowRight" size={px(14)} color={colors.colorTextAssist} />
           </TouchableOpacity>
         ))}
-        {preview.rows.length === 0 && (
+        {preview.hasFailed && <LoadFailed onRetry={preview.reload} style={styles.failure} />}
+        {!preview.hasFailed && rows.length === 0 && (
           <View style={styles.empty}>
             <View style={theme === 'dark' && styles.dim}>
               <NoDataPicture size={px(72)} />
@@ -136,6 +127,7 @@ const styles = AdaptStyleSheet.create({
   title: { flex: 1, ...regularFont(13) },
   amount: { ...numberFont(14), marginLeft: 8, marginRight: 4 },
   empty: { alignItems: 'center', paddingVertical: 12 },
+  failure: { marginTop: 0, marginBottom: 16 },
   dim: { opacity: 0.4 },
   /** As high as the sheet lets it be. */
   list: { height: deviceHeight, flexShrink: 1 },

@@ -1,20 +1,25 @@
+import type { Load } from 'app/request'
 import { useEffect } from 'react'
 import { logView } from '../actions'
 import type { TabType } from '../constants'
-import { getExpenseOverview } from '../service'
-import { useMonthOverview } from '../useMonthOverview'
+import type { ExpenseOverview } from '../service'
 import { CommonBannerView } from './CommonBannerView'
 import { OverviewCard } from './OverviewCard'
 import { RewardsUsedView } from './RewardsUsedView'
 
+interface ExpenseViewProps {
+  overview: Load<ExpenseOverview>
+  type: TabType
+  selectMonth: string
+}
+
 /** Where the month's money went. */
-export function ExpenseView({ type, selectMonth }: { type: TabType; selectMonth: string }) {
+export function ExpenseView({ overview, type, selectMonth }: ExpenseViewProps) {
   useEffect(() => logView(), [selectMonth])
-  const { overview, isLoading } = useMonthOverview(getExpenseOverview, selectMonth)
-  const { commonExpenseOverviewDTOList: categories, couponList: coupons, rewardUsed } = overview ?? {}
+  const { commonExpenseOverviewDTOList: categories, couponList: coupons, rewardUsed } = overview.data ?? {}
   return (
     <OverviewCard
-      isLoading={isLoading}
+      load={overview}
       categories={categories && <CommonBannerView data={categories} tabType={type} selectMonth={selectMonth} />}
     >
       {coupons && <RewardsUsedView data={coupons} rewardUsed={rewardUsed} selectMonth={selectMonth} />}

@@ -1,21 +1,23 @@
+import type { Load } from 'app/request'
 import { PageLoading } from 'design-kit'
 import { useEffect } from 'react'
 import { logView } from '../actions'
 import { TabType } from '../constants'
-import { getIncomeOverview } from '../service'
-import { useMonthOverview } from '../useMonthOverview'
+import type { IncomeOverview } from '../service'
 import { CommonBannerView } from './CommonBannerView'
 import { GrowTipsView } from './GrowTipsView'
 import { OverviewCard } from './OverviewCard'
 
 /** Where the month's money came from. */
-export function IncomeView({ selectMonth }: { selectMonth: string }) {
+export function IncomeView({ overview, selectMonth }: { overview: Load<IncomeOverview>; selectMonth: string }) {
   useEffect(() => logView(), [selectMonth])
-  const { overview, isLoading } = useMonthOverview(getIncomeOverview, selectMonth, PageLoading.hide)
-  const { commonIncomeOverviewDTOList: categories, growTipsDTOList: tips } = overview ?? {}
+  useEffect(() => {
+    if (!overview.isLoading) PageLoading.hide()
+  }, [overview.isLoading])
+  const { commonIncomeOverviewDTOList: categories, growTipsDTOList: tips } = overview.data ?? {}
   return (
     <OverviewCard
-      isLoading={isLoading}
+      load={overview}
       categories={
         categories && <CommonBannerView data={categories} tabType={TabType.INCOME} selectMonth={selectMonth} />
       }

@@ -1,24 +1,30 @@
+import { LoadFailed } from 'app/components'
+import type { Load } from 'app/request'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box } from 'design-kit'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 interface OverviewCardProps {
-  /** What shows belongs to the month before. */
-  isLoading: boolean
+  /** While it loads, what shows belongs to the month before. */
+  load: Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
   categories?: ReactNode
   children?: ReactNode
 }
 
 /** A tab's content: the categories, a line, and what follows from them. It hangs under the tabs. */
-export function OverviewCard({ isLoading, categories, children }: OverviewCardProps) {
+export function OverviewCard({ load, categories, children }: OverviewCardProps) {
   return (
     <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
-      <View style={isLoading && styles.waiting}>
-        {categories}
-        <Box backgroundColor="colorSeparateLine" style={styles.line} />
-        {children}
-      </View>
+      {load.hasFailed ? (
+        <LoadFailed onRetry={load.reload} style={styles.failure} />
+      ) : (
+        <View style={load.isLoading && styles.waiting}>
+          {categories}
+          <Box backgroundColor="colorSeparateLine" style={styles.line} />
+          {children}
+        </View>
+      )}
     </Box>
   )
 }
@@ -31,6 +37,7 @@ const styles = AdaptStyleSheet.create({
     borderBottomLeftRadius: pxToDp(16),
     borderBottomRightRadius: pxToDp(16),
   },
+  failure: { marginTop: 12, marginBottom: 24 },
   waiting: { opacity: 0.5 },
   line: { height: 1, marginVertical: 12 },
 })

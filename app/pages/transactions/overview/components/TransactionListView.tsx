@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
   amountFormat,
@@ -10,7 +11,7 @@ import {
   regularFont,
 } from 'app/utils'
 import { Box, FlashList, IconFont, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ActivityIndicator, TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
 import { jumpLogic, logView, once } from '../actions'
@@ -33,21 +34,8 @@ const getCategories = async (tabType: TabType, selectDate: string) =>
     : (await getIncomeOverview({ selectDate })).data?.commonIncomeOverviewDTOList
 
 function useCategoryTotal({ businessFlag, tabType, selectDate }: TransactionListViewProps) {
-  const [total, setTotal] = useState<number | null>()
-  useEffect(() => {
-    let isShown = true
-    getCategories(tabType, selectDate).then(
-      categories => {
-        const category = businessFlag && categories?.findLast(each => each.businessFlag === businessFlag)
-        if (isShown && category) setTotal(category.amount)
-      },
-      () => {},
-    )
-    return () => {
-      isShown = false
-    }
-  }, [selectDate])
-  return total
+  const { data: categories } = useLoad(() => getCategories(tabType, selectDate), { key: selectDate })
+  return businessFlag ? categories?.findLast(each => each.businessFlag === businessFlag)?.amount : undefined
 }
 
 /** All transactions of a category in a month. */
@@ -65,14 +53,14 @@ export function TransactionListView(props: TransactionListViewProps) {
     })
   const refresh = () => {
     RNBridge.logEvent('mycoupons_manual_refresh')
-    list.refresh()
+    void list.pull()
   }
 
   return (
     <View style={styles.list}>
       <View style={styles.summary}>
         <Text color="colorTextNormal" style={styles.fact}>
-          Count:{list.count}
+          Count:{list.count ?? '--'}
         </Text>
         <Text color="colorTextNormal" style={styles.fact}>
           Total:{total == null ? '--' : getAmountWithCurrency(total)}
@@ -85,8 +73,14 @@ export function TransactionListView(props: TransactionListViewProps) {
         refreshing={list.refreshing}
         onRefresh={refresh}
         onEndReachedThreshold={0.2}
-        onEndReached={list.loadNext}
-        ListEmptyComponent={list.isEmpty ? <EmptyPage containerStype={styles.empty} /> : null}
+        onEndReached={list.loadMore}
+        ListEmptyComponent={
+          list.hasFailed ? (
+            <LoadFailed onRetry={list.reload} />
+          ) : list.isEmpty ? (
+            <EmptyPage containerStype={styles.empty} />
+          ) : null
+        }
         ListFooterComponent={
           <View style={styles.foot}>
             {list.isLoadingMore && <ActivityIndicator size="large" color={colors.colorPrimary} />}

@@ -1,0 +1,48 @@
+import { renderHook } from '@testing-library/react'
+import { wait } from 'app/utils'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { type PollOptions, usePoll } from './usePoll'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const REFUSED = { respCode: 'BUSY' }
+const SIGNED_OUT = { respCode: 'CFRONT_000002' }
+
+/** Each request takes 300 ms and gets the next answer; a record is a refusal. */
+function poll(answers: (string | object)[], options: Partial<PollOptions<string>> = {}) {
+  const start = Date.now()
+  const sent: number[] = []
+  const heard: string[] = []
+  async function ask() {
+    const answer = answers[sent.push(Date.now() - start) - 1] ?? 'pending'
+    await wait(300)
+    if (typeof answer !== 'string') throw answer
+    return answer
+  }
+  const hear = (word: string) => heard.push(word)
+  const usual = { interval: 1000, until: (answer: string) => answer === 'paid', onAnswer: hear, onGiveUp: hear }
+  return { sent, heard, ...renderHook(own => usePoll(ask, { ...usual, ...own }), { initialProps: options }) }
+}
+
+test.each([
+  ['the answer', [REFUSED, 'pending', 'paid'], { tries: 3 }, [1000, 2300, 3600], ['pending', 'paid']],
+  ['its tries', [REFUSED], { tries: 2, startsAtOnce: true }, [0, 1300], ['pending', 'tries']],
+  ['its time', ['pending', 'paid'], { timeout: 2400 }, [1000, 2300], ['pending', 'timeout']],
+  ["the host's sign-in", [SIGNED_OUT], {}, [1000], ['leftToHost']],
+  ['a failure, if told to', [REFUSED], { endsOnFailure: true }, [1000], ['failure']],
+])('a poll ends with %s', async (_, answers, options, sent, heard) => {
+  const run = poll(answers, options)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(run).toMatchObject({ sent, heard })
+})
+
+test('a new run waits for the request of the old one, and nothing outlives the screen', async () => {
+  const { sent, heard, rerender, unmount } = poll(['old'], { startsAtOnce: true, key: 1 })
+  await vi.advanceTimersByTimeAsync(100)
+  rerender({ startsAtOnce: true, key: 2, timeout: 5000 })
+  await vi.advanceTimersByTimeAsync(400)
+  unmount()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect({ sent, heard }).toEqual({ sent: [0, 300], heard: [] })
+})

@@ -1,0 +1,175 @@
+import { act, renderHook } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { type LoadOptions, useLoad } from './useLoad'
+import { type Page, type PageQuery, type PagingOptions, usePagedRows } from './usePagedRows'
+
+afterEach(() => void vi.useRealTimers())
+
+/** Requests that end when the test says so, each known by its place. */
+function requests<Asked, Answer>() {
+  const asked: Asked[] = []
+  const ends: { resolve: (answer: Answer) => void; reject: (error: unknown) => void }[] = []
+  return {
+    asked,
+    ask(what: Asked) {
+      asked.push(what)
+      return new Promise<Answer>((resolve, reject) => ends.push({ resolve, reject }))
+    },
+    answer: (place: number, answer: Answer) => act(async () => ends[place].resolve(answer)),
+    refuse: (place: number) => act(async () => ends[place].reject('refused')),
+  }
+}
+
+function openLoad(initialProps: LoadOptions<string> = {}) {
+  const server = requests<unknown, string>()
+  const drawn: [key: unknown, data: unknown][] = []
+  const { result, rerender, unmount } = renderHook(
+    options => {
+      const load = useLoad(() => server.ask(options.key), options)
+      drawn.push([options.key, load.data])
+      return load
+    },
+    { initialProps },
+  )
+  const call = (name: 'reload' | 'pull' | 'refresh') => act(() => void result.current[name]())
+  const change = (options: LoadOptions<string>) => rerender({ ...initialProps, ...options })
+  return { ...server, result, drawn, call, change, unmount }
+}
+
+test('only the newest answer counts, and none after the screen has closed', async () => {
+  const onData = vi.fn()
+  const onFailure = vi.fn()
+  const { result, asked, answer, refuse, call, unmount } = openLoad({ onData, onFailure })
+  call('reload')
+  call('refresh')
+  await refuse(1)
+  expect(result.current).toMatchObject({ isLoading: true, hasFailed: false })
+  await answer(2, 'new')
+  await answer(0, 'old')
+  expect(result.current).toMatchObject({ data: 'new', isLoading: false })
+
+  call('refresh')
+  expect(result.current.isLoading).toBe(false)
+  unmount()
+  await answer(3, 'late')
+  call('reload')
+  expect([asked.length, onData.mock.calls, onFailure.mock.calls]).toEqual([4, [['new']], []])
+})
+
+test.each([
+  [{}, { data: 'first', hasFailed: false }],
+  [{ emptiesOnFailure: true }, { data: undefined, hasFailed: true }],
+])('a failed load can be tried again; with %o a later failure leaves %o', async (options, left) => {
+  const { result, answer, refuse, call } = openLoad(options)
+  await refuse(0)
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: true })
+  call('reload')
+  expect(result.current).toMatchObject({ isLoading: true, hasFailed: false })
+  await answer(1, 'first')
+  call('pull')
+  await refuse(2)
+  expect(result.current).toMatchObject({ ...left, error: 'refused', isPulling: false })
+})
+
+test('what is typed quickly is asked for once, and no drawing shows the answer to another text', async () => {
+  vi.useFakeTimers()
+  const { result, asked, drawn, answer, change } = openLoad({ key: '', enabled: false, delay: 500 })
+  const type = (key: string, pause: number) => {
+    change({ key, enabled: key !== '' })
+    act(() => void vi.advanceTimersByTime(pause))
+  }
+  expect(result.current.isLoading).toBe(false)
+  type('1', 400)
+  type('12', 500)
+  await answer(0, '12')
+  type('123', 500)
+  type('12', 100)
+  await answer(1, '123')
+  expect(result.current).toMatchObject({ data: undefined, isLoading: true })
+  type('', 1000)
+  expect(asked).toEqual(['12', '123'])
+  expect(drawn.filter(([key, data]) => data !== undefined && data !== key)).toEqual([])
+})
+
+test('the answer to the old key may stay while the new one loads, but not once that has failed', async () => {
+  const { result, answer, refuse, change } = openLoad({ key: 'May', keepsPrevious: true })
+  await answer(0, 'May')
+  change({ key: 'June' })
+  expect(result.current).toMatchObject({ data: 'May', isLoading: true })
+  await refuse(1)
+  expect(result.current).toMatchObject({ data: undefined, hasFailed: true })
+})
+
+test('a load may be dropped during another one; a new key never is', () => {
+  const { asked, call, change } = openLoad({ key: 1, dropsWhileBusy: true })
+  call('reload')
+  change({ key: 2 })
+  expect(asked).toEqual([1, 2])
+})
+
+test('what the screen has saved is not undone by a read from before', async () => {
+  const { result, answer, call } = openLoad()
+  act(() => result.current.setData(shown => `${shown}!`))
+  await answer(0, 'read')
+  call('reload')
+  act(() => result.current.setData(shown => `${shown} and saved`))
+  await answer(1, 'read')
+  expect(result.current).toMatchObject({ data: 'read and saved', isLoading: false })
+})
+
+function openList(end: PagingOptions['end'] = 'emptyPage') {
+  const server = requests<PageQuery, Page<string>>()
+  const { result, rerender } = renderHook(key => usePagedRows(server.ask, { key, pageSize: 2, end }), {
+    initialProps: 'all',
+  })
+  return { ...server, result, filter: rerender, more: () => act(() => result.current.loadMore()) }
+}
+
+test.each([
+  ['emptyPage', { rows: [1] }, { rows: undefined }],
+  ['shortPage', { rows: [1, 2] }, { rows: [3] }],
+  ['total', { rows: [1, 2], total: 4 }, { rows: [3, 4], total: 4 }],
+  ['totalPages', { rows: [1], totalPages: 2 }, { rows: [2, 3], totalPages: 2 }],
+  ['hasMore', { rows: [1], hasMore: true }, { rows: [2, 3] }],
+  ['hasMore', { rows: [1], hasMore: true }, { rows: [], hasMore: true }],
+] as const)('a list that ends by %s goes on after %j and ends with %j', async (end, first, last) => {
+  const { result, asked, answer, more } = openList(end)
+  await answer(0, first)
+  more()
+  await answer(1, last)
+  more()
+  expect(asked).toHaveLength(2)
+  expect(result.current).toMatchObject({ rows: [...first.rows, ...(last.rows ?? [])], hasMore: false })
+})
+
+test('a page is asked for once, with the cursor of the one before, and again when it has failed', async () => {
+  const { result, asked, answer, refuse, more } = openList()
+  more()
+  await answer(0, { rows: [1], cursor: 'a' })
+  more()
+  more()
+  expect(result.current.isLoadingMore).toBe(true)
+  await refuse(1)
+  expect(result.current).toMatchObject({ rows: [1], hasFailed: false, isLoadingMore: false })
+  more()
+  const second = { pageNum: 2, pageSize: 2, cursor: 'a' }
+  expect(asked).toEqual([{ pageNum: 1, pageSize: 2 }, second, second])
+})
+
+test('a refresh and another filter drop a page under way', async () => {
+  const { result, asked, answer, more, filter } = openList()
+  await answer(0, { rows: [1] })
+  more()
+  act(() => void result.current.refresh())
+  more()
+  await answer(2, { rows: [10] })
+  await answer(1, { rows: [2] })
+  expect(result.current).toMatchObject({ rows: [10], isLoadingMore: false })
+  more()
+  filter('open')
+  await answer(3, { rows: [20] })
+  expect(result.current).toMatchObject({ rows: [], isLoading: true, isEmpty: false })
+  await answer(4, { rows: [] })
+  expect(result.current.isEmpty).toBe(true)
+  expect(asked.map(({ pageNum }) => pageNum)).toEqual([1, 2, 1, 2, 1])
+})
