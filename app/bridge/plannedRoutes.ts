@@ -2,6 +2,8 @@
 export interface PlannedRoutes {
   AgreementCommonPage: true
   BusinessLoanCreditUseInfo: true
+  BusinessLoanRejection: true
+  BusinessLoanReview: true
   Coupon: true
   FinanceEarnings: true
   KovaloCardRepaymentHome: true
