@@ -188,3 +188,12 @@ test('without a home the user can still choose a site, and is told what is missi
   await press('Pay')
   await host.answer('paid')
 })
+
+test('a site whose name is null is found by its short one', async () => {
+  const allBillers = [{ billerId: '9', billerName: null, shortName: 'Zuma Bet' }]
+  server.use(get('/api/betting-product/home/v4/billerList', () => ok({ allBillers })))
+  await open()
+  await press(/Palmwin Sports/)
+  fireEvent.change(await screen.findByPlaceholderText('Search betting sites'), { target: { value: 'zuma' } })
+  await screen.findByText('Zuma Bet')
+})

@@ -264,11 +264,19 @@ test('who leaves while the order is made sees no checkout', async () => {
 test('offers that did not load can be asked for again', async () => {
   server.use(get(`${API}/getGatherPageHomeInfo`, () => fail('BILL_0009', 'Busy')))
   await openPage('DataQuickRecharge')
-  await screen.findByText('The offers could not be loaded.')
+  await screen.findByText('Loading Failed')
   expect(host.toasts).toEqual(['Busy'])
-  expect(screen.getByText('Choose Offer')).toBeTruthy()
+  expect(screen.queryByText(/₦/)).toBeNull()
   server.resetHandlers()
-  await press('Try again')
+  await press('Retry')
   await screen.findByText('1.5GB - 30 Days')
-  expect(screen.queryByText('Try again')).toBeNull()
+  expect(screen.queryByText('Retry')).toBeNull()
+})
+
+test('an operator whose packages are null sells none', async () => {
+  server.use(get(`${API}/getGatherPageHomeInfo`, () => ok({ gatherPageItemRight: { itemList: null } })))
+  await openPage('DataQuickRecharge')
+  await waitFor(() => expect(requests(`${API}/getGatherPageHomeInfo`)).toHaveLength(1))
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  screen.getByText('Choose Offer')
 })

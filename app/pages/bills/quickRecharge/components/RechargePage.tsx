@@ -1,3 +1,4 @@
+import { LoadFailed } from 'app/components'
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont, usePageContainer } from 'app/utils'
 import { Button, IconFont, LinearGradient, PageContainer, PageLoading, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
@@ -43,26 +44,30 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
         }}
         useScroll
         avoidsKeyboard
-        navigatorBottom={{
-          style: footStyle,
-          render: () => (
-            <Button
-              block
-              accessibilityLabel={`Pay ${amount}`}
-              disabled={props.isPayDisabled}
-              loading={props.isPaying}
-              onPress={() => {
-                Keyboard.dismiss()
-                props.onPay()
-              }}
-              title={
-                <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
-                  Pay <Text style={styles.payAmount}>{amount}</Text>
-                </Text>
+        navigatorBottom={
+          onRetry
+            ? undefined
+            : {
+                style: footStyle,
+                render: () => (
+                  <Button
+                    block
+                    accessibilityLabel={`Pay ${amount}`}
+                    disabled={props.isPayDisabled}
+                    loading={props.isPaying}
+                    onPress={() => {
+                      Keyboard.dismiss()
+                      props.onPay()
+                    }}
+                    title={
+                      <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
+                        Pay <Text style={styles.payAmount}>{amount}</Text>
+                      </Text>
+                    }
+                  />
+                ),
               }
-            />
-          ),
-        }}
+        }
       >
         <View style={styles.header}>
           <View style={styles.headerText}>
@@ -96,19 +101,15 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
             />
           </LinearGradient>
         )}
-        {/* What is being paid stays as it is. */}
-        <View
-          pointerEvents={props.isPaying ? 'none' : 'auto'}
-          style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}
-        >
-          {props.children}
-        </View>
-        {onRetry && (
-          <View style={styles.failure}>
-            <Text color="colorTextNormal" style={styles.note}>
-              The offers could not be loaded.
-            </Text>
-            <Button type="text" title="Try again" onPress={onRetry} style={styles.retry} />
+        {onRetry ? (
+          <LoadFailed onRetry={onRetry} style={styles.failure} />
+        ) : (
+          // What is being paid stays as it is.
+          <View
+            pointerEvents={props.isPaying ? 'none' : 'auto'}
+            style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}
+          >
+            {props.children}
           </View>
         )}
       </PageContainer>
@@ -151,6 +152,5 @@ const styles = AdaptStyleSheet.create({
   offerDigits: { color: '#6A35FF' },
   offerSeparator: { color: '#FFFFFF' },
   card: { paddingBottom: 4, borderRadius: pxToDp(16) },
-  failure: { alignItems: 'center', marginTop: 16 },
-  retry: { alignSelf: 'center', marginTop: 4 },
+  failure: { marginTop: 24 },
 })

@@ -1,4 +1,4 @@
-import { EmptyPage, EmptyView, LoadState } from 'app/components'
+import { EmptyPage, EmptyView, LoadFailed, LoadState } from 'app/components'
 import { Box, Button, theme } from 'design-kit'
 import { Specimen } from '../Specimen'
 
@@ -12,7 +12,10 @@ export const Placeholders = () => (
         <Button size="large" title="Pay a bill" style={{ alignSelf: 'center', marginTop: 16 }} onPress={ignore} />
       </EmptyPage>
     </Specimen>
-    {[LoadState.NoData, LoadState.LoadFailed, LoadState.NoNetwork].map(status => (
+    <Specimen title="LoadFailed">
+      <LoadFailed style={{ marginTop: 0 }} onRetry={ignore} />
+    </Specimen>
+    {[LoadState.NoData, LoadState.NoNetwork].map(status => (
       <Specimen key={status} title={`EmptyView, for light pages: ${LoadState[status]}`}>
         <Box style={lightPage}>
           <EmptyView status={status} onPress={ignore} />
