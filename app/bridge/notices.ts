@@ -63,7 +63,12 @@ export function useOnPageResume(callback: () => unknown) {
 }
 
 /** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */
-export type DeviceEvent = 'freshStatement' | 'freshKovaSafeFeedback' | 'refreshApplyList'
+export type DeviceEvent =
+  | 'freshStatement'
+  | 'freshKovaSafeFeedback'
+  | 'refreshApplyList'
+  | 'businessInfo:validationError'
+  | 'businessInfo:addressValidationError'
 
 /** Returns the function that ends the subscription. */
 export function onDeviceEvent(name: DeviceEvent, handler: NoticeHandler): () => void {
@@ -71,4 +76,4 @@ export function onDeviceEvent(name: DeviceEvent, handler: NoticeHandler): () => 
   return () => subscription.remove()
 }
 
-export const sendDeviceEvent = (name: DeviceEvent) => DeviceEventEmitter.emit(name)
+export const sendDeviceEvent = (name: DeviceEvent, payload?: HostNotice) => DeviceEventEmitter.emit(name, payload)

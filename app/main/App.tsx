@@ -1,5 +1,5 @@
 import { keepBackButtonInContainer } from 'app/bridge/back'
-import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/exitLink'
+import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/result/exitLink'
 import { keepUpToDate } from 'app/platform/updates'
 import { useEffect, useLayoutEffect } from 'react'
 import MainStack, { type StartParams } from './MainStack'

@@ -53,7 +53,6 @@ export const commands: Commands = {
   'credit/popCardProcess': nothing,
   'credit/result': opens('credit/result'),
   'credit/processinfo': () => ({}),
-  'credit/open': opens('credit/application'),
   'credit/openRnPage': ({ moduleName, ...params }: { moduleName: string }) =>
     showPage(`coreImpl/rn_host?rn_module_name=${moduleName}`, params),
   'credit/backToRnModule': backToLayer,

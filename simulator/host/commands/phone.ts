@@ -52,7 +52,6 @@ export const commands: Commands = {
   'loadingDialog/hide': () => stage.setState({ loader: undefined }),
   'richTextAlertView/show': nothing,
 
-  'notify/send': nothing,
   'event/send': nothing,
   'logEvent/upload': nothing,
   'setRequestInterestDisable/set': nothing,

@@ -1,0 +1,120 @@
+import { failureOf, type ResponseEnvelope } from 'app/request'
+import { get, post } from './send'
+
+// UNCONFIRMED(back-end): the values of `DICT_FIELD_NAMES`, the group of `queryPdfBankList`, and all methods and paths of
+// this file but those of `queryCommonDict`.
+
+/** A merchant's business information: mostly texts, by field name. */
+export type BusinessInformation = Record<string, unknown>
+
+export const queryBusinessInformation = <Information = BusinessInformation>(query?: { source?: string }) =>
+  post<Information>('/api/velto-service/cfront/user/info/queryBusinessInfo', query)
+
+/** `data` false: nothing was saved. */
+export const saveOrUpdateBusinessInformation = (record: object) =>
+  post<unknown>('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', record)
+
+/** A refused name resolves, and without a toast: to the callers a rejection means that the check could not be made. */
+export const checkBusinessName = (query: { content: string }) =>
+  post<unknown>('/api/business-bff-product/merchant/platform/checkBusinessName', query, { hideErrorToast: true }).catch(
+    (error: unknown) => (failureOf(error).respCode ? (error as ResponseEnvelope) : Promise.reject(error)),
+  )
+
+/** The dictionaries of `getBusinessDict`. */
+export enum DictType {
+  BusinessType = 1,
+  BusinessPremise = 2,
+  CateGoryOfBusinessByAnnualTurnover = 3,
+  EmploymentCateGory = 4,
+  BusinessCateGory = 5,
+}
+
+export interface DictEntry {
+  code?: string
+  name?: string
+  /** Some dictionaries have these two instead. */
+  dictCode?: string
+  dictName?: string
+}
+
+export const getBusinessDict = (dictType: DictType) =>
+  get<DictEntry[]>('/api/business-bff-product/merchant/platform/businessDict', { dictType })
+
+/** The dictionaries of `queryCommonDict`. */
+export const DICT_FIELD_NAMES = {
+  BUSINESS_OWNERSHIP: 'businessOwnership',
+  IS_CHAIN_STORE: 'isChainStore',
+  CHAIN_STORE_NUMBER: 'chainStoreNumber',
+  IS_QB_POS: 'isQbPos',
+  POS_NAME: 'posName',
+  BUSINESS_AREA: 'businessArea',
+} as const
+
+export interface CommonDictItem {
+  code: string
+  name: string
+  /** The dictionary's name; the back-end spells it so. */
+  filedName?: string
+  icon?: string
+}
+
+/** Callers trust the list only while `status` is true. */
+export const queryCommonDict = (
+  type?: string | number,
+  fieldNames?: readonly string[],
+  searchTerm?: string,
+): Promise<ResponseEnvelope<CommonDictItem[]> & { status?: boolean }> =>
+  get<CommonDictItem[]>('/api/business-bff-product/merchant/platform/commonDict/query', {
+    ...(type != null && { type }),
+    ...(fieldNames?.length && { fieldNames: fieldNames.join(',') }),
+    ...(searchTerm?.trim() && { searchTerm: searchTerm.trim() }),
+  })
+
+/** A state, one of its local government areas, or an area of that. */
+export interface AreaNode {
+  areaCode: string
+  areaName: string
+  children?: AreaNode[]
+}
+
+export const queryAllByCountry = (params?: object) =>
+  get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params)
+
+/** Anything in `data` means that the photo of the premises passes. */
+export const merchantDoorOcr = (query: { fileName: string[]; isCacOnBoarding: boolean }) =>
+  post<unknown>('/api/business-bff-product/merchant/loan/ocr/merchantDoor', query)
+
+export interface CacProof {
+  cacProof: string
+  scene: number
+  applyId?: string
+}
+
+/** `ocrIsSuccess`: the photo could be read. `authIsSuccess`: the certificate is real. */
+export const cacProofAuthenticate = (query: CacProof) =>
+  post<{ ocrIsSuccess?: boolean; authIsSuccess?: boolean }>(
+    '/api/business-bff-product/merchant/loan/cacProofAuthenticate',
+    query,
+  )
+
+export interface PdfProof {
+  applyId?: string
+  pdfUrlList: string[]
+  bankCode?: string
+}
+
+export const pdfProofAuthenticate = (query: PdfProof) =>
+  post<unknown>('/api/business-bff-product/merchant/loan/pdfProofAuthenticate', query)
+
+/** A setting that operations keep as JSON text. */
+const querySysConfig = (query: { system: string; group: string }) =>
+  post<{ keyValueJson?: string; tipsUrl?: string }>('/api/velto-service/api/v1/velto/querySysConfigTemplate', query)
+
+/** The texts and pictures of the result page, under the group "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
+export const queryApplicationResultDetail = querySysConfig
+
+/** The banks whose statements are accepted. `tipsUrl`, followed by a bank's name, is the address of its help page. */
+export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: 'NG_KOVALO_BUSINESS_LOAN_PDF_BANKS' })
+
+export const querySameBankWithinMonthTip = (query: { bankCode: string; bankName: string }) =>
+  post<{ sameBankWithinMonthTip?: string }>('/api/business-bff-product/merchant/loan/sameBankWithinMonthTip', query)

@@ -1,0 +1,52 @@
+import { get, post } from './send'
+
+// UNCONFIRMED(back-end): the methods and paths of this file, and `agreementId`.
+
+/** A large record that one page reads, in its own `model.ts`. */
+type PageRecord = Record<string, unknown>
+
+export const fetchCreditUsage = <Usage = PageRecord>() =>
+  get<Usage>('/api/business-bff-product/merchant/loan/credit/usage')
+
+export const queryBorrowerGuaranteeRecords = <Records = PageRecord>(query: { pageNum: number; pageSize: number }) =>
+  post<Records>('/api/business-bff-product/merchant/loan/guarantor/borrowerRecords', query)
+
+export const queryGuarantorAgreementHome = <Home = PageRecord>() =>
+  get<Home>('/api/business-bff-product/merchant/loan/guarantor/agreementHome')
+
+type Named = { name?: string }
+
+export interface GuarantorInfo {
+  bvn?: string
+  name?: string
+  phone?: string
+  state?: Named
+  area?: Named
+  lga?: Named
+  addressDetail?: string
+  guaranteeBoostLimit?: string | Named
+  occupation?: Named
+  otherOccupation?: string
+  relationShip?: Named
+  otherRelationShip?: string
+  /** "1" is yes. */
+  hasStableIncome?: { code?: string }
+}
+
+export const queryLatestGuarantorInfo = (query: object = {}) =>
+  post<{ guarantorList?: GuarantorInfo[] }>('/api/business-bff-product/merchant/loan/guarantor/latest', query)
+
+export interface GuarantorAgreement {
+  agreementId?: string
+  /** Comes before `agreementUrl`. */
+  templateUrl?: string
+  agreementUrl?: string
+  templateParams?: Record<string, unknown>
+}
+
+export const issueGuarantorAgreement = (query: { sceneType: number }) =>
+  post<GuarantorAgreement>('/api/business-bff-product/merchant/loan/guarantor/agreement/issue', query)
+
+/** `agreementUrl` is the private address of the signed page. */
+export const submitGuarantorAgreementReport = (body: { sceneType: number; agreementUrl: string }) =>
+  post<unknown>('/api/business-bff-product/merchant/loan/guarantor/agreement/report', body)

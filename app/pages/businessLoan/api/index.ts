@@ -1,0 +1,7 @@
+/** The business loan's endpoints. Each gives the whole reply, and rejects with it when the back-end refuses. */
+export { preVerifyRequest } from '../../loan/service'
+export * from './business'
+export * from './credit'
+export * from './landing'
+export * from './reasons'
+export * from './route'

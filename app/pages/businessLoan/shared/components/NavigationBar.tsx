@@ -1,0 +1,107 @@
+import { mediumFont } from 'app/utils'
+import { IconArrowLeft, Text, type Theme, useTheme } from 'design-kit'
+import { StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { quietly } from '../quietly'
+import { CustomerService } from './CustomerService'
+import { SvgIcon } from './icons'
+
+export function RecordButton({
+  onPress,
+  iconSize = 24,
+  buttonSize = 24,
+}: {
+  onPress?: () => void
+  iconSize?: number
+  buttonSize?: number
+}) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity
+      style={[styles.centred, { width: buttonSize, height: buttonSize }]}
+      hitSlop={8}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel="Record"
+    >
+      <SvgIcon name="record" size={iconSize} color={colors.colorTextMain} />
+    </TouchableOpacity>
+  )
+}
+
+export interface NavigationBarProps {
+  title?: string
+  onBack: () => void
+  onShowRecord?: () => void
+  /** Hears of a press on the customer-service button, before that acts. */
+  onCustomerService?: () => void
+  theme: Pick<Theme, 'colors' | 'spacing'>
+  /** The button needs a `CommonConfigProvider` around it. */
+  showCustomerService?: boolean
+  showRecord?: boolean
+  /** For a coloured page: of the arrow and the customer-service icon. The title is then white. */
+  backIconColor?: string
+  titleAlign?: 'center' | 'left'
+}
+
+/** The bar of the pages that draw their own top. It makes room for the status bar. */
+export function NavigationBar({
+  title,
+  onBack,
+  onShowRecord,
+  onCustomerService,
+  theme: { colors, spacing },
+  showCustomerService = true,
+  showRecord = true,
+  backIconColor,
+  titleAlign = 'center',
+}: NavigationBarProps) {
+  // iOS tells the height of its status bar only as the safe area.
+  const { top } = useSafeAreaInsets()
+  const statusBarHeight = StatusBar.currentHeight || top || 24
+  const ink = backIconColor ?? colors.colorTextMain
+  const isCentred = titleAlign === 'center'
+
+  return (
+    <View style={[styles.row, { paddingTop: statusBarHeight, height: statusBarHeight + 56 }]}>
+      <View style={isCentred && styles.side}>
+        <TouchableOpacity
+          style={[styles.centred, styles.back]}
+          onPress={() => quietly(onBack)}
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+        >
+          <IconArrowLeft size={24} color={ink} />
+        </TouchableOpacity>
+      </View>
+      <Text
+        numberOfLines={1}
+        accessibilityRole="header"
+        style={[
+          styles.title,
+          mediumFont(18, backIconColor ? '#ffffff' : colors.colorTextMain, titleAlign),
+          isCentred ? { marginHorizontal: spacing.spacingX2 } : { marginLeft: spacing.spacingX1 },
+        ]}
+      >
+        {title}
+      </Text>
+      <View style={[styles.row, styles.end, isCentred && styles.side]}>
+        <View style={[styles.row, { marginRight: spacing.spacingX4 }]}>
+          {showCustomerService && (
+            <CustomerService color={ink} onPress={onCustomerService} style={{ marginRight: spacing.spacingX8 }} />
+          )}
+          {showRecord && <RecordButton onPress={() => quietly(onShowRecord)} />}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  side: { flex: 1 },
+  end: { justifyContent: 'flex-end' },
+  back: { width: 44, height: 44, marginLeft: 7, marginRight: 2 },
+  title: { flex: 2, lineHeight: 23.4 },
+})

@@ -1,0 +1,64 @@
+import { staticFile } from 'app/constants'
+
+// UNCONFIRMED(operations): the pictures and the support number of this file.
+
+const ACROSS = { LOCATIONS: [0, 1], START: { x: 0, y: 0 }, END: { x: 1, y: 0 } }
+
+/** The looks of the landings. */
+export const BusinessLoanPreUI = {
+  /** `HEIGHT` is meant for a window 375 wide, and serves both themes. Both end in the colour of the page. */
+  HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', '#6A35FF', '#F6F6FA'], LOCATIONS: [0, 0.68, 1], HEIGHT: 400 },
+  HERO_GRADIENT_DARK: { COLORS: ['#1D0B5C', '#3A1D96', '#121212'], LOCATIONS: [0, 0.68, 1] },
+  HERO_TITLE_PADDING_TOP: 16,
+  HERO_AMOUNT_GRADIENT: { COLORS: ['#FFFFFF', '#FFE3A3'] },
+  HERO_WARNING_ACCENT: '#FFD98A',
+  HERO_WARNING_MARGIN_HORIZONTAL: 16,
+  BACKGROUND_IMAGE_URL: {
+    LIGHT: staticFile('business-loan/landing-background.png'),
+    DARK: staticFile('business-loan/landing-background-dark.png'),
+  },
+  PAGE_TITLE_IMAGE: {
+    LIGHT: staticFile('business-loan/page-title.png'),
+    DARK: staticFile('business-loan/page-title-dark.png'),
+  },
+
+  PRE_APPLY_NOTICE_GRADIENT: { COLORS: ['#FFF4E5', '#FFE9C7'], LOCATIONS: [0, 1] },
+  /** The warning strip on dark pages, and on light ones. */
+  ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#4A2F08', '#33230C'] },
+  LIGHT_ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#FFEBCC', '#FFF7EB'] },
+
+  CHECK_LIMIT_PREFIX: 'Not sure how much you can get?',
+  CHECK_LIMIT_FONT_SIZE: 12,
+  CHECK_LIMIT_LINE_HEIGHT: 16,
+  CHECK_LIMIT_LINK_GAP: 4,
+  CHECK_LIMIT_ARROW_SIZE: 12,
+  CHECK_LIMIT_MARGIN_TOP: 12,
+  CHECK_LIMIT_MARGIN_BOTTOM: 4,
+
+  PRIVILEGE_CARD_GRADIENT_LIGHT: { COLORS: ['#F0ECFC', '#FBFAFF'] },
+  PRIVILEGE_CARD_GRADIENT_DARK: { COLORS: ['#332161', '#26203A'] },
+  PRIVILEGE_CARD_V2_INNER_BG_DARK: '#1E1E1E',
+  PRIVILEGE_CARD_TITLE_COLOR: '#4B2AB8',
+  PRIVILEGE_CARD_TITLE_COLOR_DARK: '#CDBBFF',
+  PRIVILEGE_CARD_V2_ASSIST_DARK: '#9CA2AA',
+  PRIVILEGE_CARD_V2_VALUE_DARK: '#FFFFFF',
+  PRIVILEGE_VALUE_GRADIENT: { COLORS: ['#6A35FF', '#A64DFF'] },
+  /** By the place of a card that comes without such a word. */
+  PRIVILEGE_ASSIST_FALLBACKS: ['Up to', 'As low as'],
+}
+
+export const BusinessLoanPreIcon = {
+  LANDING_COIN: staticFile('business-loan/coin.png'),
+  LANDING_LEFT_PLANT: staticFile('business-loan/plant-left.png'),
+  LANDING_RIGHT_PLANT: staticFile('business-loan/plant-right.png'),
+  /** The ring that turns while a self-assessment is handed in. */
+  LANDING_ROTATE: staticFile('icons/business-loan/ring.png'),
+  CREDIT_USE_VIP_ICON: staticFile('business-loan/vip-badge.png'),
+  CREDIT_USE_ACTIVITY_1: staticFile('business-loan/activity-cash.png'),
+  CREDIT_USE_ACTIVITY_2: staticFile('business-loan/activity-coupon.png'),
+  CREDIT_USE_ACTIVITY_3: staticFile('business-loan/activity-gift.png'),
+}
+
+const SUPPORT_PHONE = '0201 888 632'
+
+export const SUPPORT_CONTENT = `We'll complete the review within 1 hour. Support Available: <a href="tel:${SUPPORT_PHONE.replaceAll(' ', '')}" style="color:#3C4ABC;">${SUPPORT_PHONE}</a> (Mon-Fri 9-5)`

@@ -1,0 +1,40 @@
+import { create } from 'zustand'
+import type { ApplyInfo } from '../../api'
+
+interface ApplicationData {
+  applyInfo?: ApplyInfo
+  applyId?: string
+  /** A landing has told where the merchant stands. */
+  isDataReady: boolean
+  error: string | null
+}
+
+interface ApplicationState extends ApplicationData {
+  setApplyInfo(applyInfo: ApplyInfo): void
+  setApplyId(applyId: string): void
+  getApplyId(): string | null
+  reset(): void
+}
+
+const EMPTY: ApplicationData = { applyInfo: undefined, applyId: undefined, isDataReady: false, error: null }
+
+/** The merchant's current application. */
+export const useBusinessLoanApplicationStore = create<ApplicationState>()((set, get) => ({
+  ...EMPTY,
+  setApplyInfo: applyInfo =>
+    set({ applyInfo, applyId: applyInfo.applyId || get().applyId, isDataReady: true, error: null }),
+  setApplyId: applyId => set(({ applyInfo }) => ({ applyId, applyInfo: applyInfo && { ...applyInfo, applyId } })),
+  getApplyId: () => selectApplyId(get()).applyId || null,
+  reset: () => set(EMPTY),
+}))
+
+// Selectors make their records anew each time: subscribe with `useShallow`.
+
+export const selectApplicationData = ({ applyInfo, applyId, isDataReady, error }: ApplicationData) => ({
+  applyInfo,
+  applyId,
+  isDataReady,
+  error,
+})
+
+export const selectApplyId = ({ applyId, applyInfo }: ApplicationData) => ({ applyId: applyId || applyInfo?.applyId })

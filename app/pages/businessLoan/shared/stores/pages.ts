@@ -1,0 +1,103 @@
+import { failureOf, type ResponseEnvelope } from 'app/request'
+import { create } from 'zustand'
+import { type ApplyInfo, type LandingPageData, type ProcessingSection, queryProgressPageInfo } from '../../api'
+import { ErrorHandlers } from '../errors'
+import { behindHostLoader } from '../host'
+import { useBusinessLoanApplicationStore } from './application'
+
+interface PageStatus {
+  isLoading: boolean
+  error: string | null
+  isDataValid: boolean
+}
+
+interface PageActions<Data, Sections> {
+  /** Behind the host's loader. A failure has had its dialog when this rejects. */
+  fetchPageData(): Promise<Data>
+  setPageData(values: Partial<Sections>): void
+  setError(error: string | null): void
+  clearPageData(): void
+  reset(): void
+}
+
+/**
+ * A store of what a landing shows; its loads also fill the application store. `sectionsOf` names every section, also
+ * those that the data lacks, so that a load replaces them all.
+ */
+export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections extends object>(
+  query: () => Promise<ResponseEnvelope<Data | undefined>>,
+  sectionsOf: (data: Partial<Data>) => Sections,
+) {
+  type State = Sections & PageStatus & PageActions<Data, Sections>
+  const empty = { ...sectionsOf({}), isLoading: false, error: null, isDataValid: false }
+
+  return create<State>()(setState => {
+    const set = (values: Partial<Sections> | Partial<PageStatus>) => setState(values as Partial<State>)
+
+    async function load() {
+      set({ isLoading: true, error: null })
+      try {
+        const reply = await query()
+        const data = reply.data ?? (reply as unknown as Data)
+        set({ ...sectionsOf(data), isLoading: false, error: null, isDataValid: true })
+        if (data.applyInfo) useBusinessLoanApplicationStore.getState().setApplyInfo(data.applyInfo)
+        return data
+      } catch (failure) {
+        ErrorHandlers.queryProgress(failure)
+        set({ isLoading: false, error: failureOf(failure).respMsg || 'Failed to load page data', isDataValid: false })
+        throw failure
+      }
+    }
+
+    return {
+      ...empty,
+      fetchPageData: () => behindHostLoader(load),
+      setPageData: values => set({ ...values, isDataValid: true }),
+      setError: error => set({ error }),
+      clearPageData: () => set({ ...sectionsOf({}), isDataValid: false }),
+      reset: () => set(empty),
+    }
+  })
+}
+
+const DEFAULT_PROCESSING_SECTIONS: ProcessingSection[] = [
+  { title: 'Instant Loan Disbursement', subTitle: 'No any collateral, receive money in 5 seconds' },
+  { title: 'Flexible Repayment', subTitle: 'Choose your repayment plan that suits your business' },
+  { title: '24/7 Customer Support', subTitle: 'Get help anytime you need it' },
+].map((section, index) => ({ ...section, nodeOrder: index + 1, status: 1 }))
+
+export const inNodeOrder = (sections: ProcessingSection[]) =>
+  [...sections].sort((a, b) => (a.nodeOrder ?? 0) - (b.nodeOrder ?? 0))
+
+const progressSections = (data: LandingPageData) => ({
+  headerSection: data.headerSection,
+  midSection: data.midSection,
+  bottomSection: data.bottomSection,
+  processingSections: data.processingSections ? inNodeOrder(data.processingSections) : DEFAULT_PROCESSING_SECTIONS,
+  supportContent: data.supportContent,
+})
+
+/** The older landing. */
+export const useBusinessLoanPageStore = createPageStore(queryProgressPageInfo, progressSections)
+
+export const useBusinessLoanApplyPageStoreV1 = createPageStore(queryProgressPageInfo, progressSections)
+
+/** The newer landings. */
+export const useBusinessLoanApplyPageStore = createPageStore(queryProgressPageInfo, (data: LandingPageData) => ({
+  ...progressSections(data),
+  midSectionV2: data.midSectionV2,
+  antiFraud: data.antiFraud,
+}))
+
+/** Makes its record anew each time: subscribe with `useShallow`. */
+export const selectPageData = (state: ReturnType<typeof progressSections> & PageStatus) => ({
+  headerSection: state.headerSection,
+  midSection: state.midSection,
+  bottomSection: state.bottomSection,
+  processingSections: state.processingSections,
+  supportContent: state.supportContent,
+  isLoading: state.isLoading,
+  error: state.error,
+})
+
+export const selectPageDataV1 = selectPageData

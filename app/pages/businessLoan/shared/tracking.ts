@@ -1,0 +1,140 @@
+import RNBridge from 'app/bridge'
+
+type Fields = Record<string, string | number | undefined>
+
+/** What a page view, or a family of clicks, tells the analysts. Further fields travel as they are. */
+export interface BusinessLoanTrackingRecord extends Fields {
+  eventName: string
+  businessPage?: string
+  /** A time stamp in ms, the same all through a run. Only on leaving a page is it a duration. */
+  businessDuration?: number
+  businessAppSource?: string
+  businessModuleName?: string
+  businessElementName?: string
+  agentModuleName?: string
+  agentModuleScenario?: string
+  agentModuleSource?: string
+}
+
+const BUILT_AT = Date.now()
+
+/** Every table of business-loan events is made with this. */
+export const trackingRecord = (eventName: string, businessPage: string, more?: Fields): BusinessLoanTrackingRecord => ({
+  type: 'track',
+  eventName,
+  businessParentPage: '',
+  businessPage,
+  businessDuration: BUILT_AT,
+  businessAppSource: '',
+  businessModuleName: '',
+  businessElementName: '',
+  ...more,
+  from: 'businessLoan',
+})
+
+const SCREEN_NAME_BY_EVENT: Record<string, string> = {
+  BusinessLoanCreditLandingPageShow: 'BusinessLoanCreditLandingPage',
+  BusinessLoanCreditLandingPageClick: 'BusinessLoanCreditLandingPage',
+  BusinessLoanPreLimitPageShow: 'BusinessLoanPreLimitPage',
+  BusinessLoanPreLimitPageClick: 'BusinessLoanPreLimitPage',
+  BusinessLoanReasonForReturnedPreviewShow: 'BusinessLoanReasonForReturnedPreview',
+  BusinessLoanReasonForReturnedPreviewClick: 'BusinessLoanReasonForReturnedPreview',
+  BusinessLoanBankStmtShow: 'BusinessLoanBankStatementBoostLanding',
+  BusinessLoanBankStmtClick: 'BusinessLoanBankStatementBoostLanding',
+  BusinessLoanBankStmRsShow: 'BusinessLoanBankStatementResultDetail',
+  BusinessLoanBankStmRsClick: 'BusinessLoanBankStatementResultDetail',
+}
+
+/** Pages whose name is their screen name too. */
+const SCREEN_NAME_BY_PAGE = new Set([
+  'BusinessLoanCreditLandingPage',
+  'BusinessLoanPreLimitPage',
+  'BusinessLoanFaqPage',
+  'BusinessLoanReasonForReturnedPreviewPage',
+  'BusinessInformationEditFirstPage',
+  'BusinessInformationEditSecondPage',
+])
+
+const getStandardScreenName = (eventName: string, businessPage = '') =>
+  SCREEN_NAME_BY_EVENT[eventName] ?? (SCREEN_NAME_BY_PAGE.has(businessPage) ? businessPage : 'BusinessLoanUnknownPage')
+
+export function trackEvent(record: BusinessLoanTrackingRecord) {
+  try {
+    RNBridge.logEvent(record.eventName, {
+      ...record,
+      businessDuration: record.businessDuration ?? Date.now(),
+      businessAppSource: record.businessAppSource ?? '',
+    })
+  } catch {
+    // Tracking never interrupts a screen.
+  }
+}
+
+const standardFields = ({ eventName, businessPage }: BusinessLoanTrackingRecord) => ({
+  screen_name: getStandardScreenName(eventName, businessPage),
+  timestamp: Date.now(),
+  business_module: 'BusinessLoan',
+  business_source: 'businessLoan',
+  agentModuleName: 'BusinessLoanCreditIncreaseLimit',
+  agentModuleScenario: 'IncreaseAmount',
+  agentModuleSource: 'Detail',
+})
+
+/** The record's own fields win over the standard ones, also where they are empty. */
+export function trackStandardPageShow(record?: BusinessLoanTrackingRecord) {
+  if (record?.eventName) trackEvent({ event_type: 'View_Event', ...standardFields(record), ...record })
+}
+
+/** `elementName` is "<buttonType>_Button_Click" unless given. */
+export function trackStandardButtonClick(
+  record?: BusinessLoanTrackingRecord,
+  buttonType?: string,
+  elementName?: string,
+) {
+  if (!record?.eventName) return
+  trackEvent({
+    event_type: 'Click_Event',
+    ...standardFields(record),
+    element_name: elementName || `${buttonType || 'Unknown'}_Button_Click`,
+    button_type: buttonType,
+    agentElementName: '',
+    agentButtonOrder: '1',
+    ...record,
+    ...(buttonType && { businessElementName: buttonType, agentElementName: buttonType, buttonType }),
+  })
+}
+
+export const trackButtonClick = (record: BusinessLoanTrackingRecord, buttonType?: string, extra?: Fields) =>
+  trackEvent({ ...record, ...extra, ...(buttonType && { buttonType }) })
+
+/** Measures how long a page is looked at, in ms. */
+class PageDurationTracker {
+  startTime = 0
+  pageName = ''
+
+  start(pageName = '') {
+    this.startTime = Date.now()
+    this.pageName = pageName
+  }
+
+  getDuration() {
+    return this.startTime && Date.now() - this.startTime
+  }
+
+  reset() {
+    this.startTime = 0
+    this.pageName = ''
+  }
+}
+
+export const pageDurationTracker = new PageDurationTracker()
+
+export function trackPageShow(record: BusinessLoanTrackingRecord) {
+  pageDurationTracker.start(record.businessPage)
+  trackEvent(record)
+}
+
+export function trackPageLeave(record: BusinessLoanTrackingRecord) {
+  trackEvent({ ...record, businessDuration: pageDurationTracker.getDuration() })
+  pageDurationTracker.reset()
+}

@@ -1,0 +1,47 @@
+import { DICT_FIELD_NAMES, DictType } from 'app/pages/businessLoan/api/business'
+import { fail, get, ok, post } from '../reply'
+import { merchant } from './merchant'
+
+const entries = (names: string[] = []) => names.map((name, index) => ({ code: String(index + 1), name }))
+
+const BUSINESS_DICTS: Record<number, string[]> = {
+  [DictType.BusinessType]: ['Sole Proprietorship', 'Partnership', 'Limited Liability Company', 'Not Registered'],
+  [DictType.BusinessPremise]: ['Shop', 'Market Stall', 'Kiosk', 'Office', 'Warehouse'],
+  [DictType.CateGoryOfBusinessByAnnualTurnover]: ['Below ₦5m', '₦5m - ₦25m', '₦25m - ₦100m', 'Above ₦100m'],
+  [DictType.EmploymentCateGory]: ['1 - 2', '3 - 9', '10 - 49', '50 or more'],
+  [DictType.BusinessCateGory]: ['Food and Drinks', 'Fashion', 'Electronics', 'Pharmacy', 'Transport', 'Services'],
+}
+
+const COMMON_DICTS: Record<string, string[]> = {
+  [DICT_FIELD_NAMES.BUSINESS_OWNERSHIP]: ['Owned', 'Rented'],
+  [DICT_FIELD_NAMES.IS_CHAIN_STORE]: ['Yes', 'No'],
+  [DICT_FIELD_NAMES.CHAIN_STORE_NUMBER]: ['2 - 3', '4 - 10', 'More than 10'],
+  [DICT_FIELD_NAMES.IS_QB_POS]: ['Yes', 'No'],
+  [DICT_FIELD_NAMES.POS_NAME]: ['Savanna POS', 'Tapline', 'Marketpay', 'Others'],
+  [DICT_FIELD_NAMES.BUSINESS_AREA]: ['Below 10 m²', '10 - 50 m²', 'Above 50 m²'],
+}
+
+export const handlers = [
+  post('/api/velto-service/cfront/user/info/queryBusinessInfo', () => ok(merchant.businessInfo)),
+  post('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', ({ body }) => {
+    Object.assign(merchant.businessInfo, body)
+    return ok(true)
+  }),
+  post<{ content: string }>('/api/sme-bff-product/merchant/platform/checkBusinessName', ({ body: { content = '' } }) =>
+    /\btest\b/i.test(content) ? fail('50100001', 'We cannot verify this business name') : ok(true),
+  ),
+  get('/api/sme-bff-product/merchant/platform/businessDict', ({ query }) =>
+    ok(entries(BUSINESS_DICTS[Number(query.dictType)])),
+  ),
+  get('/api/sme-bff-product/merchant/platform/commonDict/query', ({ query: { fieldNames = '', searchTerm = '' } }) => {
+    const items = fieldNames
+      .split(',')
+      .flatMap(filedName => entries(COMMON_DICTS[filedName]).map(entry => ({ ...entry, filedName })))
+    return { ...ok(items.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()))), status: true }
+  }),
+  post('/api/sme-bff-product/merchant/loan/ocr/merchantDoor', () => ok(true)),
+  post('/api/sme-bff-product/merchant/loan/cacProofAuthenticate', () =>
+    ok({ ocrIsSuccess: true, authIsSuccess: true }),
+  ),
+  post('/api/sme-bff-product/merchant/loan/pdfProofAuthenticate', () => ok(true)),
+]
