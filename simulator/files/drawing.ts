@@ -1,4 +1,5 @@
 import { drawCategory } from './categories'
+import { drawLoanCard } from './loans'
 
 /** Quiet pairs of ground and ink; a name always gets the same one. */
 const palette = [
@@ -104,6 +105,8 @@ export function draw(address: string): string {
   const path = decodeURIComponent(pathname).toLowerCase()
   const category = drawCategory(path)
   if (category) return category
+  const loanCard = drawLoanCard(path)
+  if (loanCard) return loanCard
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
   const size = width ? ` width="${width}" height="${height}"` : ''

@@ -1,0 +1,53 @@
+import { httpPrefix } from 'app/components/ads/AdSlot'
+import { AdBannerView, AdSingleView } from 'app/platform/AdViews'
+import { isIOS, useScreenWidth } from 'app/utils'
+import { useTheme } from 'design-kit'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { adViewClick } from '../home/actions/entries'
+import type { AdvertisementIds } from './model'
+
+export interface LoanHomeAdSectionProps {
+  position: 'top' | 'bottom'
+  ids?: AdvertisementIds
+  /** Another number asks the host anew. */
+  reloadToken?: number
+  /** Takes no room until the advertisement has come. */
+  deferHeightUntilLoaded?: boolean
+}
+
+/** One of the two advertising slots of a loan home. It leaves no gap when the host has nothing for it. */
+export function LoanHomeAdSection({
+  position,
+  ids,
+  reloadToken = 0,
+  deferHeightUntilLoaded = false,
+}: LoanHomeAdSectionProps) {
+  const { theme } = useTheme()
+  const width = Math.max(0, useScreenWidth() - 32)
+  const slotId = ids?.[`${position === 'top' ? 'top' : 'bottom'}AdvertisementId${isIOS() ? 'Ios' : ''}`]
+  if (!slotId) return null
+  // The host's view loads once: it is made anew for each of these.
+  const attempt = [slotId, position, reloadToken, theme, width, deferHeightUntilLoaded].join()
+  return <Slot key={attempt} slotId={slotId} width={width} isDeferred={deferHeightUntilLoaded} />
+}
+
+function Slot({ slotId, width, isDeferred }: { slotId: string; width: number; isDeferred: boolean }) {
+  const [state, setState] = useState<'closed' | 'open' | 'gone'>(isDeferred ? 'closed' : 'open')
+  if (state === 'gone') return null
+  const HostView = isIOS() ? AdBannerView : AdSingleView
+  const height = Math.max(82, Math.round((width * 82) / 343))
+  const room = state === 'open' ? { height, marginBottom: 12 } : { height: 0 }
+  return (
+    <View style={{ width, alignSelf: 'center', overflow: 'hidden', ...room }}>
+      <HostView
+        slotId={slotId}
+        httpPrefix={httpPrefix()}
+        style={{ width, height }}
+        onViewSuccess={() => setState('open')}
+        onViewFailToLoad={() => setState('gone')}
+        onViewClicked={adViewClick}
+      />
+    </View>
+  )
+}

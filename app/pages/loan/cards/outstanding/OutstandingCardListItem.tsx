@@ -1,0 +1,78 @@
+import { daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
+import { Flex, IconFont, Text, useTheme } from 'design-kit'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { formatLoanHomeAmount } from '../../amounts'
+import type { OutstandingAccount } from '../model'
+
+export type DueStatus =
+  { kind: 'overdue' | 'dueSoon'; days: number } | { kind: 'normal'; dateText: string } | { kind: 'unknown' }
+
+/** By the phone's calendar. The due day itself is overdue, by 0 days. */
+export function calculateDueStatus(dueDate: Time): DueStatus {
+  const days = daysFromToday(dueDate)
+  if (days === undefined) return { kind: 'unknown' }
+  if (days <= 0) return { kind: 'overdue', days: Math.abs(days) }
+  return days <= 3 ? { kind: 'dueSoon', days } : { kind: 'normal', dateText: formatLocalTime(dueDate, 'MMM DD') }
+}
+
+function tagText(due: Exclude<DueStatus, { kind: 'unknown' }>) {
+  if (due.kind === 'normal') return `Due Date ${due.dateText}`
+  if (due.kind === 'dueSoon') return due.days === 1 ? 'Due Date(Tomorrow)' : `Due Date(In ${due.days} Days)`
+  return due.days === 0 ? 'Due Date(Today)' : `Overdue ${due.days} ${due.days === 1 ? 'Day' : 'Days'}`
+}
+
+const RED = '#FE5455'
+const outlined = (color: string) => ({ box: { borderColor: color, borderWidth: 2 * StyleSheet.hairlineWidth }, color })
+const TAGS = {
+  overdue: { box: { backgroundColor: RED }, color: '#FFFFFF' },
+  dueSoon: outlined('#FF9900'),
+  normal: outlined('#9CA2AA'),
+}
+
+interface OutstandingCardListItemProps {
+  account: OutstandingAccount
+  onPress?: (account: OutstandingAccount) => void
+}
+
+/** One of several loans: when it is due, what is owed on it, and any late fee. */
+export function OutstandingCardListItem({ account, onPress }: OutstandingCardListItemProps) {
+  const { colors } = useTheme()
+  const due = calculateDueStatus(account.repaymentDateStamp)
+  const hasFee = (account.penalty ?? 0) > 0
+  return (
+    <Pressable
+      role="button"
+      hitSlop={5}
+      onPress={() => onPress?.(account)}
+      style={[styles.row, { minHeight: hasFee ? 31 : 18 }]}
+    >
+      <Text numberOfLines={1} color="colorTextNormal" style={styles.name}>
+        {account.productTitle}
+      </Text>
+      <View style={styles.figures}>
+        <Flex style={hasFee && styles.lowered}>
+          {due.kind !== 'unknown' && (
+            <View style={[styles.tag, TAGS[due.kind].box]}>
+              <Text style={[styles.tagText, { color: TAGS[due.kind].color }]}>{tagText(due)}</Text>
+            </View>
+          )}
+          <Text style={numberFont(11, due.kind === 'overdue' ? RED : colors.colorTextMain, 'right')}>
+            {formatLoanHomeAmount(account.billOutstandingAmount)}
+          </Text>
+        </Flex>
+        {hasFee && <Text style={styles.fee}>Late Repayment Fee {formatLoanHomeAmount(account.penalty)}</Text>}
+      </View>
+      <IconFont name="ArrowRight" size={16} color={colors.colorTextAssist} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, maxWidth: 150, fontSize: 11, textAlign: 'left' },
+  figures: { flexGrow: 1, alignItems: 'flex-end', marginLeft: 8 },
+  lowered: { marginTop: 2 },
+  tag: { marginRight: 4, paddingHorizontal: 4, paddingVertical: 1.5, borderRadius: 4 },
+  tagText: { fontSize: 10 },
+  fee: { marginTop: 3, fontSize: 11, color: RED, textAlign: 'right' },
+})

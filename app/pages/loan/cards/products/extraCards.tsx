@@ -1,0 +1,118 @@
+import { Text } from 'design-kit'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ProtocolView } from '../../components/ProtocolView'
+import { isProductNeedApply } from '../model'
+import { getCardHeight, getExtraWithButtonCardHeight } from '../theme/product'
+import { PrimaryButton } from './buttons'
+import { BandedFrame, FlatFrame } from './frames'
+import { AppointedDayInfo, ReviewSubInfoPanel } from './panels'
+import { Amount, AmountTitle, type CardProps, FactRow, Line, looks, NameRow } from './parts'
+
+/** The amount in the middle, with a small label at its upper right: beside it, or `raised` out of the line. */
+function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) {
+  const { item, themeToken } = card
+  return (
+    <View style={styles.amountBlock}>
+      <AmountTitle card={card} lineHeight={14} style={styles.centred} />
+      <View style={[styles.amountLine, raised && styles.fitted]}>
+        <Amount card={card} lineHeight={36} style={styles.amount} />
+        <Line
+          text={item.subTitle}
+          style={[looks.subTitle(themeToken), styles.label, raised ? styles.raised : styles.beside]}
+        />
+      </View>
+    </View>
+  )
+}
+
+const doNothing = () => {}
+
+/** An application starts with a tap anywhere on the card: without the consent it takes none. */
+function useConsent(given: CardProps) {
+  const [isTicked, setIsTicked] = useState(true)
+  const isWithheld = isProductNeedApply(given.item) && !isTicked
+  const card = isWithheld ? { ...given, onCardPress: doNothing } : given
+  return { card, enabled: given.item.enable === 1 && !isWithheld, onTick: setIsTicked }
+}
+
+const ButtonWithConsent = ({ card, enabled, onTick, bottom }: ReturnType<typeof useConsent> & { bottom: number }) => (
+  <>
+    <PrimaryButton card={card} enabled={enabled} fallsToCard style={[styles.pinned, { bottom }]} />
+    <View style={[styles.pinned, styles.consent]}>
+      <ProtocolView updateCheckStatus={onTick} />
+    </View>
+  </>
+)
+
+export function ExtraWithButtonCard(props: CardProps) {
+  const consent = useConsent(props)
+  const { card } = consent
+  return (
+    <FlatFrame card={card} style={{ height: getExtraWithButtonCardHeight(card.themeToken) }}>
+      <NameRow card={card} style={[styles.name, { marginLeft: 16 }]} />
+      <CentredAmount card={card} raised />
+      <FactRow card={card} style={styles.facts} />
+      <ButtonWithConsent {...consent} bottom={60} />
+    </FlatFrame>
+  )
+}
+
+function BandedWithButton({ card, decorated }: { card: CardProps; decorated?: boolean }) {
+  const consent = useConsent(card)
+  return (
+    <BandedFrame card={consent.card} footHeight={136} decorated={decorated}>
+      <ButtonWithConsent {...consent} bottom={72} />
+    </BandedFrame>
+  )
+}
+
+export const ExtraWithButtonV2Card = (card: CardProps) => <BandedWithButton card={card} decorated />
+export const ExtraWithButtonV3Card = (card: CardProps) => <BandedWithButton card={card} />
+
+/** An application that is being reviewed, or has been declined. */
+export const ExtraWithSubInfoCard = (card: CardProps) => (
+  <FlatFrame card={card} style={{ height: getCardHeight(card.themeToken, 244) }}>
+    <NameRow card={card} iconSize={24} style={styles.name} />
+    <CentredAmount card={card} />
+    <FactRow card={card} style={[styles.pinned, { top: 113.5 }]} />
+    <ReviewSubInfoPanel card={card} />
+  </FlatFrame>
+)
+
+export const ExtraWithAppointedDayCard = (card: CardProps) => (
+  <FlatFrame card={card} style={{ height: getCardHeight(card.themeToken, 232) }}>
+    <NameRow card={card} iconSize={24} style={styles.name} />
+    <CentredAmount card={card} />
+    <Text style={[looks.subTitle2(card.themeToken), styles.centred, styles.underAmount]}>{card.item.subTitle2}</Text>
+    <AppointedDayInfo card={card} filled />
+  </FlatFrame>
+)
+
+const BandedWithDay = ({ card, decorated }: { card: CardProps; decorated?: boolean }) => (
+  <BandedFrame card={card} footHeight={156} decorated={decorated}>
+    <Text style={[looks.subTitle2(card.themeToken), styles.centred, styles.overPanel]}>{card.item.subTitle2}</Text>
+    <AppointedDayInfo card={card} />
+  </BandedFrame>
+)
+
+export const ExtraWithAppointedDayV2Card = (card: CardProps) => <BandedWithDay card={card} decorated />
+export const ExtraWithAppointedDayV3Card = (card: CardProps) => <BandedWithDay card={card} />
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  pinned: { position: 'absolute', left: 16, right: 16 },
+  name: { marginTop: 14, marginLeft: 14, marginRight: 100 },
+  amountBlock: { marginTop: 16, marginHorizontal: 16 },
+  amountLine: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', minHeight: 36 },
+  fitted: { alignSelf: 'center', maxWidth: '100%', paddingTop: 2 },
+  amount: { flexShrink: 1 },
+  label: { maxWidth: '40%', lineHeight: 14 },
+  beside: { marginTop: 2, marginLeft: 1 },
+  raised: { position: 'absolute', top: -2, right: -30 },
+  facts: { marginTop: 12, marginHorizontal: 16 },
+  /** On narrow phones the sentence takes a third line, and stands out above and below. */
+  consent: { bottom: 20, height: 32, justifyContent: 'center' },
+  underAmount: { marginTop: 12, marginHorizontal: 29 },
+  overPanel: { position: 'absolute', left: 32, right: 32, bottom: 98, minHeight: 42 },
+})
