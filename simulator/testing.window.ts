@@ -8,3 +8,6 @@ Object.defineProperties(document.documentElement, {
 Object.assign(globalThis, process.getBuiltinModule('node:stream/web'), {
   BroadcastChannel: process.getBuiltinModule('node:worker_threads').BroadcastChannel,
 })
+
+/** The test browser tells the worker's console of failed requests. The test's own keeps that back unless the test fails. */
+process.getBuiltinModule('node:console').error = (...words) => console.error(...words)

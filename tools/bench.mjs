@@ -1,81 +1,99 @@
 // Measures what people on cheap phones wait for, on a processor slowed down four times: the code that start-up needs, the
-// time to the first screen, and how long each page takes from its opening in a running layer to its full picture.
-import Metro from 'metro'
-import { scrollLongList } from './bench-list.mjs'
+// time to the first screen, and a table of all pages, or of those that are named.
+import { availableParallelism } from 'node:os'
+import vm from 'node:vm'
+import { IDLE_MS, startLayer } from './bench-page.mjs'
 import { checkPaymentCode } from './bench-qr.mjs'
-import { settled, startPhones } from './phone.mjs'
-import { startBundle } from './start.mjs'
+import { choose } from './choice.mjs'
+import { startBundle } from './native/start.mjs'
+import { startPhones } from './phone.mjs'
+import { inParallel } from './run.mjs'
 
 const SLOWDOWN = 4
-const AIM_MS = 500
+const AIMS_MS = [500, 250]
+/** A page that misses an aim is timed so often, and its best time counts. */
 const ROUNDS = 3
 
+const choice = choose(process.argv.slice(2))
+/** A slowed browser keeps more than a core busy, and would slow the others further. */
+const workers = choice.isAll ? Math.ceil(availableParallelism() / 3) : 1
+
 /** The code that runs before the first screen stands, and all that the bundle holds. */
-async function startupCode() {
+async function tellStartupCode() {
+  const { default: Metro } = await import('metro')
   const config = await Metro.loadConfig({ config: 'metro.config.cjs' }, { reporter: { update() {} } })
   const { code } = await Metro.runBuild(config, { entry: 'index.ts', platform: 'android', minify: false })
-  return startBundle(code)
+  const sizes = { all: [], ran: [] }
+  const onModule = (kind, module) => sizes[kind].push(module.toString().length)
+  const [fault] = await startBundle(new vm.Script(code), { onModule })
+  if (fault) throw new Error(fault)
+  const megabytes = sizes => (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(2)
+  const { all, ran } = sizes
+  console.log(`Start-up code  ${megabytes(ran)} of ${megabytes(all)} MB, ${ran.length} of ${all.length} modules`)
 }
 
-const megabytes = sizes => (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(2)
-
-/** Notes, inside the page, when what the layer gained last was painted. */
-const watch = () => {
-  const note = () => {
-    window.paintedAt = performance.now()
-  }
-  new MutationObserver(changes => {
-    const isDrawing = changes.some(({ addedNodes }) => [...addedNodes].some(node => node.nodeType === 1))
-    if (isDrawing && document.querySelector('.layer')) requestAnimationFrame(() => setTimeout(note))
-  }).observe(document, { childList: true, subtree: true })
-}
-
-/** Has the host open a page in the running layer; gives the ms up to its full picture. */
-async function time(phone, name) {
-  await phone.evaluate(() => postMessage({ open: 'NotFoundPage' }))
-  await phone.waitForTimeout(300)
-  const openedAt = await phone.evaluate(name => {
-    postMessage({ open: name })
-    return performance.now()
-  }, name)
-  // Before its first requests are out, a page may seem to have settled.
-  await phone.waitForTimeout(500)
-  await settled(phone)
-  return (await phone.evaluate(() => window.paintedAt)) - openedAt
-}
-
-/** Starts the layer a few times, each time going through all pages: gives the best times. */
-async function timePages(phones) {
+/** Fills the rows in; gives the best time to the first screen. */
+async function measure(phones, rows) {
   let start = Infinity
-  const pages = new Map((await phones.listPages()).map(({ name }) => [name, Infinity]))
-  // What pages share, the first ones pay for: every round goes the other way.
-  const names = [...pages.keys()]
+  let open = rows
   for (let round = 0; round < ROUNDS; round++) {
-    const phone = await phones.browser.newPage({ viewport: { width: 360, height: 740 } })
-    const session = await phone.context().newCDPSession(phone)
-    await phone.addInitScript(watch)
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-    await phone.goto(phones.address('NotFoundPage'))
-    await settled(phone)
-    start = Math.min(start, await phone.evaluate(() => window.paintedAt))
-    for (const name of names.reverse()) pages.set(name, Math.min(pages.get(name), await time(phone, name)))
-    await phone.close()
+    const layers = []
+    await inParallel(open, workers, async () => {
+      const layer = await startLayer(phones, SLOWDOWN)
+      layers.push(layer)
+      start = Math.min(start, layer.startedIn)
+      return async row => {
+        const { time, requests } = await layer.open(row)
+        row.time = Math.min(row.time ?? Infinity, time)
+        if (round === 0) Object.assign(row, { requests }, await layer.measure())
+      }
+    })
+    for (const layer of layers) await layer.close()
+    // What pages share, the first ones pay for: every round goes the other way.
+    open = open.filter(({ time }) => time > Math.min(...AIMS_MS)).reverse()
   }
-  return { start, pages: [...pages].sort(([, a], [, b]) => b - a) }
+  return start
 }
 
-const ms = value => `${Math.round(value)} ms`
-const { all, ran } = await startupCode()
-console.log(`Start-up code  ${megabytes(ran)} of ${megabytes(all)} MB, ${ran.length} of ${all.length} modules`)
+const { round } = Math
+const frameAt = (frames, share) => round(frames[Math.floor(share * (frames.length - 1))])
 
-const phones = await startPhones()
-const { start, pages } = await timePages(phones)
-console.log(`First screen   ${ms(start)} after the start`)
-await scrollLongList(phones)
-const isCodeSound = await checkPaymentCode(phones)
+const COLUMNS = {
+  ms: ({ time }) => round(time),
+  requests: ({ requests }) => requests,
+  'idle: requests': ({ idle }) => idle.requests,
+  redraws: ({ idle }) => idle.redraws.length,
+  largest: ({ idle }) => Math.max(0, ...idle.redraws),
+  'frame: ms': ({ frames }) => (frames.length ? frameAt(frames, 0.5) : ''),
+  longest: ({ frames }) => (frames.length ? frameAt(frames, 1) : ''),
+  'key: redraws': ({ key }) => key?.redraws.toFixed(1) ?? '',
+  components: ({ key }) => (key ? round(key.components) : ''),
+  'requests of 5': ({ key }) => key?.requests ?? '',
+}
+
+function tellTable(rows) {
+  const titleOf = ({ name, example }) => (example ? `${name}:${example}` : name)
+  const width = Math.max(...rows.map(row => titleOf(row).length))
+  const line = (title, cell) =>
+    [title.padEnd(width), ...Object.keys(COLUMNS).map(name => String(cell(name)).padStart(Math.max(name.length, 5)))]
+      .join('  ')
+      .trimEnd()
+  console.log(line('', name => name))
+  for (const row of rows.toSorted((a, b) => b.time - a.time))
+    console.log(line(titleOf(row), name => COLUMNS[name](row)))
+  console.log(`Idle is ${IDLE_MS / 1000} s without a touch; the largest redraw is counted in components.`)
+  for (const aim of AIMS_MS)
+    console.log(`${rows.filter(({ time }) => time <= aim).length} of ${rows.length} stand within ${aim} ms`)
+}
+
+if (choice.isAll) await tellStartupCode()
+const phones = await startPhones({ isForgiving: !choice.isAll, minify: true })
+const rows = (await phones.listPages()).flatMap(({ name, examples }) => [
+  ...(choice.hasExample(name) ? [{ name }] : []),
+  ...examples.filter(example => choice.namesExample(name, example)).map(example => ({ name, example })),
+])
+console.log(`First screen   ${round(await measure(phones, rows))} ms after the start`)
+tellTable(rows)
+const isCodeSound = !choice.hasPage('VozuRirHome') || (await checkPaymentCode(phones))
 await phones.stop()
-
-const inTime = pages.filter(([, time]) => time <= AIM_MS).length
-console.log(`Pages          ${inTime} of ${pages.length} stand within ${AIM_MS} ms; the slowest:`)
-for (const [name, time] of pages.slice(0, 10)) console.log(`  ${ms(time).padStart(8)}  ${name}`)
 if (!isCodeSound) process.exit(1)

@@ -49,6 +49,7 @@ export function choose(words) {
     hasFile: file => isAll || code.some(path => isInside(file, path)),
     hasPages: [...folders.keys()].some(hasPage),
     hasPage,
+    namesExample: (page, example) => namings(page).some(name => name.example === example),
     hasExample: (page, example) =>
       isInPaths(page) || namings(page).some(name => name.example === undefined || name.example === (example ?? '')),
   }

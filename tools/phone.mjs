@@ -32,8 +32,8 @@ function look() {
 }
 
 /** One phone, on which page after page is opened. */
-async function newPhone(browser, address, { scale = 1 } = {}) {
-  const context = await browser.newContext({ deviceScaleFactor: scale })
+async function newPhone(browser, address) {
+  const context = await browser.newContext()
   const page = await context.newPage()
   page.setDefaultTimeout(PATIENCE)
   const errors = new Set()
@@ -80,10 +80,10 @@ async function newPhone(browser, address, { scale = 1 } = {}) {
   }
 }
 
-export async function startPhones({ isForgiving = false } = {}) {
+export async function startPhones(settings = {}) {
   const args = ['--disable-background-networking', '--disable-gpu']
   const [server, browser] = await Promise.all([
-    serve({ isForgiving }),
+    serve(settings),
     chromium.launch({ executablePath: findBrowser(), args }),
   ])
   const address = (page, params = {}) => {
@@ -94,7 +94,7 @@ export async function startPhones({ isForgiving = false } = {}) {
   return {
     browser,
     address,
-    newPhone: settings => newPhone(browser, address, settings),
+    newPhone: () => newPhone(browser, address),
     /** All registered pages: see simulator/catalogue.ts. */
     async listPages() {
       const page = await browser.newPage()

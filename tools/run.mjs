@@ -7,3 +7,19 @@ export const run = (command, args, options = {}) =>
     child.on('error', reject)
     child.on('exit', code => (code === 0 ? resolve() : reject(new Error(`${command} ${args[0]} ended with ${code}`))))
   })
+
+/** Runs a job for each item, on so many workers: `start` makes one, and gives its job. */
+export async function inParallel(items, count, start) {
+  const waiting = [...items]
+  const work = async () => {
+    const job = await start()
+    while (waiting.length) await job(waiting.shift())
+  }
+  await Promise.all(Array.from({ length: Math.min(items.length, count) }, work))
+}
+
+/** Prints what is wrong with a page, if anything, each error with the top of its stack. */
+export function tellFaults(title, faults) {
+  const lines = faults.flatMap(fault => fault.split('\n').slice(0, 4))
+  if (faults.length) console.error(`✗ ${title}: ${lines.join('\n  ').replace(/http:\S+\/assets\//g, '')}`)
+}

@@ -35,12 +35,11 @@ const missingScreens = {
     id.startsWith('\0missing:') ? `export default () => { throw new Error('No file ${id.slice(9)}') }` : null,
 }
 
-/** `isForgiving`: for a look at some pages, while others may be half-written. */
-export async function serve({ isForgiving }) {
+/** `isForgiving`: for a look at some pages, while others may be half-written. Errors read better without `minify`. */
+export async function serve({ isForgiving = false, minify = false }) {
   const outDir = mkdtempSync(join(tmpdir(), 'simulator-'))
   process.on('exit', () => rmSync(outDir, { recursive: true, force: true }))
-  // Errors are easier to read with the names that the code has.
-  const settings = { logLevel: 'silent', build: { outDir, minify: false, reportCompressedSize: false } }
+  const settings = { logLevel: 'silent', build: { outDir, minify, reportCompressedSize: false } }
   await (isForgiving ? buildWhatBuilds(settings) : build(settings))
   const server = await preview({ ...settings, preview: { port: 0 } })
   return { address: server.resolvedUrls.local[0], close: () => server.close() }

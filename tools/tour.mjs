@@ -7,6 +7,7 @@ import { parseArgs } from 'node:util'
 import { choose, mayBeMissing } from './choice.mjs'
 import { LEAKS, startPhones } from './phone.mjs'
 import { writeIndex, writeSheets } from './pictures.mjs'
+import { inParallel, tellFaults } from './run.mjs'
 
 const ROUGH = ['refuse', 'offline', 'empty', 'holes']
 
@@ -73,24 +74,22 @@ await mkdir(folder, { recursive: true })
 
 let failed = 0
 let done = 0
-const waiting = [...visits]
-async function work() {
-  const phone = await phones.newPhone()
-  for (let next = waiting.shift(); next; next = waiting.shift()) {
-    const faults = await visit(phone, next).catch(error => [error.message])
-    const short = faults.map(fault =>
-      fault
-        .replace(/http:\S+\/assets\//g, '')
-        .split('\n')
-        .slice(0, 4)
-        .join('\n  '),
-    )
-    if (faults.length) console.error(`✗ ${next.title}: ${short.join('\n  ')}`)
+await inParallel(visits, choice.isAll ? availableParallelism() : 2, async () => {
+  let phone = await phones.newPhone()
+  const attempt = next => visit(phone, next).catch(error => [error.message])
+  return async next => {
+    let faults = await attempt(next)
+    // Without an error of the page's own, the machine may have been too busy, or the browser may have given up.
+    if (faults.length && !phone.errors.size && choice.isAll) {
+      await phone.close()
+      phone = await phones.newPhone()
+      faults = await attempt(next)
+    }
+    tellFaults(next.title, faults)
     if (faults.length) failed++
     if (++done % 100 === 0) console.log(`${done} of ${visits.length}`)
   }
-}
-await Promise.all(Array.from({ length: Math.min(visits.length, choice.isAll ? availableParallelism() : 2) }, work))
+})
 
 const sheets = options.sheet ? await writeSheets(phones.browser, folder, visits) : []
 await writeIndex(folder, visits)

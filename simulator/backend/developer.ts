@@ -1,5 +1,5 @@
 import { facts } from '../host/facts'
-import type { Pages } from './index'
+import type { Examples, Pages } from './index'
 import { ok, post } from './reply'
 
 export const handlers = [
@@ -8,3 +8,5 @@ export const handlers = [
 
 /** The section that comes first shows loaders that never end. */
 export const pages: Pages = { KitShowcase: { section: 'Inputs' } }
+
+export const examples: Examples = { KitShowcase: { longList: { params: { section: 'Paged list' } } } }

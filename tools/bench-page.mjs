@@ -1,0 +1,136 @@
+// Measures one page in a layer that is already running.
+
+/** How long nobody touches the page, in ms. */
+export const IDLE_MS = 3000
+const SCROLLED_FRAMES = 90
+const KEYS = '25000'
+
+/** Runs inside the page before the layer: notes when what it gained last was painted, and what React draws. */
+function watch() {
+  const bench = { paintedAt: 0, redraws: undefined }
+  const note = () => {
+    bench.paintedAt = performance.now()
+  }
+  new MutationObserver(changes => {
+    const isDrawing = changes.some(({ addedNodes }) => [...addedNodes].some(node => node.nodeType === 1))
+    if (isDrawing && document.querySelector('.layer')) requestAnimationFrame(() => setTimeout(note))
+  }).observe(document, { childList: true, subtree: true })
+
+  const isAnimated = (value, depth) =>
+    depth >= 0 &&
+    typeof value === 'object' &&
+    value !== null &&
+    !value.$$typeof &&
+    ('__getValue' in value || Object.values(value).some(part => isAnimated(part, depth - 1)))
+  /** A browser draws an animated view anew for each step, which a phone leaves to the native side. */
+  const isAnimationStep = ({ flags, type, memoizedProps: props, alternate }) =>
+    flags & 1 && type?.render && props === alternate?.memoizedProps && isAnimated(props, 5)
+
+  /** React marks a component that it ran with the lowest flag, and keeps the children of one that it skipped whole. */
+  function componentsRun(parent) {
+    let count = 0
+    if (parent.child === parent.alternate?.child) return count
+    for (let fiber = parent.child; fiber; fiber = fiber.sibling)
+      if (!isAnimationStep(fiber)) count += (fiber.flags & 1) + componentsRun(fiber)
+    return count
+  }
+  const onCommitFiberRoot = (_, root) => bench.redraws?.push(componentsRun(root.current))
+  Object.assign(window, {
+    bench,
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject: () => 1, onCommitFiberRoot },
+  })
+}
+
+/** Runs inside the page: scrolls what reaches furthest, and gives the time of each frame. */
+async function scrollLongest(count) {
+  const hidden = element => element.scrollHeight - element.clientHeight
+  const [list] = [...document.querySelectorAll('.layer *')]
+    .filter(element => hidden(element) > 100 && /auto|scroll/.test(getComputedStyle(element).overflowY))
+    .sort((a, b) => hidden(b) - hidden(a))
+  const frames = []
+  let last = await new Promise(requestAnimationFrame)
+  let step = 60
+  while (list && frames.length < count) {
+    const before = list.scrollTop
+    list.scrollTop += step
+    // At an end it turns round.
+    if (list.scrollTop === before) step = -step
+    const now = await new Promise(requestAnimationFrame)
+    frames.push(now - last)
+    last = now
+  }
+  return frames.sort((a, b) => a - b)
+}
+
+/** Starts the layer on a slowed processor. */
+export async function startLayer(phones, slowdown) {
+  const phone = await phones.newPhone()
+  const { page } = phone
+  const requests = []
+  page.on('request', request => request.resourceType() === 'xhr' && requests.push(request.url()))
+  await page.addInitScript(watch)
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await phone.open('NotFoundPage')
+  await phone.settle()
+  const paintedAt = () => page.evaluate(() => window.bench.paintedAt)
+
+  /** The requests, and the components run in each redraw, while something goes on. */
+  async function during(action) {
+    requests.length = 0
+    await page.evaluate(() => Object.assign(window.bench, { redraws: [] }))
+    await action()
+    const redraws = await page.evaluate(() => {
+      const { redraws } = window.bench
+      window.bench.redraws = undefined
+      return redraws
+    })
+    return { requests: requests.length, redraws: redraws.filter(Boolean) }
+  }
+
+  /** Has the host open a page; gives the ms up to its full picture, and its requests. */
+  async function open({ name, example }) {
+    await page.evaluate(() => postMessage({ open: 'NotFoundPage' }))
+    await page.waitForTimeout(300)
+    requests.length = 0
+    const openedAt = await page.evaluate(
+      message => {
+        postMessage(message)
+        return performance.now()
+      },
+      { open: name, example },
+    )
+    // Before its first requests are out, a page may seem to have settled.
+    await page.waitForTimeout(300)
+    await phone.settle()
+    return { time: (await paintedAt()) - openedAt, requests: requests.length }
+  }
+
+  async function type() {
+    const field = page.locator('.layer :is(input, textarea):read-write').filter({ visible: true }).first()
+    if (!(await field.count())) return
+    await field.focus()
+    await page.waitForTimeout(200)
+    let keys
+    const pause = await during(async () => {
+      await page.keyboard.type(KEYS, { delay: 80 })
+      keys = await page.evaluate(() => window.bench.redraws.filter(Boolean))
+      // What is typed is priced after a pause.
+      await page.waitForTimeout(1000)
+    })
+    const components = keys.reduce((sum, count) => sum + count, 0)
+    return { redraws: keys.length / KEYS.length, components: components / KEYS.length, requests: pause.requests }
+  }
+
+  return {
+    startedIn: await paintedAt(),
+    open,
+    /** Of the page that is open. */
+    measure: async () => ({
+      idle: await during(() => page.waitForTimeout(IDLE_MS)),
+      frames: await page.evaluate(scrollLongest, SCROLLED_FRAMES),
+      key: await type(),
+    }),
+    close: phone.close,
+  }
+}

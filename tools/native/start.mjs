@@ -1,0 +1,201 @@
+// Starts a native bundle in Node.js, against a stand-in for the native side. Finds what only a phone would stumble over, and
+// tells how much code a start takes: a module of the bundle runs when it is first used.
+import { newDisplay, SIZE } from './display.mjs'
+
+/** How long the first screen may take, in ms. */
+const PATIENCE = 10_000
+/** A screen that has neither changed nor asked for anything for so many looks stands. */
+const QUIET_LOOKS = 8
+/** A screen that keeps moving is left after so many. */
+const MOST_LOOKS = 100
+const LOOK_MS = 20
+
+const nothing = () => {}
+const screen = { ...SIZE, scale: 3, fontScale: 1 }
+const constants = {
+  Dimensions: { window: screen, screen },
+  reactNativeVersion: {},
+  initialAppState: 'active',
+  Version: 34,
+  osVersion: '18.0',
+}
+
+/** Has every method that it is asked for; most do nothing. */
+const nativeModule = (own = {}) =>
+  new Proxy({ getConstants: () => constants, ...own }, { get: (methods, name) => methods[name] ?? nothing })
+
+/** Does React's work turn by turn. */
+const newScheduler = later =>
+  nativeModule({
+    unstable_now: () => performance.now(),
+    unstable_shouldYield: () => false,
+    unstable_scheduleCallback(_priority, work) {
+      const task = { work }
+      const run = () => {
+        task.work = task.work?.(false)
+        if (task.work) later(run)
+      }
+      later(run)
+      return task
+    },
+    unstable_cancelCallback(task) {
+      task.work = undefined
+    },
+  })
+
+/** Describes every view of the host that it is asked for. */
+const newViews = () =>
+  new Proxy(
+    { ViewManagerNames: undefined, LazyViewManagersEnabled: false },
+    { get: (known, name) => (name in known || /^[a-z]/.test(name) ? known[name] : { NativeProps: {}, Commands: {} }) },
+  )
+
+const newStorage = storage =>
+  nativeModule({
+    legacy_multiGet: async keys => keys.map(key => [key, storage.getItem(key)]),
+    legacy_multiSet: async pairs => pairs.map(([key, text]) => storage.setItem(key, text)),
+    legacy_multiRemove: async keys => keys.map(key => storage.removeItem(key)),
+  })
+
+/** Each platform hands a request over in its own way; both hear of the reply by events. */
+function newNetwork(answer, emit) {
+  let lastId = 0
+  async function send(id, { method, url, headers, data }) {
+    const response = await answer(new Request(url, { method, headers, body: data?.string }))
+    const text = await response.text()
+    emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url])
+    emit('didReceiveNetworkData', [id, text])
+    emit('didCompleteNetworkResponse', [id, response.type === 'error' ? 'No network' : '', false])
+  }
+  return nativeModule({
+    sendRequest(...args) {
+      const [method, url, id, headers, data] = args
+      if (typeof method === 'string') return send(id, { method, url, headers, data })
+      const [request, tellId] = args
+      tellId(++lastId)
+      return send(lastId, request)
+    },
+  })
+}
+
+/** Lets `note` hear of each module of the bundle, and again when it runs. */
+function watchModules(phone, note) {
+  let define
+  Object.defineProperty(phone, '__d', {
+    get: () => (module, id, needs) => {
+      note('all', module)
+      const watched = (...parts) => {
+        note('ran', module)
+        module(...parts)
+      }
+      define(watched, id, needs)
+    },
+    set(bundler) {
+      define = bundler
+    },
+  })
+}
+
+/** Enough of a host for the not-found page. */
+const silentHost = {
+  initialProps: {},
+  modules: { ZOZIRuzara: nativeModule({ getUserInfo: () => '', statusBarHeight: () => 0 }) },
+}
+
+/** Runs a `vm.Script` until its screen stands; gives its faults. For `host`, see simulator/native.ts. */
+export async function startBundle(script, { host = silentHost, onModule } = {}) {
+  const faults = []
+  const fail = error => faults.push(error?.stack ?? String(error))
+  const timers = new Set()
+  let isOver = false
+  let quietLooks = 0
+  let requests = 0
+  const guarded =
+    work =>
+    (...args) => {
+      try {
+        if (!isOver) work(...args)
+      } catch (error) {
+        fail(error)
+      }
+    }
+  const timed =
+    set =>
+    (work, ...rest) => {
+      const timer = set(guarded(work), ...rest)
+      timers.add(timer)
+      return Number(timer)
+    }
+  const later = timed(setTimeout)
+  const stir = () => {
+    quietLooks = 0
+  }
+  const callable = {}
+  const emit = guarded((name, payload) => callable.RCTDeviceEventEmitter().emit(name, payload))
+  async function answer(request) {
+    requests++
+    const response = await host.answer(request)
+    requests--
+    stir()
+    return response
+  }
+
+  const display = newDisplay({ later, onChange: stir })
+  const modules = {
+    NativeMicrotasksCxx: nativeModule({ queueMicrotask: work => queueMicrotask(guarded(work)) }),
+    NativeDOMCxx: nativeModule(display.measures),
+    ExceptionsManager: nativeModule({ reportException: ({ message }) => fail(message) }),
+    Networking: newNetwork(answer, emit),
+    RNAsyncStorage: newStorage(host.storage),
+    // iOS reads a list here, Android a record.
+    ImageLoader: nativeModule({ getSize: async () => Object.assign([SIZE.width, SIZE.height], SIZE) }),
+    HotUpdater: null,
+    ...host.modules,
+  }
+  const phone = {
+    console: nativeModule({ error: fail }),
+    performance,
+    setTimeout: later,
+    setInterval: timed(setInterval),
+    requestAnimationFrame: work => later(() => work(performance.now()), 16),
+    clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    // The engine's own promises, whose rejections Node.js tells of.
+    HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: nothing },
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name, load) {
+      callable[name] = load
+    },
+    RN$LegacyInterop_UIManager_getConstants: newViews,
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeModuleProxy: new Proxy(modules, { get: (known, name) => (name in known ? known[name] : nativeModule()) }),
+    nativeRuntimeScheduler: newScheduler(later),
+    nativeFabricUIManager: nativeModule(display.manager),
+  }
+  Object.assign(phone, { global: phone, window: phone })
+  if (onModule) watchModules(phone, onModule)
+  host.onNotice?.(emit)
+
+  process.on('unhandledRejection', fail)
+  guarded(() => {
+    script.runInNewContext(phone)
+    const registry = callable.AppRegistry()
+    // The layer keeps uncaught errors from the host; here they count.
+    phone.ErrorUtils.setGlobalHandler(fail)
+    registry.runApplication('KovaloLayer', { rootTag: 1, initialProps: host.initialProps })
+  })()
+
+  const shows = () => display.isDrawn() || host.isInFront?.()
+  for (let looks = 0; !faults.length && looks * LOOK_MS < PATIENCE; looks++, quietLooks++) {
+    if (((quietLooks > QUIET_LOOKS && !requests) || looks > MOST_LOOKS) && shows()) break
+    await new Promise(resolve => setTimeout(resolve, LOOK_MS))
+  }
+  isOver = true
+  for (const timer of timers) clearTimeout(timer)
+  process.off('unhandledRejection', fail)
+
+  if (!faults.length && !shows()) fail('The page draws nothing.')
+  for (const text of display.strayTexts) fail(`A text stands outside a Text: "${text}"`)
+  return [...new Set([...faults, ...(host.faults?.() ?? [])])]
+}
