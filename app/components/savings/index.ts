@@ -1,5 +1,6 @@
 // By name: a file then runs when it is first used.
 export { AmountEntry, type AmountEntryProps, type QuickAmount, quickAmount, rangeError, rangeHint } from './AmountEntry'
+export { FormField, type FormFieldProps } from './FormField'
 export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
 export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
@@ -24,6 +25,19 @@ export { ResultButtons, ResultHeader, ResultPicture, ResultRows } from './result
 export { TransResultPage, useTransResult } from './result/TransResultPage'
 export { type PageLoad, SavingsPage } from './SavingsPage'
 export { SavingsStatusBar } from './SavingsStatusBar'
+export { ScheduleEditor, type ScheduleEditorProps } from './schedule/ScheduleEditor'
+export {
+  dayOfMonthText,
+  describeSchedule,
+  getSavingFrequencyDateByType,
+  missingDayError,
+  type PickerRow,
+  pickRow,
+  SaveFrequency,
+  type Schedule,
+  scheduleFields,
+  scheduleOf,
+} from './schedule/schedule'
 export {
   askForPin,
   hasWithdrawalCheckout,

@@ -1,0 +1,39 @@
+import { onPayResult, type PayResultNotice } from 'app/bridge'
+import { openNewCashier } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/components/savings'
+import { FB_OPEN_ERROR_CODE } from 'app/constants'
+import { createDepositOrder } from 'app/pages/lockora/service'
+import { failureOf, isLeftToHost } from 'app/request'
+import { isFastClick } from 'app/utils'
+import { Modal } from 'design-kit'
+
+const LOCKORA_DEPOSIT = 'bf'
+
+let isOrdering = false
+
+/** Orders a Lockora deposit of so many minor units and opens the checkout. It never rejects: a failure is an alert. */
+export async function deposit(amount: number): Promise<void> {
+  if (isFastClick() || isOrdering) return
+  isOrdering = true
+  try {
+    const { data } = await withBlockingLoader(() => createDepositOrder(amount))
+    if (!data?.orderId) throw new Error('There is no order to pay')
+    openNewCashier(amount, data.orderId, LOCKORA_DEPOSIT, '')
+  } catch (error) {
+    if (isLeftToHost(error)) return
+    const { respCode, respMsg = '' } = failureOf(error)
+    const title = respCode === FB_OPEN_ERROR_CODE ? 'Switch Account to Continue' : 'Deposit failed'
+    Modal.alert({ title, content: respMsg, okText: 'Confirm' })
+  } finally {
+    isOrdering = false
+  }
+}
+
+/** Hears the checkout's outcomes that bear this name; without a name, all of them. Returns what ends this. */
+export const subscribePayResult = (
+  onResult: (result: PayResultNotice) => void,
+  resultNoticeName: string | null = 'LockoraDeposit',
+) =>
+  onPayResult(result => {
+    if (!resultNoticeName || result.resultNoticeName === resultNoticeName) onResult(result)
+  })

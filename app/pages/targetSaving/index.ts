@@ -1,0 +1,1 @@
+export { deposit, subscribePayResult } from './deposit'
