@@ -1,6 +1,7 @@
 import { act, cleanup, configure, render, waitFor } from '@testing-library/react'
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
+import { lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
 import { setupServer } from 'msw/node'
 import type { ReactElement } from 'react'
@@ -167,8 +168,9 @@ export async function openPage(pageName: string, params: object = {}, phone: Pho
 /** Goes into the container that the host opened last, for a screen of the layer. `within(container)` finds what it shows. */
 export const enterContainer = () => draw(topLayer())
 
-/** Draws one component inside the kit's provider. */
-export const renderInKit = (element: ReactElement) => render(element, { wrapper: ThemeProvider })
+/** Draws one component inside the kit's provider, with the app's light theme. */
+export const renderInKit = (element: ReactElement) =>
+  render(element, { wrapper: ({ children }) => <ThemeProvider theme={lightTheme}>{children}</ThemeProvider> })
 
 /**
  * The test browser lays nothing out. Until the test ends every element is this large, so that charts and long lists draw

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { host, renderInKit } from '../../../simulator/testing'
 import { parseHtmlContent, parseInlineStyle } from './parse'
-import { RichTextRenderer } from './RichTextRenderer'
+import { RichTextFontRenderer, RichTextRenderer } from './RichTextRenderer'
 
 const plain = (text: string) => ({ text, isLink: false })
 
@@ -50,4 +50,14 @@ test('links call and open, in a flowing text and in a row of blocks', () => {
   renderInKit(<RichTextRenderer htmlContent={`<span style="padding: 2px">Help</span>${html}`} />)
   fireEvent.click(screen.getAllByRole('link', { name: 'Call' })[1] as HTMLElement)
   expect(host.calls('callPhone')).toHaveLength(2)
+})
+
+test('font elements count only for the renderer of loan texts', () => {
+  const html = `Pay <FONT size=14 color='#F00'>now</font>, <span style="padding:2px">or</span> <a href="tel:0700">call</a>`
+  expect(parseHtmlContent(html, { readsFont: true })[1]).toEqual({
+    ...plain('now'),
+    style: { color: '#F00', fontSize: 14 },
+  })
+  expect(renderInKit(<RichTextFontRenderer htmlContent={html} />).container.textContent).toBe('Pay now, or call')
+  expect(renderInKit(<RichTextRenderer htmlContent={html} />).container.textContent).toContain('</font>')
 })

@@ -35,6 +35,11 @@ export {
   ExtraWithSubInfoCard as ExtraWithProcessingCard,
 } from './products/extraCards'
 export { DEPRECATED_STYLES, GroupTitle, ProductCardList } from './products/ProductCardList'
+export {
+  AppointedDayInfo,
+  AppointedDayInfo as AppointedDayInfoV2,
+  AppointedDayInfo as AppointedDayInfoV3,
+} from './products/panels'
 export type { CardProps } from './products/parts'
 export {
   SimpleCard,

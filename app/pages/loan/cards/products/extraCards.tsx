@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
   beside: { marginTop: 2, marginLeft: 1 },
   raised: { position: 'absolute', top: -2, right: -30 },
   facts: { marginTop: 12, marginHorizontal: 16 },
-  /** On narrow phones the sentence takes a third line, and stands out above and below. */
-  consent: { bottom: 20, height: 32, justifyContent: 'center' },
+  /** With room for the third line that the sentence takes on narrow phones. */
+  consent: { bottom: 8, height: 48, justifyContent: 'center' },
   underAmount: { marginTop: 12, marginHorizontal: 29 },
   overPanel: { position: 'absolute', left: 32, right: 32, bottom: 98, minHeight: 42 },
 })

@@ -21,7 +21,7 @@ const Body = ({ card, style, children }: FrameProps & { style: StyleProp<ViewSty
     testID={`card-${card.item.style}`}
     accessible={!card.item.button && !card.item.button2}
     onPress={() => tapCard(card)}
-    style={[styles.body, { backgroundColor: theme.getCardBgColor(card.themeToken) }, style]}
+    style={[styles.body, style]}
   >
     {children}
   </Pressable>
@@ -37,10 +37,11 @@ interface FlatFrameProps extends FrameProps {
 }
 
 export function FlatFrame({ card, pictured, style, overlay, children }: FlatFrameProps) {
+  const ground = { backgroundColor: theme.getCardBgColor(card.themeToken) }
   const picture = pictured ? pictureOrNone(theme.getCardBgImage(card.themeToken)) : ''
   return (
     <View style={styles.outer}>
-      <Body card={card} style={[cornerStyle(theme.getCardCornerRadius(card.themeToken)), style]}>
+      <Body card={card} style={[ground, cornerStyle(theme.getCardCornerRadius(card.themeToken)), style]}>
         {!!picture && <CachedImageView source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         {children}
       </Body>
@@ -118,7 +119,7 @@ export function BandedFrame({ card, footHeight, decorated, children }: BandedFra
   return (
     <View style={styles.outer}>
       <Body card={card} style={[cornerStyle(theme.getCardCornerRadius(themeToken), rounded(14, 24)), { height }]}>
-        <View style={[styles.band, { height: bandHeight }]}>
+        <View style={[styles.band, { height: bandHeight, backgroundColor: theme.getCardBgColor(themeToken) }]}>
           {!!picture && (
             <CachedImageView source={{ uri: picture }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
           )}
