@@ -9,7 +9,6 @@ export interface PlannedRoutes {
   KovaloCardRepaymentHome: true
   LoanBorrowRecords: true
   LoanBorrowVeltoLoan: true
-  LoanHome: true
   LoanKovaloCard: true
   LoanOutstandingBill: true
   LoanRepayHome: true
