@@ -2,11 +2,13 @@ import { bettingRoutes } from 'app/pages/bills/betting/routes'
 import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
 import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
+import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
 import { creditRoutes } from 'app/pages/loan/credit/routes'
 import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
+import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
@@ -24,11 +26,13 @@ const records = joinRoutes(
   quickRechargeRoutes,
   tariffPlanRoutes,
   ussdRoutes,
+  loanHomeRoutes,
   loanBankRoutes,
   creditRoutes,
   creditNodesRoutes,
   creditVerifyRoutes,
   identityRoutes,
+  businessLoanLandingRoutes,
   remitRoutes,
   compensationRoutes,
   transactionDetailsRoutes,

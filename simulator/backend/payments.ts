@@ -7,6 +7,7 @@ export type Outcome = 'paid' | 'refused' | 'running'
 const memory = remember(() => ({
   orders: {} as Record<string, object>,
   payments: {} as Record<string, CheckoutOrder & { outcome: Outcome; paidAt: number }>,
+  effects: new Map<string, () => void>(),
 }))
 
 /** How the payment of an order ended at the host's checkout; nothing while it is open. */
@@ -22,7 +23,13 @@ export const describeOrder = (orderNo: string, data: object) => {
 
 export const orderOf = (orderNo: string): object => memory.orders[orderNo] ?? {}
 
+/** What happens, once, when an order is paid; a reply that creates the order sets it. */
+export const whenPaid = (orderNo: string, effect: () => void) => void memory.effects.set(orderNo, effect)
+
 /** For the checkout. */
 export const settlePayment = (order: CheckoutOrder, outcome: Outcome) => {
   memory.payments[order.orderNo] = { ...order, outcome, paidAt: Date.now() }
+  if (outcome !== 'paid') return
+  memory.effects.get(order.orderNo)?.()
+  memory.effects.delete(order.orderNo)
 }

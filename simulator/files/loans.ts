@@ -64,6 +64,13 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
       '328 196',
       `<rect width="328" height="196" fill="${isDark ? '#0B6B66' : TEAL}"/><path d="M0 120C80 70 180 170 328 60V196H0ZM0 170C120 130 200 200 328 140V196H0Z" fill="#FFF" opacity=".07"/>${words('VELTO CREDIT', 164, 32, 11, '#FFF', `${CENTRED} letter-spacing="2" opacity=".7"`)}`,
     ),
+  guide: isDark =>
+    stretched(
+      '328 326',
+      `<rect width="328" height="326" fill="${isDark ? '#0B6B66' : TEAL}"/><path d="M0 240C80 180 180 300 328 170V326H0ZM0 295C120 250 200 330 328 260V326H0Z" fill="#FFF" opacity=".07"/>${words('VELTO CREDIT', 164, 48, 11, '#FFF', `${CENTRED} letter-spacing="2" opacity=".7"`)}`,
+    ),
+  'provided-by': () =>
+    fitted('328 13', words('Loans are provided by Velto Microfinance Bank', 164, 10, 10, '#8A939C', CENTRED)),
   'card-wave': () =>
     stretched('328 120', `<path d="M328 0V120H150C230 100 220 20 290 0Z" fill="${TEAL}" opacity=".08"/>`),
   'gold-button': () => stretched('1 1', '<rect width="1" height="1" fill="#FCEBD2"/>'),

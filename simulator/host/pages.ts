@@ -2,6 +2,7 @@ import { addInformation } from '../backend/guarantee'
 import { orderOf } from '../backend/payments'
 import { checkout, readLines } from './checkout'
 import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
+import { returnToLoanHome } from './loanHome'
 import { sendNotice } from './notices'
 import { ask, topLayer } from './stage'
 
@@ -72,6 +73,9 @@ export function openPage(path: string, params: object): Promise<unknown> {
   const all = { ...Object.fromEntries(new URLSearchParams(query)), ...params } as Record<string, never>
   const { rn_module_name: pageName, ...rest } = all
   if (pageName) return orCancel(ask('layer', { pageName, params: rest }))
+  if (address === 'kovalo://yac/tab_home' || (address === '/main/home' && all.tab === 'finance')) {
+    return returnToLoanHome() ? Promise.resolve() : orCancel(ask('layer', { pageName: 'LoanHome', params: {} }))
+  }
   if (/^https?:/.test(path)) return web({ url: path })
   const page = pages[address.replace(/^arouter:\/\//, '').replace(/^\//, '')]
   return page ? page(all) : orCancel(ask('page', { title: address, params: all, action: 'Done' }))

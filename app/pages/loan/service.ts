@@ -1,5 +1,6 @@
 import serviceInstance from 'app/request'
 import { businessLoanRequest, loanRequest } from './bank/request'
+import type { AdvertisementIds, LoanHomeProduct, LoanNotice, OutstandingInfo } from './cards/model'
 
 /** The loan endpoints. Those without a toast of their own leave the refusal to the caller, who has something to say. */
 
@@ -25,7 +26,7 @@ export const initApplyLog = (data: {
   sn?: null
   phoneLockIsInstall?: false
   channelEnum?: string
-}) => loanRequest<ApplyLog | null>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data })
+}) => loanRequest<ApplyLog>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data })
 
 export interface ApplyIdRequest {
   product: string
@@ -44,8 +45,9 @@ export interface CreatedApply {
   creditSceneRouteBindingFailTimes?: number
 }
 
+// UNCONFIRMED(back-end): the path of `createApplyID`.
 export const createApplyID = (data: ApplyIdRequest) =>
-  loanRequest<CreatedApply | null>({
+  loanRequest<CreatedApply>({
     url: '/api/cfront/cashLoan/createApplyId',
     method: 'post',
     data,
@@ -81,14 +83,15 @@ export interface LoanRoute {
 
 const ROUTE = { url: '/api/cfront/yacard/query/loanRoute', method: 'post' } as const
 
-export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute | null>({ ...ROUTE, data })
+export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data })
 
 /** The same question, for the credit engine. */
-export const queryLoanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute | null>({ ...ROUTE, data, ...QUIET })
+export const queryLoanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data, ...QUIET })
 
 /** True when the application can do without the phone operator's check. */
+// UNCONFIRMED(back-end): the path of `querySkipWavecord`.
 export const querySkipWavecord = () =>
-  loanRequest<boolean | null>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, ...QUIET })
+  loanRequest<boolean>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, ...QUIET })
 
 export interface RouteEvent {
   applyId: string
@@ -105,7 +108,7 @@ export const routeConfirm = (data: RouteEvent, options?: { hideErrorToast: boole
 
 /** Hands an application in. `data` is the host's record of the application, or the few fields of a short one. */
 export const submit = (data: object) =>
-  loanRequest<{ applyStatus?: number } | null>({
+  loanRequest<{ applyStatus?: number }>({
     url: '/api/cfront/cashLoan/submit',
     method: 'post',
     data,
@@ -113,16 +116,19 @@ export const submit = (data: object) =>
   })
 
 /** Hands an application for the card-credit line in. */
+// UNCONFIRMED(back-end): the path of `openVeltoAccount`.
 export const openVeltoAccount = (data: object) =>
-  loanRequest<object | null>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, ...QUIET })
+  loanRequest<object>({ url: '/api/cfront/yacard/openAccount', method: 'post', data, ...QUIET })
 
+// UNCONFIRMED(back-end): the path of `queryRaiseAmount`.
 export const queryRaiseAmount = (data: { applyId: string; loanProduct: string; memberId: string }) =>
-  loanRequest<object | null>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, ...QUIET })
+  loanRequest<object>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, ...QUIET })
 
 // What an application tells of the phone; it goes up unseen.
 
 const upload = (url: string, data: object) => loanRequest<Done>({ url, method: 'post', data, hideErrorToast: true })
 
+// UNCONFIRMED(back-end): the paths of the three `sync…Info`.
 export const syncLocationInfo = (data: { applyId: string; latitude: string; longitude: string; scenes: string }) =>
   upload('/api/cfront/cashLoan/syncLocationInfo', data)
 
@@ -132,6 +138,7 @@ export const syncDeviceInfo = (data: object) => upload('/api/cfront/cashLoan/syn
 export const syncMediaInfo = (data: { applyId: string; scenes: string; pictNum?: number; videoNum?: number }) =>
   upload('/api/cfront/cashLoan/syncMediaInfo', data)
 
+// UNCONFIRMED(back-end): the path of `deviceCheck`.
 export const deviceCheck = (data: { deviceToken: string; scene: string; applyId?: string; orderId?: string }) =>
   upload('/api/velto-service/mainLoan/deviceCheck', data)
 
@@ -164,20 +171,34 @@ export interface PinCheck {
 }
 
 /** `pin` is a digest, never the digits. */
+// UNCONFIRMED(back-end): the path of `checkPin`.
 export const checkPin = (data: { pin: string }) =>
-  loanRequest<PinCheck | null>({ url: '/api/cfront/member/checkPin', method: 'post', data })
+  loanRequest<PinCheck>({ url: '/api/cfront/member/checkPin', method: 'post', data })
 
 // The loan home
+// UNCONFIRMED(back-end): all paths under this heading but that of `queryKovaloCardRaisedQuota`.
+
+/** UNCONFIRMED(back-end): the name of `outstandingContentInfo`. */
+export interface QueryDataInfo extends AdvertisementIds {
+  productContentInfo?: LoanHomeProduct[]
+  outstandingContentInfo?: OutstandingInfo
+  notifyInfo?: LoanNotice
+}
 
 export const queryLoanHomeData = () =>
-  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/queryLoanHomeData', method: 'get' })
+  loanRequest<QueryDataInfo>({
+    url: '/api/velto-service/mainLoan/queryLoanHomeData',
+    method: 'get',
+    alwaysSettles: true,
+  })
 
 /** Gives a JSON text for each scene. */
 export const queryAppMainConfig = (data: { scenes: string[] }) =>
-  loanRequest<Record<string, string> | null>({
+  loanRequest<Record<string, string>>({
     url: '/api/velto-service/mainLoan/queryAppMainConfig',
     method: 'post',
     data,
+    ...QUIET,
   })
 
 export interface WithdrawPreCheckRequest {
@@ -190,18 +211,32 @@ export interface WithdrawPreCheckRequest {
   productSubId?: number | string
 }
 
+/** What is owed, when it stands in the way of a new loan: with the texts of the alert that says so, and where to repay. */
+export interface BlockingOutstanding extends OutstandingInfo {
+  dialogTitle?: string
+  dialogMessage?: string
+  dialogSubTitle?: string
+  /** In ms. */
+  repaymentDate?: number | string
+  iosLink?: string
+  androidLink?: string
+  jumpPath?: string
+  jumpParams?: string
+}
+
 export interface WithdrawPreCheck {
   loanPreCheck?: {
     needRoute?: boolean
     accountType?: number
     cardNo?: string
+    /** `signType` 0 is the cash loan's, 1 the installment loan's; `signStatus` 1 is still to be signed. */
     signList?: { signType?: number; signStatus?: number }[]
   }
-  canCredit?: { can?: boolean; msg?: string; outstandingContentInfo?: object }
+  canCredit?: { can?: boolean; msg?: string; outstandingContentInfo?: BlockingOutstanding }
 }
 
 export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
-  loanRequest<WithdrawPreCheck | null>({
+  loanRequest<WithdrawPreCheck>({
     url: '/api/velto-service/api/231215/queryWithdrawPreCheckV1',
     method: 'post',
     data,
@@ -227,23 +262,23 @@ export interface CashLoanData {
 }
 
 export const queryCashLoanData = (data: object = {}) =>
-  loanRequest<CashLoanData | null>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data })
+  loanRequest<CashLoanData>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data })
 
 export interface InstallmentLoanData extends CashLoanData {
-  installmentLoanCardInfo?: { availableBalance?: number; ifJointDebit?: boolean }
+  installmentLoanCardInfo?: { availableBalance?: number; ifJointDebit?: boolean | number | string }
   loanConfig?: {
     /** The daily rate, as a fraction. */
     loanRatio?: number
     maxLoanDays?: number
     /** `termSpanUnit` is "D" for days, otherwise months. */
     riskLevelResp?: { term?: number; termSpan?: number; termSpanUnit?: string }
-    ifJointDebit?: boolean
+    ifJointDebit?: boolean | number | string
   }
-  ifJointDebit?: boolean
+  ifJointDebit?: boolean | number | string
 }
 
 export const queryInstallmentLoanData = (data: object = {}) =>
-  loanRequest<InstallmentLoanData | null>({
+  loanRequest<InstallmentLoanData>({
     url: '/api/velto-service/mainLoan/queryInstallmentLoanData',
     method: 'post',
     data,
@@ -251,17 +286,27 @@ export const queryInstallmentLoanData = (data: object = {}) =>
 
 /** The coupon that serves best for the given kinds of payment. */
 export const getPriority = (data: { deductionExpenseList: number[]; transTypes: string[] }) =>
-  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/coupon/getPriority', method: 'post', data })
+  loanRequest<{ nominaValue?: number; transType?: string }>({
+    url: '/api/velto-service/mainLoan/coupon/getPriority',
+    method: 'post',
+    data,
+  })
 
 export const queryUnfreezePopupData = () =>
-  loanRequest<object | null>({ url: '/api/velto-service/mainLoan/queryUnfreezePopup', method: 'get' })
+  loanRequest<{ iosLink?: string; androidLink?: string; jumpType?: string }>({
+    url: '/api/velto-service/mainLoan/queryUnfreezePopup',
+    method: 'get',
+  })
 
 /** The product that the member can borrow from. */
 export const queryBorrowLoanProduct = () =>
-  loanRequest<unknown>({ url: '/api/velto-service/mainLoan/queryBorrowLoanProduct', method: 'get' })
+  loanRequest<string | { loanProduct?: string }>({
+    url: '/api/velto-service/mainLoan/queryBorrowLoanProduct',
+    method: 'get',
+  })
 
 export const queryKovaloCardRaisedQuota = (data: object = {}) =>
-  loanRequest<{ creditQuota?: number } | null>({
+  loanRequest<{ creditQuota?: number }>({
     url: '/api/loan/api/v1/yaCard/queryKovaloCardRaisedQuota',
     method: 'post',
     data,
@@ -276,16 +321,17 @@ export interface BusinessRouteRequest {
 }
 
 export const preVerifyRequest = (
-  data: BusinessRouteRequest & { applicationLatitude?: number | string; applicationLongitude?: number | string },
+  data?: BusinessRouteRequest & { applicationLatitude?: number | string; applicationLongitude?: number | string },
 ) =>
-  businessLoanRequest<object | null>({
+  businessLoanRequest<object>({
     url: '/api/business-bff-product/merchant/loan/route/preCheck',
     method: 'post',
     data,
+    alwaysSettles: true,
   })
 
 export const queryLoanRouteDetail = (data: BusinessRouteRequest & { applyId: string; showButton: boolean }) =>
-  businessLoanRequest<object | null>({
+  businessLoanRequest<object>({
     url: '/api/business-bff-product/merchant/loan/route/detail',
     method: 'post',
     data,
@@ -293,11 +339,11 @@ export const queryLoanRouteDetail = (data: BusinessRouteRequest & { applyId: str
 
 /** One page of the merchant's applications. */
 export const queryLoanRoutePage = (data: BusinessRouteRequest & { start: number; end: number }) =>
-  businessLoanRequest<{ list?: object[]; totalPage?: number } | null>({
+  businessLoanRequest<{ list?: object[]; totalPage?: number }>({
     url: '/api/business-bff-product/merchant/loan/route/page',
     method: 'post',
     data,
   })
 
 export const requestLoanCreditHome = () =>
-  businessLoanRequest<object | null>({ url: '/api/business-bff-product/merchant/loan/credit/home', method: 'get' })
+  businessLoanRequest<object>({ url: '/api/business-bff-product/merchant/loan/credit/home', method: 'get' })

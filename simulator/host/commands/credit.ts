@@ -2,8 +2,8 @@ import { QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import type { Commands } from '../commands'
 import { follow, goOn, isWalking, route } from '../creditRoute'
 import { facts, versionCode } from '../facts'
+import { borrowScreenOf, returnToLayer } from '../loanHome'
 import { opens, showPage } from '../pages'
-import { stage } from '../stage'
 import { captureFace } from './identity'
 
 const nothing = () => {}
@@ -15,12 +15,8 @@ const device = () => ({
   appVersion: versionCode(),
 })
 
-/** Closes all that lies over the lowest container that was opened with one of these pages. */
 function backToLayer({ moduleNames }: { moduleNames: string[] }) {
-  const { surfaces } = stage.getState()
-  const found = surfaces.findIndex(surface => surface.kind === 'layer' && moduleNames.includes(surface.pageName))
-  if (found < 0) throw { code: QB_BRIDGE_RESP_CODE.FAILED, message: 'No such container' }
-  for (const surface of surfaces.slice(found + 1)) surface.leave()
+  if (!returnToLayer(moduleNames)) throw { code: QB_BRIDGE_RESP_CODE.FAILED, message: 'No such container' }
 }
 
 /** What the host knows of an application, as JSON texts. */
@@ -35,13 +31,13 @@ function manage({ key, ...run }: { key: string; routeInfoList: string }) {
 }
 
 /** What the host itself does for a credit product. */
-function manageRoute({ key, ...run }: { key: string }) {
+function manageRoute({ key, ...run }: { key: string; loanProduct?: string }) {
   const actions: Record<string, () => unknown> = {
     deviceToken: () => ({ deviceToken: 'device-token-1' }),
     faceRec: captureFace,
     startCreditApply: () => showPage('credit/application', run),
     startCreditApplyWithReview: () => showPage('credit/application', run),
-    borrowPermissonCheck: () => showPage('credit/borrow', run),
+    borrowPermissonCheck: () => showPage('coreImpl/rn_host', borrowScreenOf(run.loanProduct)),
   }
   return actions[key]?.()
 }

@@ -1,0 +1,5 @@
+import { getAmountWithCurrency } from 'app/utils'
+
+/** Minor units as loan screens write them: whole naira have no decimals. 500 is "₦5", 550 is "₦5.50". */
+export const formatLoanHomeAmount = (amount: number | string | null | undefined, withSymbol = true) =>
+  getAmountWithCurrency(amount, withSymbol, Number(amount ?? 0) % 100 ? 2 : 0)

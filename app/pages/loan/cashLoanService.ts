@@ -1,0 +1,87 @@
+import serviceInstance from 'app/request'
+import { loanRequest } from './bank/request'
+import type { WithdrawPreCheck } from './service'
+
+/** The endpoints of the cash loan. Amounts are minor units. */
+
+/** A reply whose fields no screen reads yet. */
+type Unread = object
+
+export const fetchCashFirstLoan = (data: {
+  productSubId: number
+  loanAmount: number
+  queryFirstLoan: true
+  loanSource: number
+}) =>
+  loanRequest<WithdrawPreCheck & { firstLoan?: { firstLoanFlag?: boolean } }>({
+    url: '/api/velto-service/api/231215/queryWithdrawPreCheckV3',
+    method: 'post',
+    data,
+  })
+
+export interface CashLoanPlan {
+  /** The plan that the back-end proposes. */
+  select?: boolean
+  productSubId?: number | string
+  loanAmount?: number
+  loanDays?: number
+  interestSum?: number
+  discountInterestSum?: number
+  serviceFeeSum?: number
+  stampDuty?: number
+  managementFeeSum?: number
+  stampDutyText?: string
+}
+
+interface Plans {
+  calcRepayPlanForFCAndCouponDTOS?: CashLoanPlan[]
+}
+
+/** The plans stand in one of three places. */
+export type CashLoanPlans = Plans & { cashRepayPlanAndCoupon?: Plans; infoList?: Plans[] }
+
+export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrowAllDiscount: boolean }) =>
+  loanRequest<CashLoanPlans>({
+    url: '/api/velto-service/v3/velto/cash/repayment-plan',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+/** How an application stands: `applyStatus` is one of `APPLY_STATUS`; `checkStatus` 0 means that a person reviews it. */
+export const queryApplyData = (data: { applyId: string }) =>
+  loanRequest<{ applyStatus?: number; checkStatus?: number }>({
+    url: '/api/cfront/cashLoan/queryApplyStatusV2',
+    method: 'post',
+    data,
+  })
+
+export const queryOneTouchBorrowData = (params: object) =>
+  loanRequest<Unread>({ url: '/api/velto-service/v1/query/queryFirstLoan', method: 'get', params })
+
+// What follows never goes to the partner bank.
+
+export const getProductDetail = (params: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/v1/velto/query/acct-product-sub', method: 'get', params })
+
+export const getCashRepaymentPlan = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/v2/velto/cash/repayment-plan-cash', method: 'post', data })
+
+export const getCashShortRepaymentPlan = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/v1/velto/cash/repayment-plan-instant', method: 'post', data })
+
+export const createCashBorrowOrder = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/cfront/cashLoan/withdraw/v2', method: 'post', data })
+
+export const staySendCoupon = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/api/v1/staySendCoupon', method: 'post', data })
+
+/** The tasks by which a declined member can earn another try. */
+export const getFailTaskList = (data: object) =>
+  serviceInstance<Unread>({
+    url: '/api/scene-activity-product/veltoUnfreeze/getTaskList',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+    code: 'CASH-CREDIT-FAIL-TASK',
+  })

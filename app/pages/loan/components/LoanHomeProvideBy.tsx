@@ -1,0 +1,21 @@
+import { CachedImageView } from 'app/components'
+import { pickByTheme } from 'app/utils'
+import { Box, px } from 'design-kit'
+import type { LoanHomeAppearance } from '../cards/model'
+
+interface LoanHomeProvideByProps {
+  logoLight?: string
+  logoDark?: string
+  appearance?: LoanHomeAppearance
+}
+
+/** The logos of those who provide the loans, for the foot of a screen. Each stands in for the other. */
+export function LoanHomeProvideBy({ logoLight, logoDark, appearance }: LoanHomeProvideByProps) {
+  const uri = pickByTheme(appearance === 'dark', logoLight, logoDark)
+  if (!uri) return null
+  return (
+    <Box alignItems="center" marginVertical="spacingX4">
+      <CachedImageView source={{ uri }} resizeMode="contain" style={{ width: px(328), height: px(13) }} />
+    </Box>
+  )
+}

@@ -1,0 +1,144 @@
+import RNBridge, { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
+import { isFastClick, ok_str, useOnRefocus, usePageContainer } from 'app/utils'
+import { PageContainer, useTheme } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useLoanBankEntryGate } from '../bank/useLoanBankEntryGate'
+import { KingKongRow, LoanHomeAdSection, LoanNotifyBar, OutstandingCard, ProductCardList } from '../cards'
+import { LoanHomeProvideBy } from '../components/LoanHomeProvideBy'
+import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
+import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
+import { claimMultiLoan } from './actions/borrow'
+import { onProductPrimaryAction, toButton2, toIncrease, toKBLCard } from './actions/products'
+import { onOutstandingAccountRepayAction, onOutstandingAmountAction, onOutstandingRepayAction } from './actions/repay'
+import { useLoanHomeAlerts } from './alerts/useLoanHomeAlerts'
+import { LoanHomeErrorView } from './components/LoanHomeErrorView'
+import { LoanHomeGuideCard } from './components/LoanHomeGuideCard'
+import { LoanHomeNavRight } from './components/LoanHomeNavRight'
+import { resolveHomeSource } from './model'
+import { useLoanHomeTheme } from './theme'
+import { trackKBLCardClick, trackProductButton2Click } from './tracking'
+import { useLoanHomeData } from './useLoanHomeData'
+
+interface LoanHomeProps {
+  navigation: Navigation
+  route: { params?: { Home_Source?: string } }
+}
+
+/** The member's loan products as cards, with what is owed above them. A visitor is invited to sign in. */
+export default function LoanHome(props: LoanHomeProps) {
+  const [memberId, setMemberId] = useState(getMemberId)
+  useOnPageResume(() => setMemberId(getMemberId()))
+  // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
+  return (
+    <CreditManagerProvider>
+      <HomeOfMember key={memberId} memberId={memberId} {...props} />
+    </CreditManagerProvider>
+  )
+}
+
+/** A second tap opens nothing a second time. */
+const once =
+  <Args extends unknown[]>(action: (...args: Args) => void) =>
+  (...args: Args) => {
+    if (!isFastClick()) action(...args)
+  }
+
+function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberId: string }) {
+  const { colors, theme: appearance } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const actionSheetRef = useRef<MessageHost>(null)
+  const overHeaderAlertRef = useRef<MessageHost>(null)
+  const homeSource = resolveHomeSource(route)
+  const context = { actionSheetRef, overHeaderAlertRef, isDarkMode: appearance === 'dark', homeSource }
+
+  const isLogin = memberId !== ''
+  // The gate would send a visitor to the sign-in at once.
+  const { ready } = useLoanBankEntryGate({ trigger: 'mount', enabled: isLogin })
+  const { data, loading, error, isNetworkError, unlogged, refresh } = useLoanHomeData({ enabled: ready, isLogin })
+  const { theme, kingkongItems, mainConfig } = useLoanHomeTheme(appearance, ready && isLogin)
+  const products = data?.productContentInfo
+  const alert = useLoanHomeAlerts({
+    ...context,
+    navigation,
+    enabled: !!data,
+    onMultiLoanClaim: loanProduct => claimMultiLoan(navigation, loanProduct, products, context),
+  })
+
+  // Other screens bind sheets of their own.
+  const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
+  const comeBack = () => {
+    if (!navigation.isFocused()) return
+    bindSheet()
+    // A request for a member who has signed out would bring up the sign-in.
+    if (memberId === getMemberId()) void refresh({ silent: true })
+  }
+  useEffect(bindSheet, [])
+  useOnRefocus(comeBack)
+  useOnPageResume(comeBack)
+
+  const ground = { backgroundColor: colors.colorBackgroundGray }
+  return (
+    <PageContainer
+      loading={loading}
+      style={ground}
+      statusBar={{ barStyle: appearance === 'dark' ? 'light-content' : 'dark-content' }}
+      navigatorBar={{
+        title: 'Loan',
+        onBack: () => RNBridge.pop(navigation),
+        navRight: isLogin && <LoanHomeNavRight navigation={navigation} />,
+        style: getNavigatorBarStyle(ground),
+      }}
+    >
+      {error && <LoanHomeErrorView isNetworkError={isNetworkError} error={error} onRetry={() => void refresh()} />}
+      {!error && (
+        <ScrollView contentContainerStyle={{ paddingTop: 4, paddingBottom: fixedButtonBottom ?? 12 }}>
+          {unlogged && <LoanHomeGuideCard appearance={appearance} />}
+          {data && (
+            <>
+              <LoanNotifyBar info={data.notifyInfo} appearance={appearance} />
+              <LoanHomeAdSection position="top" ids={data} />
+              {data.outstandingContentInfo && (
+                <OutstandingCard
+                  info={data.outstandingContentInfo}
+                  theme={theme}
+                  onRepay={once(info => onOutstandingRepayAction(navigation, info))}
+                  onAmountPress={once(info => onOutstandingAmountAction(navigation, info))}
+                  onAccountPress={once(account => onOutstandingAccountRepayAction(navigation, account))}
+                />
+              )}
+              <ProductCardList
+                items={products}
+                theme={theme}
+                appearance={appearance}
+                homeSource={homeSource}
+                onPress={once((item, kind) => onProductPrimaryAction(navigation, item, kind, context, homeSource))}
+                onButton2Press={once(item => {
+                  trackProductButton2Click(item)
+                  toButton2(item)
+                })}
+                onKBLCardPress={once(item => {
+                  trackKBLCardClick(item)
+                  toKBLCard(item)
+                })}
+                onIncreasePress={once(toIncrease)}
+              />
+              <KingKongRow items={kingkongItems} theme={theme} appearance={appearance} products={products} />
+              <LoanHomeAdSection position="bottom" ids={data} />
+            </>
+          )}
+          {!loading && (
+            <LoanHomeProvideBy
+              logoLight={ok_str(mainConfig, 'logo')}
+              logoDark={ok_str(mainConfig, 'logoDark')}
+              appearance={appearance}
+            />
+          )}
+        </ScrollView>
+      )}
+      <LoanActionSheet ref={actionSheetRef} />
+      <CreditAlertDialog ref={overHeaderAlertRef} />
+      {alert}
+    </PageContainer>
+  )
+}

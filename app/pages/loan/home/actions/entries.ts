@@ -1,0 +1,33 @@
+import RNBridge, { type AdClickEvent } from 'app/bridge'
+import { openAd } from 'app/components/ads/jump'
+import { isIOS } from 'design-kit'
+import { isProductNeedApply, type KingKongItem, type LoanHomeProduct } from '../../cards/model'
+import type { LoanHomePopUps } from '../../financeService'
+import { gotoPage } from '../../links'
+import { isCashOrInstallment } from '../model'
+
+/** Whether the member has applied for neither of the two cash products yet. */
+export function isCashOrInstallmentNeedApply(products: LoanHomeProduct[] | null | undefined) {
+  const loans = products?.filter(isCashOrInstallment) ?? []
+  return (loans.length === 1 || loans.length === 2) && loans.every(isProductNeedApply)
+}
+
+/** A press on a card of the entry row. The entries are for members who have a cash loan. */
+export function onKingKongCardAction(entry: KingKongItem, products: LoanHomeProduct[] | null | undefined) {
+  if (isCashOrInstallmentNeedApply(products)) {
+    return RNBridge.showLongToast('You have not applied for a cash loan and cannot\nobtain the loan amount.')
+  }
+  const iosLink = entry.iosLink?.trim()
+  if (!isIOS()) gotoPage(entry.jumpType || '0', entry.jumpPath?.trim() || iosLink, entry.jumpParams)
+  else if (iosLink) RNBridge.navigateToPage(iosLink)
+}
+
+/** A press on one of the host's advertising views. */
+export function adViewClick(event: { nativeEvent?: AdClickEvent | null } | undefined) {
+  if (event?.nativeEvent) openAd(event.nativeEvent)
+}
+
+/** The button of the alert that tells of a higher business loan. */
+export function actionBusinessLoanJump({ businessInfo }: LoanHomePopUps) {
+  if (businessInfo?.jumpType) gotoPage(businessInfo.jumpType, businessInfo.jumpPath, businessInfo.jumpParams)
+}

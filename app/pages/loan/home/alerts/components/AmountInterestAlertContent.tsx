@@ -1,0 +1,92 @@
+import { CachedImageView } from 'app/components'
+import { staticFile } from 'app/constants'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { AmountAlertPayload } from '../amountPayload'
+import { INK } from '../texts'
+import { AlertModalShell, BARE_CARD, CloseRing, PrimaryButton } from './AlertModalShell'
+import { Body, titleFor } from './AmountBody'
+import { HighValueBody } from './HighValueBody'
+import { Words } from './Words'
+
+/** After its background has loaded, the alert waits this long before it shows. */
+export const AMOUNT_INTEREST_BG_SHOW_EXTRA_DELAY_MS = 500
+
+export const resolveAmountInterestBgUri = (bgKind: AmountAlertPayload['bgKind']) =>
+  bgKind === 'highValue' ? undefined : staticFile(`loan/alerts/${bgKind}-background.png`)
+
+interface AmountAlertProps {
+  payload: AmountAlertPayload
+  onClose: () => void
+  onPrimary: () => void
+}
+
+/** Tells that an offer has become better: more to borrow, a lower rate, or a longer term. */
+export function AmountInterestAlertContent({ payload, onClose, onPrimary }: AmountAlertProps) {
+  const onPress = payload.dismissOnly ? onClose : onPrimary
+  if (payload.alertType !== 'highValue') {
+    return <OverBackground key={payload.bgKind} payload={payload} onClose={onClose} onPrimary={onPress} />
+  }
+  return (
+    <AlertModalShell visible onClose={onClose} showClose={false} cardStyle={BARE_CARD}>
+      <HighValueBody totalAmount={payload.totalAmount} onClose={onClose} onBorrow={onPress} />
+    </AlertModalShell>
+  )
+}
+
+/** Stays unseen until its picture has come or failed: the texts are set for it. */
+function OverBackground({ payload, onClose, onPrimary }: AmountAlertProps) {
+  const uri = resolveAmountInterestBgUri(payload.bgKind)
+  const [hasSettled, setHasSettled] = useState(false)
+  const [isShown, setIsShown] = useState(!uri)
+  const settle = () => setHasSettled(true)
+  useEffect(() => {
+    if (!hasSettled) return
+    const timer = setTimeout(() => setIsShown(true), AMOUNT_INTEREST_BG_SHOW_EXTRA_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [hasSettled])
+
+  return (
+    <AlertModalShell
+      visible
+      onClose={onClose}
+      showClose={false}
+      dimmed={isShown}
+      cardStyle={[BARE_CARD, styles.frame, !isShown && styles.unseen]}
+    >
+      <View style={styles.card}>
+        <CachedImageView
+          source={{ uri }}
+          resizeMode="stretch"
+          onLoad={settle}
+          onError={settle}
+          style={StyleSheet.absoluteFill}
+        />
+        {isShown && (
+          <>
+            <Words size={16} face="medium" color={payload.bgKind === 'qbcard' ? '#6A35FF' : INK.main}>
+              {titleFor(payload)}
+            </Words>
+            <Body payload={payload} />
+            <PrimaryButton title={payload.buttonTitle} onPress={onPrimary} style={styles.button} />
+          </>
+        )}
+      </View>
+      {isShown && <CloseRing onPress={onClose} />}
+    </AlertModalShell>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { maxWidth: 300 },
+  unseen: { opacity: 0 },
+  card: {
+    height: 290,
+    paddingTop: 48,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: INK.white,
+  },
+  button: { position: 'absolute', left: 24, right: 24, bottom: 24 },
+})

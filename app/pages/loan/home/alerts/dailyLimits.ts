@@ -1,0 +1,28 @@
+import { getMemberId } from 'app/bridge'
+import { readText, removeText, writeText } from 'app/platform/storage'
+import { isToday } from 'app/utils'
+import { LOAN_SWITCHES } from '../../switches'
+
+/** Two alerts can be held to one a day, for each member and by the phone's own day. */
+
+const DUE = 'LastShowDueAlterTimeKey'
+const COUPON = 'LastShowCouponTimeKey'
+
+const keyOf = (alert: string) => `keep_${getMemberId()}_${alert}`
+
+const isLimited = () => LOAN_SWITCHES.ENABLE_LOAN_HOME_ALERT_DAILY_LIMIT && getMemberId() !== ''
+
+const canShow = async (alert: string) => !isLimited() || !isToday(Number(await readText(keyOf(alert))))
+
+async function markShown(alert: string) {
+  if (isLimited()) await writeText(keyOf(alert), String(Date.now()))
+}
+
+export const canShowDueAlert = () => canShow(DUE)
+export const canShowCouponAlert = () => canShow(COUPON)
+export const markDueAlertShown = () => markShown(DUE)
+export const markCouponAlertShown = () => markShown(COUPON)
+
+export async function clearDueAlertShown() {
+  await removeText(keyOf(DUE))
+}

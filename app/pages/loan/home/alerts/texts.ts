@@ -1,0 +1,88 @@
+import { daysFromToday, formatLocalTime, numToCents } from 'app/utils'
+import type { LoanHomePopUps } from '../../financeService'
+import { figure, optionalFigure } from './figures'
+import type { InstallmentOpenPayload } from './openingPayloads'
+
+/** The alerts have one look, in the light theme and in the dark one. */
+export const INK = {
+  main: '#202046',
+  grey: '#6F7B85',
+  teal: '#00A49A',
+  wash: '#EBFDFC',
+  red: '#FE5455',
+  orange: '#FF9900',
+  white: '#FFFFFF',
+}
+
+/** A fraction with no more digits than it needs: 0.003 is "0.3%". */
+export const percentOf = (ratio: number) => `${numToCents(ratio) ?? 0}%`
+
+// The installment loan's terms
+
+/** The server sends the daily rate as a fraction, or from 1 on as a percentage. */
+export function loanRatioLabel({ interestRatio }: InstallmentOpenPayload) {
+  const ratio = optionalFigure(interestRatio)
+  if (ratio === undefined) return '0.3%'
+  return `${Number((ratio > 0 && ratio < 1 ? ratio * 100 : ratio).toFixed(2))}%`
+}
+
+export const loanPeriodsLabel = ({ maxLoanDays, term, termSpan }: InstallmentOpenPayload) =>
+  String(optionalFigure(maxLoanDays) ?? figure(term) * figure(termSpan))
+
+export const periodUnit = ({ termSpanUnit }: InstallmentOpenPayload) => (termSpanUnit === 'D' ? 'days' : 'month')
+
+export function termsDetailLabel(payload: InstallmentOpenPayload) {
+  const { term, termSpan } = payload
+  return term == null || termSpan == null ? undefined : `${term} Terms, ${termSpan} ${periodUnit(payload)}/term`
+}
+
+// Coupons and reminders to repay
+
+export const resolveCouponGuideFlags = (type: string) => ({
+  isCoupon: type === 'calcReturnSendCoupon' || type === 'cashMarketingRepayCoupon',
+  isRepay: type !== 'calcReturnSendCoupon',
+  isNotifyA: type === 'cashMarketingNotifyOnlyA',
+})
+type GuideFlags = ReturnType<typeof resolveCouponGuideFlags>
+
+export function promotionOf(pop: LoanHomePopUps, { isCoupon, isRepay, isNotifyA }: GuideFlags) {
+  if (isCoupon) return isRepay ? pop.cashMarketingRepayCouponData : undefined
+  return isNotifyA ? pop.cashMarketingNotifyOnlyAData : pop.cashMarketingNotifyOnlyBData
+}
+
+export function resolveGuideAmounts(pop: LoanHomePopUps, flags: GuideFlags) {
+  const promotion = promotionOf(pop, flags)
+  const ofPromotion = flags.isCoupon
+    ? [promotion?.couponDiscountAmount]
+    : [promotion?.amountToBeRepaid, promotion?.mayBeIncreaseAmount]
+  const [amount, most] = flags.isRepay ? ofPromotion : [pop.couponDto?.nominaValue, pop.couponDto?.maxReduceValue]
+  return {
+    amount: figure(amount),
+    maxReduceAmount: figure(most),
+    overdueDays: figure(promotion?.overdueDays),
+    fee: figure(promotion?.overdueFee),
+    timestamp: figure(promotion?.repaymentDate),
+    buttonTitle: flags.isRepay ? 'Repay Now' : 'Borrow',
+  }
+}
+
+/** The line of a due date; nothing when it has passed. */
+export function getDayInfo(timestamp: number | undefined) {
+  const days = daysFromToday(timestamp)
+  if (days === undefined || days < 0) return undefined
+  const text = `Due Date ${formatLocalTime(timestamp, 'MMM DD')}`
+  if (days > 3) return { color: INK.teal, text }
+  if (days === 0) return { color: INK.red, text: `${text} (Today)` }
+  return { color: INK.orange, text: `${text} (in ${days} ${days > 1 ? 'Days' : 'Day'})` }
+}
+
+export const stripCurrencySymbol = (text: string) => text.replace(/^₦ ?/, '')
+
+// Countdowns
+
+export function splitSeconds(seconds: number) {
+  const total = Math.max(seconds, 0)
+  return { hour: Math.floor(total / 3600), min: Math.floor((total % 3600) / 60), sec: total % 60 }
+}
+
+export const pad2 = (value: number) => String(value).padStart(2, '0')

@@ -1,0 +1,26 @@
+import { useCallback } from 'react'
+
+export const LOAN_HOME_ACTION_GUARD_INTERVAL_MS = 1000
+
+/** When each guard let its last action through. They hold for all screens of the layer. */
+const acceptedAt = new Map<string, number>()
+
+/** Runs `action`, unless the guard of that name let one through less than `interval` ms ago. */
+export function guardAction(guard: string, interval: number, action: () => void) {
+  const now = Date.now()
+  const gap = now - (acceptedAt.get(guard) ?? 0)
+  // A clock that was set back must not lock the buttons until it has caught up.
+  if (gap >= 0 && gap < interval) return
+  acceptedAt.set(guard, now)
+  action()
+}
+
+export const resetActionGuards = () => acceptedAt.clear()
+
+/** The guard of all that starts a borrowing. */
+export const tryBorrowPrepareAction = (action: () => void) =>
+  guardAction('borrow', LOAN_HOME_ACTION_GUARD_INTERVAL_MS, action)
+
+/** The guard of the entry rows. It stays the same function, so that the cards that get it are not drawn anew. */
+export const useLoanHomeActionGuard = (interval = LOAN_HOME_ACTION_GUARD_INTERVAL_MS) =>
+  useCallback((action: () => void) => guardAction('entries', interval, action), [interval])

@@ -1,0 +1,71 @@
+import { failureOf, useLoad } from 'app/request'
+import { SESSION_CODES } from 'app/request/responseCodes'
+import { useRef } from 'react'
+import { type QueryDataInfo, queryLoanHomeData } from '../service'
+import { isLoanHomeNetworkError, isUserLoggedInLocally, parseIsLoginParam, parseQueryDataInfo } from './model'
+
+const NOT_SIGNED_IN_CODE = 'CFRONT_000003'
+
+/** That nobody is signed in is an answer, not a failure. */
+interface Answer {
+  data?: QueryDataInfo
+  unlogged?: boolean
+  /** The server has ended the session, and the host signs the user in again. */
+  needsAuthResume?: boolean
+}
+
+const SIGNED_OUT: Answer = { unlogged: true }
+
+async function askForHome(): Promise<Answer> {
+  try {
+    return { data: parseQueryDataInfo((await queryLoanHomeData()).data ?? {}) }
+  } catch (failure) {
+    const code = String(failureOf(failure).respCode)
+    if (code === NOT_SIGNED_IN_CODE) return SIGNED_OUT
+    if (SESSION_CODES.includes(code)) return { unlogged: true, needsAuthResume: true }
+    if (failure instanceof Error) throw failure
+    throw new Error(isLoanHomeNetworkError(failure) ? 'Network Error' : 'queryDataInfo failed')
+  }
+}
+
+interface Options {
+  enabled?: boolean
+  /** What the screen knows of the sign-in; while it says no, the back-end is not asked. */
+  isLogin?: unknown
+}
+
+/** The loan home's data. Every failure takes it away: amounts of before must not pass for those of now. */
+export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
+  const hint = parseIsLoginParam(isLogin)
+  const saysSignedOut = hint === false
+  const overrulesHint = useRef(false)
+  const load = useLoad(async () => (saysSignedOut && !overrulesHint.current ? SIGNED_OUT : askForHome()), {
+    key: hint,
+    enabled,
+    emptiesOnFailure: true,
+    dropsWhileBusy: true,
+  })
+
+  /** Tells whether there is new data. The user may have signed in since the hint was given. */
+  async function refresh({ silent }: { silent?: boolean } = {}) {
+    if (saysSignedOut && !isUserLoggedInLocally()) {
+      load.setData(SIGNED_OUT)
+      return false
+    }
+    overrulesHint.current = true
+    const answer = silent ? load.refresh() : load.reload()
+    overrulesHint.current = false
+    return !!(await answer)?.data
+  }
+
+  const isWaiting = !load.data && !load.error
+  return {
+    data: load.data?.data,
+    loading: isWaiting ? !saysSignedOut : load.isLoading,
+    error: load.error as Error | undefined,
+    isNetworkError: isLoanHomeNetworkError(load.error),
+    unlogged: isWaiting ? saysSignedOut : !!load.data?.unlogged,
+    needsAuthResume: !!load.data?.needsAuthResume,
+    refresh,
+  }
+}

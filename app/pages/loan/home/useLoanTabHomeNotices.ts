@@ -1,0 +1,92 @@
+import RNBridge, { type HostNotice, type Navigation, receiveNotify } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { ok_any } from 'app/utils'
+import { useEffect, useEffectEvent } from 'react'
+import type { LoanHomeProduct } from '../cards/model'
+import { NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT, NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT } from '../constants'
+import { NOTICE_LOAN_HOME_WANT_BORROW, offerOf, queryLoanProductAndBorrowPreCheck, toBorrow } from './actions/borrow'
+import type { LoanHomeContext } from './actions/borrowPrepare'
+import { cancelLoanHomeAlertCheck } from './alerts/check'
+import { pickPlatformLink } from './jumpLinks'
+import { homeSourceFromNotify, isUserLoggedInLocally } from './model'
+import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from './tabSwitch'
+
+/** What the notices need of the data of the loan home with two tabs. */
+export interface LoanTabHomeSource {
+  productContentInfo?: LoanHomeProduct[]
+  setSelectedTab(tab: LoanHomeTab): void
+  fetchAllData(options: { silent: boolean }): Promise<unknown>
+  /** The next load decides on the tab anew. */
+  markSyncTabFromRepayment(): void
+  /** Selects the loan tab, and holds it through the next load. */
+  lockLoanTabForWantBorrow(): void
+}
+
+export interface LoanTabHomeContext extends LoanHomeContext {
+  navigation: Navigation
+}
+
+export function onLoanTabHomeMultiLoanClaim(
+  claimed: string,
+  { navigation, ...context }: LoanTabHomeContext,
+  product?: LoanHomeProduct,
+) {
+  if (!isUserLoggedInLocally()) return RNBridge.navigateToLoginOrRegisterPage()
+  toBorrow(navigation, claimed.trim() || LOAN_PRODUCT.INSTALLMENT_LOAN, {
+    ...context,
+    ...offerOf(product),
+    loanAmount: product?.amount ?? 0,
+    path: pickPlatformLink(product ?? {}) ?? '',
+  })
+}
+
+/** Lets the host, and actions anywhere in the layer, steer the loan home with two tabs while it is open. */
+export function useLoanTabHomeNotices(
+  source: LoanTabHomeSource,
+  context: LoanTabHomeContext,
+  setHomeSource: (homeSource: string) => void,
+) {
+  const selectTab = useEffectEvent((tab: LoanHomeTab) => source.setSelectedTab(tab))
+
+  const takeHomeSource = (notice: HostNotice) => {
+    const homeSource = homeSourceFromNotify(notice)
+    if (homeSource) setHomeSource(homeSource)
+    return homeSource || context.homeSource
+  }
+
+  const syncTab = useEffectEvent((notice: HostNotice) => {
+    takeHomeSource(notice)
+    source.markSyncTabFromRepayment()
+    cancelLoanHomeAlertCheck()
+    source.fetchAllData({ silent: true }).catch(() => {})
+  })
+
+  const wantBorrow = useEffectEvent((notice: HostNotice) => {
+    const homeSource = takeHomeSource(notice)
+    const action = ok_any(notice, 'action') || ok_any(notice, 'data.action')
+    if ((action && action !== 'borrow') || !isUserLoggedInLocally()) return
+    source.lockLoanTabForWantBorrow()
+    const { navigation, ...options } = context
+    void queryLoanProductAndBorrowPreCheck(navigation, { ...options, homeSource })
+  })
+
+  useEffect(() => {
+    bindLoanTabHomeTabSwitch(tab => selectTab(tab))
+    const stops = [
+      receiveNotify(NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT, () => selectTab('repayment')),
+      receiveNotify(NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT, notice => syncTab(notice)),
+      receiveNotify(NOTICE_LOAN_HOME_WANT_BORROW, notice => wantBorrow(notice)),
+    ]
+    return () => {
+      bindLoanTabHomeTabSwitch(undefined)
+      for (const stop of stops) stop()
+    }
+  }, [])
+
+  const cardOf = (loanProduct: string) => source.productContentInfo?.find(item => item.loanProduct === loanProduct)
+  return {
+    /** For `useLoanHomeAlerts`. */
+    onMultiLoanClaim: (loanProduct: string) =>
+      onLoanTabHomeMultiLoanClaim(loanProduct, context, cardOf(loanProduct) ?? cardOf(LOAN_PRODUCT.INSTALLMENT_LOAN)),
+  }
+}

@@ -1,0 +1,59 @@
+import { ACCOUNT_TYPE } from 'app/constants'
+import { type Account, accountOf, book, DAY, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
+
+const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO } = ACCOUNT_TYPE
+
+/** Of a bill's principal, for each day that it is late. */
+export const LATE_FEE_RATE = 0.01
+
+/** A loan whose first bill is due in so many days; when they are negative, it has its late fee. */
+export function borrowed(accountType: Parameters<typeof newAccount>[0], amount: number, dueInDays: number) {
+  const account = accountOf(accountType) ?? newAccount(accountType)
+  if (!book.accounts.includes(account)) book.accounts.push(account)
+  const loan = lend(account, amount, { borrowedAt: Date.now() + (dueInDays - account.termDays) * DAY })
+  for (const bill of loan.bills.filter(isOverdue)) {
+    bill.penalty = Math.round(bill.principal * LATE_FEE_RATE * -daysUntil(bill))
+  }
+  return loan
+}
+
+const has = (...accounts: Account[]) => {
+  book.accounts = accounts
+}
+
+const applicant = (standing: Standing) => () =>
+  has(newAccount(CASH_LOAN, { standing }), newAccount(BUSINESS_LOAN, { standing: 'needApply' }))
+
+function waived(type: 'FULL' | 'PARTIAL') {
+  const [bill] = borrowed(CASH_LOAN, 4_000_000, -12).bills
+  if (!bill) return
+  const costs = bill.interest + bill.fee + bill.penalty
+  const amount = type === 'FULL' ? bill.principal + costs : bill.penalty
+  book.waiver = { accountType: CASH_LOAN, type, amount, validUntil: Date.now() + DAY / 4 }
+}
+
+/** Who the member is, for the `given` of an example: `{ given: members.overdue }`. Each starts from a fresh book. */
+export const members = {
+  new: applicant('needApply'),
+  underReview: applicant('underReview'),
+  declined: applicant('declined'),
+  canBorrow() {},
+  oneLoan() {
+    borrowed(INSTALLMENT_LOAN, 12_000_000, 12)
+  },
+  severalLoans() {
+    borrowed(CASH_LOAN, 2_500_000, -2)
+    borrowed(INSTALLMENT_LOAN, 12_000_000, 2)
+    borrowed(VELTO, 1_845_050, 16)
+  },
+  overdue() {
+    borrowed(CASH_LOAN, 4_000_000, -5)
+  },
+  waiver: () => waived('PARTIAL'),
+  fullWaiver: () => waived('FULL'),
+  frozen() {
+    has(newAccount(CASH_LOAN, { standing: 'frozen' }), newAccount(VELTO, { standing: 'frozen' }))
+    borrowed(CASH_LOAN, 4_000_000, -35)
+  },
+  merchant: () => has(newAccount(BUSINESS_LOAN), newAccount(CASH_LOAN)),
+}

@@ -1,0 +1,98 @@
+import { ACCOUNT_TYPE } from 'app/constants'
+import { loanProductToAccountType } from 'app/pages/loan/products'
+import type { WithdrawPreCheck } from 'app/pages/loan/service'
+import { LOAN_SWITCHES } from 'app/pages/loan/switches'
+import type { Examples } from '..'
+import { fail, ok, post, remember } from '../reply'
+import { accountOf, availableOn, book, isOverdue, openBills, priceBills, standingOf, sum } from './book'
+import { outstandingInfo } from './homeData'
+import { borrowed, members } from './members'
+
+// What is asked before a loan is taken.
+
+const { CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
+
+/** What stands before the member's next loan, beside the book. */
+export const preCheck = remember(() => ({
+  mustSignAutoRepayment: false,
+  needRoute: false,
+  /** Why the member cannot borrow now. */
+  obstacle: undefined as string | undefined,
+}))
+
+/** Arrears bar every product; a cash loan is repaid before the next. */
+function canCredit(accountType?: number): WithdrawPreCheck['canCredit'] {
+  const hasArrears = book.loans.some(({ bills }) => bills.some(isOverdue))
+  const owed = outstandingInfo()
+  if (owed && (hasArrears || (accountType === CASH_LOAN && openBills(CASH_LOAN).length))) {
+    const repaymentDate = owed.outstandingAccounts?.[0]?.repaymentDateStamp
+    const dialogSubTitle = hasArrears ? 'Overdue Amount' : 'Upcoming Repayment'
+    return { can: false, outstandingContentInfo: { ...owed, repaymentDate, dialogSubTitle } }
+  }
+  return { can: !preCheck.obstacle, msg: preCheck.obstacle }
+}
+
+function check({ body }: { body: { loanProduct?: string } }) {
+  const account = accountOf(loanProductToAccountType(body.loanProduct) ?? CASH_LOAN)
+  if (!account || standingOf(account) !== 'open') return fail('VL000420', 'This loan account is not active')
+  const { accountType, cardNo } = account
+  const signList = [{ signType: 1, signStatus: preCheck.mustSignAutoRepayment ? 1 : 2 }]
+  return ok({
+    loanPreCheck: { accountType, cardNo, needRoute: preCheck.needRoute, signList },
+    canCredit: canCredit(accountType),
+    firstLoan: { firstLoanFlag: !book.loans.length },
+  })
+}
+
+function accountData(accountType: number) {
+  const account = accountOf(accountType)
+  if (!account || standingOf(account) !== 'open') return {}
+  const { cardNo, dailyRate, terms, termDays } = account
+  const availableBalance = availableOn(account)
+  if (accountType === CASH_LOAN) return { productSubs: [{ productSubId: 1, availableBalance }] }
+  return {
+    productSubs: [{ productSubId: 3, availableBalance }],
+    installmentLoanCardInfo: { cardNo, availableBalance, ifJointDebit: 1 },
+    loanConfig: { loanRatio: dailyRate, riskLevelResp: { term: terms, termSpan: termDays, termSpanUnit: 'D' } },
+  }
+}
+
+export const handlers = [
+  post('/api/velto-service/api/231215/queryWithdrawPreCheckV1', check),
+  post('/api/velto-service/api/231215/queryWithdrawPreCheckV3', check),
+  post('/api/velto-service/mainLoan/queryCashLoanData', () => ok(accountData(CASH_LOAN))),
+  post('/api/velto-service/mainLoan/queryInstallmentLoanData', () => ok(accountData(INSTALLMENT_LOAN))),
+  post<{ loanAmount: number }>('/api/velto-service/v3/velto/cash/repayment-plan', ({ body: { loanAmount = 0 } }) => {
+    const account = accountOf(CASH_LOAN)
+    if (!account) return fail('VL000420', 'This loan account is not active')
+    const bills = priceBills(account, loanAmount)
+    const plan = {
+      select: true,
+      productSubId: 1,
+      loanAmount,
+      loanDays: account.terms * account.termDays,
+      interestSum: sum(bills, bill => bill.interest),
+      serviceFeeSum: sum(bills, bill => bill.fee),
+    }
+    return ok({ calcRepayPlanForFCAndCouponDTOS: [plan] })
+  }),
+]
+
+/** The layer itself checks a press on "Borrow". */
+const checked = (given: () => unknown) => ({
+  given() {
+    LOAN_SWITCHES.USE_RN_BORROW_PREPARE = true
+    given()
+  },
+})
+
+export const examples: Examples = {
+  LoanHome: {
+    checkPasses: checked(members.canBorrow),
+    checkAsksToSign: checked(() => Object.assign(preCheck, { mustSignAutoRepayment: true })),
+    checkAsksForSteps: checked(() => Object.assign(preCheck, { needRoute: true })),
+    checkFindsLoan: checked(() => borrowed(CASH_LOAN, 2_500_000, 9)),
+    checkFindsArrears: checked(members.overdue),
+    checkRefuses: checked(() => Object.assign(preCheck, { obstacle: 'Loans are paid out again from 6:00 AM' })),
+  },
+}

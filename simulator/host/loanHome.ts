@@ -1,0 +1,20 @@
+import { ACCOUNT_TYPE } from 'app/constants'
+import { loanProductToAccountType } from 'app/pages/loan/products'
+import { stage } from './stage'
+
+/** Closes all that lies over the lowest container that was opened with one of these pages. Tells whether there is one. */
+export function returnToLayer(pageNames: string[]) {
+  const { surfaces } = stage.getState()
+  const found = surfaces.findIndex(surface => surface.kind === 'layer' && pageNames.includes(surface.pageName))
+  if (found >= 0) for (const surface of surfaces.slice(found + 1)) surface.leave()
+  return found >= 0
+}
+
+export const returnToLoanHome = () => returnToLayer(['LoanTabHome', 'LoanHome'])
+
+/** The borrow screen that the host opens when its own check has passed. */
+export function borrowScreenOf(loanProduct?: string) {
+  const accountType = loanProductToAccountType(loanProduct)
+  const screen = accountType === ACCOUNT_TYPE.BUSINESS_LOAN ? 'LoanBorrowHome' : 'LoanBorrowVeltoLoan'
+  return { rn_module_name: screen, accountType }
+}
