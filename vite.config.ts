@@ -12,6 +12,7 @@ const toolkit = `${import.meta.dirname}/simulator/toolkit`
 const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
   'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
+  'lottie-react-native': `${toolkit}/lottie.tsx`,
   'react-native-view-shot': `${toolkit}/viewShot.ts`,
 }
 

@@ -136,9 +136,12 @@ const RNBridge = {
     onDone: (upload: PhotoUpload) => void,
     onCancel: () => void = ignore,
   ) => nativeHost().uploadPhotoWith(fromCamera, isPrivate, onDone, onCancel),
-  /** `onDone` gets the capture's record, or a record whose `result` is that record as JSON text. */
-  faceCapture: (options: { scene: number | string }, onDone: (capture: unknown) => void) =>
-    nativeHost().faceCapture(options, onDone),
+  /** `onDone` gets the capture's record, or a record whose `result` is that record as JSON text; `onError` the latter. */
+  faceCapture: (
+    options: { scene: number | string },
+    onDone: (capture: unknown) => void,
+    onError: (failure: unknown) => void = ignore,
+  ) => nativeHost().faceCapture(options, onDone, onError),
   /** iOS: an advertisement on top of the screen. */
   showIOSImagePopAd: (slotId: string, onClick: (clickedAd: AdClickEvent) => void) =>
     nativeHost().showIOSImagePopAd(slotId, onClick),

@@ -131,7 +131,11 @@ export interface NativeHost {
     onDone: (upload: PhotoUpload) => void,
     onCancel: () => void,
   ): void
-  faceCapture(options: { scene: number | string }, onDone: (capture: unknown) => void): void
+  faceCapture(
+    options: { scene: number | string },
+    onDone: (capture: unknown) => void,
+    onError: (failure: unknown) => void,
+  ): void
   /** iOS only. */
   showIOSImagePopAd(slotId: string, onClick: (clickedAd: AdClickEvent) => void): void
   /** iOS only. */

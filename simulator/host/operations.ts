@@ -57,13 +57,12 @@ export const operations: Required<NativeHost> = {
   selectBank: (onOk, onCancel) => void pickBank().then(onOk, onCancel),
   uploadPhotoWith: (fromCamera, _isPrivate, onDone, onCancel) =>
     void pickPhoto(fromCamera ? 'Camera' : 'Photos').then(result => onDone({ message: 'success', result }), onCancel),
-  async faceCapture(_options, onDone) {
-    const recognised = (await ask('face', {})) ?? false
-    onDone({
-      result: recognised ? 1 : 0,
-      param: recognised ? { faceToken: 'face-token-1' } : {},
-      errorMessage: recognised ? '' : 'The face was not recognised',
-    })
+  async faceCapture(_options, onDone, onError) {
+    const recognised = await ask('face', {})
+    if (recognised === undefined) return onError({})
+    onDone(
+      recognised ? { result: 1, param: 'face-token-1' } : { result: 0, errorMessage: 'The face was not recognised' },
+    )
   },
   showIOSImagePopAd: showAd,
   setIOSStatusBarStyle: light => stage.setState({ lightStatusBar: light }),

@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
+import { CBNFooter } from 'app/components'
 import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from 'app/utils'
 import { PageContainer, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { normalizeAuthStatus, trackZubiView } from './analytics'
-import { CBNFooter } from './components/CBNFooter'
 import { PausedCard } from './components/PausedCard'
 import { PayResultSheet } from './components/PayResultSheet'
 import { QrCard } from './components/QrCard'
@@ -134,7 +134,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
         </View>
         <VozuRirAdBanner placement="bottom" />
         <View style={[styles.footer, fixedButtonBottom !== undefined && { paddingBottom: fixedButtonBottom }]}>
-          <CBNFooter dark />
+          <CBNFooter color={VOZURIR_THEME.footerAssistDark} style={{ marginTop: 0 }} />
         </View>
       </PageContainer>
       {/* Under another screen nobody would see it, and it would take that screen's way back. */}

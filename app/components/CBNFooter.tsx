@@ -1,18 +1,17 @@
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
-import { Image, View } from 'react-native'
-import { VOZURIR_THEME } from '../constants'
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
 
-const LICENCE_MARK = { uri: staticFile('vozurir/cbn-seal.png') }
-const INSURER_LOGO = { uri: staticFile('vozurir/ndic-logo.png') }
+const LICENCE_MARK = { uri: staticFile('regulator/cbn-seal.png') }
+const INSURER_LOGO = { uri: staticFile('regulator/ndic-logo.png') }
 
-/** By whom the payments are licensed and the deposits insured. */
-export function CBNFooter({ dark = false }: { dark?: boolean }) {
+/** By whom the payments are licensed and the deposits insured. It keeps 16 off what stands above it. */
+export function CBNFooter({ color, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme()
-  const text = [styles.text, { color: dark ? VOZURIR_THEME.footerAssistDark : colors.colorTextAssist }]
+  const text = [styles.text, { color: color ?? colors.colorTextAssist }]
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Text style={text}>Licensed by CBN as MMO</Text>
       <Image source={LICENCE_MARK} resizeMode="contain" style={styles.mark} />
       <Text style={text}>Deposits Insured by</Text>
@@ -22,7 +21,7 @@ export function CBNFooter({ dark = false }: { dark?: boolean }) {
 }
 
 const styles = AdaptStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 16 },
   text: { fontSize: 10, lineHeight: 16, fontFamily: 'sans-serif-medium' },
   mark: { width: 12, height: 16, marginLeft: 4, marginRight: 8 },
   logo: { width: 38, height: 15, marginLeft: 4 },

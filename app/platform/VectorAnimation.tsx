@@ -1,0 +1,44 @@
+import { lazy, Suspense } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+
+// The library runs when the first animation plays.
+const Player = lazy(() => import('lottie-react-native'))
+
+export interface VectorAnimationProps {
+  /** What an animation file of the layer holds, or the address of a file that the host has handed over. */
+  source: object | string
+  loop?: boolean
+  resizeMode?: 'contain' | 'cover'
+  /** Gives it its size. */
+  style: StyleProp<ViewStyle>
+  /** It has played to its end; never for a loop. */
+  onFinish?: () => void
+  /** The file cannot be played: the box stays empty. */
+  onFailure?: () => void
+}
+
+/** Plays a vector animation from its start. The platform draws the frames: the screen does no work for them. */
+export function VectorAnimation({
+  source,
+  loop = false,
+  resizeMode,
+  style,
+  onFinish,
+  onFailure,
+}: VectorAnimationProps) {
+  return (
+    <View style={[{ pointerEvents: 'none' }, style]}>
+      <Suspense>
+        <Player
+          autoPlay
+          source={typeof source === 'string' ? { uri: source } : (source as never)}
+          loop={loop}
+          resizeMode={resizeMode ?? 'contain'}
+          style={{ width: '100%', height: '100%' }}
+          onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
+          onAnimationFailure={() => onFailure?.()}
+        />
+      </Suspense>
+    </View>
+  )
+}
