@@ -12,6 +12,8 @@ export interface Listed {
   followsDarkMode: boolean
   /** Beside the default. */
   examples: string[]
+  /** The examples whose loader is meant to stay. */
+  keepLoading: string[]
 }
 
 // Read as text: importing them would load features that the layer does not list.
@@ -34,7 +36,9 @@ export const catalogue = Object.entries(routes)
   .map(([name, { followsDarkMode = false }]): Listed => {
     const { folder, isEntry } = places.get(name) ?? { folder: 'other', isEntry: false }
     const [area = folder] = folder.split('/')
-    return { name, folder, area, isEntry, followsDarkMode, examples: Object.keys(examplesOf(name)).slice(1) }
+    const all = examplesOf(name)
+    const keepLoading = Object.keys(all).filter(example => all[example]?.keepsLoading)
+    return { name, folder, area, isEntry, followsDarkMode, examples: Object.keys(all).slice(1), keepLoading }
   })
   .sort(
     (a, b) =>

@@ -23,8 +23,8 @@ function watch() {
     !value.$$typeof &&
     ('__getValue' in value || Object.values(value).some(part => isAnimated(part, depth - 1)))
   /** A browser draws an animated view anew for each step, which a phone leaves to the native side. */
-  const isAnimationStep = ({ flags, type, memoizedProps: props, alternate }) =>
-    flags & 1 && type?.render && props === alternate?.memoizedProps && isAnimated(props, 5)
+  const isAnimationStep = ({ flags, memoizedProps: props, alternate }) =>
+    flags & 1 && props === alternate?.memoizedProps && isAnimated(props, 5)
 
   /** React marks a component that it ran with the lowest flag, and keeps the children of one that it skipped whole. */
   function componentsRun(parent) {

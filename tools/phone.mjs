@@ -66,14 +66,14 @@ async function newPhone(browser, address) {
       lastChange = Date.now()
     },
     /** Waits until something shows, requests are answered and no loader turns any more; gives the last look. */
-    async settle(patience = PATIENCE) {
+    async settle({ patience = PATIENCE, mayLoad = false } = {}) {
       const start = Date.now()
       for (; ; await new Promise(resolve => setTimeout(resolve, 50))) {
         const isLate = Date.now() - start > (errors.size ? AFTER_ERROR : patience)
         const isQuiet = () => running.size === 0 && Date.now() - Math.max(start, lastChange) > QUIET
         if (!isLate && !isQuiet()) continue
         const seen = await this.look()
-        if (isLate || (isQuiet() && !seen.isBlank && !seen.isLoading)) return seen
+        if (isLate || (isQuiet() && !seen.isBlank && (mayLoad || !seen.isLoading))) return seen
       }
     },
     close: () => context.close(),

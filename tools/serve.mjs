@@ -1,9 +1,13 @@
 // Builds the simulator into a folder and serves it on a port that are this run's alone.
-import { mkdtempSync, rmSync } from 'node:fs'
+import { appendFileSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, relative } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
 import { build, preview } from 'vite'
+
+/** The simulator's own files come straight from the browser's cache, not by way of the back-end's stand-in. */
+const PAST_THE_WORKER = `
+addEventListener('install', event => event.addRoutes?.({ condition: { urlPattern: '/*' }, source: 'network' }))`
 
 /** Leaves out files that do not build, and tells of them. Whatever uses such a file fails when it runs; the rest works. */
 async function buildWhatBuilds(settings) {
@@ -41,6 +45,8 @@ export async function serve({ isForgiving = false, minify = false }) {
   process.on('exit', () => rmSync(outDir, { recursive: true, force: true }))
   const settings = { logLevel: 'silent', build: { outDir, minify, reportCompressedSize: false } }
   await (isForgiving ? buildWhatBuilds(settings) : build(settings))
-  const server = await preview({ ...settings, preview: { port: 0 } })
+  appendFileSync(join(outDir, 'mockServiceWorker.js'), PAST_THE_WORKER)
+  const headers = { 'cache-control': 'max-age=86400, immutable' }
+  const server = await preview({ ...settings, preview: { port: 0, headers } })
   return { address: server.resolvedUrls.local[0], close: () => server.close() }
 }

@@ -27,7 +27,7 @@ const choice = choose(positionals)
 const folder = resolve(options.out ?? 'dist/tour', `${choice.label}${options.rough ? '-rough' : ''}`)
 
 /** The ways in which one page is opened. */
-function visitsOf({ name, followsDarkMode, examples }) {
+function visitsOf({ name, followsDarkMode, examples, keepLoading }) {
   const chosen = [undefined, ...examples].filter(example => choice.hasExample(name, example))
   const states = options.rough
     ? ROUGH.map(backend => ({ example: chosen[0], backend }))
@@ -45,21 +45,28 @@ function visitsOf({ name, followsDarkMode, examples }) {
           width !== '360' && width,
         ]
         const title = [name, ...marks].filter(Boolean).join(' ')
-        return { name, title, file: `${title.replace(/\W+/g, '-')}.png`, settings: { ...look, platform, width } }
+        const mayLoad = keepLoading.includes(look.example ?? 'default')
+        return {
+          name,
+          title,
+          mayLoad,
+          file: `${title.replace(/\W+/g, '-')}.png`,
+          settings: { ...look, platform, width },
+        }
       }),
     ),
   )
 }
 
 /** Gives what is wrong. */
-async function visit(phone, { name, file, settings }) {
+async function visit(phone, { name, file, mayLoad, settings }) {
   await phone.open(name, settings)
-  const { isBlank, isLoading, words, notFound } = await phone.settle()
+  const { isBlank, isLoading, words, notFound } = await phone.settle({ mayLoad })
   const leak = words.split('\n').find(line => LEAKS.test(line))
   const faults = [
     ...phone.errors,
     isBlank && 'The screen is empty.',
-    isLoading && 'The page goes on loading.',
+    isLoading && !mayLoad && 'The page goes on loading. If it is meant to, give its example `keepsLoading`.',
     leak && `A missing value shows: "${leak}"`,
     notFound && !mayBeMissing(notFound) && `The not-found page shows, for ${notFound}.`,
   ].filter(Boolean)

@@ -19,7 +19,7 @@ export async function walk(name, journey) {
   const pictures = []
 
   async function settle(patience = PATIENCE) {
-    await phone.settle(patience)
+    await phone.settle({ patience })
     for (const error of phone.errors) console.error(`✗ ${error.split('\n').slice(0, 4).join('\n')}`)
     phone.errors.clear()
   }

@@ -11,6 +11,8 @@ export interface Example {
   params?: Record<string, unknown>
   /** Sets what the stand-ins remember and what the host knows, before the page opens. */
   given?: () => unknown
+  /** The page is meant to go on showing a loader, as for an order under way: the tour lets that pass. */
+  keepsLoading?: boolean
 }
 
 /** By page name, then by the example's name. */
