@@ -69,6 +69,8 @@ const FIGURES = {
 
 export type IconName = keyof typeof FIGURES
 
+export const iconNames = Object.keys(FIGURES) as IconName[]
+
 export function SvgIcon({ name, size, color, style }: IconProps & { name: IconName }) {
   const figure: Figure | undefined = FIGURES[name]
   if (!figure) return null

@@ -9,6 +9,7 @@ export {
   CustomerServiceIcon,
   type IconName,
   InfoWarningIcon,
+  iconNames,
   RefreshIcon,
   SearchIcon,
   SvgIcon,

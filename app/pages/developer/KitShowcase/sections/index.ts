@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { Advertising } from './Advertising'
 import { Bars } from './Bars'
 import { Basics } from './Basics'
+import { BusinessLoan } from './BusinessLoan'
 import { Buttons } from './Buttons'
 import { Calendars } from './Calendars'
 import { Choices } from './Choices'
@@ -38,6 +39,7 @@ export const sections: Record<string, ComponentType> = {
   'Paged list': PagedList,
   Advertising,
   'VX set': CompactSet,
+  'Business loan': BusinessLoan,
   Icons,
   Basics,
 }

@@ -1,0 +1,31 @@
+import { useLoad } from 'app/request'
+import { queryPreCreditLandingPageRouteType } from '../api'
+import { getUserIdFromBridge } from '../shared/host'
+import { PRE_CREDIT_ENTRY_REQUIRED_VERSION, useTimelyVersionCheck } from '../shared/versions'
+import BusinessLoanPreWrapper from './BusinessLoanPre'
+import { BlankPage } from './components/BlankPage'
+import { type LandingProps, PreCreditLandingRouteType } from './model'
+import { BusinessLoanCreditApplyCompt, BusinessLoanCreditPreApplyWrapper } from './placeholders'
+
+const { CREDIT, PRE_CREDIT } = PreCreditLandingRouteType
+
+/** The back-end wants "android" from every phone. Without an answer the credit landing serves. */
+const fetchRouteType = () =>
+  queryPreCreditLandingPageRouteType({ userId: getUserIdFromBridge(), systemType: 'android' }).then(
+    ({ data }) => data?.routeType ?? CREDIT,
+    () => CREDIT,
+  )
+
+/** The one screen that the host opens. It draws, in its own place, the landing that fits the app and the merchant. */
+export default function BusinessLoanPreEntry(props: LandingProps) {
+  const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(PRE_CREDIT_ENTRY_REQUIRED_VERSION)
+  const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported })
+
+  if (isVersionLoading || routeType.isLoading) return <BlankPage />
+  if (!isVersionSupported) return <BusinessLoanPreWrapper {...props} />
+  if (routeType.data === PRE_CREDIT) return <BusinessLoanCreditPreApplyWrapper {...props} />
+
+  // No channel is handed on: the credit landing runs with its own.
+  const { isDarkMode = false, remainingDate } = props.route.params ?? {}
+  return <BusinessLoanCreditApplyCompt {...props} route={{ ...props.route, params: { isDarkMode, remainingDate } }} />
+}

@@ -1,0 +1,47 @@
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import type { FaqSection } from '../../api'
+import { SvgIcon } from '../../shared/components'
+import { Card } from './Card'
+
+/** Questions, of which one at a time shows its answer. */
+export function Faq({ sections, onOpen }: { sections: FaqSection[]; onOpen: () => void }) {
+  const { colors } = useTheme()
+  const [opened, setOpened] = useState<string>()
+  const rows = sections.filter(section => section?.question && section.answer)
+  if (!rows.length) return null
+
+  const toggle = (question?: string) => {
+    if (question !== opened) onOpen()
+    setOpened(question === opened ? undefined : question)
+  }
+  return (
+    <Card title="FAQ">
+      {rows.map(({ question, answer }) => (
+        <Box key={question} gap="spacingX4">
+          <TouchableOpacity
+            hitSlop={px(8)}
+            accessibilityRole="button"
+            aria-expanded={question === opened}
+            onPress={() => toggle(question)}
+          >
+            <Flex gap="spacingX4" justifyContent="space-between">
+              <Text color="colorTextMain" fontSize={px(14)} style={{ flexShrink: 1 }}>
+                {question}
+              </Text>
+              <Box style={{ transform: [{ rotate: question === opened ? '-90deg' : '90deg' }] }}>
+                <SvgIcon name="arrowIcon" size={px(16)} color={colors.colorTextAssist} />
+              </Box>
+            </Flex>
+          </TouchableOpacity>
+          {question === opened && (
+            <Text color="colorTextNormal" fontSize={px(12)} lineHeight={px(18)}>
+              {answer}
+            </Text>
+          )}
+        </Box>
+      ))}
+    </Card>
+  )
+}

@@ -1,0 +1,24 @@
+import { useRoute } from '@react-navigation/native'
+import RNBridge from 'app/bridge'
+import { useLoad } from 'app/request'
+import { fromJson, nn_str, useIsOpen } from 'app/utils'
+import { queryAppMainConfig } from '../service'
+import { LoanHomeProvideBy } from './LoanHomeProvideBy'
+
+/** Apps after 6.11.0 have a configuration of their own. */
+const sceneOf = (versionCode: number) => (versionCode > 61100 ? 'APP_MAIN_CONFIG_250715' : 'APP_MAIN_CONFIG_240927')
+
+/** The logo of whoever provides the loan, for the foot of a screen. It takes no room until it is known. */
+export function ProvideBy() {
+  const params = useRoute().params as { isDarkMode?: unknown } | undefined
+  const isOpen = useIsOpen()
+  const { data: logos } = useLoad(async () => {
+    const scene = sceneOf(await RNBridge.getVersionToNumber())
+    if (!isOpen.current) return
+    const { data } = await queryAppMainConfig({ scenes: [scene] })
+    return fromJson(data?.[scene]) as { logo?: unknown; logoDark?: unknown } | undefined
+  })
+
+  const address = params?.isDarkMode ? logos?.logoDark : logos?.logo
+  return <LoanHomeProvideBy logoLight={nn_str(address)} />
+}
