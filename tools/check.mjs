@@ -1,6 +1,7 @@
 // All that decides whether a change is sound: types, lint and formatting, what the React Compiler can handle, tests, and a
 // tour of the pages. For everything, or for the folders, files and pages that are named.
 import { execFile } from 'node:child_process'
+import { extname } from 'node:path'
 import { choose } from './choice.mjs'
 import { run } from './run.mjs'
 
@@ -34,13 +35,15 @@ async function check(name, work) {
 
 // A whole run loads the machine to its limit: a test that fails gets a second try, and is named if it needed that.
 const limits = choice.isAll ? ['--retry=1'] : ['--maxWorkers=2', '--passWithNoTests']
+// A filter matches any part of a path: `loan/credit` would take `loan/creditNodes` too.
+const filters = choice.code.map(path => (extname(path) ? path : `${path}/`))
 await Promise.all([
   check('types', checkTypes),
   check('lint', () => run('biome', ['ci', '--error-on-warnings', '--no-errors-on-unmatched', ...choice.code])),
   check('imports', () => run('node', ['tools/imports.mjs', ...choice.code])),
   check('compiler', () => run('node', ['tools/compiler.mjs', ...choice.code])),
 ])
-await check('tests', () => run('vitest', ['run', ...limits, ...choice.code]))
+await check('tests', () => run('vitest', ['run', ...limits, ...filters]))
 if (choice.hasPages) await check('tour', () => run('node', ['tools/tour.mjs', ...words]))
 if (failed.length) {
   console.error(`Failed: ${failed.join(', ')}`)

@@ -112,7 +112,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
             <QrCard
               config={qrCodeConfig}
               qrCodeDTO={code.qrCodeDTO}
-              qrState={qrStateOf(connected, code.qrError, code.qrCodeDTO)}
+              qrState={qrStateOf(connected, code.qrError || !!code.lacksCode, code.qrCodeDTO)}
               loading={!code.resting}
               refreshing={code.refreshing}
               onRefresh={code.refreshCode}

@@ -49,6 +49,8 @@ export interface PollView {
   qrCodeDTO?: QrCode
   /** The last request failed. */
   qrError: boolean
+  /** The last reply held no code, and no reason for that. */
+  lacksCode?: boolean
   /** A new code is on its way. */
   refreshing: boolean
   /** Nothing comes any more until the poll is started anew. */
@@ -142,6 +144,7 @@ export function createQrPoll({ options, acked, show }: Settings) {
       return
     }
 
+    show({ lacksCode: !code?.qrCode })
     if (code?.qrCodeStatus === QR_CODE_EXPIRED || code?.needPoll === false) return
     const wait = ok_num(code, 'pollInterval')
     return wait > 0 ? wait : DEFAULT_POLL_INTERVAL_MS
