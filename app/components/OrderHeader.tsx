@@ -42,11 +42,17 @@ export type OrderHeaderProps = {
   /** The address of the order's picture; it wins over `localRequire`. */
   url?: string
   localRequire?: ImageSourcePropType
+  /** A drawing, 40 wide, for when there is neither. */
+  icon?: ReactNode
+  /** For want of both: a picture drawn by code, 40 wide. */
+  fallback?: ReactNode
   title?: string
   /** Ready to be shown. */
   amount?: string
   /** "successful" when missing. */
   orderStatusDesc?: string | null
+  /** Leaves the status out, as long as the order has not been read. */
+  hidesStatus?: boolean
   orderStatusEvent?: () => void
   /** Under the status, inside the card. */
   children?: ReactNode
@@ -60,7 +66,7 @@ type Layout = {
 }
 
 function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }) {
-  const { url, localRequire, title, amount, orderStatusDesc, orderStatusEvent, children } = props
+  const { url, localRequire, fallback, title, amount, orderStatusDesc, hidesStatus, orderStatusEvent, children } = props
   const { colors } = useTheme()
   const { scale, paddingBottom, statusMarginBottom } = layout
   const status = orderStatusDesc ?? 'successful'
@@ -70,7 +76,7 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
   return (
     <View style={styles.header}>
       <View style={styles.picture}>
-        {picture ? <Image source={picture} style={styles.image} /> : <BillPicture size={pxToDp(40)} />}
+        {picture ? <Image source={picture} style={styles.image} /> : (fallback ?? <BillPicture size={pxToDp(40)} />)}
       </View>
       <Box backgroundColor="colorBackgroundWhite" style={[styles.card, { paddingBottom }]}>
         <Text color="colorTextMain" textAlign="center" style={[styles.title, { fontSize: scale(14) }]}>
@@ -84,18 +90,22 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
         >
           {amount}
         </Text>
-        <TouchableOpacity
-          accessibilityRole={orderStatusEvent && 'button'}
-          activeOpacity={0.9}
-          hitSlop={14}
-          onPress={() => orderStatusEvent?.()}
-          style={[styles.status, { marginBottom: statusMarginBottom }]}
-        >
-          {mark && <IconFont name={mark.name} size={pxToDp(16)} color={colors[mark.color]} style={styles.statusMark} />}
-          <Text style={[styles.statusText, { fontSize: scale(14), lineHeight: scale(16) }]}>
-            {status || 'successful'}
-          </Text>
-        </TouchableOpacity>
+        {!hidesStatus && (
+          <TouchableOpacity
+            accessibilityRole={orderStatusEvent && 'button'}
+            activeOpacity={0.9}
+            hitSlop={14}
+            onPress={() => orderStatusEvent?.()}
+            style={[styles.status, { marginBottom: statusMarginBottom }]}
+          >
+            {mark && (
+              <IconFont name={mark.name} size={pxToDp(16)} color={colors[mark.color]} style={styles.statusMark} />
+            )}
+            <Text style={[styles.statusText, { fontSize: scale(14), lineHeight: scale(16) }]}>
+              {status || 'successful'}
+            </Text>
+          </TouchableOpacity>
+        )}
         {children}
       </Box>
     </View>

@@ -12,6 +12,9 @@ import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
+import { tilloraAccountRoutes } from 'app/pages/tillora/account/routes'
+import { spendSaveRoutes } from 'app/pages/tillora/spendSave/routes'
+import { trialCashRoutes } from 'app/pages/tillora/trialCash/routes'
 import { compensationRoutes } from 'app/pages/transactions/compensation/routes'
 import { transactionDetailsRoutes } from 'app/pages/transactions/details/routes'
 import { guaranteeRoutes } from 'app/pages/transactions/guarantee/routes'
@@ -34,6 +37,9 @@ const records = joinRoutes(
   identityRoutes,
   businessLoanLandingRoutes,
   remitRoutes,
+  spendSaveRoutes,
+  trialCashRoutes,
+  tilloraAccountRoutes,
   compensationRoutes,
   transactionDetailsRoutes,
   guaranteeRoutes,

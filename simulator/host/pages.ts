@@ -1,5 +1,7 @@
 import { addInformation } from '../backend/guarantee'
 import { orderOf } from '../backend/payments'
+import { completeRiskCheck } from '../backend/riskChecks'
+import { completeTrialTask, trialTaskOf } from '../backend/savings/trialCash'
 import { checkout, readLines } from './checkout'
 import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
 import { returnToLoanHome } from './loanHome'
@@ -33,19 +35,28 @@ const splitBill = async ({ extra_data: splitNo = '' }: Record<string, string>) =
   sendNotice('freshStatement')
 }
 
+const riskCheck = ({ extra_rn_data }: Record<string, string>) => {
+  const text = 'For the safety of your account, confirm this step on your phone.'
+  return orCancel(
+    ask('page', { title: 'Verify it is you', text, action: 'Confirm' }, () => completeRiskCheck(extra_rn_data)),
+  )
+}
+
+/** Stands for wherever a task of trial cash is done. */
+const trialTask = ({ memberTaskNo = '' }: Record<string, string>) =>
+  ask('page', { title: trialTaskOf(memberTaskNo)?.taskName ?? '', action: 'Done' }, () =>
+    completeTrialTask(memberTaskNo),
+  )
+
 /** By path, without the leading "/" that only Android has.  */
 const pages: Record<string, HostPage> = {
   'common/webview': web,
   'account/authentication': pin,
   'pin/authentication': pin,
-  'coreImpl/risk_control_verify': () =>
-    orCancel(
-      ask('page', {
-        title: 'Verify it is you',
-        text: 'For the safety of your account, confirm this step on your phone.',
-        action: 'Confirm',
-      }),
-    ),
+  'coreImpl/risk_control_verify': riskCheck,
+  'main/trial_task': trialTask,
+  'manage_money/spend_save_preview_activity': ({ orderNo = '', transType = '', total_back_amount }) =>
+    checkout({ orderNo, transType, amount: Number(total_back_amount), lines: [] }),
   'sm/select_bank_activity': async () => ({ result: JSON.stringify({ ...(await pickBank()), countryCode: 'NG' }) }),
   'sm/aa_bill_pay': splitBill,
   'contact/all': contact,

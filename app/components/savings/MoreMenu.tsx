@@ -1,5 +1,5 @@
 import { Box, type GlyphName, IconFont, Popover, type PopoverHandle, px, Text, useTheme } from 'design-kit'
-import { type ReactNode, useRef } from 'react'
+import { type ComponentType, useRef } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
 export interface MoreMenuRow {
@@ -35,15 +35,15 @@ export function MoreMenuRows({ rows, onClose }: { rows: MoreMenuRow[]; onClose: 
 
 interface MoreMenuProps {
   rows?: MoreMenuRow[]
-  /** Draws the menu's content in place of `rows`. */
-  children?: (close: () => void) => ReactNode
+  /** Stands in the menu in place of `rows`. */
+  Content?: ComponentType<{ onClose: () => void }>
   icon?: GlyphName
   /** Of the icon. */
   color?: string
 }
 
 /** The icon at the right of a bar, with the menu that drops from it. */
-export function MoreMenu({ rows = [], children, icon = 'more', color }: MoreMenuProps) {
+export function MoreMenu({ rows = [], Content, icon = 'more', color }: MoreMenuProps) {
   const bubble = useRef<PopoverHandle>(null)
   const close = () => bubble.current?.close()
   return (
@@ -51,7 +51,7 @@ export function MoreMenu({ rows = [], children, icon = 'more', color }: MoreMenu
       ref={bubble}
       accessibilityLabel="More"
       width={px(185)}
-      content={children ? children(close) : <MoreMenuRows rows={rows} onClose={close} />}
+      content={Content ? <Content onClose={close} /> : <MoreMenuRows rows={rows} onClose={close} />}
     >
       <IconFont name={icon} size={px(24)} color={color} />
     </Popover>

@@ -20,6 +20,8 @@ export interface Order {
   to?: Account
   /** Whatever else the product's replies tell of the order. */
   more?: Record<string, unknown>
+  /** Only where an example has to know it beforehand. */
+  orderNo?: string
 }
 
 export interface Entry extends Order {
@@ -30,7 +32,7 @@ export interface Entry extends Order {
 }
 
 /** An entry from before this start; successful unless it says otherwise. */
-export type PastEntry = Order & { time: number; status?: Status; orderNo?: string }
+export type PastEntry = Order & { time: number; status?: Status }
 
 /** As histories write a status. */
 export const HISTORY_STATUS = { processing: 1, successful: 2, failed: 3 }
@@ -93,7 +95,7 @@ function past() {
 /** Gives the order's number. It is booked when the checkout has taken it; with a `status` it needs no checkout. */
 export function placeOrder(order: Order, status?: Status) {
   const time = Date.now()
-  const orderNo = numberOf(order, time, 70_000_001 + book.orders.length)
+  const orderNo = order.orderNo ?? numberOf(order, time, 70_000_001 + book.orders.length)
   book.orders.push({ ...order, orderNo, time, status })
   return orderNo
 }

@@ -1,0 +1,77 @@
+import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
+import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { px, useTheme } from 'design-kit'
+import { useRef, useState } from 'react'
+import { logClick } from './analytics'
+import { BalanceAmountView } from './components/BalanceAmountView'
+import { HomeFrame } from './components/HomeFrame'
+import { OpenSuccessDialog } from './components/OpenSuccessDialog'
+import { PlanTabs, SSOpenStatusView } from './components/PlanArea'
+import { RecentTransactionView } from './components/RecentTransactionView'
+import { MemberConfigBean } from './constants'
+import type { EntryPageProps } from './NewUserPage'
+import { rateOf } from './plan'
+import type { AccountInfo, AccountState } from './service'
+import { useTurnOn } from './usePlanChange'
+
+const memberConfig = new MemberConfigBean()
+
+/** The main page of a member who has an account: balance, plan and the latest entries. */
+export function OldUserPage({
+  navigation,
+  rspAccountInfo: account,
+  rspSwitchConfig,
+  rateConfig,
+  handleRefresh,
+}: EntryPageProps & { rspAccountInfo: AccountInfo }) {
+  const { theme } = useTheme()
+  const [config, setConfig] = useState(rspSwitchConfig)
+  const [state, setState] = useState<AccountState>({ stateName: account.stateName, stateCode: account.stateCode })
+  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, handleRefresh, config.payerAccountType)
+  const rate = rateOf(rateConfig)
+  const Banner = isIOS() ? ADBanner : SingleAdBanner
+
+  // However the member comes back from a withdrawal, balance and entries may have changed.
+  const wentToWithdraw = useRef(false)
+  useOnRefocus(() => wentToWithdraw.current && handleRefresh())
+
+  function withdraw() {
+    if (isFastClick()) return
+    wentToWithdraw.current = true
+    navigation.navigate('SpendSaveWithdraw', { rate })
+  }
+
+  function openSettings() {
+    logClick('SpendSave_OldPage_Modify_Click')
+    navigation.navigate('SpendSaveSettings', {
+      rspSwitchConfig: config,
+      rateConfig,
+      memberConfig,
+      state,
+      cid: account.cid,
+      setAccountInfoState: (stateName, stateCode) => setState({ stateName, stateCode }),
+      handleRspSwitchConfigChanged: setConfig,
+    })
+  }
+
+  return (
+    <HomeFrame navigation={navigation}>
+      <AdMarqueeWrap slotId={ADMapping.spendSaveHomeMarquee.slotId} isDarkMode={theme === 'dark'} />
+      <BalanceAmountView account={account} rate={rate} onWithdraw={withdraw} />
+      {config.configSwitch === 1 ? (
+        <SSOpenStatusView rspSwitchConfig={config} onClick={openSettings} />
+      ) : (
+        <PlanTabs memberConfig={memberConfig} {...turnOn} />
+      )}
+      <Banner
+        slotId={ADMapping.spendSaveOldUserHomeBanner.slotId}
+        layout={{ width: px(328), height: px(82), marginTop: px(12) }}
+      />
+      <RecentTransactionView
+        navigation={navigation}
+        allTransactionsClick={() => navigation.navigate('SpendSaveHistoryPage')}
+      />
+      {amountDesc && <OpenSuccessDialog visible amountDesc={amountDesc} setVisible={acknowledge} />}
+    </HomeFrame>
+  )
+}

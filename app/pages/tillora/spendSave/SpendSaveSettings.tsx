@@ -1,0 +1,139 @@
+import { SpendSaveIcon } from 'app/assets/savings/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { SavingsPage, withBlockingLoader } from 'app/components/savings'
+import { failureOf, isLeftToHost } from 'app/request'
+import { numberFont, useOneAtATime } from 'app/utils'
+import { Box, Button, Modal, ONE_PIXEL, px, Text, Toast } from 'design-kit'
+import { useState } from 'react'
+import { Card } from '../components/Card'
+import { logClick, logPopupView } from './analytics'
+import { FundingSourceRow } from './components/FundingSource'
+import { Sheet } from './components/Sheet'
+import { SSSetConfigDialog } from './components/SSSetConfigDialog'
+import { StateRow } from './components/StateRow'
+import { MemberConfigBean, OperateType, type SavingPlanType } from './constants'
+import { changeError, currentPlan, describePlan, PLAN_TEXTS, planOf, rateOf } from './plan'
+import { type AccountState, type RateConfig, type SwitchConfig, updatePayerAccount } from './service'
+import { usePlanChange } from './usePlanChange'
+
+interface Params {
+  rspSwitchConfig?: SwitchConfig
+  rateConfig?: RateConfig
+  memberConfig?: MemberConfigBean
+  state?: AccountState
+  /** The account's id. */
+  cid?: string
+  /** These two tell the main page of a change, so that it need not load again. */
+  setAccountInfoState?: (stateName?: string, stateCode?: string) => void
+  handleRspSwitchConfigChanged?: (config: SwitchConfig) => void
+}
+
+const DEFAULT_LIMITS = new MemberConfigBean()
+
+function tellSourceFailure(error: unknown) {
+  logPopupView('SpendSave_ActiveFailed_Popup_View')
+  const { respMsg } = failureOf(error)
+  if (!respMsg || isLeftToHost(error)) return
+  Modal.confirm({ title: 'Activation Failed', content: respMsg, okText: 'Go Back', cancelText: 'Cancel' })
+}
+
+/** Changes a plan that is on, its funding source and the account's state, or turns the plan off. */
+export default function SpendSaveSettings({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: Params }
+}) {
+  const params = route.params ?? {}
+  const { memberConfig = DEFAULT_LIMITS } = params
+  const changePlan = usePlanChange()
+  const { run } = useOneAtATime()
+  const [switchConfig, setSwitchConfig] = useState(params.rspSwitchConfig ?? {})
+  const [isSheetOpen, setIsSheetOpen] = useState(false)
+  const plan = currentPlan(switchConfig)
+  const rate = rateOf(params.rateConfig)
+
+  function onConfigSwitchChange(change: SwitchConfig) {
+    const changed = { ...switchConfig, ...change }
+    setSwitchConfig(changed)
+    params.handleRspSwitchConfigChanged?.(changed)
+  }
+
+  function handleConfirm(type: SavingPlanType, value: number) {
+    const error = changeError(memberConfig, type, value)
+    if (error) return RNBridge.showShortToast(error)
+    setIsSheetOpen(false)
+    const next = planOf(type, value)
+    changePlan({ operateType: OperateType.MODIFY, ...next }, () => {
+      Toast.success({ content: 'Modify successfully' })
+      onConfigSwitchChange(next)
+    })
+  }
+
+  function handleTurnOff() {
+    logClick('SpendSave_ClosePop_Turnoff_Click')
+    changePlan({ operateType: OperateType.CLOSE, ...plan }, () => {
+      onConfigSwitchChange({ configSwitch: 0 })
+      RNBridge.pop(navigation)
+    })
+  }
+
+  function askToTurnOff() {
+    logPopupView('SpendSave_Close_Popup_View')
+    logClick('SpendSave_ModifyPage_Turnoff_Click')
+    Modal.confirm({
+      title: 'Turn off Spend & Save?',
+      content: 'Nothing more will be saved after your payments. What you have saved stays in your account.',
+      okText: 'Keep Saving',
+      cancelText: 'Turn Off',
+      onCancel: handleTurnOff,
+    })
+  }
+
+  const onChooseSourceConfirm = (payerAccountType: number) =>
+    run(() => withBlockingLoader(() => updatePayerAccount({ payerAccountType, isBlackBox: true }))).then(reply => {
+      if (!reply) return
+      Toast.success({ content: 'Save successfully' })
+      onConfigSwitchChange({ payerAccountType })
+    }, tellSourceFailure)
+
+  return (
+    <SavingsPage navigation={navigation} title="Spend & Save Settings" isNotGetData={!params.rspSwitchConfig}>
+      <Card alignItems="center" gap="spacingX3" paddingVertical="spacingX10">
+        <SpendSaveIcon size={40} />
+        <Text variant="fontT3" color="colorTextNormal">
+          {PLAN_TEXTS[plan.savingPlanType].title}
+        </Text>
+        <Text color="colorTextMain" style={numberFont(px(32))}>
+          {describePlan(plan)}
+        </Text>
+        <Text variant="fontT2" color="colorTextAssist">
+          {`Saved after each payment${rate && `, at ${rate}% p.a.`}`}
+        </Text>
+        <Button
+          size="large"
+          title="Change Plan"
+          width={px(156)}
+          marginTop="spacingX4"
+          style={{ alignSelf: 'center' }}
+          onPress={() => setIsSheetOpen(true)}
+        />
+      </Card>
+      <Card paddingVertical="spacingX1">
+        <FundingSourceRow value={switchConfig.payerAccountType} onChange={onChooseSourceConfirm} />
+        <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" />
+        <StateRow cid={params.cid} initial={params.state} onChanged={params.setAccountInfoState} />
+      </Card>
+      <Button block type="secondary" title="Turn Off Spend & Save" marginTop="spacingX12" onPress={askToTurnOff} />
+      <Sheet visible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>
+        <SSSetConfigDialog
+          switchConfig={switchConfig}
+          memberConfig={memberConfig}
+          onCancel={() => setIsSheetOpen(false)}
+          onConfirm={handleConfirm}
+        />
+      </Sheet>
+    </SavingsPage>
+  )
+}

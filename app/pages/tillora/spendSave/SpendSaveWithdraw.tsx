@@ -1,0 +1,120 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { openTilloraFirst, SavingsPage, useOwnPayResult, withBlockingLoader } from 'app/components/savings'
+import { ACCEPT_TC } from 'app/constants'
+import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { decimalToCents, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { Button } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard, Pressable } from 'react-native'
+import { TermsLine, TILLORA_TERMS } from '../components/TermsLine'
+import { AmountCard } from './components/AmountCard'
+import { HomeFrame } from './components/HomeFrame'
+import { TilloraTermsConditionsDialog, WithdrawOptionsDialog, WithdrawToAccountView } from './components/payout'
+import { Sheet } from './components/Sheet'
+import { FROM_TYPE, PayoutOptionType } from './constants'
+import { createWithdrawalOrder, isTilloraNewcomer, queryAccountInfo } from './service'
+import { openCheckout, withdrawalError } from './withdrawal'
+
+/** Takes money out of Spend & Save, to the Kovalo balance or to Tillora. */
+export default function WithdrawPage({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  /** `rate` is the yearly one, in per cent. */
+  route: { params?: { rate?: string; fromType?: FROM_TYPE } }
+}) {
+  const { run } = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const account = useLoad(() => queryAccountInfo().then(dataOf))
+  const newcomer = useLoad(async () => (await isTilloraNewcomer()).data?.tilloraMemberStatus ?? false)
+  const awaitOrder = useOwnPayResult(({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }))
+  const [text, setText] = useState('')
+  const [option, setOption] = useState(PayoutOptionType.KOVALO_BALANCE)
+  const [hasAgreed, setHasAgreed] = useState(false)
+  const [sheet, setSheet] = useState({ isOpen: false, shows: 'options' })
+
+  const newTilloraUser = newcomer.data
+  const { balance = 0, buyMinLimit = 0, buyMaxLimit = 0 } = account.data ?? {}
+  const amountRange = { buyMinLimit, buyMaxLimit }
+  const principal = decimalToCents(text)
+  const canStart = principal > 0 && !withdrawalError(text, balance, amountRange) && !newcomer.isLoading
+  const closeSheet = () => setSheet({ ...sheet, isOpen: false })
+
+  function chooseOption(chosen: PayoutOptionType, isNewcomer: boolean | undefined) {
+    if (isNewcomer !== undefined) newcomer.setData(isNewcomer)
+    if (chosen === PayoutOptionType.TILLORA && isNewcomer && !hasAgreed)
+      return setSheet({ isOpen: true, shows: 'terms' })
+    setOption(chosen)
+    closeSheet()
+  }
+
+  function agree() {
+    setHasAgreed(true)
+    setOption(PayoutOptionType.TILLORA)
+    closeSheet()
+  }
+
+  async function createWithdrawOrder() {
+    if (newTilloraUser) {
+      if (!(await openTilloraFirst()) || !isOpen.current) return
+      newcomer.setData(false)
+    }
+    const fromType = params?.fromType ?? FROM_TYPE.MANAGEMENT
+    const { data } = await createWithdrawalOrder({ principal, isBlackBox: true, fromType, payoutOptionType: option })
+    if (!data?.orderId) throw new Error('There is no order to pay out')
+    return data.orderId
+  }
+
+  function onStartWithdraw() {
+    if (newTilloraUser && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
+    Keyboard.dismiss()
+    run(async () => {
+      const orderNo = await withBlockingLoader(createWithdrawOrder)
+      if (!orderNo || !isOpen.current) return
+      awaitOrder(orderNo)
+      await openCheckout(orderNo, principal, option)
+      await pause(CHECKOUT_COMES)
+    }).catch(error => {
+      // The request layer has told of a refusal.
+      const { respCode, respMsg } = failureOf(error)
+      if (!respCode && !isLeftToHost(error)) RNBridge.showShortToast(respMsg || 'Network error, please try again.')
+    })
+  }
+
+  if (!account.data) return <SavingsPage isWhite navigation={navigation} title="Withdraw" load={account} />
+  return (
+    <HomeFrame
+      navigation={navigation}
+      title="Withdraw"
+      hasMenu={false}
+      foot={
+        <>
+          {newTilloraUser && (
+            <TermsLine checked={hasAgreed} onChange={setHasAgreed} link={TILLORA_TERMS} service="Tillora" />
+          )}
+          <Button block title="Withdraw" disabled={!canStart} onPress={onStartWithdraw} />
+        </>
+      }
+    >
+      <AmountCard balance={balance} amountRange={amountRange} rate={params?.rate} onChange={setText} />
+      <Pressable accessibilityRole="button" onPress={() => setSheet({ isOpen: true, shows: 'options' })}>
+        <WithdrawToAccountView payoutOptionType={option} />
+      </Pressable>
+      <Sheet visible={sheet.isOpen} onClose={closeSheet}>
+        {sheet.shows === 'terms' ? (
+          <TilloraTermsConditionsDialog onCloseClick={closeSheet} onAgreeClick={agree} />
+        ) : (
+          <WithdrawOptionsDialog
+            newTilloraUser={newTilloraUser}
+            payoutOptionType={option}
+            onOptionsItemSelected={chooseOption}
+            onCloseClick={closeSheet}
+          />
+        )}
+      </Sheet>
+    </HomeFrame>
+  )
+}

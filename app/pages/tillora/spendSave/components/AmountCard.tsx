@@ -1,0 +1,191 @@
+import { pageToWebView } from 'app/bridge/links'
+import { DashedLine } from 'app/components'
+import { AmountEntry, rangeHint } from 'app/components/savings'
+import { useLoad } from 'app/request'
+import {
+  accMul,
+  amountFormat,
+  decimalToCents,
+  isIOS,
+  numberFont,
+  numToCents,
+  numToYuan,
+  removeThousandNumberFilter,
+  thousandNumberFilter,
+} from 'app/utils'
+import { type BaseInputHandle, Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Card } from '../../components/Card'
+import { logClick } from '../analytics'
+import { WithdrawRate } from '../constants'
+import { trialCalculation } from '../service'
+import { type AmountRange, normaliseAmount, withdrawalError } from '../withdrawal'
+
+export function SecurityGuaranteedView({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { colors } = useTheme()
+  const open = () => {
+    pageToWebView('/h5/spend-save/safe')
+    logClick('SpendSave_OldPage_Security_Click')
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      activeOpacity={0.8}
+      onPress={open}
+      style={[styles.security, { backgroundColor: colors.colorSuccessBackground }, style]}
+    >
+      <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />
+      <Text variant="fontT2_M" color="colorSuccess" flex={1}>
+        Security Guaranteed
+      </Text>
+      <IconRight size={px(14)} color={colors.colorSuccess} />
+    </TouchableOpacity>
+  )
+}
+
+function accept(typed: string) {
+  const text = normaliseAmount(typed)
+  return text && thousandNumberFilter(text)
+}
+
+interface AmountCardProps {
+  /** In minor units. */
+  balance: number
+  amountRange: AmountRange
+  /** In per cent. */
+  rate?: string
+  /** Plain naira. */
+  onChange: (text: string) => void
+}
+
+/** The amount of a withdrawal, and the interest that it gives up. */
+export function AmountCard({ balance, amountRange, rate = '', onChange }: AmountCardProps) {
+  const { colors } = useTheme()
+  const field = useRef<BaseInputHandle>(null)
+  const [text, setText] = useState('')
+  const [hadFocus, setHadFocus] = useState(false)
+  const { buyMinLimit, buyMaxLimit } = amountRange
+  const amount = decimalToCents(text)
+  const error = withdrawalError(text, balance, amountRange)
+  const estimate = useLoad(() => trialCalculation({ amount }), {
+    key: amount,
+    enabled: text !== '' && amount >= buyMinLimit && amount <= buyMaxLimit,
+    delay: 500,
+  })
+
+  useEffect(() => {
+    // Android leaves the cursor in a field whose keyboard was closed.
+    if (isIOS()) return
+    const listener = Keyboard.addListener('keyboardDidHide', () => field.current?.blur())
+    return () => listener.remove()
+  }, [])
+
+  function change(shown: string) {
+    setText(shown)
+    onChange(removeThousandNumberFilter(shown))
+  }
+
+  return (
+    <Card padding="spacingNull" marginTop="spacingX2">
+      <SecurityGuaranteedView />
+      <Box padding="spacingX6">
+        <Flex gap="spacingX3">
+          <Text variant="fontT3_M" color="colorTextMain">
+            Amount to withdraw
+          </Text>
+          {!!rate && (
+            <Box
+              backgroundColor="colorSuccessBackground"
+              borderRadius="borderRadiusX2"
+              paddingHorizontal="spacingX2"
+              paddingVertical="spacingX1"
+            >
+              <Text variant="fontT1_M" color="colorSuccess">{`${rate}% p.a.`}</Text>
+            </Box>
+          )}
+        </Flex>
+        <AmountEntry
+          ref={field}
+          accessibilityLabel="Amount to withdraw"
+          value={text}
+          onChangeText={change}
+          accept={accept}
+          maxLength={18}
+          error={error}
+          placeholder={buyMaxLimit === 0 ? '' : rangeHint(buyMinLimit, buyMaxLimit)}
+          onFocus={() => setHadFocus(true)}
+          inputWrapStyle={hadFocus && !error && { borderBottomColor: colors.colorTextMain }}
+          allowClear={false}
+          addonInputAfter={
+            !!text && (
+              <IconFont
+                name="CloseFill"
+                size={px(18)}
+                color={colors.colorTextDisable}
+                accessibilityLabel="Clear"
+                onPress={() => change('')}
+              />
+            )
+          }
+          quickAmounts={WithdrawRate.map(share => ({
+            label: `${numToCents(share)}%`,
+            text: amountFormat(accMul(Number(share), balance)),
+          }))}
+        />
+        <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
+          {`Spend & Save Balance (₦${amountFormat(balance)})`}
+        </Text>
+        {!!text && <InterestLoss rows={estimate.data?.data} />}
+      </Box>
+    </Card>
+  )
+}
+
+type Estimate = { daysDesc?: string; interest?: number }
+
+const NO_ESTIMATE: Estimate[] = [{ daysDesc: '1 day' }, { daysDesc: '30 days' }, { daysDesc: '1 year' }]
+
+function InterestLoss({ rows = NO_ESTIMATE }: { rows?: Estimate[] }) {
+  const { colors } = useTheme()
+  return (
+    <Box gap="spacingX6" marginTop="spacingX6">
+      <DashedLine borderColor={colors.colorSeparateLineDark} />
+      <Text variant="fontT2" color="colorTextNormal">
+        Estimated interest loss
+      </Text>
+      <Flex>
+        {rows.map(({ daysDesc, interest }, index) => (
+          <Box
+            key={daysDesc ?? index}
+            flex={1}
+            alignItems="center"
+            gap="spacingX2"
+            borderColor="colorSeparateLine"
+            style={index === 1 && styles.framed}
+          >
+            <Text variant="fontT2" color="colorTextAssist">
+              {daysDesc ?? index}
+            </Text>
+            <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(14))}>
+              {`₦${interest === undefined ? '0.00' : numToYuan(interest)}`}
+            </Text>
+          </Box>
+        ))}
+      </Flex>
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  security: {
+    height: px(34),
+    paddingHorizontal: px(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(4),
+    borderTopLeftRadius: px(12),
+    borderTopRightRadius: px(12),
+  },
+  framed: { borderLeftWidth: 1, borderRightWidth: 1 },
+})

@@ -1,0 +1,86 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { amountFormat } from 'app/utils'
+import { Box, type ColorToken, Flex, IconRight, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Fragment } from 'react'
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Card } from '../../components/Card'
+import { queryAmountSummary, queryTransactions } from '../service'
+import { RenderItemView } from './history'
+
+const RECENT = {
+  transactionStatus: 0,
+  transactionType: 0,
+  transactionDirection: 0,
+  pageSize: 5,
+  startTime: -1,
+  endTime: -1,
+}
+
+interface RecentTransactionViewProps {
+  navigation: Navigation
+  style?: StyleProp<ViewStyle>
+  allTransactionsClick: () => void
+}
+
+/** The latest entries, under the totals of all time. */
+export function RecentTransactionView({ navigation, style, allTransactionsClick }: RecentTransactionViewProps) {
+  const { colors } = useTheme()
+  const recent = useLoad(() => queryTransactions(RECENT))
+  const totals = useLoad(() => queryAmountSummary(RECENT)).data?.data
+  const records = recent.data?.data?.list ?? []
+
+  return (
+    <Card padding="spacingNull" overflow="hidden" style={style}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => allTransactionsClick()} style={styles.title}>
+        <Text variant="fontT4_M" color="colorTextMain" flex={1}>
+          Recent Transactions
+        </Text>
+        <IconRight size={px(16)} color={colors.colorTextAssist} />
+      </TouchableOpacity>
+      <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
+        <Total label="Money In" amount={totals?.totalMoneyIn} dot="colorSuccess" />
+        <Total label="Money Out" amount={totals?.totalMoneyOut} dot="colorAssist" />
+      </Flex>
+      {records.map((record, index) => (
+        <Fragment key={record.payId ?? index}>{RenderItemView(navigation, record)}</Fragment>
+      ))}
+      {records.length === 0 && (
+        <Box borderColor="colorSeparateLine" style={styles.empty}>
+          {recent.isLoading ? (
+            <Loading />
+          ) : (
+            <>
+              <NoDataPicture size={px(100)} />
+              <Text variant="fontT3" color="colorTextNormal">
+                No Recent Transaction
+              </Text>
+            </>
+          )}
+        </Box>
+      )}
+    </Card>
+  )
+}
+
+const Total = ({ label, amount, dot }: { label: string; amount?: number; dot: ColorToken }) => (
+  <Flex gap="spacingX2">
+    <Box width={px(6)} height={px(6)} borderRadius="borderRadiusX2" backgroundColor={dot} />
+    <Text variant="fontT2" color="colorTextNormal">
+      {`${label}: ₦${amount ? amountFormat(amount) : ' --'}`}
+    </Text>
+  </Flex>
+)
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', height: px(44), paddingLeft: px(16), paddingRight: px(12) },
+  empty: {
+    height: px(168),
+    marginHorizontal: px(16),
+    borderTopWidth: ONE_PIXEL,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(8),
+  },
+})

@@ -1,0 +1,44 @@
+import { Box, Button, CloseButton, Flex, Modal, px, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** The window of a sheet. What it holds is built anew at each opening. */
+export function Sheet({ visible, onClose, children }: { visible: boolean; onClose: () => void; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Modal.WithInput visible={visible} onClose={onClose} header={false}>
+      <Box paddingHorizontal="spacingX8" style={{ paddingBottom: bottom + px(16) }}>
+        {children}
+      </Box>
+    </Modal.WithInput>
+  )
+}
+
+export const SheetTitle = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <Flex justifyContent="center" height={px(56)}>
+    <Text accessibilityRole="header" variant="fontT5" color="colorTextMain">
+      {title}
+    </Text>
+    <CloseButton onPress={onClose} style={styles.close} />
+  </Flex>
+)
+
+interface SheetButtonsProps {
+  okText?: string
+  onOk: () => void
+  onCancel: () => void
+}
+
+export const SheetButtons = ({ okText = 'Confirm', onOk, onCancel }: SheetButtonsProps) => (
+  <Flex gap="spacingX6" marginTop="spacingX10">
+    <Flex.Item>
+      <Button block type="secondary" title="Cancel" onPress={onCancel} />
+    </Flex.Item>
+    <Flex.Item>
+      <Button block title={okText} onPress={onOk} />
+    </Flex.Item>
+  </Flex>
+)
+
+const styles = StyleSheet.create({ close: { position: 'absolute', right: 0 } })

@@ -1,0 +1,38 @@
+import type { DetailRow } from 'app/components/savings'
+import { TRANS_TYPE } from 'app/constants'
+import { amountFmt, formatLocalTime } from 'app/utils'
+import { TransactionStatusType } from './constants'
+import { type Order, queryDepositOrderDetial, queryInterestOrderDetial, queryWithdrawOrderDetial } from './service'
+
+export function getOrderInfo(transType: string | undefined, orderNo: string) {
+  if (transType === TRANS_TYPE.SPEND_SAVE_WITHDRAW) return queryWithdrawOrderDetial({ orderNo })
+  if (transType === TRANS_TYPE.SPEND_SAVE_DEPOSIT) return queryDepositOrderDetial({ orderNo })
+  return queryInterestOrderDetial({ orderNo })
+}
+
+const STATUS_TEXTS: Record<number, string> = {
+  [TransactionStatusType.SUCCESS]: 'Successful',
+  [TransactionStatusType.FAILED]: 'Failed',
+  [TransactionStatusType.REFUNDED]: 'Refunded',
+}
+
+/** A status that is not known must not read as a success. */
+export const statusTextOf = ({ orderStatus = 0 }: Order) => STATUS_TEXTS[orderStatus] ?? 'Processing'
+
+const timeOf = (time: number | undefined) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
+
+export function detailRowsOf(transType: string | undefined, order: Order): DetailRow[] {
+  const type = { title: 'Transaction Type', value: order.transactionName }
+  const id = { title: 'Transaction ID', value: order.orderNo, isCopyable: true }
+  const created = { title: 'Creation Time', value: timeOf(order.createTime) }
+  const completed = order.completeTime ? [{ title: 'Completion Time', value: timeOf(order.completeTime) }] : []
+
+  if (transType === TRANS_TYPE.SPEND_SAVE_INTEREST) {
+    return [type, { title: 'Credited to', value: order.payeeAccountName }, id, ...completed]
+  }
+  if (transType === TRANS_TYPE.SPEND_SAVE_DEPOSIT) {
+    const spent = { title: 'Amount Spent', value: amountFmt(order.spendAmount) }
+    return [type, spent, { title: 'Funding Source', value: order.payerAccountName }, id, ...completed]
+  }
+  return [type, { title: 'Withdraw to', value: order.payeeAccountName }, id, created, ...completed]
+}

@@ -1,0 +1,213 @@
+import { getTilloraNewcomer } from 'app/components/savings/service'
+import { pageRequest } from 'app/request'
+import type { OperateType, PayoutOptionType, SavingPlanType } from './constants'
+
+// Amounts are minor units.
+
+/** Times in ms. 0 takes any, and -1 sets no bound. */
+export interface HistoryQuery {
+  transactionStatus: number
+  transactionType: number
+  transactionDirection?: number
+  pageSize?: number
+  startTime: number
+  endTime: number
+}
+
+export interface Transaction {
+  payId?: string
+  transactionName?: string
+  gmtCreated?: number | string
+  amount?: number
+  /** 1 in, 2 out. */
+  transactionDirection?: number
+  /** A `TransactionStatusType`. */
+  transactionStatus?: number
+  /** False: it has no detail. */
+  isJump?: boolean
+  orgOrderNo?: string
+  orgTransactionType?: string
+}
+
+export const queryTransactions = (data: HistoryQuery) =>
+  pageRequest<{ list?: Transaction[] }>({
+    url: '/api/finance-account-core/v1/spendSave/transactionHistory/queryList',
+    method: 'post',
+    data,
+  })
+
+export interface Totals {
+  totalMoneyIn?: number
+  totalMoneyOut?: number
+}
+
+export const queryAmountSummary = (data: HistoryQuery) =>
+  pageRequest<Totals>({
+    url: '/api/finance-account-core/v1/spendSave/transactionHistory/queryStat',
+    method: 'post',
+    data,
+  })
+
+export interface AccountState {
+  stateName?: string
+  stateCode?: string
+}
+
+// UNCONFIRMED(back-end): all fields but `isOpen` and the state.
+export interface AccountInfo extends AccountState {
+  /** False while the account has never been opened. */
+  isOpen?: boolean
+  cid?: string
+  balance?: number
+  totalSaved?: number
+  totalInterest?: number
+  yesterdayInterest?: number
+  interestSwitchStatus?: number
+  /** The limits of one withdrawal. */
+  buyMinLimit?: number
+  buyMaxLimit?: number
+}
+
+export const queryAccountInfo = () =>
+  pageRequest<AccountInfo>({
+    url: '/api/finance-account-core/v1/spendSave/account/getAccountForSpendSave',
+    hideErrorToast: true,
+  })
+
+// UNCONFIRMED(back-end): its field.
+export interface RateConfig {
+  /** A fraction. */
+  annualRate?: number
+}
+
+export const queryAllRateConfig = () =>
+  pageRequest<RateConfig>({ url: '/api/finance-saving-product/v1/spendSave/product/getAllRateConfig' })
+
+export interface SwitchConfig {
+  /** 1 is on, any other value off. */
+  configSwitch?: number
+  savingPlanType?: SavingPlanType
+  fixedAmount?: number
+  /** Whole per cent. */
+  percent?: number | string
+  /** The funding source: 1 the Kovalo balance, 2 Tillora, 3 both. */
+  payerAccountType?: number
+}
+
+export const querySpendSaveConfig = () =>
+  pageRequest<SwitchConfig>({ url: '/api/finance-saving-product/v1/spendSave/config/get', hideErrorToast: true })
+
+/** Of `fixedAmount` and `percent`, the one that the plan does not use is 0. */
+export interface Plan {
+  savingPlanType: SavingPlanType
+  fixedAmount: number
+  percent: number
+}
+
+export interface PlanChange extends Plan {
+  operateType: OperateType
+  /** Only when the plan is turned on. */
+  payerAccountType?: number
+}
+
+/** Makes every change of the plan. With `isNeedVerify` in the reply, the host's risk page has to complete it. */
+export const isNeedVerify = (data: PlanChange & { isBlackBox: true }) =>
+  pageRequest<{ isNeedVerify?: boolean }>({
+    url: '/api/finance-saving-product/v1/spendSave/config/isNeedVerify',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+// UNCONFIRMED(back-end): all fields.
+export interface Order {
+  orderNo?: string
+  transactionName?: string
+  /** A `TransactionStatusType`. */
+  orderStatus?: number
+  amount?: number
+  payerAccountName?: string
+  payeeAccountName?: string
+  /** Of a deposit: the payment after which it was saved. */
+  spendAmount?: number
+  createTime?: number
+  completeTime?: number
+  failReason?: string
+  rewardTips?: string
+}
+
+type OrderQuery = { orderNo: string }
+
+export const WITHDRAW_ORDER_PATH = '/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails'
+
+export const queryWithdrawOrderDetial = (params: OrderQuery) => pageRequest<Order>({ url: WITHDRAW_ORDER_PATH, params })
+
+export const queryDepositOrderDetial = (params: OrderQuery) =>
+  pageRequest<Order>({ url: '/api/finance-saving-product/v1/spendSave/order/depositOrderDetails', params })
+
+export const queryInterestOrderDetial = (params: OrderQuery) =>
+  pageRequest<Order>({ url: '/api/finance-account-core/v1/spendSave/transactionHistory/detail', params })
+
+export interface Withdrawal {
+  principal: number
+  isBlackBox: true
+  fromType: number
+  payoutOptionType: PayoutOptionType
+}
+
+export const createWithdrawalOrder = (data: Withdrawal) =>
+  pageRequest<{ orderId?: string }>({
+    url: '/api/finance-saving-product/v1/spendSave/order/createWithdrawalOrder',
+    method: 'post',
+    data,
+  })
+
+/** The interest that an amount would have earned, for several periods. */
+export const trialCalculation = (data: { amount: number }) =>
+  pageRequest<{ daysDesc?: string; interest?: number }[]>({
+    url: '/api/finance-account-core/v1/spendSave/account/trialCalculation',
+    method: 'post',
+    data,
+  })
+
+export const isTilloraNewcomer = getTilloraNewcomer
+
+export const queryNewMemberConfig = () =>
+  pageRequest({ url: '/api/finance-saving-product/v1/spendSave/newMemberConfig' })
+
+export const queryStateList = () =>
+  pageRequest<AccountState[]>({ url: '/api/finance-saving-product/cash/saving/stateInfo' })
+
+export const updateState = (data: AccountState & { cid?: string }) =>
+  pageRequest({ url: '/api/velto-service/v1/financialAccount/updateStateInfo', method: 'post', data })
+
+export const updatePayerAccount = (data: { payerAccountType: number; isBlackBox: true }) =>
+  pageRequest({
+    url: '/api/finance-saving-product/v1/spendSave/config/updatePayerAccount',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+export const getTotalDepositNum = () =>
+  pageRequest({ url: '/api/finance-account-core/v1/spendSave/account/getTotalDepositNum' })
+
+export default {
+  queryTransactions,
+  queryAmountSummary,
+  queryAccountInfo,
+  queryAllRateConfig,
+  querySpendSaveConfig,
+  isNeedVerify,
+  queryWithdrawOrderDetial,
+  queryDepositOrderDetial,
+  queryInterestOrderDetial,
+  createWithdrawalOrder,
+  trialCalculation,
+  isTilloraNewcomer,
+  queryNewMemberConfig,
+  queryStateList,
+  updateState,
+  updatePayerAccount,
+  getTotalDepositNum,
+}

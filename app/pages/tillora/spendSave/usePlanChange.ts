@@ -1,0 +1,71 @@
+import RNBridge from 'app/bridge'
+import { pageToOrderCS } from 'app/bridge/links'
+import { askForPin, passRiskCheck, tellRefusal, withBlockingLoader } from 'app/components/savings'
+import { failureOf } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Modal } from 'design-kit'
+import { useState } from 'react'
+import { type MemberConfigBean, OperateType, type SavingPlanType } from './constants'
+import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from './plan'
+import { isNeedVerify, type PlanChange } from './service'
+
+const PLAN_REFUSED_CODE = '14003064'
+
+function tellFailure(error: unknown, { operateType }: PlanChange) {
+  const { respCode, respMsg } = failureOf(error)
+  if (respCode !== PLAN_REFUSED_CODE) return tellRefusal(error, 'Network error, please try again.')
+  Modal.confirm({
+    title: operateType === OperateType.OPEN ? 'Unable to Turn On' : 'Unable to Change Your Plan',
+    content: respMsg || 'We cannot complete this request now. Please try again later, or contact us.',
+    okText: 'Contact Us',
+    onOk: () => pageToOrderCS('spendsave'),
+  })
+}
+
+async function queryNeedVerify(change: PlanChange) {
+  if (!(await askForPin({ path: '/account/authentication', requestCode: 100 }))) return false
+  const { data } = await withBlockingLoader(() => isNeedVerify({ ...change, isBlackBox: true }))
+  return !data?.isNeedVerify || passRiskCheck(data)
+}
+
+/** Turns the plan on, changes it or ends it: compliance check, PIN, the request, and the risk page where it is asked for. */
+export function usePlanChange() {
+  const { run } = useOneAtATime()
+  // The host says nothing when its check stops the member, so nothing may wait for it.
+  return (change: PlanChange, onDone: () => void) =>
+    RNBridge.onComplianceVerification(() => {
+      run(() => queryNeedVerify(change)).then(
+        isDone => isDone && onDone(),
+        error => tellFailure(error, change),
+      )
+    })
+}
+
+/** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
+export function useTurnOn(config: MemberConfigBean, onAcknowledged: () => void, lastSource?: number) {
+  const changePlan = usePlanChange()
+  const [chosenSource, setSource] = useState<number>()
+  const [amountDesc, setAmountDesc] = useState<string>()
+  const source = chosenSource ?? (lastSource || DEFAULT_FUNDING_SOURCE)
+
+  function handleTurnOn(type: SavingPlanType, value: number) {
+    const error = setupError(config, type, value)
+    if (error || value <= 0) return RNBridge.showShortToast(error)
+    const plan = planOfStepper(type, value)
+    changePlan({ operateType: OperateType.OPEN, ...plan, payerAccountType: source }, () =>
+      setAmountDesc(describePlan(plan)),
+    )
+  }
+  return {
+    source,
+    setSource,
+    handleTurnOn,
+    /** What the plan saves, once it has been turned on. */
+    amountDesc,
+    /** The member has closed the dialog that tells so. */
+    acknowledge() {
+      setAmountDesc(undefined)
+      onAcknowledged()
+    },
+  }
+}

@@ -1,0 +1,41 @@
+import RNBridge from 'app/bridge'
+import { hasWithdrawalCheckout, openWithdrawalCheckout, rangeError } from 'app/components/savings'
+import { ORDER_TYPE, PayeeAccountType, TRANS_TYPE } from 'app/constants'
+import { decimalToCents, isIOS } from 'app/utils'
+import { PayoutOptionType } from './constants'
+
+/** In minor units; without a maximum no range applies. */
+export interface AmountRange {
+  buyMinLimit: number
+  buyMaxLimit: number
+}
+
+/** Plain naira with two decimals at most. Nothing for a text with a second point, which is refused. */
+export function normaliseAmount(typed: string) {
+  if (typed.split('.').length > 2) return undefined
+  const text = typed
+    .replace(/^\D/, '')
+    .replace(/[^\d.]/g, '')
+    .replace(/(\.\d\d)\d+$/, '$1')
+  return /^0+$/.test(text) ? '0' : text
+}
+
+/** Why an amount cannot be withdrawn; nothing for an empty field. */
+export function withdrawalError(text: string, balance: number, { buyMinLimit, buyMaxLimit }: AmountRange) {
+  const outOfRange = buyMaxLimit === 0 ? undefined : rangeError(text, buyMinLimit, buyMaxLimit)
+  return outOfRange ?? (decimalToCents(text) > balance ? 'The amount is above your Spend & Save balance' : undefined)
+}
+
+export async function openCheckout(orderNo: string, amount: number, option: PayoutOptionType) {
+  const order = { orderNo, transType: TRANS_TYPE.SPEND_SAVE_WITHDRAW, orderType: ORDER_TYPE.SPEND_SAVE_WITHDRAW }
+  if (isIOS() && !(await hasWithdrawalCheckout())) {
+    return RNBridge.navigateToPage('/manage_money/spend_save_preview_activity', { ...order, total_back_amount: amount })
+  }
+  const payee = option === PayoutOptionType.TILLORA ? PayeeAccountType.TILLORA : PayeeAccountType.KOVALO_BALANCE
+  return openWithdrawalCheckout({
+    ...order,
+    amount,
+    payerAccountType: String(PayeeAccountType.SPEND_SAVE),
+    payeeAccountType: String(payee),
+  })
+}

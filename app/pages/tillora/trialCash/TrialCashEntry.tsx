@@ -1,0 +1,57 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { SavingsPage } from 'app/components/savings'
+import { isLeftToHost, useLoad } from 'app/request'
+import { ok_str, onCheckBoolean } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { logScreenView } from '../analytics'
+import { endHostLoader } from './hostLoader'
+import { type ExperienceHomeData, getExperienceHome } from './service'
+import { TrialCashEventEnded } from './TrialCashEventEnded'
+import { TrialCashMemberHome } from './TrialCashMemberHome'
+import { TrialCashSignUp } from './TrialCashSignUp'
+
+interface Params {
+  /** Given when a push notice opened the page. */
+  scene?: unknown
+  /** Opens a member's home at the tasks. */
+  op?: unknown
+  /** The host shows a loading dialog, which the page has to end. */
+  useLoading?: boolean
+}
+
+/** The way into trial cash: a member's home, the sign-up, or the end of the event. */
+export default function TrialCashEntry({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  route: { params?: Params }
+}) {
+  const hasHostLoader = onCheckBoolean('useLoading', params)
+  const [home, setHome] = useState<ExperienceHomeData>({ activityIsOpen: true, experienceGoldIsOpen: true })
+  const { isLoading, refresh } = useLoad(getExperienceHome, {
+    onData: ({ data, respMsg }) =>
+      data ? setHome(data) : RNBridge.showShortToast(respMsg || 'System Error, please try again.'),
+    onFailure(error) {
+      if (!isLeftToHost(error)) RNBridge.showShortToast(ok_str(error, 'message') || 'Network error, please try again.')
+      setHome({ ...home, experienceGoldIsOpen: false })
+    },
+  })
+  const showsSignUp = !!home.activityIsOpen && !home.experienceGoldIsOpen
+
+  useEffect(() => {
+    if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'TrialCash_Push_View')
+  }, [])
+  // The sign-up ends the host's dialog itself, after a read of its own.
+  useEffect(() => {
+    if (hasHostLoader && !isLoading && !showsSignUp) endHostLoader()
+  }, [isLoading, showsSignUp])
+
+  if (isLoading) return <SavingsPage isWhite navigation={navigation} hudStatus={hasHostLoader ? 0 : 5} />
+  if (showsSignUp) return <TrialCashSignUp navigation={navigation} callBack={refresh} nLoad={hasHostLoader} />
+  return home.activityIsOpen ? (
+    <TrialCashMemberHome data={home} showPart={params?.op} />
+  ) : (
+    <TrialCashEventEnded data={home} />
+  )
+}

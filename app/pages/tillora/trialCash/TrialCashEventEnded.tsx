@@ -1,0 +1,32 @@
+import { GiftPicture } from 'app/assets/trialCash/pictures'
+import RNBridge from 'app/bridge'
+import { Button, px, Text } from 'design-kit'
+import { Card } from '../components/Card'
+import { TrialCashClaimBlock } from './components/TrialCashClaimBlock'
+import { TrialCashFrame } from './components/TrialCashFrame'
+import type { ExperienceHomeData } from './service'
+
+const saveNow = () => RNBridge.navigateToPage('/manage_money/tillora_deposit_withdraw_activity', { tillora_type: 1 })
+
+export const TrialCashEventEnded = ({ data }: { data: ExperienceHomeData }) => (
+  <TrialCashFrame>
+    <TrialCashClaimBlock isEnd data={data} />
+    <Card
+      backgroundColor="colorBackgroundGray"
+      alignItems="center"
+      gap="spacingX6"
+      margin="spacingX8"
+      marginTop="spacingX12"
+      padding="spacingX8"
+    >
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+        This Event Ends
+      </Text>
+      <GiftPicture size={72} />
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center" lineHeight={px(20)}>
+        Thank you for experiencing flexible saving with Trial Cash. Earn more interest with flexible savings.
+      </Text>
+      <Button block title="Save Now" onPress={saveNow} />
+    </Card>
+  </TrialCashFrame>
+)

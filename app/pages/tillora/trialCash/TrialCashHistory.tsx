@@ -1,0 +1,140 @@
+import { GiftPicture } from 'app/assets/trialCash/pictures'
+import type { Navigation } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { SavingsPage } from 'app/components/savings'
+import { usePagedRows } from 'app/request'
+import { formatLocalTime, isFastClick, numberFont } from 'app/utils'
+import {
+  Box,
+  FlashList,
+  Flex,
+  IconCoupons,
+  LinearGradient,
+  Loading,
+  ONE_PIXEL,
+  px,
+  Tabs,
+  Text,
+  useTheme,
+} from 'design-kit'
+import { useEffect } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { logScreenView } from '../analytics'
+import { RulesLink } from './components/TrialCashFrame'
+import { shortAmount } from './model'
+import { type ExperienceHomeData, queryList, type StatementEntry, StatementType } from './service'
+
+const SCENES = [
+  { key: '1', title: 'Valid', scene: () => <TrialCashStatementList type={StatementType.Valid} /> },
+  { key: '2', title: 'Expired', scene: () => <TrialCashStatementList type={StatementType.Expired} /> },
+]
+
+/** The trial cash that the member has received. */
+export default function TrialCashHistory({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  route: { params?: ExperienceHomeData }
+}) {
+  const { colors } = useTheme()
+  useEffect(() => {
+    logScreenView('Kovalo_TrialCashStatement')
+  }, [])
+
+  return (
+    <SavingsPage
+      isWhite
+      isNotUseScroll
+      navigation={navigation}
+      title="Statement"
+      navRight={<RulesLink color="colorPrimary" />}
+      viewStyle={{ paddingHorizontal: 0 }}
+    >
+      <TouchableOpacity
+        accessibilityRole="link"
+        activeOpacity={0.8}
+        onPress={() => isFastClick() || navigation.replace('TotalInterest', { ...params })}
+      >
+        <LinearGradient
+          colors={[colors.colorPrimarySecondary, colors.colorBackgroundWhite]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.banner}
+        >
+          <GiftPicture size={40} />
+          <Box flex={1} gap="spacingX2">
+            <Text variant="fontT1" color="colorTextNormal" lineHeight={px(14)}>
+              Explore Kovalo Tillora with Trial Cash. The Trial Cash itself is not withdrawable, but the interest earned
+              from it is real and can be withdrawn.
+            </Text>
+            <Text variant="fontT1_M" color="colorPrimary">
+              {'Check your interest earned >>'}
+            </Text>
+          </Box>
+        </LinearGradient>
+      </TouchableOpacity>
+      <Tabs lazy scenes={SCENES} indicatorStyle={styles.indicator} />
+    </SavingsPage>
+  )
+}
+
+function TrialCashStatementList({ type }: { type: StatementType }) {
+  const list = usePagedRows(
+    async ({ pageNum, pageSize }) => ({ rows: (await queryList({ type, pageNum, pageSize })).data?.list }),
+    { key: type, pageSize: 20, end: 'shortPage' },
+  )
+  if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
+  if (list.isEmpty) return <EmptyPage title="No Trial Cash" containerStype={{ paddingTop: px(96) }} />
+  return (
+    <FlashList
+      data={list.rows}
+      renderItem={({ item }) => <TrialCashStatementItem item={item} type={type} />}
+      refreshing={list.isPulling}
+      onRefresh={list.pull}
+      onEndReached={list.loadMore}
+      ListFooterComponent={
+        <Box alignItems="center" padding="spacingX12">
+          {(list.isLoading || list.isLoadingMore) && <Loading />}
+        </Box>
+      }
+    />
+  )
+}
+
+const dayOf = (time: StatementEntry['incomeBeginDate']) => formatLocalTime(time, 'MMM DD, YYYY')
+
+function TrialCashStatementItem({ item, type }: { item: StatementEntry; type: StatementType }) {
+  const { colors } = useTheme()
+  const isValid = type === StatementType.Valid
+  return (
+    <Flex borderColor="colorSeparateLine" style={styles.entry}>
+      <IconCoupons size={px(24)} color={isValid ? colors.colorAssist : colors.colorTextDisable} />
+      <Box flex={1} gap="spacingX2">
+        <Text variant="fontT4" color="colorTextMain" fontWeight="600" numberOfLines={1}>
+          {item.rewardSourceName}
+        </Text>
+        <Text
+          variant="fontT2"
+          color="colorTextAssist"
+        >{`${dayOf(item.incomeBeginDate)} - ${dayOf(item.incomeEndDate)}`}</Text>
+      </Box>
+      <Text color="colorTextMain" style={numberFont(px(16))}>
+        {(isValid ? '+' : '-') + shortAmount(item.amount)}
+      </Text>
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    marginHorizontal: px(16),
+    padding: px(12),
+    borderRadius: px(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(10),
+  },
+  indicator: { width: px(48), height: px(2), borderRadius: px(10) },
+  entry: { height: px(68), marginHorizontal: px(16), gap: px(10), borderBottomWidth: ONE_PIXEL },
+})

@@ -1,0 +1,199 @@
+import { TilloraIcon } from 'app/assets/savings/pictures'
+import { GiftPicture, HandPicture } from 'app/assets/trialCash/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ADBanner, LoadFailed, NavigatorBar, SingleAdBanner } from 'app/components'
+import { License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
+import { ACCEPT_TC } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { isIOS, numberFont, numToCents, useOneAtATime } from 'app/utils'
+import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Card } from '../components/Card'
+import { TermsLine, TILLORA_TERMS } from '../components/TermsLine'
+import { RulesLink } from './components/TrialCashFrame'
+import { endHostLoader } from './hostLoader'
+import { shortAmount } from './model'
+import { type NewMemberOffer, onClimSignUp, queryNewMemberOffer, SignUpType } from './service'
+
+const AD_SLOT = { ios: '348EE18627314EBD9EB65F8EA3AC69A1', android: 'F03A300B11C94F729863C082369A5160' }
+const AD_LAYOUT = { width: px(328), height: px(120), marginTop: px(12) }
+
+interface TrialCashSignUpProps {
+  navigation: Navigation
+  /** The member has signed up. */
+  callBack: () => Promise<unknown>
+  /** The host's loading dialog is up. */
+  nLoad: boolean
+}
+
+/** The offer to a member who holds no trial cash yet. */
+export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUpProps) {
+  const { colors, theme } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const { run, isRunning } = useOneAtATime()
+  const [hasAgreed, setHasAgreed] = useState(false)
+  const {
+    data: offer,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useLoad(() => queryNewMemberOffer().then(dataOf), {
+    onData({ tilloraIsOpen }) {
+      if (tilloraIsOpen) return
+      RNBridge.logEvent('trialcashnewHomePageElementView', {
+        event_type: 'View_Event',
+        element_name: 'Kovalo_TrialCashNew_Checkbox_view',
+      })
+    },
+  })
+  const opensTillora = !offer?.tilloraIsOpen
+
+  useEffect(() => {
+    if (nLoad && !isLoading) endHostLoader()
+  }, [nLoad, isLoading])
+
+  function onClim() {
+    if (opensTillora && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
+    run(() =>
+      onClimSignUp({ type: opensTillora ? SignUpType.WithTilloraAccount : SignUpType.TrialCashOnly })
+        .finally(() =>
+          RNBridge.logEvent('trialcashnewHomePageElementClick', { element_name: 'Kovalo_TrialCashNew_Claim_click' }),
+        )
+        .then(callBack),
+    ).catch(tellRefusal)
+  }
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundGray">
+      <SavingsStatusBar isLight={theme === 'dark'} />
+      <PageLoading
+        loading={isRunning || (isLoading && (isIOS() || !nLoad))}
+        statusBarTranslucent
+        onBack={() => isRunning || RNBridge.pop(navigation)}
+      />
+      <LinearGradient colors={[colors.colorTargetNewBg1, colors.colorBackgroundGray]} style={styles.header} />
+      <NavigatorBar
+        navigation={navigation}
+        theme={theme === 'dark' ? 'light' : 'dark'}
+        headerRight={<RulesLink color="colorPrimary" />}
+      />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: bottom }}>
+        <Box alignItems="center" gap="spacingX2" marginBottom="spacingX2">
+          <Swaying y={px(5)} duration={500} isEased>
+            <GiftPicture size={72} />
+          </Swaying>
+          <Text accessibilityRole="header" color="colorTextMain" fontSize={px(24)} fontWeight="700">
+            Tillora Trial Cash
+          </Text>
+          <Text variant="fontT3" color="colorTextNormal">
+            The money is on us. The interest is yours.
+          </Text>
+        </Box>
+        {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(24) }} />}
+        {offer && (
+          <>
+            <Card alignItems="center" gap="spacingX5" padding="spacingX8">
+              <Offer {...offer} />
+              <Swaying scale={1.06} duration={500} isEased style={styles.claim}>
+                <Button block title="Claim Now" textStyle={{ fontWeight: '700' }} onPress={onClim} />
+                <Swaying x={px(3)} y={px(3)} duration={500} isEased style={styles.hand}>
+                  <HandPicture size={36} />
+                </Swaying>
+              </Swaying>
+              {opensTillora && (
+                <Box alignSelf="stretch" marginTop="spacingX3">
+                  <TermsLine checked={hasAgreed} onChange={setHasAgreed} link={TILLORA_TERMS} service="Tillora" />
+                </Box>
+              )}
+            </Card>
+            <Steps offer={offer} />
+            {isIOS() ? (
+              <ADBanner slotId={AD_SLOT.ios} layout={AD_LAYOUT} />
+            ) : (
+              <SingleAdBanner slotId={AD_SLOT.android} layout={AD_LAYOUT} />
+            )}
+            <Text variant="fontT1" color="colorTextAssist" textAlign="center" lineHeight={px(14)} marginTop="spacingX6">
+              By claiming, you authorise Kovalo to pay the interest into your Tillora account.
+              {offer.isAutoTransfer ? ' Your Auto Save settings stay as they are.' : ''}
+            </Text>
+          </>
+        )}
+        <License />
+      </ScrollView>
+    </Box>
+  )
+}
+
+const Offer = ({ amount, annualRate }: NewMemberOffer) => (
+  <>
+    <Text variant="fontT3" color="colorTextNormal">
+      Your welcome gift
+    </Text>
+    <Text color="colorTextMain" style={numberFont(px(30))}>
+      {amount ? `₦${shortAmount(amount)}` : 'Trial Cash'}
+    </Text>
+    <Box width={px(154)} backgroundColor="colorSuccessBackground" borderRadius="borderRadiusX21" padding="spacingX2">
+      <Text variant="fontT2_M" color="colorSuccess" textAlign="center">
+        {annualRate ? `Earns ${numToCents(annualRate)}% p.a.` : 'Earns daily interest'}
+      </Text>
+    </Box>
+  </>
+)
+
+interface FooterItem {
+  name?: string
+  image: ReactNode
+  amount?: string
+  desc?: string
+}
+
+function Steps({ offer: { validDays } }: { offer: NewMemberOffer }) {
+  const { colors } = useTheme()
+  const items: FooterItem[] = [
+    {
+      name: 'Claim',
+      image: <IconFont name="CouponsFill" size={px(32)} color={colors.colorAssist} />,
+      amount: '₦0',
+      desc: 'to get started',
+    },
+    {
+      name: 'Earn',
+      image: <TilloraIcon size={32} />,
+      amount: validDays ? `${validDays} days` : 'Daily',
+      desc: 'of interest',
+    },
+    {
+      name: 'Withdraw',
+      image: <IconFont name="Withdraw" size={px(32)} color={colors.colorPrimary} />,
+      amount: '100%',
+      desc: 'of the interest',
+    },
+  ]
+  return (
+    <Flex justifyContent="space-between" marginTop="spacingX6">
+      {items.map(({ name = ' ', image, amount = ' ', desc = ' ' }) => (
+        <Box key={name} backgroundColor="colorBackgroundWhite" style={[styles.step, { width: px(308 / items.length) }]}>
+          <Text variant="fontT2" color="colorTextNormal">
+            {name}
+          </Text>
+          {image}
+          <Text color="colorTextMain" style={numberFont(px(13))}>
+            {amount}
+          </Text>
+          <Text variant="fontT2" color="colorTextAssist">
+            {desc}
+          </Text>
+        </Box>
+      ))}
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, height: px(500) },
+  claim: { width: px(280), marginTop: px(4) },
+  hand: { position: 'absolute', right: px(20), bottom: px(-12), pointerEvents: 'none' },
+  step: { height: px(120), borderRadius: px(12), alignItems: 'center', justifyContent: 'space-evenly' },
+})

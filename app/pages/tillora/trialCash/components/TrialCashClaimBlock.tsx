@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native'
+import { StarPicture } from 'app/assets/trialCash/pictures'
+import type { Navigation } from 'app/bridge'
+import { ResultPicture } from 'app/components/savings'
+import { dataOf, failureOf, isLeftToHost } from 'app/request'
+import { useOneAtATime, usePause } from 'app/utils'
+import { Box, Flex, Modal, PageLoading } from 'design-kit'
+import { useState } from 'react'
+import { claim, type ExperienceHomeData, getExperienceHome } from '../service'
+import { type Claim, TrialCashCoinRow } from './coins'
+import { TrialCashBalanceCard } from './TrialCashBalanceCard'
+
+interface TrialCashClaimBlockProps {
+  /** What it starts with: it then keeps a record of its own. */
+  data: ExperienceHomeData
+  /** The event is over: there are no coins. */
+  isEnd?: boolean
+  scrollToPart?: (link: string) => void
+}
+
+/** The coins to claim, over the balance card. */
+export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClaimBlockProps) {
+  const navigation = useNavigation<Navigation>()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const [home, setHome] = useState(data)
+
+  async function tellFailure(error: unknown) {
+    const { respMsg } = failureOf(error)
+    if (!respMsg || isLeftToHost(error)) return
+    // The loader has to be gone first.
+    await pause(100)
+    Modal.alert({
+      title: 'Failure to collect',
+      content: respMsg,
+      okText: 'OK',
+      icon: <ResultPicture name="fail" size={44} />,
+    })
+  }
+
+  const claimCoin: Claim = (virtualCoinId, rewardSource) =>
+    run(async () => {
+      const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
+      if (reply.data)
+        await getExperienceHome()
+          .then(dataOf)
+          .then(setHome, () => {})
+    }).catch(tellFailure)
+
+  return (
+    <Box alignItems="center">
+      <PageLoading loading={isRunning} statusBarTranslucent />
+      <Flex width="100%" justifyContent="space-between" alignItems="flex-start" paddingHorizontal="spacingX14">
+        <StarPicture size={14} />
+        <StarPicture size={8} />
+        <StarPicture size={18} />
+      </Flex>
+      {!isEnd && <TrialCashCoinRow data={home} callBack={claimCoin} scrollToPart={scrollToPart} />}
+      <TrialCashBalanceCard data={home} navigation={navigation} />
+    </Box>
+  )
+}

@@ -1,0 +1,119 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import { GiftPicture } from 'app/assets/trialCash/pictures'
+import RNBridge, { useOnPageResume } from 'app/bridge'
+import { ADBanner, ADMapping, SingleAdBanner } from 'app/components'
+import { useLoad } from 'app/request'
+import { isIOS } from 'app/utils'
+import { Box, Flex, Loading, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { splitTasks } from '../model'
+import { type DailyTask, getExperTaskList, type TaskList } from '../service'
+import { TrialCashTaskItem } from './TrialCashTaskItem'
+
+/** A reply without tasks counts as a failure, so that the list keeps what it shows. */
+async function getTaskList() {
+  const { data } = await getExperTaskList()
+  if (!data?.dailyTasks?.length) throw new Error('The reply has no tasks')
+  return data
+}
+
+const keyOf = ({ id, order, taskName }: DailyTask) => `${id} ${order} ${taskName}`
+
+export const TrialCashNoTask = () => (
+  <Box alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
+    <NoDataPicture size={px(100)} />
+    <Text variant="fontT3" color="colorTextNormal">
+      No Task
+    </Text>
+  </Box>
+)
+
+/** The tasks by which more trial cash is won. */
+export function TrialCashTaskList() {
+  const {
+    data = {},
+    isLoading,
+    refresh,
+  } = useLoad(getTaskList, {
+    onData: () =>
+      RNBridge.logEvent('Kovalo_TrialCashOld_Task_view', {
+        evetType: 'View_Event',
+        screen_name: 'Kovalo_TrialCashOld',
+      }),
+  })
+  useOnPageResume(refresh)
+  const { featured, ordinary } = splitTasks(data.dailyTasks ?? [])
+
+  return (
+    <Box paddingHorizontal="spacingX8">
+      <Flex gap="spacingX3">
+        <Box width={px(4)} height={px(16)} borderRadius="borderRadiusX1" backgroundColor="colorPrimary" />
+        <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+          Earn Trial Cash
+        </Text>
+      </Flex>
+      <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX2" style={{ marginBottom: px(15) }}>
+        Complete tasks to win generous Trial Cash daily!
+      </Text>
+      <Featured list={data} tasks={featured} onStarted={refresh} />
+      {ordinary.map(task => (
+        <TrialCashTaskItem key={keyOf(task)} item={task} callBack={refresh} />
+      ))}
+      {isLoading ? (
+        <Box alignItems="center" padding="spacingX12">
+          <Loading />
+        </Box>
+      ) : (
+        ordinary.length === 0 && <TrialCashNoTask />
+      )}
+    </Box>
+  )
+}
+
+/** Its advertisement has to stand, unseen, before the block is known to have anything to show. */
+function Featured({ list, tasks, onStarted }: { list: TaskList; tasks: DailyTask[]; onStarted: () => void }) {
+  const [hasAd, setHasAd] = useState(false)
+  const [width, setWidth] = useState(0)
+  const rowCount = tasks.length + Number(hasAd)
+  const background = rowCount > 1 ? list.twoTaskPic : list.oneTaskPic
+  const Slot = isIOS() ? ADBanner : SingleAdBanner
+
+  return (
+    <View style={[styles.block, rowCount > 0 && styles.shown]}>
+      {rowCount > 0 && (
+        <>
+          {!!background && <Image source={{ uri: background }} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
+          <Flex gap="spacingX3" paddingVertical="spacingX6">
+            {list.taskSpecialIcon ? (
+              <Image source={{ uri: list.taskSpecialIcon }} style={styles.icon} />
+            ) : (
+              <GiftPicture size={16} />
+            )}
+            <Text variant="fontT4_M" color="iconWhite">
+              {list.featureTitle || 'Featured Task'}
+            </Text>
+          </Flex>
+        </>
+      )}
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={hasAd && { marginBottom: px(8) }}>
+        <Slot slotId={ADMapping.trialCashTask.slotId} layout={{ width, height: px(60) }} resultCB={setHasAd} />
+      </View>
+      {tasks.map((task, index) => (
+        <TrialCashTaskItem
+          key={keyOf(task)}
+          isSpecialTask
+          item={task}
+          showHand={index === 0 && !hasAd}
+          callBack={onStarted}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: px(8) },
+  shown: { marginBottom: px(8), borderRadius: px(12), overflow: 'hidden', backgroundColor: '#8F66FF' },
+  icon: { width: px(16), height: px(16) },
+})

@@ -1,0 +1,30 @@
+import { amountFormat } from 'app/utils'
+import type { DailyTask } from './service'
+
+/** "1,500" and "1,500.50", from minor units. */
+export const shortAmount = (amount: number | undefined) => amountFormat(amount).replace('.00', '')
+
+/** Only the tasks that lead the list count as featured. */
+export function splitTasks(tasks: DailyTask[]) {
+  const firstOrdinary = tasks.findIndex(task => task.featuredFirst !== 1)
+  const count = firstOrdinary < 0 ? tasks.length : firstOrdinary
+  return { featured: tasks.slice(0, count), ordinary: tasks.slice(count) }
+}
+
+const times = (done = 0, limit = 0, period = '') => `${done}/${limit} per ${period}`
+
+/** By `taskType`. */
+const FREQUENCIES: Record<number, (task: DailyTask) => string> = {
+  1: task => times(task.curDayCompletionTimes, task.perDayMax, 'day'),
+  2: task => times(task.curWeekCompletionTimes, task.perWeekMax, 'week'),
+  3: () => 'once',
+  4: () => 'once',
+  5: () => 'unlimited',
+  6: task => times(task.curMonthCompletionTimes, task.perMonthMax, 'month'),
+}
+
+/** The line under a task's name. */
+export function frequencyLine(task: DailyTask) {
+  const frequency = FREQUENCIES[task.taskType ?? 0]?.(task) ?? ''
+  return task.subtaskName && frequency ? `${task.subtaskName}｜${frequency}` : (task.subtaskName ?? frequency)
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { SwayingProps } from './Swaying'
+
+/** The browser moves it by itself, as a phone does: its toolkit would draw each step anew. */
+export function Swaying({ x = 0, y = 0, scale = 1, duration, isEased, style, ...rest }: SwayingProps) {
+  const own = {
+    '--sway': `translate(${x}px, ${y}px) scale(${scale})`,
+    animationDuration: `${duration}ms`,
+    animationTimingFunction: isEased ? 'ease-in-out' : 'linear',
+  }
+  return <View {...rest} style={[style, styles.sway, own as ViewStyle]} />
+}
+
+const styles = StyleSheet.create({
+  sway: {
+    animationKeyframes: { '0%': { transform: 'none' }, '100%': { transform: 'var(--sway)' } },
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  } as ViewStyle,
+})
