@@ -11,7 +11,7 @@ import { CreditManagerProvider } from '../../loan/credit/route/CreditManagerProv
 import { useBusinessLoanApplication } from '../shared/apply'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { HeroBackdrop, NavigationBar, PreLandingHero } from '../shared/components'
-import { useBusinessLoanFaq, useBusinessLoanPre } from '../shared/landingData'
+import { useBusinessLoanPre } from '../shared/landingData'
 import { useBusinessLoanPreTracking } from '../shared/landingEvents'
 import { getScrollViewProps } from '../shared/scroll'
 import { shouldNavigateToResubmit, shouldNavigateToReview } from '../shared/status'
@@ -32,7 +32,6 @@ function BusinessLoanPre({ navigation }: LandingProps) {
   const { run } = useOneAtATime()
   const pause = usePause()
   const landing = useBusinessLoanPre()
-  const { faqData, fetchFaqData } = useBusinessLoanFaq()
   const { handleApplyNow } = useBusinessLoanApplication(navigation)
   const tracking = useBusinessLoanPreTracking()
   const { headerSectionData: header, queryApplyStatus: status } = landing
@@ -48,9 +47,7 @@ function BusinessLoanPre({ navigation }: LandingProps) {
   useOnRefocus(page.refresh)
 
   useEffect(() => {
-    if (!isShown) return
-    tracking.trackPageShowWithStatus(status, PAGE_VERSION)
-    void fetchFaqData()
+    if (isShown) tracking.trackPageShowWithStatus(status, PAGE_VERSION)
   }, [isShown])
 
   const act = () =>
@@ -80,22 +77,32 @@ function BusinessLoanPre({ navigation }: LandingProps) {
         backIconColor={hasHero ? theme.colors.iconWhite : undefined}
         onBack={() => RNBridge.pop(navigation)}
       />
-      {page.hasFailed && <LoadFailed onRetry={page.reload} />}
-      {isShown && (
+      {page.hasFailed ? (
+        <LoadFailed onRetry={page.reload} />
+      ) : (
         <ScrollView {...getScrollViewProps({ contentContainerStyle: { paddingBottom: fixedButtonBottom } })}>
-          <PreLandingHero
-            title={header?.title || 'Loan amount up to'}
-            amount={header?.totalCreditLimit || getAmountWithCurrency(DEFAULT_LOAN_AMOUNT * 100, true, 0)}
-            isDarkMode={isDarkMode}
-          />
-          <Box gap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-            <OfferCard landing={landing} onPress={act} />
-            <Benefits
-              items={landing.bottomSectionData?.length ? landing.bottomSectionData : landing.processingSections}
-            />
-            <Faq sections={faqData} onOpen={() => tracking.trackFaqClick(status)} />
+          {isShown && (
+            <>
+              <PreLandingHero
+                title={header?.title || 'Loan amount up to'}
+                amount={header?.totalCreditLimit || getAmountWithCurrency(DEFAULT_LOAN_AMOUNT * 100, true, 0)}
+                isDarkMode={isDarkMode}
+              />
+              <Box gap="spacingX6" paddingHorizontal="spacingX8">
+                <OfferCard landing={landing} onPress={act} />
+                <Benefits
+                  items={landing.bottomSectionData?.length ? landing.bottomSectionData : landing.processingSections}
+                />
+              </Box>
+            </>
+          )}
+          {/* These two load beside the offer, and wait for it unseen. */}
+          <Box style={!isShown && { display: 'none' }}>
+            <Box paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+              <Faq onOpen={() => tracking.trackFaqClick(status)} />
+            </Box>
+            <ProvideBy />
           </Box>
-          <ProvideBy />
         </ScrollView>
       )}
     </PageContainer>

@@ -169,7 +169,7 @@ describe('customer service', () => {
   async function openWith(serviceChannels: number) {
     merchant.serviceChannels = serviceChannels
     const page = await openPage('BusinessLoanPre')
-    await screen.findByText('FAQ')
+    await screen.findByRole('heading', { name: 'FAQ' })
     await press('Customer Service')
     return page
   }

@@ -1,15 +1,18 @@
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import type { FaqSection } from '../../api'
 import { SvgIcon } from '../../shared/components'
+import { useBusinessLoanFaq } from '../../shared/landingData'
 import { Card } from './Card'
 
 /** Questions, of which one at a time shows its answer. */
-export function Faq({ sections, onOpen }: { sections: FaqSection[]; onOpen: () => void }) {
+export function Faq({ onOpen }: { onOpen: () => void }) {
   const { colors } = useTheme()
   const [opened, setOpened] = useState<string>()
-  const rows = sections.filter(section => section?.question && section.answer)
+  const { faqData, fetchFaqData } = useBusinessLoanFaq()
+  useEffect(() => void fetchFaqData(), [])
+
+  const rows = faqData.filter(section => section?.question && section.answer)
   if (!rows.length) return null
 
   const toggle = (question?: string) => {
