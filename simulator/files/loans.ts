@@ -19,6 +19,7 @@ const SIGNS: Record<string, string> = {
   card: 'M4.5 7h15v10h-15zM4.5 10.5h15M7.5 14h3',
   tick: 'M6.5 12.5l3.8 3.8 7.2-8',
   clock: 'M12 5a7 7 0 1 0 .01 0M12 8v4.3l2.8 1.7',
+  exchange: 'M4 9h16l-4-4M20 15H4l4 4',
   cross: 'M8 8l8 8m0-8l-8 8',
   bolt: 'M13 4.5L7 13h4.5l-.5 6.5 6-8.5h-4.5z',
   percent: 'M7 17L17 7M8.5 7a1.5 1.5 0 1 0 .01 0M15.5 14a1.5 1.5 0 1 0 .01 0',
@@ -58,6 +59,17 @@ function drawProduct(name: string, isDark: boolean) {
   return fitted(`${30 + text.length * 9} 24`, mark + words(text, 29, 17.5, 15, ink), 'xMinYMid')
 }
 
+/** A pale card with coins in its upper corners. */
+const alertGround = (color: string) => () =>
+  svg(
+    `<svg viewBox="0 0 300 290" width="100%" height="100%" preserveAspectRatio="xMidYMin slice"><rect width="300" height="290" fill="#FFF"/><path d="M0 0H300V150Q150 215 0 150Z" fill="${color}" opacity=".1"/>${coin(24, 22, 26)}${coin(60, 14, 11)}${coin(274, 30, 16)}</svg>`,
+  )
+const offerHeader = (isDark: boolean) =>
+  fitted(
+    '375 173',
+    `<rect width="375" height="173" fill="${TEAL}" opacity="${isDark ? 0.25 : 0.14}"/>${words('One more loan for you', 24, 52, 21, isDark ? '#FFF' : '#202046')}${coin(304, 58, 18)}${coin(284, 66, 24)}`,
+  )
+
 const PICTURES: Record<string, (isDark: boolean) => string> = {
   band: isDark =>
     stretched(
@@ -71,6 +83,19 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     ),
   'provided-by': () =>
     fitted('328 13', words('Loans are provided by Velto Microfinance Bank', 164, 10, 10, '#8A939C', CENTRED)),
+  'default-background': alertGround(TEAL),
+  'qbcard-background': alertGround('#6A35FF'),
+  'kbl-background': alertGround('#2E7BE0'),
+  'send-coupon': () =>
+    fitted(
+      '120 161',
+      `<rect width="120" height="161" fill="#FFF"/><path d="M0 0H120V58Q60 76 0 58Z" fill="${TEAL}"/><g transform="translate(22 14) scale(.8)">${gift('#FFF')}</g>${coin(32, 48, 8)}${coin(20, 20, 5)}`,
+    ),
+  'home-banner': offerHeader,
+  'old-home-banner': offerHeader,
+  wallet: () => fitted('24 24', disc('card', '#6A35FF')),
+  connector: () => fitted('24 24', sign('exchange', '#8A939C')),
+  agent: () => fitted('24 24', disc('shop', TEAL)),
   'card-wave': () =>
     stretched('328 120', `<path d="M328 0V120H150C230 100 220 20 290 0Z" fill="${TEAL}" opacity=".08"/>`),
   'gold-button': () => stretched('1 1', '<rect width="1" height="1" fill="#FCEBD2"/>'),
@@ -93,9 +118,9 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     fitted('79 52', `<g transform="translate(-8)">${gift('#FE5455')}</g>${coin(10, 16, 6)}${coin(70, 10, 7)}`),
 }
 
-/** The artwork of the loan home's cards, under "/loan/cards/"; "-dark" ends the name of a dark one. */
+/** The artwork of the loan home's cards and pop-ups; "-dark" ends the name of a dark one. */
 export function drawLoanCard(path: string): string | undefined {
-  const [, name, dark] = path.match(/\/loan\/cards\/(.+?)(-dark)?\.png$/) ?? []
+  const [, name, dark] = path.match(/\/loan\/(?:cards|alerts|multi-loan)\/(.+?)(-dark)?\.png$/) ?? []
   if (!name) return undefined
   const [, fact] = name.match(/^fact-(\w+)/) ?? []
   if (fact) return fitted('24 24', disc(fact, `${TEAL}22`, TEAL))

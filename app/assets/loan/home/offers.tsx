@@ -59,7 +59,7 @@ export const AlarmClock = () => (
 
 export const Sparkles = () => (
   <Svg width={72} height={64} viewBox="0 0 72 64" fill={LILAC} opacity={0.5}>
-    <Path d="M22 14l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM46 40l2 5 5 2-5 2-2 5-2-5-5-2 5-2z" />
+    <Path d="M18 4l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM36 24l2 5 5 2-5 2-2 5-2-5-5-2 5-2z" />
   </Svg>
 )
 

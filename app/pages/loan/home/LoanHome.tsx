@@ -112,7 +112,9 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
                 theme={theme}
                 appearance={appearance}
                 homeSource={homeSource}
-                onPress={once((item, kind) => onProductPrimaryAction(navigation, item, kind, context, homeSource))}
+                onPress={(item, kind) => {
+                  if (!isFastClick()) onProductPrimaryAction(navigation, item, kind, context, homeSource)
+                }}
                 onButton2Press={once(item => {
                   trackProductButton2Click(item)
                   toButton2(item)

@@ -41,9 +41,9 @@ export function LoanHomeAlertView({
   onAction,
 }: LoanHomeAlertViewProps) {
   const on = (action: () => void) => () => onAction(action)
-  const borrowFrom = (fallbackLoanProduct = context.fallbackLoanProduct) =>
+  const borrowFrom = (fallbackLoanProduct?: string) =>
     on(() => actionBorrow(navigation, pop, { ...context, fallbackLoanProduct }))
-  const onBorrow = borrowFrom()
+  const onBorrow = borrowFrom(context.fallbackLoanProduct)
   const onBorrowInstallment = borrowFrom(LOAN_PRODUCT.INSTALLMENT_LOAN)
   const due = { onClose, onRepay: on(() => actionDueAlertRepay(navigation, pop.repaymentInfo)) }
 

@@ -27,9 +27,9 @@ export const preCheckFailMessage = (content: string, isDarkMode?: boolean): Loan
 })
 
 const PARTIES = [
-  { name: 'loan/home/kovalo-wallet', size: 48 },
-  { name: 'icons/loan/repeat', size: 20 },
-  { name: 'loan/home/agent-seal', size: 48 },
+  { name: 'loan/alerts/wallet', size: 48 },
+  { name: 'loan/alerts/connector', size: 20 },
+  { name: 'loan/alerts/agent', size: 48 },
 ]
 
 export const autoRepaymentMessage = (isDarkMode?: boolean): LoanMessageOptions => ({
@@ -40,7 +40,7 @@ export const autoRepaymentMessage = (isDarkMode?: boolean): LoanMessageOptions =
         <Image
           key={name}
           source={{ uri: staticFile(`${name}${isDarkMode ? '-dark' : ''}.png`) }}
-          style={{ width: px(size), height: px(size), borderRadius: px(size / 4) }}
+          style={{ width: px(size), height: px(size) }}
         />
       ))}
     </Flex>

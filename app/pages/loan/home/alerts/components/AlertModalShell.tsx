@@ -15,7 +15,7 @@ interface CloseMarkProps {
 
 export const CloseMark = ({ onPress, color = '#C0C3C8', style = styles.corner }: CloseMarkProps) => (
   <Pressable role="button" aria-label="Close" hitSlop={12} onPress={onPress} style={[styles.close, style]}>
-    <Text style={{ fontSize: 16, color }}>✕</Text>
+    <Text style={{ fontSize: 16, lineHeight: 18, color }}>✕</Text>
   </Pressable>
 )
 

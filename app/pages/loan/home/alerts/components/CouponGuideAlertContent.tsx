@@ -1,10 +1,11 @@
 import { Celebration, VoucherGround } from 'app/assets/loan/home/offers'
 import { fmtAmount } from 'app/utils'
-import { IconFont, LinearGradient } from 'design-kit'
+import { LinearGradient } from 'design-kit'
+import Calendar from 'lucide-react-native/icons/calendar'
 import { StyleSheet, View } from 'react-native'
 import type { LoanHomePopUps } from '../../../financeService'
 import { getDayInfo, INK, resolveCouponGuideFlags, resolveGuideAmounts, stripCurrencySymbol } from '../texts'
-import { AlertModalShell, BARE_CARD, CloseMark, PrimaryButton } from './AlertModalShell'
+import { AlertModalShell, BARE_CARD, CloseRing, PrimaryButton } from './AlertModalShell'
 import { Ribbon } from './InstallmentOpenAlertContent'
 import { Accent, Words } from './Words'
 
@@ -48,7 +49,7 @@ export function CouponGuideAlertContent({ type, pop, onClose, onBorrow, onRepay 
         )}
         <PrimaryButton title={buttonTitle} marginTop={isCoupon ? 12 : -25} onPress={isRepay ? onRepay : onBorrow} />
       </View>
-      <CloseMark onPress={onClose} color={INK.white} style={styles.close} />
+      <CloseRing onPress={onClose} style={styles.close} />
     </AlertModalShell>
   )
 }
@@ -95,7 +96,7 @@ function DueLine({ overdueDays, fee, timestamp }: { overdueDays: number; fee: nu
   if (!day) return null
   return (
     <View style={[styles.day, styles.due]}>
-      <IconFont name="Schedule" size={14} color={day.color} />
+      <Calendar size={14} color={day.color} />
       <Words size={12} color={day.color}>
         {day.text}
       </Words>
@@ -114,10 +115,5 @@ const styles = StyleSheet.create({
   due: { marginTop: 10 },
   day: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   promotion: { marginTop: 16, padding: 8, paddingBottom: 33, borderRadius: 12, backgroundColor: INK.wash },
-  close: {
-    alignSelf: 'center',
-    width: 22,
-    height: 22,
-    marginTop: 18,
-  },
+  close: { width: 22, height: 22, marginTop: 18 },
 })

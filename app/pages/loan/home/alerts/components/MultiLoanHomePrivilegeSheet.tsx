@@ -86,7 +86,7 @@ function Sheet({ info, isDark = false, onClose, onClaim }: SheetProps) {
             {BENEFITS.map(({ icon, text }) => (
               <View key={icon} style={[styles.benefit, { backgroundColor: colors.benefitCardBg }]}>
                 <IconFont name={icon} size={30} color={INK.teal} />
-                <Words size={13} color={colors.title}>
+                <Words size={12} color={colors.title}>
                   {text}
                 </Words>
               </View>
