@@ -10,12 +10,14 @@ export type SlidingProps = ViewProps & {
   /** Milliseconds at `from` before each pass. */
   pause?: number
   vertical?: boolean
+  /** Moves back in the same time, in place of the jump. */
+  returns?: boolean
 }
 
 /** Moves what it holds at a steady speed, jumps back and moves again, for as long as it shows. */
-export function Sliding({ from, to, duration, pause = 0, vertical, style, ...rest }: SlidingProps) {
+export function Sliding({ from, to, duration, pause = 0, vertical, returns, style, ...rest }: SlidingProps) {
   const time = useAnimatedValue(0)
-  const cycle = pause + duration
+  const cycle = pause + duration * (returns ? 2 : 1)
   useEffect(() => {
     time.setValue(0)
     if (!duration) return
@@ -25,8 +27,8 @@ export function Sliding({ from, to, duration, pause = 0, vertical, style, ...res
     return () => sliding.stop()
   }, [from, to, duration, cycle])
   const offset = time.interpolate({
-    inputRange: [pause, pause + (duration || 1)],
-    outputRange: [from, to],
+    inputRange: [0, 1, 2].map(passes => pause + passes * (duration || 1)),
+    outputRange: [from, to, from],
     extrapolate: 'clamp',
   })
   const transform = [vertical ? { translateY: offset } : { translateX: offset }]

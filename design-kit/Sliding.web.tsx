@@ -3,17 +3,18 @@ import { View } from 'react-native'
 import type { SlidingProps } from './Sliding'
 
 /** The browser moves it by itself, as a phone does: its toolkit would draw each step anew. */
-export function Sliding({ from, to, duration, pause = 0, vertical, style, ...rest }: SlidingProps) {
+export function Sliding({ from, to, duration, pause = 0, vertical, returns, style, ...rest }: SlidingProps) {
   const ref = useRef<ComponentRef<typeof View>>(null)
   useLayoutEffect(() => {
     if (!duration) return
     const at = (offset: number) => ({ transform: `translate${vertical ? 'Y' : 'X'}(${offset}px)` })
-    const steps = [at(from), { ...at(from), offset: pause / (pause + duration) }, at(to)]
+    const cycle = pause + duration * (returns ? 2 : 1)
+    const steps = [at(from), { ...at(from), offset: pause / cycle }, at(to), ...(returns ? [at(from)] : [])]
     // In a browser a view is its element; those of the tests cannot be animated.
     const element = ref.current as unknown as Partial<HTMLElement> | null
-    const sliding = element?.animate?.(steps, { duration: pause + duration, iterations: Number.POSITIVE_INFINITY })
+    const sliding = element?.animate?.(steps, { duration: cycle, iterations: Number.POSITIVE_INFINITY })
     return () => sliding?.cancel()
-  }, [from, to, duration, pause, vertical])
+  }, [from, to, duration, pause, vertical, returns])
   const transform = [vertical ? { translateY: from } : { translateX: from }]
   return <View {...rest} ref={ref} style={[style, { transform }]} />
 }

@@ -42,8 +42,6 @@ export type OrderHeaderProps = {
   /** The address of the order's picture; it wins over `localRequire`. */
   url?: string
   localRequire?: ImageSourcePropType
-  /** A drawing, 40 wide, for when there is neither. */
-  icon?: ReactNode
   /** For want of both: a picture drawn by code, 40 wide. */
   fallback?: ReactNode
   title?: string

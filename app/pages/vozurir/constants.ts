@@ -22,7 +22,6 @@ export const QR_CODE_EXPIRED = 2
 
 /** The host's PIN page, which gives a token for one change. */
 export const PIN_FLOW_CODE = 'ZUBI_AUTH'
-export const PIN_BRIDGE = { GROUP: 'verification', ID: 'start' } as const
 
 /** The host's check of a payment that needs more than the code. */
 export const ENHANCED_VERIFY_BRIDGE = { GROUP: 'verification', ID: 'checkPayment' } as const

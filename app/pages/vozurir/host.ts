@@ -3,32 +3,10 @@ import { getBridgeParams, sendEventToNative } from 'app/bridge/commands'
 import { pageToWebView } from 'app/bridge/links'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
 import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from 'app/utils'
-import {
-  ENHANCED_VERIFY_BRIDGE,
-  NETWORK_BRIDGE,
-  NETWORK_STATUS_NOTICE,
-  PIN_BRIDGE,
-  PIN_FLOW_CODE,
-  WEB_PAGES,
-} from './constants'
+import { ENHANCED_VERIFY_BRIDGE, NETWORK_BRIDGE, NETWORK_STATUS_NOTICE, WEB_PAGES } from './constants'
 
 const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
 const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
-
-/** The hosts put the token in different places of their reply. */
-function tokenIn(reply: unknown): string {
-  const { entry, data, ...own } = recordOf(reply)
-  const places = [entry, own, recordOf(data).entry, data, fromJson(entry)].map(recordOf)
-  return places.map(place => trimmed(place.token)).find(text => text !== '') ?? ''
-}
-
-export type PinScene = 'enable' | 'resume' | 'disable'
-
-/** Has the member enter the PIN. The token is empty when the host gave none; rejects when the member left the page. */
-export async function requestPinToken(scene: PinScene): Promise<{ token: string }> {
-  const command = getBridgeParams(PIN_BRIDGE.GROUP, PIN_BRIDGE.ID, { flowCode: PIN_FLOW_CODE, scene })
-  return { token: tokenIn(await RNBridge.nativeBridge(command)) }
-}
 
 /** The host checks a payment; rejects when it was not confirmed. */
 export async function handleEnhancedVerify(payOrderResult?: object | null, checkPayOther?: object | null) {

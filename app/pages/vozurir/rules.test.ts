@@ -1,7 +1,8 @@
+import { requestPinToken } from 'app/bridge/pin'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
 import { buildPayResultShowParams, resolveErrorSceneFromDto } from './analytics'
-import { getUserAccountNumberFromBridge, parseNetworkPayload, requestPinToken } from './host'
+import { getUserAccountNumberFromBridge, parseNetworkPayload } from './host'
 import { heroPictureStyle, readSettings, resolveLimitRow } from './model'
 import { getDescription, getMainAmount, getStatusTitle, resolvePayResultVariant } from './payResult'
 import { shouldHandleEnhancedVerify } from './qrPoll'
@@ -51,7 +52,7 @@ test.each([
   host.commands['verification/start'] = () => {
     throw reply
   }
-  expect(await requestPinToken('enable')).toEqual({ token })
+  expect(await requestPinToken('ZUBI_AUTH', 'enable')).toEqual({ token })
 })
 
 test.each([

@@ -1,7 +1,8 @@
+import { requestPinToken } from 'app/bridge/pin'
 import { useOneAtATime } from 'app/utils'
 import { setVozuRirAuthCache } from './cache'
-import { AUTH_STATUS } from './constants'
-import { notifyAndroidRefreshZubiCodeStatus, requestPinToken } from './host'
+import { AUTH_STATUS, PIN_FLOW_CODE } from './constants'
+import { notifyAndroidRefreshZubiCodeStatus } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
 export interface Activation {
@@ -11,7 +12,7 @@ export interface Activation {
 }
 
 async function authorise(): Promise<Activation> {
-  const { token } = await requestPinToken('enable')
+  const { token } = await requestPinToken(PIN_FLOW_CODE, 'enable')
   if (!token) return { ok: false }
   const refusal = (await passengerAuth({ token })).data?.error
   if (refusal) return { ok: false, error: refusal }

@@ -1,6 +1,6 @@
+import { type PinScene, requestPinToken } from 'app/bridge/pin'
 import { useOneAtATime } from 'app/utils'
-import { CODE_STATUS } from './constants'
-import { type PinScene, requestPinToken } from './host'
+import { CODE_STATUS, PIN_FLOW_CODE } from './constants'
 import { type BusinessError, updateCodeStatus } from './service'
 
 /**
@@ -13,7 +13,7 @@ export function usePinCodeStatus(
 ) {
   const { run, isRunning } = useOneAtATime()
   const change = (scene: PinScene, codeStatus: CODE_STATUS) => async () => {
-    const { token } = await requestPinToken(scene)
+    const { token } = await requestPinToken(PIN_FLOW_CODE, scene)
     if (!token) return
     const { data } = await updateCodeStatus({ codeStatus, token })
     if (data?.error) onError?.(data.error)

@@ -1,0 +1,5 @@
+export { CouponItem, type CouponItemProps } from './CouponItem'
+export { type CouponCardProps, CouponTicket } from './CouponTicket'
+export { useOpenCard, useSceneCouponAction } from './hooks'
+export { type CouponFace, type SceneCoupon, shortAmount } from './model'
+export { sceneCouponClaim } from './service'

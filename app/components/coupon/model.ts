@@ -1,0 +1,45 @@
+import { amountFormat, formatLocalTime } from 'app/utils'
+
+/** What all cards show of a coupon. */
+export interface CouponFace {
+  /** "DAYS" gives free days, "DISCOUNT" a percentage off, any other type an amount. */
+  couponType?: string
+  preferentialDays?: number | string
+  discountRate?: number | string
+  /** In minor units. */
+  nominaValue?: number
+  couponIcon?: string
+  couponName?: string
+  couponSubhead?: string
+  couponDesc?: string
+  /** In ms, like `endTime`. */
+  startTime?: number
+  endTime?: number
+}
+
+export interface SceneCoupon extends CouponFace {
+  couponId?: string | number
+  /** Set when the member holds it already. */
+  status?: number | boolean
+  /** Where it is used, on both platforms. */
+  androidLinkUrl?: string
+}
+
+/** "1,000", but "12.50". */
+export const shortAmount = (amount: number | undefined) => amountFormat(amount).replace('.00', '')
+
+/** The unit of an amount stands before the value, the others behind it. */
+export function couponValue({ couponType, preferentialDays, discountRate, nominaValue }: CouponFace) {
+  if (couponType === 'DAYS') return { value: String(preferentialDays ?? ''), unit: 'Days Free', isAmount: false }
+  if (couponType === 'DISCOUNT') return { value: String(discountRate ?? ''), unit: '% Off', isAmount: false }
+  return { value: shortAmount(nominaValue), unit: '₦', isAmount: true }
+}
+
+const day = (time: number | undefined) => formatLocalTime(time, 'MMM DD, YYYY')
+
+/** `isAhead`: the coupon cannot be used yet. */
+export function couponValidity({ startTime, endTime }: CouponFace, now = Date.now()) {
+  if (!startTime) return { text: '', isAhead: false }
+  const isAhead = startTime >= now
+  return { text: isAhead ? `Valid through ${day(startTime)}-${day(endTime)}` : `Valid until ${day(endTime)}`, isAhead }
+}
