@@ -182,8 +182,19 @@ export const queryCreditLimitCenterHistory = (data: { accountType: number | stri
 export const queryCreditLimitCenterOcrApplyDetail = (data: { flowId: string }) =>
   post('/api/scene-lending-product/creditLimitCenter/ocrApply/detail', data)
 
+export interface PersonalInfoDetail {
+  workAddress?: unknown
+  businessAddress?: unknown
+  homeAddress?: unknown
+  incomeProofImages?: string[]
+  cacImages?: string[]
+  workStatus?: string | number
+  maritalStatus?: string | number
+  incomeRange?: string | number
+}
+
 export const queryCreditLimitCenterPersonalInfoDetail = (data: { flowId: string }) =>
-  post('/api/scene-lending-product/creditLimitCenter/personalInfo/detail', data)
+  post<PersonalInfoDetail>('/api/scene-lending-product/creditLimitCenter/personalInfo/detail', data)
 
 export interface PrivateFile {
   bucketName: string

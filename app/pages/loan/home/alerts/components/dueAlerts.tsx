@@ -71,8 +71,8 @@ export function LoanDueAlertContent({ payload, ...actions }: DueAlertActions & {
 /** Who is overdue and repays now gets a temporary limit, in minor units. */
 export const TempQuotaAlertContent = ({ tempQuota, ...actions }: DueAlertActions & { tempQuota: number }) => (
   <DueAlterShell {...actions}>
-    <Warning title="You are Overdue" figure={fmtAmount(tempQuota)} color={INK.teal}>
-      Repay now to unlock this temporary loan amount
+    <Warning title="Temporary Loan Amount" figure={fmtAmount(tempQuota)} color={INK.teal}>
+      Repay your overdue bill to unlock it
     </Warning>
   </DueAlterShell>
 )
