@@ -4,9 +4,9 @@ export interface PlannedRoutes {
   BusinessLoanCreditUseInfo: true
   BusinessLoanRejection: true
   BusinessLoanReview: true
-  Coupon: true
   FinanceEarnings: true
   KovaloCardRepaymentHome: true
+  KovaloPremium: true
   LoanBorrowRecords: true
   LoanBorrowVeltoLoan: true
   LoanKovaloCard: true
