@@ -27,7 +27,7 @@ export default function TilloraCouponDepositDetail({
         order && {
           header: {
             url: order.headPortrait,
-            icon: <TilloraIcon size={40} />,
+            fallback: <TilloraIcon size={40} />,
             title: order.operateName,
             amount: getAmountWithCurrency(order.principal),
           },

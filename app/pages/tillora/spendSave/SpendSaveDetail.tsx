@@ -28,7 +28,7 @@ export default function SpendSaveDetail({
       detail={
         order && {
           header: {
-            icon: <SpendSaveIcon size={40} />,
+            fallback: <SpendSaveIcon size={40} />,
             title: order.transactionName,
             amount: amountFmt(order.amount),
             orderStatusDesc: statusTextOf(order),

@@ -26,7 +26,7 @@ export default function TrialCashDetail({
       detail={
         order && {
           header: {
-            icon: <TilloraIcon size={40} />,
+            fallback: <TilloraIcon size={40} />,
             title: 'Trial Cash Interest',
             amount: amountFmt(order.income),
             orderStatusDesc: 'Successful',

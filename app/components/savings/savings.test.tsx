@@ -1,0 +1,87 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { writeText } from 'app/platform/storage'
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { ok, post } from '../../../simulator/backend/reply'
+import { host, renderInKit, server } from '../../../simulator/testing'
+import { TransactionHelpBlock } from '../TransactionHelpBlock'
+import { AmountEntry, buildOrderResult, constructorList, HistoryFilters, License, quickAmount, resultRow } from '.'
+
+const HOUR = 3_600_000
+
+test.each([
+  [6 * HOUR - 60_000, '{"savingMainbody":"Kept Bank"}', 'Kept Bank'],
+  [6 * HOUR, '{"savingMainbody":"Kept Bank"}', 'Fresh Bank'],
+  [0, 'no JSON', 'Fresh Bank'],
+])('provider names that are %i ms old: %s', async (age, kept, name) => {
+  server.use(
+    post('/api/finance-bff-product/v1/wealthCommon/getWealthMainbodyInfo', () => ok({ savingMainbody: 'Fresh Bank' })),
+  )
+  await writeText('wealth_mainbody_data', kept)
+  await writeText('wealth_mainbody_time', String(Date.now() - age))
+  renderInKit(<License showFund />)
+  await screen.findByText(name)
+  expect(screen.getByText('OAML')).toBeTruthy()
+})
+
+test.each([
+  [1, 'Successful', '', 2, 1],
+  [2, 'Transaction Failed', 'No money', 1, 1],
+  [3, 'Processing', '', 1, 1],
+  [4, '', '', 1, 0],
+])('the result of an order with status %i', (status, title, tip, rows, buttons) => {
+  const model = buildOrderResult(
+    { status },
+    {
+      orderId: 'A1',
+      request_api: '/api/x',
+      status,
+      tips: { failed: 'No money' },
+      completionTime: Date.now(),
+      content_kvs: [resultRow('Amount', '₦1.00')],
+    },
+  )
+  expect([model.header_desc, model.header_tip, model.content_kvs.length, model.bottom_kvs.length]).toEqual([
+    title,
+    tip,
+    rows,
+    buttons,
+  ])
+})
+
+test('the same month of another year has a header of its own', () => {
+  const lines = constructorList(['2026-01-30', '2026-01-02', '', '2025-01-31'], day => day)
+  expect(lines.map(line => (line.itemType ? line.month : '-'))).toEqual(['2026-01', '-', '-', '-', '2025-01', '-'])
+})
+
+test('the amount field refuses a third decimal, and takes a quick amount', () => {
+  function Screen() {
+    const [text, setText] = useState('')
+    return <AmountEntry value={text} onChangeText={setText} quickAmounts={[quickAmount(123456, 'All')]} />
+  }
+  renderInKit(<Screen />)
+  for (const value of ['1500.25', '1,500.255']) fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+  expect(screen.getByDisplayValue('1,500.25')).toBeTruthy()
+  fireEvent.click(screen.getByText('All'))
+  expect(screen.getByDisplayValue('1,234.56')).toBeTruthy()
+})
+
+test('a filter tells its choice and closes', () => {
+  const onChoose = vi.fn()
+  const options = [
+    { label: 'All', key: '0' },
+    { label: 'Fail', key: '3' },
+  ]
+  renderInKit(<HistoryFilters filters={[{ title: 'Status', options, chosen: '0', onChoose }]}>{null}</HistoryFilters>)
+  fireEvent.click(screen.getByText('Status'))
+  fireEvent.click(screen.getByText('Fail'))
+  expect(onChoose.mock.calls).toEqual([['3']])
+  expect(screen.queryByText('Fail')).toBeNull()
+})
+
+test('an entry of the help card without its link does nothing', () => {
+  renderInKit(<TransactionHelpBlock orderNo="A1" />)
+  fireEvent.click(screen.getByText('Customer Service'))
+  fireEvent.click(screen.getByText('Feedback Now'))
+  expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('orderNo=A1') } }])
+})

@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { TRANS_TYPE } from 'app/constants'
+import dayjs from 'dayjs'
+import { expect, test } from 'vitest'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { host, layOut, openPage, requests, server } from '../../../../simulator/testing'
+import { readBefore, withoutRepeats } from './paging'
+import type { HistoryQuery } from './service'
+
+const LIST = '/api/finance-account-core/v1/spendSave/transactionHistory/queryList'
+const TOTALS = '/api/finance-account-core/v1/spendSave/transactionHistory/queryStat'
+
+const time = (text: string) => dayjs(text).valueOf()
+
+test('a picked month is listed up to its end, under its own totals', async () => {
+  layOut()
+  server.use(post(TOTALS, () => fail('1')))
+  await openPage('SpendSaveHistoryPage', {}, { example: 'empty' })
+  fireEvent.click(await screen.findByText(dayjs().format('MMM')))
+  await host.answer(time('2024-12-15'))
+  await expect.poll(() => requests(LIST).at(-1)).toMatchObject({ endTime: time('2025-01-01') })
+  await expect
+    .poll(() => requests(TOTALS).at(-1))
+    .toMatchObject({ startTime: time('2024-12-01'), endTime: time('2025-01-01') })
+  await expect.poll(() => screen.queryAllByText('₦ --')).toHaveLength(2)
+})
+
+test('entries that share an instant across two pages are all listed, once', async () => {
+  const all = Array.from({ length: 23 }, (_, index) => ({
+    payId: `P${index}`,
+    transactionName: `Entry ${index}`,
+    gmtCreated: time('2025-03-20') - Math.min(index, 19) * 1000,
+  }))
+  server.use(
+    post<HistoryQuery>(LIST, ({ body: { endTime = -1 } }) =>
+      ok({ list: all.filter(({ gmtCreated }) => endTime < 0 || gmtCreated < endTime).slice(0, 20) }),
+    ),
+  )
+  const first = await readBefore(-1, 20)
+  const second = await readBefore(first.cursor, 20)
+  expect([first.hasMore, second.hasMore]).toEqual([true, false])
+  expect(withoutRepeats([...first.rows, ...second.rows])).toEqual(all)
+})
+
+test.each([
+  [TRANS_TYPE.SPEND_SAVE_DEPOSIT, '/api/finance-saving-product/v1/spendSave/order/depositOrderDetails', 'Amount Spent'],
+  [
+    TRANS_TYPE.SPEND_SAVE_WITHDRAW,
+    '/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails',
+    'Withdraw to',
+  ],
+  [TRANS_TYPE.SPEND_SAVE_INTEREST, '/api/finance-account-core/v1/spendSave/transactionHistory/detail', 'Credited to'],
+  ['zz', '/api/finance-account-core/v1/spendSave/transactionHistory/detail', 'Withdraw to'],
+])('an order of type %s has its own request and rows', async (transType, path, row) => {
+  await openPage('SpendSaveDetail', { transType }, { example: 'default' })
+  await screen.findByText(row)
+  expect(requests(path)).toHaveLength(1)
+  fireEvent.click(screen.getByLabelText('Copy Transaction ID'))
+  await screen.findByText('Copy successful')
+})
+
+test.each(['SpendSaveDetail', 'SpendSaveResult', 'TilloraCouponDepositDetail', 'TrialCashDetail'])(
+  '%s shows no status and no amount that it has not read',
+  async page => {
+    await openPage(page, {}, { example: 'default', backend: 'empty' })
+    await screen.findByText('Retry')
+    expect(screen.queryByText(/successful|processing|₦/i)).toBeNull()
+  },
+)

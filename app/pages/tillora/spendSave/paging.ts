@@ -1,0 +1,20 @@
+import dayjs from 'dayjs'
+import { queryTransactions, type Transaction } from './service'
+
+/**
+ * The back-end knows no pages, only the entries before a time. The next request takes in the last entry's own instant,
+ * which others may share, so entries come twice.
+ */
+export async function readBefore(endTime: number, pageSize: number) {
+  const filters = { transactionStatus: 0, transactionType: 0, transactionDirection: 0, startTime: -1 }
+  const { data } = await queryTransactions({ ...filters, pageSize, endTime })
+  const rows = data?.list ?? []
+  const lastTime = rows.findLast(row => row.gmtCreated)?.gmtCreated ?? 0
+  const cursor = dayjs(Number(lastTime) || lastTime).valueOf() + 1
+  return { rows, cursor, hasMore: rows.length >= pageSize && cursor !== endTime }
+}
+
+export function withoutRepeats(rows: Transaction[]) {
+  const seen = new Set<string>()
+  return rows.filter(({ payId }) => !payId || (!seen.has(payId) && seen.add(payId)))
+}
