@@ -11,7 +11,18 @@ import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
+import { checkInRoutes } from 'app/pages/rewards/checkIn/routes'
+import { couponRoutes } from 'app/pages/rewards/coupons/routes'
+import { couponPackageRoutes } from 'app/pages/rewards/packages/routes'
+import { pointRoutes } from 'app/pages/rewards/points/routes'
+import { prizeRoutes } from 'app/pages/rewards/prize/routes'
+import { reInviteRoutes } from 'app/pages/rewards/reInvite/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
+import { appealRoutes } from 'app/pages/security/appeals/routes'
+import { securityCenterRoutes } from 'app/pages/security/center/routes'
+import { accountIdentityRoutes } from 'app/pages/security/identity/routes'
+import { protectionRoutes } from 'app/pages/security/protection/routes'
+import { memberSettingsRoutes } from 'app/pages/security/settings/routes'
 import { tilloraAccountRoutes } from 'app/pages/tillora/account/routes'
 import { spendSaveRoutes } from 'app/pages/tillora/spendSave/routes'
 import { trialCashRoutes } from 'app/pages/tillora/trialCash/routes'
@@ -37,9 +48,20 @@ const records = joinRoutes(
   identityRoutes,
   businessLoanLandingRoutes,
   remitRoutes,
+  checkInRoutes,
+  couponRoutes,
+  couponPackageRoutes,
+  pointRoutes,
+  prizeRoutes,
+  reInviteRoutes,
   spendSaveRoutes,
   trialCashRoutes,
   tilloraAccountRoutes,
+  appealRoutes,
+  securityCenterRoutes,
+  accountIdentityRoutes,
+  protectionRoutes,
+  memberSettingsRoutes,
   compensationRoutes,
   transactionDetailsRoutes,
   guaranteeRoutes,

@@ -16,6 +16,8 @@ export type ModalSettings = {
   duration?: number
   closeable?: boolean
   maskClosable?: boolean
+  /** In the place of the theme's. */
+  maskColor?: string
   statusBarTranslucent?: boolean
   /** After each animation: true when opened, false when closed. */
   onAnimationEnd?: (opened: boolean) => void
@@ -29,6 +31,7 @@ export function useModal({
   position = 'bottom',
   duration = 300,
   maskClosable = true,
+  maskColor,
   statusBarTranslucent = true,
   onAnimationEnd,
   onRequestClose,
@@ -67,7 +70,7 @@ export function useModal({
     ...((position === 'top' || position === 'fullscreen') && { paddingTop: underStatusBar }),
     ...(position === 'fullscreen' && { height: '100%' }),
   }
-  const maskStyle: ViewStyle = { backgroundColor: colors.colorMask }
+  const maskStyle: ViewStyle = { backgroundColor: maskColor ?? colors.colorMask }
   const animationStyleMap = {
     'slide-up': {
       transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [deviceHeight, 0] }) }],

@@ -66,6 +66,16 @@ const icons: Shapes = [
   [/again|repeat/, '<path d="M5 12a7 7 0 0 1 12-5l2 2m0-5v5h-5M19 12a7 7 0 0 1-12 5l-2-2m0 5v-5h5"/>'],
   [/report|flag/, '<path d="M6 21V4h11l-2 4 2 4H6"/>'],
   [/service|headset/, '<path d="M5 14v-2a7 7 0 0 1 14 0v2M4 13h3v6H5zm13 0h3l-1 6h-2zm1 6c0 2-3 3-5 3"/>'],
+  [/padlock/, '<rect x="5" y="10" width="14" height="11" rx="2.5"/><path d="M8 10V7a4 4 0 0 1 8 0v3m-4 4v3"/>'],
+  [
+    /keypad/,
+    '<path d="M7 5v.1M12 5v.1M17 5v.1M7 10v.1M12 10v.1M17 10v.1M7 15v.1M12 15v.1M17 15v.1M12 20v.1" stroke-width="3" stroke-linecap="round"/>',
+  ],
+  [/face/, '<path d="M4 8V4h4m8 0h4v4m0 8v4h-4m-8 0H4v-4M9 9v2m6-2v2m-6 3a4 4 0 0 0 6 0"/>'],
+  [/moon/, '<path d="M11 4a8 8 0 1 0 9 9 7 7 0 0 1-9-9z"/>'],
+  [/location/, '<path d="M5 10a7 7 0 0 1 14 0c0 5-7 11-7 11s-7-6-7-11z"/><circle cx="12" cy="10" r="2.5"/>'],
+  [/limit/, '<circle cx="12" cy="12" r="9"/><path d="M9 16V8l6 8V8m-8 4h10"/>'],
+  [/snowflake/, '<path d="M12 3v18M4 7.5l16 9m0-9l-16 9M9.5 4L12 6l2.5-2m-5 16l2.5-2 2.5 2"/>'],
   [/./, '<circle cx="12" cy="12" r="8"/>'],
 ]
 

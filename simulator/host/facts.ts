@@ -33,7 +33,7 @@ export const facts = remember(() => ({
   notifications: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
-  storage: { pinSalt: 'K-4d' } as Record<string, unknown>,
+  storage: { pinSalt: 'K-4d', enableBioLogin: true, enableBioPay: true, bioType: 1 } as Record<string, unknown>,
 }))
 
 export const isIOS = () => facts.platform === 'ios'

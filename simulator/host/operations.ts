@@ -97,7 +97,18 @@ export const operations: Required<NativeHost> = {
 
   callPhone: phoneNumber => showPage('Phone', { number: phoneNumber }),
   gotoSystemSetting: action => showPage('Phone settings', { action }),
-  goToNotificationSettingPage: () => showPage('Notification settings'),
+  goToNotificationSettingPage: () =>
+    void ask(
+      'page',
+      {
+        title: 'Notification settings',
+        text: "The phone's own settings.",
+        action: facts.notifications ? 'Turn off' : 'Turn on',
+      },
+      () => {
+        facts.notifications = !facts.notifications
+      },
+    ),
   areNotificationsEnabled: onResult => onResult(facts.notifications),
   insertCalendarEvent: (_begin, _end, { title }) => showToast(`Reminder added: ${title}`),
   insertCalendarEventWithParamsArray: title => showToast(`Reminders added: ${title}`),

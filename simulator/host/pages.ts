@@ -7,6 +7,7 @@ import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
 import { returnToLoanHome } from './loanHome'
 import { sendNotice } from './notices'
 import { ask, topLayer } from './stage'
+import { tellOfVisit } from './visits'
 
 /** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
 export type HostPage = (params: Record<string, never>) => Promise<unknown>
@@ -20,6 +21,7 @@ const contact: HostPage = async () => {
 
 const web = async ({ url = '', title, extra_title }: Record<string, string>) => {
   await ask('web', { url, title: title ?? extra_title ?? '' })
+  tellOfVisit(url)
   const [, claim] = url.match(/\/update-feedback\?feedbackNo=(\w+)/) ?? []
   if (claim) {
     addInformation(claim)
@@ -53,6 +55,12 @@ const pages: Record<string, HostPage> = {
   'common/webview': web,
   'account/authentication': pin,
   'pin/authentication': pin,
+  'account/add_extra': () =>
+    orCancel(
+      ask('page', { title: 'Verify BVN/NIN', text: 'The host asks for a BVN or a NIN here.', action: 'Verify' }, () => {
+        tellOfVisit('account/add_extra')
+      }),
+    ),
   'coreImpl/risk_control_verify': riskCheck,
   'main/trial_task': trialTask,
   'manage_money/spend_save_preview_activity': ({ orderNo = '', transType = '', total_back_amount }) =>

@@ -61,6 +61,8 @@ export const ADMapping = {
   identityNoticeMarque: { slotId: 'D86D54B7623E4E09A91DF36BD333145F' },
   atmCardBanner: { slotId: '7CDE64A23085401DB0EBCF6A1EC8200A' },
   kycIdentityVerifyBottomAd: { slotId: 'C2E1513B50054D898B9950EB72C67862' },
+  // UNCONFIRMED(operations): this slot.
+  securityCenterHomeBanner: { slotId: '5B7E0C41D9A2468F93C6E1A7F20D84B3' },
   kovaPrizeResultBanner: { slotId: '95C8A1E497464D9E845AFB26A2D20A9F' },
   kovaPrizeHomeBanner: { slotId: '9DB38DD31424456D8645B61B55F6AAC5' },
 }

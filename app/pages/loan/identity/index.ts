@@ -1,1 +1,2 @@
 export { VerifyForm } from './components/VerifyForm'
+export { idTypeOf } from './idTypes'

@@ -1,4 +1,4 @@
-import serviceInstance from 'app/request'
+import serviceInstance, { pageRequest } from 'app/request'
 
 /** The member endpoints around identity, address and profile. Kovalo keeps these, whoever serves the loans. */
 
@@ -19,7 +19,7 @@ export interface PreCheck {
 }
 
 export const bvnPreCheck = () =>
-  serviceInstance<PreCheck>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
+  pageRequest<PreCheck>({ url: '/api/c-bff-product/member/v3/bvnPreCheck', method: 'get' })
 
 export interface TierUpRequest {
   memberId: string
@@ -33,7 +33,7 @@ export interface TierUpRequest {
 
 /** Lifts the member to a higher tier with a BVN or a NIN. `status` is a `VERIFY_STATUS`; callers tell of refusals. */
 export const tierUpApply = (data: TierUpRequest) =>
-  serviceInstance<{ status?: number }>({
+  pageRequest<{ status?: number }>({
     url: '/api/c-bff-product/member/tierUpApply',
     method: 'post',
     data,
@@ -72,7 +72,7 @@ export interface BvnInfo {
 }
 
 export const refreshBvnInfo = () =>
-  serviceInstance<BvnInfo>({
+  pageRequest<BvnInfo>({
     url: '/api/c-bff-product/member/refreshBvnInfo',
     method: 'post',
     hideErrorToast: true,
@@ -126,7 +126,7 @@ export interface Area {
 }
 
 export const queryAddressEnum = () =>
-  serviceInstance<Area[]>({ url: '/api/c-bff-product/basic-data/queryAllByCountryV2', method: 'get' })
+  pageRequest<Area[]>({ url: '/api/c-bff-product/basic-data/queryAllByCountryV2', method: 'get' })
 
 export interface MemberAddress {
   stateCode: string
@@ -140,10 +140,10 @@ export interface MemberAddress {
 
 /** `homeAddress` is the whole address in one line. */
 export const queryMemberAddress = () =>
-  serviceInstance<Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }>({
+  pageRequest<Partial<MemberAddress> & { homeAddress?: string; approved?: boolean }>({
     url: '/api/c-bff-product/member/queryAddressT3',
     method: 'get',
   })
 
 export const completeAddressInfo = (data: MemberAddress) =>
-  serviceInstance<Done>({ url: '/api/member-product/setting/setMemberAddress', method: 'post', data })
+  pageRequest<Done>({ url: '/api/member-product/setting/setMemberAddress', method: 'post', data })

@@ -1,0 +1,1 @@
+export { useVeltoCashPrimaryColor } from './brand'

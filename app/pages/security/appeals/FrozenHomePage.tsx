@@ -1,0 +1,121 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToCustomerService } from 'app/bridge/links'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { dataOf, usePagedRows } from 'app/request'
+import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
+import { Box, FlashList, Flex, Loading, Modal, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { Pressable } from 'react-native'
+import { SecurityPage } from '../components/SecurityPage'
+import { useOnReturn } from '../hooks'
+import { APPEAL_STATUS, type FrozenRecord } from '../model'
+import { queryFrozenApprovedHistory, queryFrozenHistory } from '../service'
+import { getMemberDetailInfo } from '../settings/service'
+import { RecordCard } from './components/RecordCard'
+import { tellFailure } from './records'
+
+const { NOT_MADE, UNDER_REVIEW, WAITING_FOR_USER } = APPEAL_STATUS
+
+const TABS = {
+  'To Appeal': { query: queryFrozenHistory, ufOrderStatusList: [NOT_MADE] },
+  'In Progress': { query: queryFrozenHistory, ufOrderStatusList: [UNDER_REVIEW, WAITING_FOR_USER] },
+  Finished: { query: queryFrozenApprovedHistory, ufOrderStatusList: undefined },
+}
+type Tab = keyof typeof TABS
+
+const showConfirmDialog = () =>
+  Modal.confirm({
+    title: 'Verify BVN/NIN',
+    content: 'Complete identity verification before submitting an appeal.',
+    okText: 'Verify',
+    cancelText: 'Later',
+    onOk: () => RNBridge.navigateToPage(isIOS() ? 'account/add_extra' : '/account/add_extra', { showDialog: '0' }),
+  })
+
+export default function FrozenHomePage({ navigation }: { navigation: Navigation }) {
+  const { navigationBarHeight } = useNavigationBar()
+  const { run, isRunning } = useOneAtATime()
+  const [tab, setTab] = useState<Tab>('To Appeal')
+  const records = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { query, ufOrderStatusList } = TABS[tab]
+      const { list, total } = dataOf(await query({ pageNum, pageSize, ufOrderStatusList }))
+      return { rows: list, total }
+    },
+    { key: tab, pageSize: 20, end: 'total' },
+  )
+
+  useOnReturn(navigation, records.refresh, records.error)
+
+  /** Only a member whose identity is verified may appeal. */
+  const checkKycState = (frozenRecord: FrozenRecord) => {
+    if (isFastClick()) return
+    run(getMemberDetailInfo).then(reply => {
+      if (reply?.data?.authen) navigation.navigate('FrozenOrderDetail', { frozenRecord })
+      else if (reply) showConfirmDialog()
+    }, tellFailure)
+  }
+
+  const help = (
+    // UNCONFIRMED(host): the type under which its chat opens from here.
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={14}
+      onPress={() => !isFastClick() && pageToCustomerService('frozen')}
+    >
+      <Text variant="fontT3" color="colorTextNormal">
+        Help
+      </Text>
+    </Pressable>
+  )
+  return (
+    <SecurityPage
+      navigation={navigation}
+      title="Freezes & Appeals"
+      useScroll={false}
+      loading={isRunning}
+      navigatorBar={{ navRight: help }}
+    >
+      <Flex accessibilityRole="tablist">
+        {(Object.keys(TABS) as Tab[]).map(name => (
+          <Pressable
+            key={name}
+            role="tab"
+            aria-selected={name === tab}
+            style={{ flex: 1, alignItems: 'center' }}
+            onPress={() => setTab(name)}
+          >
+            <Box
+              paddingVertical="spacingX5"
+              borderBottomWidth={px(2)}
+              borderColor={name === tab ? 'colorPrimary' : 'transparent'}
+            >
+              <Text variant="fontT3_M" color={name === tab ? 'colorPrimary' : 'colorTextNormal'}>
+                {name}
+              </Text>
+            </Box>
+          </Pressable>
+        ))}
+      </Flex>
+      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
+      {records.isEmpty ? (
+        <EmptyPage title="No records" containerStype={{ paddingTop: px(120) }} />
+      ) : (
+        <FlashList
+          key={tab}
+          data={records.rows}
+          renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
+          onEndReached={records.loadMore}
+          contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
+          ListFooterComponent={
+            records.isLoading || records.isLoadingMore ? (
+              <Box alignItems="center" padding="spacingX8">
+                <Loading />
+              </Box>
+            ) : null
+          }
+        />
+      )}
+    </SecurityPage>
+  )
+}

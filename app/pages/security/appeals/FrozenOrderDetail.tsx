@@ -1,0 +1,113 @@
+import { SadFace } from 'app/assets/security/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
+import { isFastClick, isIOS, useOneAtATime, usePause } from 'app/utils'
+import { Box, Button, Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
+import { Pressable } from 'react-native'
+import { SecurityPage } from '../components/SecurityPage'
+import { useOnReturn } from '../hooks'
+import { APPEAL_STATUS, type FrozenRecord } from '../model'
+import { queryFrozenOrderDetail } from '../service'
+import { InfoCard } from './components/InfoCard'
+import { StatusCard } from './components/StatusCard'
+import { CONTACT_SERVICE, cannotAppeal, isBarred, tellFailure, typeOf } from './records'
+
+const ACTIONS: Record<number, string | undefined> = {
+  [APPEAL_STATUS.NOT_MADE]: 'Appeal',
+  [APPEAL_STATUS.WAITING_FOR_USER]: 'Modify Appeal Materials',
+}
+
+type Props = { navigation: Navigation; route: { params?: { frozenRecord?: FrozenRecord; orderId?: string } } }
+
+export default function FrozenOrderDetail({ navigation, route }: Props) {
+  const { frozenRecord, orderId = '' } = route.params ?? {}
+  const { run } = useOneAtATime()
+  const pause = usePause()
+  const loads = !frozenRecord && !!orderId
+  const detail = useLoad(() => queryFrozenOrderDetail({ ufOrderNo: orderId }), {
+    key: orderId,
+    enabled: loads,
+    onFailure: tellFailure,
+  })
+  const record = frozenRecord ?? detail.data?.data
+
+  // As the layer's first screen it cannot leave the stack, and shows what became of the appeal.
+  useOnReturn(navigation, () => !navigation.canGoBack() && detail.refresh(), detail.error)
+
+  /** The member comes back from the form to the screen before this one. */
+  const clickAppeal = ({ redirectUrl }: FrozenRecord) =>
+    void run(async () => {
+      if (!redirectUrl) return
+      RNBridge.navigateToPage(redirectUrl)
+      await pause(1000)
+      if (navigation.canGoBack()) navigation.pop()
+    })
+
+  const isFinal = record && (cannotAppeal(record) || record.ufOrderStatus === APPEAL_STATUS.REJECTED)
+  const action = record && ACTIONS[record.ufOrderStatus ?? 0]
+  const foot = isFinal
+    ? record.customerServicePhone && <ServicePhone number={record.customerServicePhone} />
+    : action && <Button block title={action} onPress={() => clickAppeal(record)} />
+
+  return (
+    <SecurityPage
+      navigation={navigation}
+      title={record && cannotAppeal(record) ? 'Appeal' : 'Appeal Detail'}
+      loading={detail.isLoading}
+      foot={foot}
+    >
+      {record && isBarred(record) && (
+        <Box alignItems="center" gap="spacingX6" marginTop="spacingX24" paddingHorizontal="spacingX8">
+          <SadFace size={px(48)} />
+          <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
+            Sorry, this work order cannot be appealed
+          </Text>
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            {CONTACT_SERVICE}
+          </Text>
+        </Box>
+      )}
+      {record && !isBarred(record) && (
+        <Box gap="spacingX6">
+          {record.ufOrderStatus === APPEAL_STATUS.NOT_MADE ? (
+            <Text variant="fontT3" color="colorPrimary" lineHeight={px(20)}>
+              The following information is related to your account freeze. Please review it and appeal for processing as
+              soon as possible.
+            </Text>
+          ) : (
+            <StatusCard detailItem={record} clickAppeal={clickAppeal} />
+          )}
+          <InfoCard
+            title="Violation Information"
+            type={typeOf(record)}
+            reason={record.reasonToCustomer}
+            freezingTime={record.freezeTime}
+          />
+        </Box>
+      )}
+      {loads && !record && !detail.isLoading && <LoadFailed onRetry={detail.reload} />}
+    </SecurityPage>
+  )
+}
+
+function ServicePhone({ number }: { number: string }) {
+  const { colors } = useTheme()
+  const call = () => {
+    if (isFastClick()) return
+    if (!isIOS()) return RNBridge.callPhone(number)
+    copyToClipboard(number)
+    Toast.bottom({ content: 'Copy successful', duration: 3000 })
+  }
+  return (
+    <Pressable accessibilityRole="button" onPress={call}>
+      <Flex justifyContent="center" gap="spacingX4" paddingVertical="spacingX6">
+        <IconFont name="CustomerService" size={px(20)} color={colors.colorPrimary} />
+        <Text variant="fontT4_M" color="colorPrimary">
+          {number}
+        </Text>
+      </Flex>
+    </Pressable>
+  )
+}

@@ -1,0 +1,30 @@
+import { isLeftToHost } from 'app/request'
+import { ok_str } from 'app/utils'
+import dayjs from 'dayjs'
+import { Toast } from 'design-kit'
+import { APPEAL_STATUS, type FrozenRecord } from '../model'
+
+export const CONTACT_SERVICE = 'In order to resolve your issue more quickly, please contact customer service.'
+
+export const cannotAppeal = ({ checkStatus }: FrozenRecord) => checkStatus === 3
+
+/** Says only that it cannot be appealed; a rejection says more, and goes first. */
+export const isBarred = (record: FrozenRecord) =>
+  cannotAppeal(record) && record.ufOrderStatus !== APPEAL_STATUS.REJECTED
+
+export const typeOf = ({ ufOrderType }: FrozenRecord) =>
+  ufOrderType === 'ACCOUNT_UNFREEZE' ? 'Account Frozen' : 'Fund Frozen'
+
+/** "Today, 03:07 PM", "Mar 05, 03:07 PM" in this year, otherwise with the year. A missing time counts as 0. */
+export function getTimeFormat1(time: number | undefined) {
+  const date = dayjs(time ?? 0)
+  const now = dayjs()
+  if (date.isSame(now, 'day')) return date.format('[Today], hh:mm A')
+  if (date.isSame(now.subtract(1, 'day'), 'day')) return date.format('[Yesterday], hh:mm A')
+  return date.format(date.isSame(now, 'year') ? 'MMM DD, hh:mm A' : 'MMM DD, YYYY, hh:mm A')
+}
+
+export function tellFailure(error: unknown) {
+  const content = ok_str(error, 'errorMsg') || ok_str(error, 'message') || 'Something is wrong, try it later.'
+  if (!isLeftToHost(error)) Toast.bottom({ content, duration: 3000 })
+}

@@ -1,0 +1,28 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { useTheme } from 'design-kit'
+import { useEffect } from 'react'
+import { Card, SecurityPage } from '../components/SecurityPage'
+import { useOnReturn } from '../hooks'
+import { querySecurityGuides } from '../service'
+import { GuideList } from './components/GuideBox'
+
+export default function SecurityGuide({ navigation }: { navigation: Navigation }) {
+  const isDark = useTheme().theme === 'dark'
+  const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOf))
+
+  useEffect(() => RNBridge.setIOSStatusBarStyle(false, isDark), [isDark])
+  useOnReturn(navigation, guides.reload, guides.error)
+
+  return (
+    <SecurityPage navigation={navigation} title="Security Guide" loading={guides.isLoading}>
+      {!!guides.data?.length && (
+        <Card paddingVertical="spacingX2">
+          <GuideList guides={guides.data} />
+        </Card>
+      )}
+      {guides.hasFailed && <LoadFailed onRetry={guides.reload} />}
+    </SecurityPage>
+  )
+}

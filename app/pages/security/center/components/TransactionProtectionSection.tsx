@@ -1,0 +1,24 @@
+import { ProtectionShield } from 'app/assets/security/pictures'
+import { Box, IconFont, px, Text, useTheme } from 'design-kit'
+import { Pressable } from 'react-native'
+import { Card } from '../../components/SecurityPage'
+
+export function TransactionProtectionSection({ onPress }: { onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      <Card flexDirection="row" alignItems="center" gap="spacingX5">
+        <ProtectionShield width={px(48)} />
+        <Box flex={1} gap="spacingX2">
+          <Text variant="fontT4_M" color="colorTextMain">
+            Transaction Protection
+          </Text>
+          <Text variant="fontT2" color="colorTextAssist">
+            Guard your payments by amount, hour, state and USSD.
+          </Text>
+        </Box>
+        <IconFont name="ArrowRight" size={px(16)} color={colors.colorTextAssist} />
+      </Card>
+    </Pressable>
+  )
+}

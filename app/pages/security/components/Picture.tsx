@@ -1,0 +1,21 @@
+import { LoadWithDefaultImage } from 'app/components'
+import { px } from 'design-kit'
+import type { ReactElement } from 'react'
+
+type PictureProps = {
+  uri?: string
+  /** Design units. */
+  size: number
+  round?: boolean
+  /** For an address that is missing or fails. */
+  fallback?: ReactElement
+}
+
+export const Picture = ({ uri, size, round, fallback }: PictureProps) => (
+  <LoadWithDefaultImage
+    key={uri}
+    source={{ uri }}
+    fallback={fallback}
+    style={{ width: px(size), height: px(size), borderRadius: round ? px(size / 2) : 0 }}
+  />
+)

@@ -1,0 +1,27 @@
+import type { Navigation } from 'app/bridge'
+import type { PreCheck } from 'app/pages/loan/identity/service'
+import { useState } from 'react'
+import { TierUpgradeAddress } from './components/TierUpgradeAddress'
+import { TierUpgradeResult } from './components/TierUpgradeResult'
+import { TierUpgradeVerify } from './components/TierUpgradeVerify'
+import { readUpgradeLink } from './model'
+
+type Props = { navigation: Navigation; route: { params?: { routerUri?: string } } }
+
+/** Three pages in one screen; each starts afresh whenever it shows. */
+export default function AccountTierUpgrade({ navigation, route }: Props) {
+  const link = readUpgradeLink(route.params?.routerUri)
+  const [page, setPage] = useState<'home' | 'info' | 'result'>('home')
+  const [verifyInfo, setVerifyInfo] = useState<PreCheck>({})
+
+  const verified = (info: PreCheck) => {
+    setVerifyInfo(info)
+    setPage(info.needAddress ? 'info' : 'result')
+  }
+  const toVerify = () => setPage('home')
+
+  if (page === 'home') return <TierUpgradeVerify navigation={navigation} link={link} onVerified={verified} />
+  if (page === 'info')
+    return <TierUpgradeAddress navigation={navigation} onBack={toVerify} onSaved={() => setPage('result')} />
+  return <TierUpgradeResult navigation={navigation} link={link} verifyInfo={verifyInfo} onContinue={toVerify} />
+}

@@ -1,0 +1,147 @@
+import RNBridge, { getMemberId, type Navigation } from 'app/bridge'
+import { useVeltoCashPrimaryColor } from 'app/pages/loan'
+import { idTypeOf } from 'app/pages/loan/identity'
+import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
+import { bvnPreCheck, type PreCheck, tierUpApply } from 'app/pages/loan/identity/service'
+import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { isFastClick, useOneAtATime } from 'app/utils'
+import { Box, Flex, Input, px, Text, Toast } from 'design-kit'
+import { useRef, useState } from 'react'
+import { Keyboard, Linking } from 'react-native'
+import { Card, SecurityPage } from '../../components/SecurityPage'
+import { reasonOf, SOMETHING_WRONG } from '../../failures'
+import { dialLinkOf, digitsOf, ID_LENGTH, readCapture, startOf, type UpgradeLink, wrappedCapture } from '../model'
+import { CreditButton } from './CreditButton'
+import { IdTypeButton } from './IdTypeButton'
+import { TierUpgradeDialog, type TierUpgradeDialogHandle } from './TierUpgradeDialog'
+
+const UNKNOWN_NUMBER: Record<string, string | undefined> = {
+  VL000100: "BVN Code Doesn't Exist",
+  VL000102: "NIN Doesn't Exist",
+}
+const FACE_DIFFERS = 'VL000012'
+const OUTDATED = 'The current version of Kovalo is outdated. Please upgrade to the latest version and try again.'
+
+type Props = { navigation: Navigation; link: UpgradeLink; onVerified: (verifyInfo: PreCheck) => void }
+
+export function TierUpgradeVerify({ navigation, link, onVerified }: Props) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const { run, isRunning } = useOneAtATime()
+  const dialog = useRef<TierUpgradeDialogHandle>(null)
+  const [picked, setPicked] = useState<VERIFY_TYPE>()
+  const [verifyNum, setVerifyNum] = useState('')
+  const preCheck = useLoad(async () => (await bvnPreCheck()).data)
+  const known = preCheck.data
+  const start = startOf(known, link)
+  const kind = idTypeOf(picked ?? start.type)
+  const isBvn = kind.type === VERIFY_TYPE.BVN
+
+  function onVerify(faceToken?: string) {
+    const request = { memberId: getMemberId(), scene: link.scene, verifyType: kind.type, verifyNum, faceToken }
+    run(() => tierUpApply({ ...request, isBlackBox: true })).then(reply => {
+      if (!reply) return
+      if (reply.data?.status === VERIFY_STATUS.SUCCESSFUL)
+        onVerified({ ...known, ...(isBvn ? { hasBvn: true } : { hasNin: true }) })
+      else if (isBvn ? known?.bvnNeedFace : known?.ninNeedFace) faceCapture()
+      else dialog.current?.changeVal({ message: OUTDATED })
+    }, tellRefusal)
+  }
+
+  function faceCapture() {
+    RNBridge.faceCapture(
+      { scene: kind.faceScene },
+      answer => {
+        const { result, param, errorMessage } = readCapture(answer)
+        if (result === 1) onVerify(param)
+        else if (result === 0) offerRescan(errorMessage)
+      },
+      answer => {
+        const failure = wrappedCapture(answer)
+        if (failure) offerRescan(failure.errorMessage)
+      },
+    )
+  }
+
+  function offerRescan(message: string | undefined) {
+    dialog.current?.changeVal({
+      message: message || SOMETHING_WRONG,
+      showCancel: true,
+      cancelText: 'Rescan Face',
+      confirmText: `Update ${kind.name}`,
+      onCancel: faceCapture,
+    })
+  }
+
+  function tellRefusal(error: unknown) {
+    const { respCode = '' } = failureOf(error)
+    const title = UNKNOWN_NUMBER[respCode]
+    if (title) dialog.current?.changeVal({ title, message: 'Please check and re-fill', confirmText: 'Retry' })
+    else if (respCode === FACE_DIFFERS) offerRescan("The face photo doesn't match the ID information, please update.")
+    else if (!isLeftToHost(error)) Toast.middle({ content: reasonOf(error) })
+  }
+
+  const next = () => {
+    Keyboard.dismiss()
+    if (!isFastClick() && !preCheck.isLoading) onVerify()
+  }
+
+  return (
+    <SecurityPage
+      avoidsKeyboard
+      navigation={navigation}
+      title="Verify Your BVN/NIN"
+      loading={preCheck.isLoading || isRunning}
+    >
+      <Text variant="fontT3" color="colorTextNormal" lineHeight={px(20)}>
+        After verifying the BVN and NIN, your account will be upgraded to Tier 2, enjoying a daily transaction limit of
+        ₦200,000 and a maximum balance of ₦500,000.
+      </Text>
+      <Card gap="spacingX8" marginTop="spacingX8" marginBottom="spacingX12">
+        {start.canSwitch && (
+          <Box gap="spacingX6">
+            <Text variant="fontT3" color="colorTextMain">
+              ID Type
+            </Text>
+            <Flex gap="spacingX6">
+              {[VERIFY_TYPE.BVN, VERIFY_TYPE.NIN].map(type => (
+                <IdTypeButton
+                  key={type}
+                  name={idTypeOf(type).name}
+                  isChosen={type === kind.type}
+                  color={primaryColor}
+                  onPress={() => setPicked(type)}
+                />
+              ))}
+            </Flex>
+          </Box>
+        )}
+        <Input.Base
+          inputType="number"
+          wingBlank={false}
+          label={kind.label}
+          placeholder={`Enter your 11-digit ${kind.name}`}
+          maxLength={ID_LENGTH}
+          selectionColor={primaryColor}
+          value={verifyNum}
+          format={digitsOf}
+          onChangeText={setVerifyNum}
+        />
+        <IdDialHint name={kind.name} dial={kind.dialCode} color={primaryColor} />
+      </Card>
+      <CreditButton title="Next" disabled={!verifyNum} onPress={next} />
+      <TierUpgradeDialog ref={dialog} />
+    </SecurityPage>
+  )
+}
+
+const IdDialHint = ({ name, dial, color }: { name: string; dial: string; color: string }) => (
+  <Text
+    accessibilityRole="link"
+    variant="fontT3"
+    textAlign="center"
+    style={{ color }}
+    onPress={() => void Linking.openURL(dialLinkOf(dial)).catch(() => {})}
+  >
+    Dial {dial} to get {name}
+  </Text>
+)

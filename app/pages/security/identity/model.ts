@@ -1,0 +1,58 @@
+import { VERIFY_TYPE } from 'app/pages/loan/identity/constants'
+import type { PreCheck } from 'app/pages/loan/identity/service'
+import { fromJson, getQueryObject, is_obj } from 'app/utils'
+import dayjs from 'dayjs'
+
+const { BVN, NIN } = VERIFY_TYPE
+
+/** A BVN and a NIN both have so many digits. */
+export const ID_LENGTH = 11
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, ID_LENGTH)
+
+/** A bare "#" would end the link. */
+export const dialLinkOf = (code: string) => `tel:${encodeURIComponent(code)}`
+
+/** What the host's link asks of a tier upgrade. */
+export function readUpgradeLink(routerUri: string | undefined) {
+  const { type, both, scene } = getQueryObject(routerUri)
+  return { type: [BVN, NIN].find(kind => String(kind) === type), both: !!both, scene: scene || 'OTHER' }
+}
+export type UpgradeLink = ReturnType<typeof readUpgradeLink>
+
+/** The ID that the page starts with, and whether the member may choose the other. */
+export function startOf(known: PreCheck | undefined, { type, both }: UpgradeLink) {
+  if (!known) return { type: BVN, canSwitch: true }
+  const canSwitch = !known.hasBvn === !known.hasNin && (!type || both)
+  return { type: canSwitch ? BVN : (type ?? (known.hasNin ? BVN : NIN)), canSwitch }
+}
+
+/** The button of the result: only "Complete" ends the visit. */
+export function nextStepOf({ type, both }: UpgradeLink, { hasBvn, hasNin }: PreCheck) {
+  if (!both) return type ? 'Complete' : 'Continue'
+  if (!hasBvn) return 'BVN Verification'
+  return hasNin ? 'Complete' : 'NIN Verification'
+}
+
+interface FaceCapture {
+  /** 1 when the face was recognised, 0 when not. */
+  result?: unknown
+  /** The face's token. */
+  param?: string
+  errorMessage?: string
+}
+
+/** The record that some hosts wrap into their answer's `result` as JSON text. */
+export function wrappedCapture(answer: unknown): FaceCapture | undefined {
+  const inner = is_obj(answer) && typeof answer.result === 'string' && fromJson(answer.result)
+  return is_obj(inner) ? inner : undefined
+}
+
+export const readCapture = (answer: unknown): FaceCapture => wrappedCapture(answer) ?? (is_obj(answer) ? answer : {})
+
+/** "1990-03-07" as "Mar 07,1990", wherever the phone is. Nothing for what is no such date. */
+export function birthOf(birthday = '') {
+  const parts = birthday.split('-').map(part => Number.parseInt(part, 10))
+  const [year = 0, month = 0, day = 0] = parts
+  return parts.length === 3 && year && month && day ? dayjs(new Date(year, month - 1, day)).format('MMM DD,YYYY') : ''
+}

@@ -1,0 +1,14 @@
+import { pageRequest } from 'app/request'
+
+export const kycPreCheck = (data: object) =>
+  pageRequest({ url: '/api/c-bff-product/member/kycPreCheck', method: 'post', data })
+
+/** The screen tells of a refusal. The host gets the reply's data as it came. */
+export const kycSubmit = (data: { verifyType: number; verifyNum: string; scene: string }) =>
+  pageRequest<{ jumpUrl?: string | null } | null>({
+    url: '/api/c-bff-product/member/kycSubmit',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+    keepsNulls: true,
+  })

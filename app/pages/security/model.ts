@@ -1,0 +1,238 @@
+/** A picture for each theme; without a dark one the light one serves. */
+export interface ThemedIcon {
+  iconUrl?: string
+  darkIconUrl?: string
+}
+
+export const iconOf = ({ iconUrl, darkIconUrl }: ThemedIcon, isDark: boolean) => (isDark && darkIconUrl) || iconUrl
+
+// The centre
+
+export interface SecurityHomeMenu extends ThemedIcon {
+  menuId?: string
+  menuName?: string
+  jumpPath?: string
+}
+
+export interface SecurityHomeMenuGroup {
+  menuGroup?: string
+  menus?: SecurityHomeMenu[]
+}
+
+export interface SecurityHomeHeader {
+  title?: string
+  content?: string
+  button?: string
+  icon?: string
+  textColor?: string
+  jumpPath?: string
+  hasSecurityTips?: boolean
+}
+
+export interface SecurityHomeSecureHelp {
+  ongoingDisputeCount?: number
+  /** Stands in the place of the counted label. */
+  ongoingDisputeTip?: string
+  disputeHistoryJumpUrl?: string
+}
+
+export interface SecurityGuideBean {
+  id?: number
+  title?: string
+  note?: string
+  photo?: string
+  darkPhoto?: string
+  jumpPath?: string
+  readStatus?: boolean
+}
+
+// UNCONFIRMED(back-end): the names `menuGroups`, `header` and `secureHelp`, and those of the groups.
+export interface SecurityHomeRsp {
+  menuGroups?: SecurityHomeMenuGroup[]
+  header?: SecurityHomeHeader
+  secureHelp?: SecurityHomeSecureHelp
+  securityGuideMoreFlag?: boolean
+  securityGuideList?: SecurityGuideBean[]
+}
+
+export const MENU_GROUP = { FEATURES: 'SECURITY_FEATURES', SECURE_HELP: 'SECURE_HELP' } as const
+
+export const getHomeMenusByGroup = (groups: SecurityHomeMenuGroup[] | undefined, groupName: string) =>
+  groups?.find(({ menuGroup }) => menuGroup === groupName)?.menus ?? []
+
+export interface SecureHelpEntry extends ThemedIcon {
+  code?: string
+  title?: string
+  /** A glyph of the kit, which wins over the addresses. */
+  iconName?: string
+  jumpPath?: string
+}
+
+export interface SecureHelp {
+  title: string
+  disputeCount: number
+  disputeTip?: string
+  disputeJumpPath: string
+  entries: SecureHelpEntry[]
+}
+
+/** Nothing without menus, whatever disputes there are. */
+export function mapSecureHelpSection(
+  secureHelp: SecurityHomeSecureHelp | undefined,
+  menus: SecurityHomeMenu[] | undefined,
+): SecureHelp | undefined {
+  if (!menus?.length) return undefined
+  return {
+    title: 'Secure Help',
+    disputeCount: secureHelp?.ongoingDisputeCount ?? 0,
+    disputeTip: secureHelp?.ongoingDisputeTip,
+    disputeJumpPath: secureHelp?.disputeHistoryJumpUrl ?? '',
+    entries: menus.map(({ menuId, menuName, iconUrl, darkIconUrl, jumpPath }) => ({
+      code: menuId || menuName,
+      title: menuName,
+      iconUrl,
+      darkIconUrl,
+      jumpPath,
+    })),
+  }
+}
+
+// The check
+
+export interface SecurityCheckItemBean extends ThemedIcon {
+  categoryName?: string
+}
+
+/** A check that has failed. */
+export interface SecurityResultItem extends ThemedIcon {
+  importance?: string
+  checkItemName?: string
+  content?: string
+  button?: string
+  jumpPath?: string
+}
+
+export interface SecurityCheckBanner {
+  title?: string
+  content?: string
+  button?: string
+}
+
+export interface SecurityCheckRsp {
+  title?: string
+  content?: string
+  categories?: SecurityCheckItemBean[]
+  notPassItems?: SecurityResultItem[]
+  /** The texts of the home's header. */
+  banner?: SecurityCheckBanner
+}
+
+export type ResultStatus = 'pass' | 'warning' | 'error'
+
+export const isErrorItem = ({ importance = '' }: SecurityResultItem) => importance.toUpperCase() === 'HIGH'
+
+export function getResultStatus(checkReply: SecurityCheckRsp | undefined): ResultStatus {
+  const failed = checkReply?.notPassItems ?? []
+  if (failed.length === 0) return 'pass'
+  return failed.some(isErrorItem) ? 'error' : 'warning'
+}
+
+// Transaction protection
+
+export interface ProtectionFeature {
+  featureCode?: string
+  featureName?: string
+  icon?: string
+  badge?: string
+  /** 1 is on; for USSD, locked. */
+  status?: number
+  statusText?: string
+  description?: string
+  buttonText?: string
+  // UNCONFIRMED(back-end): this name.
+  jumpPath?: string
+}
+
+/** Amounts in minor units; both bounds are allowed. */
+export interface LimitRule {
+  defaultValue?: number
+  min?: number
+  max?: number
+  minMsg?: string
+  maxMsg?: string
+}
+
+/** A `status` of "1" is on. */
+export interface ProtectionSettings {
+  /** The limits are minor units. */
+  bulkProtectionSettings?: { status?: string; singleLimit?: string; dailyLimit?: string; monthlyLimit?: string }
+  /** The times are hours, "23" and "0" to "7". */
+  nightProtectionSettings?: { status?: string; timeBegin?: string; timeEnd?: string }
+  singleNumberLimit?: LimitRule
+  dailyNumberLimit?: LimitRule
+  monthlyNumberLimit?: LimitRule
+  /** A web page that the member has to pass before a setting may change. */
+  authenJumpUrl?: string
+}
+
+export interface SecurityPageItem {
+  /** 1 is on or locked. Only the item with the switch has it. */
+  switchFlag?: number
+  icon?: string
+  title?: string
+  /** The switch's label; for the location guard, the allowed states by name. */
+  operatorContent?: string[]
+  jumpUrl?: string
+  /** Rich texts. */
+  content?: string[]
+}
+
+export interface DialogTexts {
+  title?: string
+  content?: string
+  /** The cancel label, then the OK label. */
+  buttonName?: string[]
+}
+
+export interface StateOption {
+  stateName?: string
+  stateIsoCode?: string
+}
+
+// UNCONFIRMED(back-end): `locationGuardPage` and `selectableStates`.
+export interface SecurityItemPage {
+  ussdTransactionPage?: SecurityPageItem[]
+  locationGuardPage?: SecurityPageItem[]
+  selectableStates?: StateOption[]
+  popUpDTO?: DialogTexts
+}
+
+// Appeals
+
+export const APPEAL_STATUS = { NOT_MADE: 1, UNDER_REVIEW: 2, WAITING_FOR_USER: 3, APPROVED: 4, REJECTED: 5 } as const
+
+export interface LastRejectRecord {
+  /** Why the last submission was sent back. */
+  reSubmitReason?: string
+}
+
+/** A freeze of funds or of the account, and the appeal against it. Times in ms. */
+export interface FrozenRecord {
+  ufOrderNo?: string
+  /** An `APPEAL_STATUS`. */
+  ufOrderStatus?: number
+  ufOrderStatusDesc?: string
+  /** "ACCOUNT_UNFREEZE" for an account; all else is about funds. */
+  ufOrderType?: string
+  freezeOrderNo?: string
+  freezeType?: string
+  /** 3: it cannot be appealed. */
+  checkStatus?: number
+  freezeTime?: number
+  reasonToCustomer?: string
+  gmtModified?: number
+  /** The appeal form. */
+  redirectUrl?: string
+  customerServicePhone?: string
+  lastRejectSubmitInfo?: LastRejectRecord
+}

@@ -1,0 +1,112 @@
+import { Padlock, StolenCard, StolenPhone } from 'app/assets/security/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { CBNFooter, LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { boldFont, isFastClick, isIOS, useOneAtATime, usePause } from 'app/utils'
+import { Box, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
+import { Card, SecurityPage } from '../components/SecurityPage'
+import { tellIfNoReply } from '../failures'
+import { getStolenLockInfo, lockAllQbCard } from '../service'
+import { InsuranceCard } from './components/InsuranceCard'
+import { UssdDialCard } from './components/UssdDialCard'
+import { LOCK_CODES } from './constants'
+
+const LOCK = {
+  title: 'Lock Card Now?',
+  content:
+    'All cards linked to your Kovalo account will be locked immediately, and all card transactions will be blocked until you unlock them. ',
+  okText: 'Lock',
+}
+const UNLOCK = {
+  title: 'Unlock Card?',
+  content:
+    'All cards linked to your Kovalo account will be unlocked, and card transactions will resume immediately. Please confirm that your cards and account are secure before continuing.',
+  okText: 'Unlock',
+}
+
+/** Calls back only when the host has verified the PIN. */
+const askForPin = (onVerified: () => void) =>
+  RNBridge.navigateToPageForResult(isIOS() ? 'pin/authentication' : '/account/authentication', {}, 1, onVerified)
+
+export default function CardPhoneStolen({ navigation }: { navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const info = useLoad(() => getStolenLockInfo().then(dataOf))
+  const cardsLocked = !!info.data?.locked
+
+  const submitCardLock = (lock: boolean) =>
+    run(() => lockAllQbCard({ lock, isBlackBox: true })).then(async reply => {
+      if (!reply) return
+      Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 })
+      await info.reload()
+    }, tellIfNoReply)
+
+  const handleCardLockChange = () => {
+    if (isFastClick()) return
+    Modal.confirm({
+      ...(cardsLocked ? UNLOCK : LOCK),
+      cancelText: 'Later',
+      // The dialog has to be gone before the host's page comes.
+      onOk: () => void pause(600).then(() => askForPin(() => void submitCardLock(!cardsLocked))),
+    })
+  }
+  const copy = (code: string) => () => !isFastClick() && copyToClipboard(code)
+
+  return (
+    <SecurityPage navigation={navigation} title="Phone or Card Stolen" loading={info.isLoading || isRunning}>
+      <Box gap="spacingX6">
+        <Card>
+          <Flex gap="spacingX4" marginBottom="spacingX8">
+            <Words
+              title="Act fast to protect your money"
+              text="Dial these codes from any phone. Tap a code to copy it."
+            />
+            <Padlock size={px(64)} />
+          </Flex>
+          <UssdDialCard
+            title="Lock your account"
+            ussd={LOCK_CODES.ACCOUNT}
+            itemBg={<StolenPhone />}
+            onPress={copy(LOCK_CODES.ACCOUNT)}
+          />
+          <UssdDialCard
+            title="Lock your cards"
+            ussd={LOCK_CODES.CARDS}
+            itemBg={<StolenCard />}
+            style={{ marginBottom: 0 }}
+            onPress={copy(LOCK_CODES.CARDS)}
+          />
+        </Card>
+        <Card>
+          <Flex gap="spacingX8">
+            <Words title="Lock All Cards" text="Blocks every card of your account until you unlock them." />
+            {info.data && (
+              <Switch
+                accessibilityLabel="Lock All Cards"
+                checked={cardsLocked}
+                activeBackground={colors.colorSuccess}
+                onChange={handleCardLockChange}
+              />
+            )}
+          </Flex>
+          {info.hasFailed && <LoadFailed onRetry={info.reload} style={{ marginTop: 0 }} />}
+        </Card>
+        <InsuranceCard />
+      </Box>
+      <CBNFooter />
+    </SecurityPage>
+  )
+}
+
+const Words = ({ title, text }: { title: string; text: string }) => (
+  <Box flex={1} gap="spacingX2">
+    <Text color="colorTextMain" style={boldFont(px(16))}>
+      {title}
+    </Text>
+    <Text variant="fontT2" color="colorTextNormal">
+      {text}
+    </Text>
+  </Box>
+)

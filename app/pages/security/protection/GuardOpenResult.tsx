@@ -1,0 +1,33 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { staticFile } from 'app/constants'
+import { mediumFont } from 'app/utils'
+import { Box, Button, px, Text } from 'design-kit'
+import { Picture } from '../components/Picture'
+import { SecurityPage } from '../components/SecurityPage'
+import { NIGHT_TURNED_ON } from './constants'
+
+type Props = { navigation: Navigation; route: { params: { title?: string; content?: string; callback: () => void } } }
+
+export default function GuardOpenResult({ navigation, route }: Props) {
+  const { title = 'Turned on Successful', content = NIGHT_TURNED_ON, callback } = route.params ?? {}
+  const complete = () => {
+    if (!navigation.isFocused()) return
+    RNBridge.pop(navigation)
+    // A link of the host can carry no function.
+    callback?.()
+  }
+  return (
+    <SecurityPage navigation={navigation} ground="colorBackgroundWhite">
+      <Box alignItems="center" gap="spacingX6" marginVertical="spacingX20">
+        <Picture uri={staticFile('security/status/success.png')} size={60} />
+        <Text color="colorTextMain" style={mediumFont(px(18), undefined, 'center')}>
+          {title}
+        </Text>
+        <Text variant="fontT3" color="colorTextNormal" textAlign="center" lineHeight={px(20)}>
+          {content}
+        </Text>
+      </Box>
+      <Button block title="Complete" onPress={complete} />
+    </SecurityPage>
+  )
+}

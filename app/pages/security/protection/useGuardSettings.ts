@@ -1,0 +1,55 @@
+import type { Navigation } from 'app/bridge'
+import { dataOf, useLoad } from 'app/request'
+import { onCheckBoolean } from 'app/utils'
+import { Toast } from 'design-kit'
+import { useState } from 'react'
+import { useHostLoader } from '../hooks'
+import { queryNightAndBulkSettings } from '../service'
+import { useAgreement } from './components/TermsRow'
+import { useProtectionChange } from './useProtectionChange'
+
+export type GuardProps = { navigation: Navigation; route: { params?: { useLoading?: boolean | string } } }
+
+interface Guard {
+  setting: 'bulkProtectionSettings' | 'nightProtectionSettings'
+  scene: string
+  /** What the member reads after turning it on, and off. */
+  turnedOn: string
+  turnedOff: string
+}
+
+type Request = (faceToken: string) => Promise<unknown>
+
+/** What the large-transaction and the night protection share. `edits` lie over the settings until a change is saved. */
+export function useGuardSettings<Edits extends object>({ navigation, route }: GuardProps, guard: Guard) {
+  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
+  const hostLoaderUp = useHostLoader(onCheckBoolean('useLoading', route.params), settings.isLoading)
+  const change = useProtectionChange(guard.scene, settings.reload)
+  const agreement = useAgreement()
+  const [edits, setEdits] = useState<Partial<Edits>>({})
+  const guardOn = settings.data?.[guard.setting]?.status === '1'
+
+  const send = async (request: Request, onSaved: () => void) => {
+    if (await change.send(request, onSaved)) setEdits({})
+  }
+  const announce = () =>
+    guardOn
+      ? Toast.success({ content: 'Modified Successful' })
+      : navigation.navigate('GuardOpenResult', {
+          title: 'Successful',
+          content: guard.turnedOn,
+          callback: () => void settings.reload(),
+        })
+
+  return {
+    settings,
+    guardOn,
+    agreement,
+    edits,
+    loading: (settings.isLoading && !hostLoaderUp) || change.isSending,
+    edit: (more: Partial<Edits>) => setEdits(before => ({ ...before, ...more })),
+    leavesToAuthenticate: () => change.leavesToAuthenticate(settings.data?.authenJumpUrl),
+    save: (request: Request) => void send(request, announce),
+    turnOff: (request: Request) => void send(request, () => Toast.success({ content: guard.turnedOff })),
+  }
+}

@@ -1,0 +1,49 @@
+import RNBridge, { useOnPageResume } from 'app/bridge'
+import { openFaceCapture } from 'app/bridge/commands'
+import { pageToWebView } from 'app/bridge/links'
+import { useIsOpen, useOneAtATime } from 'app/utils'
+import { useRef, useState } from 'react'
+import { tellIfNoReply } from '../failures'
+
+/** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
+const captureFace = (scene: string) =>
+  RNBridge.nativeBridge<{ faceToken?: string } | null>(openFaceCapture(scene, true, true)).then(
+    ({ entry }) => entry?.faceToken,
+    () => undefined,
+  )
+
+/** The identity check that every change of a protection passes. `reload` reads the screen's settings again. */
+export function useProtectionChange(scene: string, reload: () => Promise<unknown>) {
+  const { run } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const [isSending, setIsSending] = useState(false)
+  const reloadOnActive = useRef(false)
+
+  useOnPageResume(() => {
+    if (!reloadOnActive.current) return
+    reloadOnActive.current = false
+    return reload()
+  })
+
+  return {
+    isSending,
+    /** Opens the authentication page, where the server names one: the change then waits for another press. */
+    leavesToAuthenticate(link: string | undefined) {
+      if (!link) return false
+      reloadOnActive.current = true
+      pageToWebView(link)
+      return true
+    },
+    /** Captures the face, sends the change with its token and reloads. `onSaved` comes before the reload. */
+    send: (request: (faceToken: string) => Promise<unknown>, onSaved: () => void) =>
+      run(async () => {
+        const faceToken = await captureFace(scene)
+        if (!faceToken || !isOpen.current) return
+        setIsSending(true)
+        await request(faceToken).finally(() => setIsSending(false))
+        if (!isOpen.current) return
+        onSaved()
+        return reload()
+      }).catch(tellIfNoReply),
+  }
+}

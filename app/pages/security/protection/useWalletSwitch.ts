@@ -1,0 +1,61 @@
+import { dataOf, useLoad } from 'app/request'
+import { Modal } from 'design-kit'
+import type { DialogTexts } from '../model'
+import {
+  type BusinessCode,
+  queryNightAndBulkSettings,
+  querySecurityItemPage,
+  updateWalletSwitch,
+  type WalletSwitchChange,
+} from '../service'
+import { FACE_SCENE } from './constants'
+import { trackTransactionProtectionEvent as track } from './tracking'
+import { useProtectionChange } from './useProtectionChange'
+
+/** A question before a change: its texts where the server has none, and its events. */
+export interface Question {
+  title: string
+  content: string
+  cancelText: string
+  okText: string
+  events: Record<'view' | 'ok' | 'cancel' | 'close', string>
+}
+
+function ask({ events, ...own }: Question, { title, content, buttonName }: DialogTexts, onOk: () => void) {
+  track(events.view)
+  Modal.confirm({
+    title: title || own.title,
+    content: content || own.content,
+    cancelText: buttonName?.[0] || own.cancelText,
+    okText: buttonName?.[1] || own.okText,
+    onCancel: () => track(events.cancel),
+    onClose: () => track(events.close),
+    onOk() {
+      track(events.ok)
+      onOk()
+    },
+  })
+}
+
+/** What the USSD lock and the location guard share: the server's page of items, and the way to change its switch. */
+export function useWalletSwitch(businessCode: BusinessCode) {
+  const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf))
+  // The page does not wait for these: without them a change goes by the face.
+  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
+  const reload = () => {
+    void settings.reload()
+    return page.reload()
+  }
+  const change = useProtectionChange(FACE_SCENE.WALLET_SWITCH, reload)
+
+  return {
+    page,
+    reload,
+    loading: page.isLoading || change.isSending,
+    ask: (question: Question, onOk: () => void) => ask(question, page.data?.popUpDTO ?? {}, onOk),
+    /** Tells whether the change was saved and the page shows it. */
+    submit: async (body: Pick<WalletSwitchChange, 'switchFlag' | 'configData'>, onSaved: () => void) =>
+      !change.leavesToAuthenticate(settings.data?.authenJumpUrl) &&
+      !!(await change.send(faceToken => updateWalletSwitch({ businessCode, faceToken, ...body }), onSaved)),
+  }
+}

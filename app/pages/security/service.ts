@@ -1,0 +1,124 @@
+import RNBridge from 'app/bridge'
+import { getConfigByKey } from 'app/bridge/commands'
+import { pageRequest } from 'app/request'
+import type {
+  FrozenRecord,
+  ProtectionFeature,
+  ProtectionSettings,
+  SecurityCheckRsp,
+  SecurityGuideBean,
+  SecurityHomeRsp,
+  SecurityItemPage,
+  StateOption,
+} from './model'
+
+const post = <Data = unknown>(url: string, data: object = {}) => pageRequest<Data>({ url, method: 'post', data })
+
+// The centre
+
+export const querySecurityCenterHome = (body?: object) =>
+  post<SecurityHomeRsp>('/api/wallet-base-service/securityCenter/querySecurityCheckHomePageV2', body)
+
+const readSetting = async (key: string) => (await RNBridge.nativeBridge(getConfigByKey(key))).entry
+
+/** Some hosts never answer: after 1.5 s notifications count as off. */
+function askIfNotificationsAreOn() {
+  let timer: ReturnType<typeof setTimeout>
+  return new Promise<boolean>(resolve => {
+    timer = setTimeout(resolve, 1500, false)
+    RNBridge.areNotificationsEnabled(
+      areOn => resolve(!!areOn),
+      () => resolve(false),
+    )
+  })
+    .catch(() => false)
+    .finally(() => clearTimeout(timer))
+}
+
+const readPhoneSettings = async () => ({
+  enableBioLogin: await readSetting('enableBioLogin'),
+  enableBioPay: await readSetting('enableBioPay'),
+  bioType: await readSetting('bioType'),
+  systemNotificationEnabled: await askIfNotificationsAreOn(),
+})
+
+const ALL_OFF = { enableBioPay: false, enableBioLogin: false, bioType: 0, systemNotificationEnabled: false }
+
+/** The check covers the phone's own settings too; when one cannot be read, all count as off. */
+export const startSecurityCheck = async () =>
+  post<SecurityCheckRsp>(
+    '/api/wallet-base-service/securityCenter/startSecurityCheck',
+    await readPhoneSettings().catch(() => ALL_OFF),
+  )
+
+export const querySecurityGuides = (body: { pageNum: number; pageSize: number }) =>
+  post<SecurityGuideBean[]>('/api/wallet-base-service/securityCenter/queryPageSecurityGuide', body)
+
+// Transaction protection
+
+// UNCONFIRMED(back-end): the name `features`.
+export const queryTransactionProtectionPage = () =>
+  post<{ features?: ProtectionFeature[] }>('/api/wallet-base-service/securityCenter/queryTransactionProtectionPage')
+
+export type BusinessCode = 'USSD_TRANSACTION_LOCK' | 'LOCATION_GUARD'
+
+export const querySecurityItemPage = (body: { businessCode: BusinessCode }) =>
+  post<SecurityItemPage>('/api/wallet-base-service/securityCenter/querySecurityItemPage', body)
+
+// UNCONFIRMED(back-end): its body and its reply.
+export const queryWalletSwitchStatus = (body: { businessCode: BusinessCode }) =>
+  post<{ switchFlag?: number }>('/api/wallet-base-service/securityCenter/queryWalletSwitchStatus', body)
+
+export interface WalletSwitchChange {
+  businessCode: BusinessCode
+  faceToken: string
+  /** 1 turns on or locks. */
+  switchFlag: 0 | 1
+  /** Only to turn the location guard on. */
+  // UNCONFIRMED(back-end): its form.
+  configData?: { states: StateOption[] }
+}
+
+export const updateWalletSwitch = (body: WalletSwitchChange) =>
+  post('/api/wallet-base-service/securityCenter/updateWalletSwitch', body)
+
+type Change<Setting> = Omit<NonNullable<Setting>, 'status'> & { faceToken: string; status: '0' | '1'; isBlackBox: true }
+export type NightChange = Change<ProtectionSettings['nightProtectionSettings']>
+export type BulkChange = Change<ProtectionSettings['bulkProtectionSettings']>
+
+export const nightTradeProtection = (body: NightChange) =>
+  post('/api/member-product/setting/nightTradeProtection', body)
+
+export const bulkTradeProtection = (body: BulkChange) => post('/api/member-product/setting/bulkTradeProtection', body)
+
+export const queryNightAndBulkSettings = () =>
+  pageRequest<ProtectionSettings>({ url: '/api/member-product/setting/queryNightAndBulkSettings', method: 'get' })
+
+// Appeals
+
+// UNCONFIRMED(back-end): the body and the reply of both lists.
+export interface FrozenQuery {
+  pageNum: number
+  pageSize: number
+  ufOrderStatusList?: number[]
+}
+type FrozenPage = { list?: FrozenRecord[]; total?: number }
+
+export const queryFrozenHistory = (body: FrozenQuery) =>
+  post<FrozenPage>('/api/wallet-base-service/securityCenterUnfreeze/queryFrozenOrder', body)
+
+/** The appeals that have been decided. */
+export const queryFrozenApprovedHistory = (body: FrozenQuery) =>
+  post<FrozenPage>('/api/wallet-base-service/securityCenterUnfreeze/queryFinishApply', body)
+
+export const queryFrozenOrderDetail = (body: { ufOrderNo: string }) =>
+  post<FrozenRecord>('/api/wallet-base-service/securityCenterUnfreeze/queryApplyDetail', body)
+
+// Cards
+
+// UNCONFIRMED(back-end): the name `locked`.
+export const getStolenLockInfo = () =>
+  pageRequest<{ locked?: boolean }>({ url: '/api/finance-qrc-product/qbCard/getStolenLockInfo', method: 'get' })
+
+export const lockAllQbCard = (body: { lock: boolean; isBlackBox: true }) =>
+  post('/api/finance-qrc-product/qbCard/lockAllQbCard', body)

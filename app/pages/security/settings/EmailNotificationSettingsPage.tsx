@@ -1,0 +1,130 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { getENVData } from 'app/bridge/environment'
+import { pageToWebView } from 'app/bridge/links'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
+import { isFastClick, isIOS, onCheckBoolean, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, Text, Toast } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { SecurityPage } from '../components/SecurityPage'
+import { hideHostLoader } from '../hooks'
+import { AddressCard, AlertCard } from './components/EmailCards'
+import { NotifyAmountInputModal } from './components/NotifyAmountInputModal'
+import { toastFailure, useOnForeground } from './hooks'
+import { addressOf, type EmailAlertItem, mapConfigToList } from './model'
+import { getMemberDetailInfo, querySettingConfig, type SettingChange, updateSettingConfig } from './service'
+
+const TRANSFER_ALERT = 'transfer_alert'
+const TOGGLE_EVENTS: Record<string, string | undefined> = {
+  monthly_alert: 'EmailSetingsPage_MonthlyOverview_Click',
+  [TRANSFER_ALERT]: 'EmailSetingsPage_TransferNotifications_Click',
+}
+
+type Props = { navigation: Navigation; route: { params?: { useLoading?: boolean | string } } }
+
+export default function EmailNotificationSettingsPage({ navigation, route }: Props) {
+  const hasHostLoader = onCheckBoolean('useLoading', route.params)
+  const { run, isRunning: isSaving } = useOneAtATime()
+  /** The alert stays while its dialog closes. */
+  const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
+  const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: toastFailure })
+  const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), { onFailure: toastFailure })
+  const address = member.data ?? ''
+  const loading = member.isLoading || alerts.isLoading
+  const hasFailed = member.hasFailed || alerts.hasFailed
+
+  const initData = () => Promise.all([member.reload(), alerts.reload()])
+  useOnRefocus(initData)
+  useOnForeground(member.refresh, member.error)
+  useEffect(() => (hasHostLoader && loading ? hideHostLoader : undefined), [hasHostLoader, loading])
+  useEffect(
+    () =>
+      RNBridge.logEvent('Finance_NewSaversPage_View', {
+        event_type: 'View_Event',
+        screen_name: 'EmailSetingsPage_View',
+      }),
+    [],
+  )
+  useEffect(() => {
+    if (!isSaving || !isIOS()) return
+    RNBridge.showHud(true)
+    return () => RNBridge.showHud(false)
+  }, [isSaving])
+
+  const saveConfig = (change: SettingChange) =>
+    void run(() => updateSettingConfig(change).then(alerts.refresh)).catch(toastFailure)
+
+  const openAddressPage = () => {
+    if (isFastClick()) return
+    RNBridge.logEvent('EmailSetingsPage_EmailAddress_Click', { element_name: address ? 'Modify' : 'Add' })
+    if (getENVData().h5BaseUrl) pageToWebView('/settings/verify-email/home')
+  }
+  const onToggle = ({ key, switchFlag }: EmailAlertItem) => {
+    RNBridge.logEvent(TOGGLE_EVENTS[key] ?? 'EmailSetingsPage_MoneyReceivedNotifications_Click')
+    if (address) saveConfig({ settingKey: key, switchFlag: switchFlag ? 0 : 1 })
+    else Toast.middle({ content: 'Please add email address first.' })
+  }
+  const editAmount = (item: EmailAlertItem) => {
+    RNBridge.logEvent(
+      item.key === TRANSFER_ALERT
+        ? 'EmailSetingsPage_TransferNotifications_Amount_Click'
+        : 'EmailSetingsPage_MoneyReceivedNotifications_Amount_Click',
+    )
+    setEditing({ item, isOpen: true })
+  }
+  const closeDialog = () => setEditing(editing && { ...editing, isOpen: false })
+  const confirmAmount = (amount: string) => {
+    closeDialog()
+    if (editing)
+      saveConfig({ settingKey: editing.item.key, switchFlag: editing.item.switchFlag, amountLimit: Number(amount) })
+  }
+
+  const isBlank = loading && (isIOS() || !hasHostLoader || !alerts.data || member.data === undefined)
+  return (
+    <SecurityPage
+      navigation={navigation}
+      title="Email Notification Settings"
+      loading={(loading && !hasHostLoader) || (isSaving && !isIOS())}
+    >
+      {!loading && hasFailed && <LoadFailed onRetry={initData} />}
+      {!isBlank && !hasFailed && (
+        <Box gap="spacingX6" marginTop="spacingX4">
+          <Box gap="spacingX2">
+            <Heading>Email Address</Heading>
+            <Text variant="fontT2" color="colorTextNormal">
+              {address
+                ? 'Notification emails will be sent to this email address.'
+                : 'Please add a trusted email address first to enable email notifications.'}
+            </Text>
+          </Box>
+          <AddressCard address={address} onPress={openAddressPage} />
+          <Box marginTop="spacingX6">
+            <Heading>Manage Email Notifications</Heading>
+          </Box>
+          {alerts.data?.map(item => (
+            <AlertCard
+              key={item.title}
+              item={item}
+              isOn={!!address && item.switchFlag === 1}
+              onToggle={() => onToggle(item)}
+              onAmountPress={() => editAmount(item)}
+            />
+          ))}
+        </Box>
+      )}
+      <NotifyAmountInputModal
+        visible={!!editing?.isOpen}
+        data={editing?.item}
+        initialAmount={String(editing?.item.amountLimit || '')}
+        onClose={closeDialog}
+        onConfirm={confirmAmount}
+      />
+    </SecurityPage>
+  )
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text variant="fontT4_M" color="colorTextMain">
+    {children}
+  </Text>
+)

@@ -1,0 +1,54 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { mediumFont, useOneAtATime } from 'app/utils'
+import { Box, Button, Modal, px, Text, Toast } from 'design-kit'
+import { Details } from '../components/Details'
+import { Card, SecurityPage } from '../components/SecurityPage'
+import { tellIfNoReply } from '../failures'
+import { PlatformIcon } from './components/PlatformIcon'
+import { formatTime } from './model'
+import { type LoginAuthRelation, remove } from './service'
+
+export default function LoginAuthorManagementDetail({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: LoginAuthRelation }
+}) {
+  const { authorizedId, merchantName = 'This platform', iconUrl, createTime } = route.params ?? {}
+  const { run, isRunning } = useOneAtATime()
+
+  const unbind = () =>
+    void run(() => remove({ authorizedId })).then(reply => {
+      if (!reply) return
+      Toast.success({ content: 'Unbound' })
+      RNBridge.pop(navigation)
+    }, tellIfNoReply)
+
+  const ask = () =>
+    Modal.confirm({
+      title: 'Unbind this platform?',
+      content: `${merchantName} will no longer be able to read your information, and you will no longer sign in there with Kovalo.`,
+      okText: 'Unbind',
+      onOk: unbind,
+    })
+
+  return (
+    <SecurityPage
+      navigation={navigation}
+      title="Authorization Details"
+      loading={isRunning}
+      foot={<Button block type="secondary" title="Unbind Authorization" disabled={!authorizedId} onPress={ask} />}
+    >
+      <Box alignItems="center" gap="spacingX6" marginVertical="spacingX12">
+        <PlatformIcon uri={iconUrl} size={56} />
+        <Text color="colorTextMain" style={mediumFont(px(18), undefined, 'center')}>
+          {merchantName}
+        </Text>
+      </Box>
+      <Card gap="spacingX8">
+        <Details values={{ 'Authorized on': formatTime(createTime), 'May access': 'Your personal information' }} />
+      </Card>
+    </SecurityPage>
+  )
+}

@@ -1,0 +1,63 @@
+import { extractInputAmount, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
+import { Box, Button, Modal, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { TextInput } from 'react-native'
+import { Separator } from '../../components/SecurityPage'
+import { acceptThreshold, type EmailAlertItem } from '../model'
+
+type Props = {
+  visible: boolean
+  data?: EmailAlertItem
+  /** Minor units as text, like what `onConfirm` gets; empty for none. */
+  initialAmount: string
+  onClose: () => void
+  onConfirm: (amount: string) => void
+}
+
+export const NotifyAmountInputModal = (props: Props) => (
+  <Modal.WithInput
+    position="center"
+    maskColor="rgba(0,0,0,0.45)"
+    visible={props.visible}
+    onClose={props.onClose}
+    bodyContainerStyle={{ marginHorizontal: px(24), borderRadius: px(16) }}
+  >
+    <Threshold key={`${props.data?.title} ${props.visible}`} {...props} />
+  </Modal.WithInput>
+)
+
+function Threshold({ data, initialAmount, onConfirm }: Props) {
+  const { colors } = useTheme()
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? thousandNumberFilter(Math.floor(Number(initialAmount) / 100) || '')
+  const amount = extractInputAmount(text)
+  return (
+    <Box gap="spacingX8" paddingHorizontal="spacingX10" paddingBottom="spacingX10">
+      <Text accessibilityRole="header" color="colorTextMain" style={mediumFont(px(16), undefined, 'center')}>
+        {data?.amountLabel} (₦)
+      </Text>
+      <Box borderRadius="borderRadiusX6" backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6">
+        <TextInput
+          autoFocus
+          accessibilityLabel="Amount"
+          keyboardType="number-pad"
+          placeholder="0"
+          placeholderTextColor={colors.colorTextDisable}
+          selectionColor={colors.colorPrimary}
+          value={text}
+          onChangeText={next => setTyped(acceptThreshold(next) ?? text)}
+          style={[numberFont(px(22), colors.colorTextMain, 'center'), { height: px(48), padding: 0, outlineWidth: 0 }]}
+        />
+        {typed !== undefined && amount === 0 && (
+          <>
+            <Separator backgroundColor="colorError" />
+            <Text variant="fontT2" color="colorError" textAlign="center" marginVertical="spacingX4">
+              Please enter an amount of ₦1 or more.
+            </Text>
+          </>
+        )}
+      </Box>
+      <Button block title="Confirm" disabled={amount <= 0} onPress={() => onConfirm(String(amount))} />
+    </Box>
+  )
+}

@@ -1,0 +1,63 @@
+import RNBridge from 'app/bridge'
+import { load, save } from 'app/platform/storage'
+import { dataOf, useLoad } from 'app/request'
+import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { toastFailure, useOnForeground } from './hooks'
+import { type Switches, switchesOf, withSwitches } from './model'
+import { markSystemNotifications, notifyNotificationSettings, queryNotificationSettings } from './service'
+
+const CACHE = 'notificationSettingsCache'
+
+/** The member's two switches, and whether the phone lets the app notify at all. */
+export function useNotificationSettings(sceneCode: number | undefined) {
+  const { run } = useOneAtATime()
+  const [isClickable, setIsClickable] = useState(false)
+  /** What is being saved. */
+  const [wanted, setWanted] = useState<Switches>()
+  const cached = useLoad(() => load<Switches>({ key: CACHE }))
+  const settings = useLoad(() => queryNotificationSettings().then(dataOf), {
+    onData: record => void save({ key: CACHE, data: switchesOf(record) }),
+    onFailure: toastFailure,
+  })
+  const record = settings.data
+  const switches = wanted ??
+    (record && switchesOf(record)) ??
+    cached.data ?? { paymentsCheck: true, messagesCheck: true }
+
+  const askPhone = () =>
+    RNBridge.areNotificationsEnabled(areOn => {
+      setIsClickable(!!areOn)
+      markSystemNotifications(!!areOn).catch(() => {})
+    })
+  const initData = () => {
+    askPhone()
+    return settings.reload()
+  }
+  useEffect(() => askPhone(), [])
+  useOnRefocus(initData)
+  useOnForeground(initData, settings.error)
+
+  const notifySetting = (change: Partial<Switches>) =>
+    run(async () => {
+      if (!record) return
+      const next = { ...switches, ...change }
+      const changed = withSwitches(record, next)
+      setWanted(next)
+      await notifyNotificationSettings({ ...changed, sceneCode })
+        .then(() => settings.setData(changed))
+        .finally(() => setWanted(undefined))
+      await settings.reload()
+    }).catch(toastFailure)
+
+  return {
+    switches,
+    isClickable,
+    loading: settings.isLoading || !!wanted,
+    /** Until then the switches are a guess, and nothing can be saved. */
+    isLoaded: !!record,
+    hasFailed: settings.hasFailed,
+    querySettings: settings.reload,
+    notifySetting,
+  }
+}
