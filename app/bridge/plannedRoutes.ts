@@ -14,4 +14,7 @@ export interface PlannedRoutes {
   LoanRepayHome: true
   LoanRepayMix: true
   LoanRepaymentRecords: true
+  TargetSavingAdvanceDetail: true
+  TargetSavingApplyAdvance: true
+  TargetSavingChooseBeforBreak: true
 }
