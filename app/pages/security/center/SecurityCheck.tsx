@@ -49,7 +49,7 @@ export default function SecurityCheck({ navigation }: { navigation: Navigation }
               <Flex
                 key={`${category.categoryName}${index}`}
                 height={ROW_HEIGHT}
-                justifyContent="center"
+                paddingLeft="spacingX20"
                 gap="spacingX4"
                 opacity={index === current ? 1 : 0.4}
               >

@@ -1,0 +1,91 @@
+import { screen } from '@testing-library/react'
+import RNBridge from 'app/bridge'
+import { expect, test, vi } from 'vitest'
+import { ok, post } from '../../../../simulator/backend/reply'
+import { protection } from '../../../../simulator/backend/security/protection'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { getResultStatus, mapSecureHelpSection } from '../model'
+import { startSecurityCheck } from '../service'
+import { tap } from '../testing'
+
+const CHECK = '/api/wallet-base-service/securityCenter/startSecurityCheck'
+const SLOW = { timeout: 12_000 }
+
+test.each([
+  [undefined, 'pass'],
+  [{ notPassItems: [{}, { importance: 'LOW' }] }, 'warning'],
+  [{ notPassItems: [{}, { importance: 'hiGh' }] }, 'error'],
+])('%j is graded %s', (reply, status) => expect(getResultStatus(reply)).toBe(status))
+
+test('disputes alone make no help section', () => {
+  expect(mapSecureHelpSection({ ongoingDisputeCount: 3 }, [])).toBeUndefined()
+  expect(mapSecureHelpSection(undefined, [{ menuName: 'Report' }])).toMatchObject({
+    disputeCount: 0,
+    entries: [{ code: 'Report' }],
+  })
+})
+
+test("the check carries the phone's settings, also when the host is silent or fails", async () => {
+  await startSecurityCheck()
+  const silent = vi.spyOn(RNBridge, 'areNotificationsEnabled').mockImplementation(() => {})
+  await startSecurityCheck()
+  silent.mockRestore()
+  host.commands['storage/get'] = ({ key }: { key: string }) => (key === 'bioType' ? Promise.reject({ code: 1 }) : true)
+  await startSecurityCheck()
+  expect(requests(CHECK)).toEqual([
+    { enableBioLogin: true, enableBioPay: true, bioType: 1, systemNotificationEnabled: true },
+    { enableBioLogin: true, enableBioPay: true, bioType: 1, systemNotificationEnabled: false },
+    { enableBioLogin: false, enableBioPay: false, bioType: 0, systemNotificationEnabled: false },
+  ])
+})
+
+test('the grade waits until all areas are named, and follows the account when the member returns', async () => {
+  await openPage('SecurityCenterHome')
+  await screen.findByText('Device & Login Security')
+  expect(screen.queryByText('Security Tips')).toBeNull()
+  await screen.findByText('Security Tips')
+
+  await tap('Payment PIN')
+  protection.bulk.status = '1'
+  await host.leave()
+  await screen.findByText('Your account is secure')
+  expect(host.events).toContainEqual({
+    name: 'Kovalo_Security_Center_Click',
+    record: { event_type: 'Click_Event', module_name: 'Payment PIN' },
+  })
+})
+
+test('a scan that failed gives no grade, and can be tried again', async () => {
+  await openPage('SecurityCenterHome', {}, { example: 'failsOnce' })
+  await screen.findByText('OOPS')
+  await tap('Cancel')
+  expect(screen.queryByText('Your account is secure')).toBeNull()
+  await tap('Retry')
+  await screen.findByText(/Under Detection/)
+  await expect.poll(() => requests(CHECK)).toHaveLength(2)
+})
+
+test('a reply without data passes the scan, but fails the full check', async () => {
+  server.use(post(CHECK, () => ok()))
+  await openPage('SecurityCenterHome')
+  await tap('View Now')
+  await screen.findByText('OOPS')
+
+  server.resetHandlers()
+  await tap('Retry')
+  await screen.findByText('Large transactions are not protected', {}, SLOW)
+  await tap('Fix Now')
+  await screen.findByText('Transaction Limits Setting(₦)')
+})
+
+test('a result page without a result claims nothing', async () => {
+  await openPage('SecurityCheckResultPage')
+  await screen.findByText('Loading Failed')
+})
+
+test.each(['android', 'ios'] as const)('a guide that was read is completed on %s', async platform => {
+  await openPage('SecurityGuide', {}, { platform })
+  await tap('Keep your card safe at the POS')
+  await host.leave()
+  await expect.poll(() => screen.getAllByText('Completed')).toHaveLength(2)
+})

@@ -1,0 +1,13 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+
+/** Taps the topmost thing with that text or label, well after the tap before. */
+export async function tap(name: string) {
+  const find = () => screen.queryAllByLabelText(name).at(-1) ?? screen.getAllByText(name).at(-1)
+  const target = await waitFor(find)
+  resetLastTime()
+  fireEvent.click(target as HTMLElement)
+}
+
+export const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } })
