@@ -1,7 +1,6 @@
 import { addInformation } from '../backend/guarantee'
 import { orderOf } from '../backend/payments'
 import { completeRiskCheck } from '../backend/riskChecks'
-import { completeTrialTask, trialTaskOf } from '../backend/savings/trialCash'
 import { checkout, readLines } from './checkout'
 import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
 import { returnToLoanHome } from './loanHome'
@@ -45,10 +44,8 @@ const riskCheck = ({ extra_rn_data }: Record<string, string>) => {
 }
 
 /** Stands for wherever a task of trial cash is done. */
-const trialTask = ({ memberTaskNo = '' }: Record<string, string>) =>
-  ask('page', { title: trialTaskOf(memberTaskNo)?.taskName ?? '', action: 'Done' }, () =>
-    completeTrialTask(memberTaskNo),
-  )
+const trialTask = ({ taskName = '' }: Record<string, string>) =>
+  ask('page', { title: taskName, action: 'Done' }, () => tellOfVisit(`trial_task/${taskName}`))
 
 /** By path, without the leading "/" that only Android has.  */
 const pages: Record<string, HostPage> = {

@@ -6,6 +6,7 @@ import {
   type UnclaimedCoin,
 } from 'app/pages/tillora/trialCash/service'
 import dayjs from 'dayjs'
+import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
 import { addPast, beNewMember, eachDay, entriesOf, entryOf, pageOf, placeOrder, saver } from './ledger'
@@ -88,18 +89,17 @@ const home = (): ExperienceHomeData => ({
   experienceGoldTotalIncome: sum(incomes()),
 })
 
-export const trialTaskOf = (memberTaskNo: string) => TASKS.find(task => task.memberTaskNo === memberTaskNo)
-
 const isCompleted = ({ memberTaskNo, perDayMax, perWeekMax }: (typeof TASKS)[number]) =>
   (memory.done[memberTaskNo] ?? 0) >= (perDayMax ?? perWeekMax ?? 1)
 
-/** For the host's page on which a task is done. */
-export function completeTrialTask(memberTaskNo: string) {
-  const task = trialTaskOf(memberTaskNo)
+// A task that was done on the host's page wins a coin.
+onVisit(address => {
+  const task = TASKS.find(({ taskName }) => address === `trial_task/${taskName}`)
   if (!task || isCompleted(task)) return
-  memory.done[memberTaskNo] = (memory.done[memberTaskNo] ?? 0) + 1
-  memory.coins.push(coin(`${memberTaskNo}${memory.done[memberTaskNo]}`, task.taskName, task.reward))
-}
+  const times = (memory.done[task.memberTaskNo] ?? 0) + 1
+  memory.done[task.memberTaskNo] = times
+  memory.coins.push(coin(`${task.memberTaskNo}${times}`, task.taskName, task.reward))
+})
 
 export const handlers = [
   get('/api/finance-bff-product/v1/experience/getExperienceHome', () => ok(home())),
@@ -141,7 +141,7 @@ export const handlers = [
           curMonthCompletionTimes: times,
           sign: Number(isCompleted(task)),
           cornerMarkDTO: { cornerContent: 'Go' },
-          taskJumpPath: `/main/trial_task?memberTaskNo=${task.memberTaskNo}`,
+          taskJumpPath: `/main/trial_task?taskName=${encodeURIComponent(task.taskName)}`,
         }
       }),
     }),
