@@ -3,6 +3,7 @@ export interface PlannedRoutes {
   AgreementCommonPage: true
   BusinessLoanCreditUseInfo: true
   BusinessLoanRejection: true
+  BusinessLoanResult: true
   BusinessLoanReview: true
   FinanceEarnings: true
   KovaloCardRepaymentHome: true
