@@ -42,6 +42,22 @@ export const APPLY_SOURCE = {
 // UNCONFIRMED(back-end): these states.
 export const APPLY_STATUS = { INACTIVE: 0, PENDING: 1, ACTIVE: 2, FAILED: 3 } as const
 
+/** The state of a loan account. */
+// UNCONFIRMED(back-end): OVERDUE and FROZEN.
+export const ACCOUNT_STATUS = { NORMAL: 0, OVERDUE: 1, FROZEN: 2 } as const
+
+/** The kinds of plan that an account offers, as records number them in `productSubId`. */
+export const PRODUCT_TYPE = { CASH: 1, INSTALLMENT: 2, SHORT_CASH: 3 } as const
+
+/** How the checkout of a borrow order has ended, and the payout after it. Any other number means: under way. */
+// UNCONFIRMED(back-end): both sets of states.
+export const PAY_STATUS = { SUCCESS: 1, FAILED: 2, CLOSED: 4 } as const
+export const WITHDRAW_STATUS = { FAILED: 2, CLOSED: 4 } as const
+
+/** Whether repayment dates are put into the member's calendar. Neither may be 2, which stands for "not read yet". */
+// UNCONFIRMED(back-end): these states.
+export const CALENDAR_REMIND_STATUS = { OFF: 0, ON: 1 } as const
+
 /** Route names of loan screens that other features open. */
 export const RN_ROUTER = named(
   'LoanBorrowHome',

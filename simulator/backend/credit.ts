@@ -74,6 +74,11 @@ function handIn({ body }: { body: Partial<Submission> }) {
 }
 
 export const handlers = [
+  post<{ product: string }>('/api/cfront/cashLoan/initApplyLog', ({ body }) => {
+    const applyId = `CA26061800${40 + credit.applications.length}`
+    credit.applications.push({ applyId, product: body.product ?? '', status: APPLY_STATUS.INACTIVE, told: [] })
+    return ok({ applyId })
+  }),
   post<{ product: string }>('/api/cfront/cashLoan/createApplyId', ({ body }) => {
     const applyId = `CA26061800${40 + credit.applications.length}`
     credit.applications.push({ applyId, product: body.product ?? '', status: APPLY_STATUS.INACTIVE, told: [] })

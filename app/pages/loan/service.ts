@@ -26,7 +26,7 @@ export const initApplyLog = (data: {
   sn?: null
   phoneLockIsInstall?: false
   channelEnum?: string
-}) => loanRequest<ApplyLog>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data })
+}) => loanRequest<ApplyLog>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data, alwaysSettles: true })
 
 export interface ApplyIdRequest {
   product: string
@@ -256,7 +256,16 @@ export interface LoanProductSub {
   creditQuota?: number
 }
 
+/** The loan whose bill is to be repaid next. */
+export interface CurrentRepaymentDetail {
+  loanNo?: string
+  /** In ms. */
+  repaymentDate?: number
+  cashRepaymentInfo?: { billId?: number | string; outstandingAmount?: number; currentCleared?: boolean }
+}
+
 export interface CashLoanData {
+  currentCashLoanBill?: { loanNo?: string; billId?: number | string }
   productSubs?: LoanProductSub[]
   [field: string]: unknown
 }
@@ -265,6 +274,9 @@ export const queryCashLoanData = (data: object = {}) =>
   loanRequest<CashLoanData>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data })
 
 export interface InstallmentLoanData extends CashLoanData {
+  currentRepaymentDetail?: CurrentRepaymentDetail
+  /** For `parseMultiLoanInfo`. */
+  multiLoanInfo?: unknown
   installmentLoanCardInfo?: { availableBalance?: number; ifJointDebit?: boolean | number | string }
   loanConfig?: {
     /** The daily rate, as a fraction. */
@@ -283,6 +295,41 @@ export const queryInstallmentLoanData = (data: object = {}) =>
     method: 'post',
     data,
   })
+
+export interface CommonOutstanding {
+  cardNo?: string
+  currentRepaymentDetail?: CurrentRepaymentDetail
+  currentLoanCardInfo?: { billId?: number | string }
+}
+
+/** What is owed on a product; "KBL" is the business loan. */
+export const queryCommonOutstanding = (data: { productId: string }) =>
+  loanRequest<CommonOutstanding>({
+    url: '/api/velto-service/mainLoan/queryCommonOutstanding',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+  })
+
+/** What the member is offered after a loan. Amounts are minor units. */
+export interface BorrowAgainData {
+  borrowAgainAble?: boolean
+  availableOpenInstallmentLoan?: boolean
+  canBorrowAccountType?: number
+  loanConfig?: {
+    availableAmount?: number | string
+    maxLoanDays?: number
+    /** The daily rate, as a fraction. */
+    loanRatio?: number
+    loanProduct?: string
+    productSubId?: number | string
+    riskLevelResp?: { term?: number }
+  }
+  creditCard?: { productSubId?: number | string }
+}
+
+export const queryCanBorrowAgain = (data: { currentLoanAccountType?: number }) =>
+  loanRequest<BorrowAgainData>({ url: '/api/velto-service/mainLoan/queryCanBorrowAgain', method: 'post', data })
 
 /** The coupon that serves best for the given kinds of payment. */
 export const getPriority = (data: { deductionExpenseList: number[]; transTypes: string[] }) =>

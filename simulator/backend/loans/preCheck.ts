@@ -7,6 +7,7 @@ import { fail, ok, post, remember } from '../reply'
 import { accountOf, availableOn, book, isOverdue, openBills, priceBills, standingOf, sum } from './book'
 import { outstandingInfo } from './homeData'
 import { borrowed, members } from './members'
+import { currentRepaymentOf } from './records'
 
 // What is asked before a loan is taken.
 
@@ -18,6 +19,8 @@ export const preCheck = remember(() => ({
   needRoute: false,
   /** Why the member cannot borrow now. */
   obstacle: undefined as string | undefined,
+  /** The offer of a further installment loan. */
+  multiLoanInfo: undefined as object | undefined,
 }))
 
 /** Arrears bar every product; a cash loan is repaid before the next. */
@@ -49,8 +52,17 @@ function accountData(accountType: number) {
   if (!account || standingOf(account) !== 'open') return {}
   const { cardNo, dailyRate, terms, termDays } = account
   const availableBalance = availableOn(account)
-  if (accountType === CASH_LOAN) return { productSubs: [{ productSubId: 1, availableBalance }] }
+  const currentRepaymentDetail = currentRepaymentOf(accountType)
+  if (accountType === CASH_LOAN) {
+    const currentCashLoanBill = currentRepaymentDetail && {
+      loanNo: currentRepaymentDetail.loanNo,
+      billId: currentRepaymentDetail.cashRepaymentInfo.billId,
+    }
+    return { productSubs: [{ productSubId: 1, availableBalance }], currentCashLoanBill }
+  }
   return {
+    currentRepaymentDetail,
+    multiLoanInfo: preCheck.multiLoanInfo,
     productSubs: [{ productSubId: 3, availableBalance }],
     installmentLoanCardInfo: { cardNo, availableBalance, ifJointDebit: 1 },
     loanConfig: { loanRatio: dailyRate, riskLevelResp: { term: terms, termSpan: termDays, termSpanUnit: 'D' } },

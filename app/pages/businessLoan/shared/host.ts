@@ -1,15 +1,7 @@
 import RNBridge from 'app/bridge'
 import { fromJson } from 'app/utils'
 
-/** Keeps the host's full-screen loader up while `work` runs, however that ends. */
-export async function behindHostLoader<Result>(work: () => Result | Promise<Result>, message?: string) {
-  RNBridge.showVeltoCashLoaing(message)
-  try {
-    return await work()
-  } finally {
-    RNBridge.dismissVeltoCashLoading()
-  }
-}
+export { behindHostLoader } from 'app/bridge/hostLoader'
 
 /** Who asks for a landing. Without a usable id this is the host's whole record: never put it into an address. */
 export function getUserIdFromBridge(): string {

@@ -95,10 +95,13 @@ export interface BankCashierOrder {
   qbAndroid: object
 }
 
-/** Opens the checkout that pays a loan out: the bank's while its gate is open, otherwise the host's. */
+/**
+ * Opens the checkout that pays a loan out: the bank's while its gate is open, otherwise the host's. Ends when the
+ * call has gone out.
+ */
 export async function callBankCashierDesk({ bank, qbIos, qbAndroid }: BankCashierOrder): Promise<void> {
   if (await isLoanBankAuthEnabledAsync()) {
-    await RNBridge.nativeBridge({
+    RNBridge.nativeBridge({
       group: 'vod',
       id: 'bankSDKManager',
       args: { key: 'callCashierDesk', ...bank },

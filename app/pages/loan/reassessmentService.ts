@@ -1,0 +1,58 @@
+import { APPLY_SOURCE } from 'app/constants'
+import { loanRequest } from './bank/request'
+import { initApplyLog, submit } from './service'
+
+/** A premium member's credit offer, and how it is assessed anew. */
+
+export const REASSESSMENT_PRODUCT = 'PREMIUM_MEMBER_QUOTA_REASSESSMENT'
+
+/** Opens the application and hands it in; `between` is what a page does in between. Rejects when a step fails. */
+export async function startReassessment(between?: () => Promise<unknown>) {
+  const { data } = await initApplyLog({
+    product: REASSESSMENT_PRODUCT,
+    applySource: APPLY_SOURCE.Kovalo,
+    sn: null,
+    phoneLockIsInstall: false,
+  })
+  if (!data?.applyId) throw new Error('The reassessment has no application')
+  await between?.()
+  await submit({ phoneLockIsActive: false, phoneLockIsInstall: false, applyId: data.applyId })
+}
+
+/** Limits in minor units, rates as fractions. */
+export interface OfferChange {
+  currentCreditLimit?: number
+  changeCreditLimit?: number
+  currentRate?: number
+  /** By how much the rate has fallen. */
+  changeRate?: number
+}
+
+export interface Reassessment {
+  cashChange?: OfferChange
+  installmentChange?: OfferChange
+  /** Before this time, in ms, there is no further reassessment. */
+  nextApplyTimestamp?: number
+  /** One of `RAISE_JOB_STATUS`. */
+  raiseJobStatus?: number
+}
+
+// UNCONFIRMED(back-end): the path of `queryHighValueUser`.
+export const queryHighValueUser = () =>
+  loanRequest<Reassessment>({
+    url: '/api/loan/cashLoan/creditIncrease/queryHighValueUser',
+    method: 'post',
+    alwaysSettles: true,
+  })
+
+export const queryHighCustomerHit = () =>
+  loanRequest<unknown>({ url: '/api/loan/cashLoan/creditIncrease/queryHighCustomerHit', method: 'post' })
+
+export const ocrUtilityBill = (data: object) =>
+  loanRequest<object>({ url: '/api/loan/credit/address/ocrUtilityBill', method: 'post', data, hideErrorToast: true })
+
+export const queryMemberAddress = () =>
+  loanRequest<object>({ url: '/api/loan/credit/address/queryMemberAddress', method: 'post' })
+
+export const saveAddressVerify = (data: object) =>
+  loanRequest<unknown>({ url: '/api/loan/credit/address/save', method: 'post', data })

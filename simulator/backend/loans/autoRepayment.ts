@@ -1,0 +1,50 @@
+import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS, staticFile } from 'app/constants'
+import { ok, post, remember } from '../reply'
+import { accountOf, book, openBills } from './book'
+import { currentRepaymentOf } from './records'
+
+/** How the member's repayments are collected, and whether the calendar reminds of them. */
+export const autoRepayment = remember(() => ({
+  accounts: [{ icon: staticFile('banks/savanna-logo.png'), accountName: 'Savanna Bank', accountNo: '0123456789' }],
+  unauthorisedCards: [] as object[],
+  calendar: CALENDAR_REMIND_STATUS.OFF as number,
+}))
+
+function billOf(prefix: string, loanNoField: string, accountType: number) {
+  const { loanNo, cashRepaymentInfo } = currentRepaymentOf(accountType) ?? {}
+  return {
+    [`${prefix}BillOutstandingAmount`]: cashRepaymentInfo?.outstandingAmount ?? 0,
+    [`${prefix}BillId`]: cashRepaymentInfo?.billId,
+    [`${prefix}CardNo`]: accountOf(accountType)?.cardNo,
+    [loanNoField]: loanNo,
+  }
+}
+
+export const handlers = [
+  post('/api/velto-service/autoDebit/accountList', () => ok({ accountList: autoRepayment.accounts })),
+  post('/api/velto-service/autoDebit/unAuthUnrealNameBankList', () => ok(autoRepayment.unauthorisedCards)),
+  post('/api/velto-service/autoDebit/queryDeduceDate', () =>
+    ok({
+      creditCardList: book.accounts.map(({ accountType, cardNo }) => ({
+        accountType,
+        cardNo,
+        accountId: `AC${cardNo}`,
+        deduceDate: openBills(accountType)[0]?.dueAt,
+      })),
+    }),
+  ),
+  post('/api/velto-service/repayCalendar/queryRemindState', () =>
+    ok({ repayCalendarRemindState: autoRepayment.calendar }),
+  ),
+  post<{ repayCalendarRemindState: number }>('/api/velto-service/repayCalendar/updateRemindState', ({ body }) => {
+    autoRepayment.calendar = body.repayCalendarRemindState ?? autoRepayment.calendar
+    return ok()
+  }),
+  post('/api/velto-service/mainLoan/queryOutstandingInfo', () =>
+    ok({
+      ...billOf('velto', 'veltoLoanNo', ACCOUNT_TYPE.VELTO),
+      ...billOf('veltoCash', 'veltoCashLoanNo', ACCOUNT_TYPE.CASH_LOAN),
+      ...billOf('installmentLoan', 'installmentLoanNo', ACCOUNT_TYPE.INSTALLMENT_LOAN),
+    }),
+  ),
+]
