@@ -23,6 +23,7 @@ import { securityCenterRoutes } from 'app/pages/security/center/routes'
 import { accountIdentityRoutes } from 'app/pages/security/identity/routes'
 import { protectionRoutes } from 'app/pages/security/protection/routes'
 import { memberSettingsRoutes } from 'app/pages/security/settings/routes'
+import { targetSavingRoutes } from 'app/pages/targetSaving/routes'
 import { tilloraAccountRoutes } from 'app/pages/tillora/account/routes'
 import { spendSaveRoutes } from 'app/pages/tillora/spendSave/routes'
 import { trialCashRoutes } from 'app/pages/tillora/trialCash/routes'
@@ -48,6 +49,7 @@ const records = joinRoutes(
   identityRoutes,
   businessLoanLandingRoutes,
   remitRoutes,
+  targetSavingRoutes,
   checkInRoutes,
   couponRoutes,
   couponPackageRoutes,

@@ -1,7 +1,6 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { is_obj, type Json } from './readers'
 
-type ModelArguments = [data?: unknown, navigation?: NavigationProp<ParamListBase>, onEvent?: ModelHandler]
+type ModelArguments = [data?: unknown, navigation?: object, onEvent?: ModelHandler]
 export type ModelHandler = (name: string, value?: unknown) => void
 
 /**
@@ -10,6 +9,7 @@ export type ModelHandler = (name: string, value?: unknown) => void
  */
 export class VXModel {
   readonly data: Json
+  /** The screen's own; its type is not known this far down. */
   readonly navigation: ModelArguments[1]
   readonly onEvent: ModelArguments[2]
   /** Whether there is anything to show; subclasses may say otherwise. */

@@ -1,5 +1,6 @@
 import { drawCategory } from './categories'
 import { drawLoanCard } from './loans'
+import { drawTarget } from './targets'
 
 /** Quiet pairs of ground and ink; a name always gets the same one. */
 const palette = [
@@ -117,6 +118,8 @@ export function draw(address: string): string {
   if (category) return category
   const loanCard = drawLoanCard(path)
   if (loanCard) return loanCard
+  const target = drawTarget(path)
+  if (target) return target
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
   const size = width ? ` width="${width}" height="${height}"` : ''

@@ -28,9 +28,25 @@ export interface Target {
   isHidden?: boolean
   /** Its last scheduled deposits have failed. */
   isBehind?: boolean
+  /** Its detail carries the offer to keep saving. */
+  offersToKeepSaving?: boolean
+  /** The balance will not cover its next deposit. */
+  lacksFunds?: boolean
   /** What the member has changed, for the history. */
   changes: { activity: string; time: number }[]
 }
+
+export const CATEGORIES = [
+  'Rent',
+  'Business',
+  'Education',
+  'Travel',
+  'Gadget',
+  'Festival',
+  'Emergency',
+  'Wedding',
+  'Car',
+]
 
 export const pictureOf = (category: string) => staticFile(`targets/${category.toLowerCase()}.png`)
 
@@ -126,6 +142,19 @@ export function allTargets() {
 
 export const targetOf = (tsId: string | undefined) => allTargets().find(target => target.tsId === tsId)
 
+/** A new target at the top of the lists. What `fields` leaves out is that of the first seed. */
+export function addTarget(fields: Partial<Omit<Target, 'payoutOptionType'>> & { payoutOptionType?: number | string }) {
+  const targets = allTargets()
+  const target: Target = {
+    ...seeded(SEEDS[0] as Seed, 0),
+    ...fields,
+    tsId: `TS${3001 + targets.length}`,
+    payoutOptionType: Number(fields.payoutOptionType ?? 1),
+  }
+  targets.unshift(target)
+  return target
+}
+
 export const accountOf = ({ tsId }: Pick<Target, 'tsId'>): Account => `target/${tsId}`
 
 function pastOf(target: Target): PastEntry[] {
@@ -169,6 +198,9 @@ export const payoutOf = (target: Target) =>
 export const statusOf = (target: Target) => (target.status === active && payoutOf(target) ? broken : target.status)
 
 export const activeTargets = () => allTargets().filter(target => statusOf(target) === active)
+
+/** The balance of target savings. The ledger's own still holds the fees of broken targets. */
+export const targetsBalance = () => activeTargets().reduce((total, target) => total + savedIn(target), 0)
 
 interface TargetAdvances {
   /** The `preAdvance` of a target's detail: what is on offer, with `maxAdvanceAmount`. */

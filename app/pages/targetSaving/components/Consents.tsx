@@ -1,0 +1,54 @@
+import RNBridge from 'app/bridge'
+import { Agreement, CheckBox } from 'app/components'
+import { ACCEPT_TC } from 'app/constants'
+import { Box, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { isFixedPayout } from '../model'
+import type { PayoutCode } from '../types'
+
+// UNCONFIRMED(web pages): both addresses.
+const TERMS = {
+  target: { title: 'Target Savings Terms & Conditions', link: '/h5/conditions/ng/target-savings', refusal: ACCEPT_TC },
+  fixed: {
+    title: 'Fixed Savings Terms & Conditions',
+    link: '/h5/conditions/ng/fixed-savings',
+    refusal: 'Please accept the Fixed Savings Terms & Conditions',
+  },
+}
+
+type Terms = keyof typeof TERMS
+
+/** The terms that a page asks for: its own, and those of fixed savings while the payout goes there. */
+export function useConsents(own: Terms[], payout: PayoutCode | undefined) {
+  const [accepted, setAccepted] = useState<Partial<Record<Terms, boolean>>>({})
+  const asked: Terms[] = isFixedPayout(payout) ? [...own, 'fixed'] : own
+  return {
+    asked,
+    accepted,
+    setAccepted,
+    /** Tells the member of the first one that is missing. */
+    check() {
+      const missing = asked.find(terms => !accepted[terms])
+      if (missing) RNBridge.showShortToast(TERMS[missing].refusal)
+      return !missing
+    },
+  }
+}
+
+export function Consents({ consents }: { consents: ReturnType<typeof useConsents> }) {
+  const { asked, accepted, setAccepted } = consents
+  return asked.map(terms => (
+    <Box key={terms} marginBottom="spacingX6">
+      <CheckBox checked={accepted[terms]} onChange={isAccepted => setAccepted({ ...accepted, [terms]: isAccepted })}>
+        <Text variant="fontT1" color="colorTextNormal" lineHeight={px(16)}>
+          {'I have read and agreed to the '}
+          <Agreement
+            linkDescribe={TERMS[terms].title}
+            link={TERMS[terms].link}
+            params={{ extra_title: 'Terms and Conditions' }}
+          />
+        </Text>
+      </CheckBox>
+    </Box>
+  ))
+}

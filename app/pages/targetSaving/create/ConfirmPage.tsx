@@ -1,0 +1,126 @@
+import RNBridge, { type Navigation, resetTo } from 'app/bridge'
+import { backToPage } from 'app/bridge/back'
+import {
+  AmountEntry,
+  askForPin,
+  describeSchedule,
+  passRiskCheck,
+  scheduleOf,
+  tellRefusal,
+} from 'app/components/savings'
+import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
+import { isLeftToHost, useLoad } from 'app/request'
+import { decimalToCents, isFastClick, numToYuan, useOneAtATime, usePause } from 'app/utils'
+import { Box, Flex, PageLoading, Switch, Text, Toast } from 'design-kit'
+import { useState } from 'react'
+import { Consents, useConsents } from '../components/Consents'
+import { FormPage } from '../components/FormPage'
+import { PayoutListView } from '../components/PayoutListView'
+import { TRY_LATER } from '../constants'
+import { createTarget, trialPeriod, trialPeriodUpdate, updateTarget } from '../service'
+import { DeductionLine, PlanSummary } from './PlanSummary'
+import { confirmTrialBody, depositError, type Plan, targetBody, zoneOffset } from './plan'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: Plan }
+}
+
+export const CreateThirdProcess = (props: Props) => <ConfirmPage {...props} isPublicForm={false} />
+
+export const CreateMulEndProcess = (props: Props) => <ConfirmPage {...props} isPublicForm />
+
+function trialPeriodOp(plan: Plan) {
+  const body = confirmTrialBody(plan, zoneOffset())
+  return plan.tsId ? trialPeriodUpdate(body) : trialPeriod(body, { hideErrorToast: true })
+}
+
+/** Leaves the forms for the entry, and opens the new target on top of it. */
+function showNewTarget(navigation: Navigation, tsId: string | undefined, isPublic: boolean) {
+  if (navigation.getState().routes.some(({ name }) => name === 'TargetSaving')) backToPage(navigation, 'TargetSaving')
+  else resetTo(navigation, 'TargetSaving')
+  if (!tsId) return
+  if (isPublic)
+    navigation.navigate('PublicSavingTargetDetail', { tsId, publicTsId: tsId, isJoined: true, showTopUp: '' })
+  else navigation.navigate('TargetSavingTargetDetail', { tsId, showTopUp: '' })
+}
+
+/** The last step of a creation or an edit: the amount of each deposit, the payout and the terms, then the PIN. */
+function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }: Props & { isPublicForm: boolean }) {
+  const { run } = useOneAtATime()
+  const pause = usePause()
+  const [typed, setTyped] = useState('')
+  const [payoutOptionType, setPayout] = useState(plan.payoutOptionType || undefined)
+  const [openStrictMode, setStrictMode] = useState(false)
+  const [hasPressed, setHasPressed] = useState(false)
+  const consents = useConsents(['target'], payoutOptionType)
+  const trial = useLoad(() => trialPeriodOp(plan), {
+    onData: ({ data: { autoSaveAmount = 0 } = {} }) => autoSaveAmount > 0 && setTyped(numToYuan(autoSaveAmount)),
+    onFailure: error =>
+      isLeftToHost(error) ||
+      RNBridge.showShortToast('Request failed. Please go back and resubmit, or try again later.'),
+  })
+  const isEdit = !!plan.tsId
+  const error = depositError(typed, plan)
+
+  const createTargetOp = async () => {
+    const choices = { isPublicForm, autoSaveAmount: decimalToCents(typed), payoutOptionType, openStrictMode }
+    const body = targetBody(plan, choices, zoneOffset())
+    PageLoading.show()
+    const { data } = await (isEdit ? updateTarget : createTarget)(body).finally(PageLoading.hide)
+    const isVerified = data?.isNeedVerify === true
+    if (isVerified && !(await passRiskCheck(data))) return
+    Toast.success({ content: isEdit ? ADJUST_TARGET_SUCCESS : CREATE_TARGET_SUCCESS })
+    await pause(isVerified ? 0 : 300)
+    if (isEdit) resetTo(navigation, 'TargetSaving')
+    else showNewTarget(navigation, data?.tsId, isPublicForm)
+  }
+
+  const onPress = () => {
+    setHasPressed(true)
+    if (error || !consents.check() || isFastClick()) return
+    run(async () => (await askForPin()) && createTargetOp()).catch(failure => tellRefusal(failure, TRY_LATER))
+  }
+
+  return (
+    <FormPage
+      navigation={navigation}
+      title={isEdit ? 'Confirm Changes' : 'Confirm Target'}
+      loading={trial.isLoading}
+      overButton={<Consents consents={consents} />}
+      button={{ title: isEdit ? 'Save Changes' : 'Create Target', onPress }}
+    >
+      <PlanSummary
+        name={plan.targetName}
+        amount={decimalToCents(plan.targetAmount)}
+        schedule={describeSchedule(scheduleOf(plan.savingFrequencyType, plan.savingFrequencyDate))}
+        start={plan.incomeBeginDate}
+        end={plan.incomeEndDate}
+      />
+      <Box>
+        <AmountEntry
+          label="Amount per Deposit"
+          placeholder="Enter an amount"
+          value={typed}
+          error={hasPressed ? error : undefined}
+          onChangeText={setTyped}
+        />
+        <DeductionLine saveHour={plan.saveHour} />
+      </Box>
+      <PayoutListView selectedPayOut={payoutOptionType} onPress={setPayout} />
+      {!isEdit && !isPublicForm && (
+        <Flex gap="spacingX6">
+          <Box flex={1} gap="spacingX1">
+            <Text variant="fontT3_M" color="colorTextMain">
+              Strict Saving Mode
+            </Text>
+            <Text variant="fontT2" color="colorTextAssist">
+              You cannot break the target before its end date.
+            </Text>
+          </Box>
+          <Switch checked={openStrictMode} onChange={setStrictMode} />
+        </Flex>
+      )}
+    </FormPage>
+  )
+}

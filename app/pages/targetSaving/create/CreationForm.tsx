@@ -1,0 +1,99 @@
+import type { Navigation } from 'app/bridge'
+import { missingDayError, ScheduleEditor, scheduleOf } from 'app/components/savings'
+import { numToYuan } from 'app/utils'
+import { useState } from 'react'
+import { FormPage } from '../components/FormPage'
+import { GoalFields } from './GoalFields'
+import { DateFields, TrialLine } from './PlanFields'
+import {
+  type CreationParams,
+  dateErrors,
+  earliestEnd,
+  type Goal,
+  goalErrors,
+  plainAmount,
+  planFields,
+  todaysMidnight,
+} from './plan'
+import { useFormTrial } from './useFormTrial'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: CreationParams }
+}
+
+export const CreateStartProcess = (props: Props) => <CreationForm {...props} isPublic={false} />
+
+export const CreateMulStartProcess = (props: Props) => <CreationForm {...props} isPublic />
+
+/** All of a new target on one page: its goal, its schedule and its end. */
+function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & { isPublic: boolean }) {
+  const { minLimitAmount: min, maxLimitAmount: max, minSaveAmount, maxSaveAmount, saveHour } = params
+  const [goal, setGoal] = useState<Goal>({
+    name: params.targetName ?? '',
+    category: params.targetCategory ?? '',
+    amount: Number(params.targetAmount) > 0 ? numToYuan(params.targetAmount) : '',
+    description: '',
+  })
+  const [schedule, setSchedule] = useState(scheduleOf)
+  const [start] = useState(todaysMidnight)
+  const [end, setEnd] = useState(0)
+  const [wasNameEmptied, setWasNameEmptied] = useState(false)
+  const [hasPressed, setHasPressed] = useState(false)
+
+  const plan = {
+    tsId: '',
+    targetName: goal.name,
+    categoryData: goal.category,
+    targetAmount: plainAmount(goal.amount),
+    incomeBeginDate: start,
+    incomeEndDate: end,
+    ...planFields(schedule),
+  }
+  const wrongGoal = goalErrors(goal, { min, max, skipsCategory: params.isQuick && !isPublic })
+  const wrongDates = dateErrors(start, end, schedule.frequency)
+  const isScheduled = !!end && !missingDayError(schedule)
+  const { trial, isPassed, revoke } = useFormTrial(plan, isScheduled && !wrongGoal)
+  const marksGoal = isScheduled || hasPressed || (wasNameEmptied && !goal.name)
+
+  const changeGoal = (change: Partial<Goal>) => {
+    setGoal(before => ({ ...before, ...change }))
+    if (change.name !== '') return
+    setWasNameEmptied(true)
+    revoke()
+  }
+
+  const onPress = () => {
+    setHasPressed(true)
+    if (wrongGoal || !isScheduled || wrongDates) return
+    const next = { ...plan, minSaveAmount, maxSaveAmount, saveHour }
+    if (isPublic) navigation.navigate('CreateMulEndProcess', { ...next, targetDesc: goal.description })
+    else navigation.navigate('CreateThirdProcess', next)
+  }
+
+  return (
+    <FormPage
+      navigation={navigation}
+      title={isPublic ? 'Create a Public Target' : 'Create a Private Target'}
+      overButton={<TrialLine trial={trial} />}
+      button={{ title: 'Next', disabled: !isPassed, onPress }}
+    >
+      <GoalFields
+        goal={goal}
+        onChange={changeGoal}
+        errors={marksGoal ? wrongGoal : undefined}
+        min={min}
+        max={max}
+        hasDescription={isPublic}
+      />
+      <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
+      <DateFields
+        start={start}
+        end={end}
+        errors={hasPressed ? wrongDates : undefined}
+        earliestEnd={() => earliestEnd(start, schedule.frequency)}
+        onChangeEnd={setEnd}
+      />
+    </FormPage>
+  )
+}

@@ -1,0 +1,89 @@
+import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
+import { dataOf } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box, Flex, Input, PageLoading } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { TargetPicture } from '../components/pictures'
+import { getAllCategory } from '../service'
+import type { Goal, GoalErrors } from './plan'
+
+async function queryCategoryList(): Promise<PickerRow[]> {
+  PageLoading.show()
+  const categories = dataOf(await getAllCategory().finally(PageLoading.hide))
+  return categories.map(({ targetPic = '', targetCategory = '' }) => ({
+    stateCode: targetPic,
+    stateName: targetCategory,
+  }))
+}
+
+interface GoalFieldsProps {
+  goal: Goal
+  onChange: (change: Partial<Goal>) => void
+  errors?: GoalErrors
+  /** Of the amount, in minor units. */
+  min?: number
+  max?: number
+  hasDescription?: boolean
+  /** Only the description can be changed. */
+  isFixed?: boolean
+}
+
+/** Name, category, amount and description of a target. */
+export function GoalFields({ goal, onChange, errors, min, max, hasDescription, isFixed }: GoalFieldsProps) {
+  const { run } = useOneAtATime()
+  const [categories, setCategories] = useState<PickerRow[]>()
+
+  const showStateListDialog = async () => {
+    Keyboard.dismiss()
+    const rows = categories ?? (await run(queryCategoryList).catch(() => undefined))
+    setCategories(rows)
+    const row = rows && (await run(() => pickRow('Select Target Category', rows)))
+    if (row) onChange({ category: row.stateName, picture: row.stateCode })
+  }
+
+  return (
+    <>
+      <Flex gap="spacingX6" alignItems="flex-start">
+        <TargetPicture uri={goal.picture} size={62} radius={12} />
+        <Box flex={1}>
+          <FormField
+            label="Target Name"
+            placeholder="What are you saving for?"
+            maxLength={40}
+            editable={!isFixed}
+            value={goal.name}
+            error={errors?.name}
+            onChangeText={name => onChange({ name })}
+          />
+        </Box>
+      </Flex>
+      <FormField
+        label="Target Category"
+        placeholder="Please select"
+        editable={!isFixed}
+        value={goal.category}
+        error={errors?.category}
+        onPress={isFixed ? undefined : showStateListDialog}
+      />
+      <AmountEntry
+        label={hasDescription ? 'Target Amount per Member' : 'Target Amount'}
+        placeholder={min && max ? rangeHint(min, max) : 'Enter an amount'}
+        editable={!isFixed}
+        value={goal.amount}
+        error={errors?.amount}
+        onChangeText={amount => onChange({ amount })}
+      />
+      {hasDescription && (
+        <Input.TextArea
+          accessibilityLabel="Description"
+          placeholder="Description (optional): tell others why they should join"
+          height={96}
+          limit={200}
+          value={goal.description}
+          onChange={description => onChange({ description })}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,124 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import {
+  AmountEntry,
+  askForPin,
+  missingDayError,
+  ScheduleEditor,
+  scheduleFields,
+  scheduleOf,
+  tellRefusal,
+} from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { amountFormat, decimalToCents, useOneAtATime } from 'app/utils'
+import { Box, PageLoading } from 'design-kit'
+import { useState } from 'react'
+import { Consents, useConsents } from '../components/Consents'
+import { FormPage } from '../components/FormPage'
+import { PayoutListView } from '../components/PayoutListView'
+import { ETsSaveWay, TRY_LATER } from '../constants'
+import { joinPublicTarget, trialPeriod } from '../service'
+import type { PayoutCode, PublicTargetLink } from '../types'
+import { DeductionLine, PlanSummary } from './PlanSummary'
+import { categoryOf, depositError, type EditParams, planFields } from './plan'
+
+interface Params {
+  publicTsId?: string
+  /** The public target. */
+  data?: EditParams
+  minSaveAmount?: number
+  maxSaveAmount?: number
+  source?: string
+  onJoinSuccess?: (membership: PublicTargetLink) => void
+}
+
+/** The goal and the dates are those of the public target; who joins chooses a schedule, an amount and the payout. */
+export default function JoinTargetProcess({
+  navigation,
+  route: { params = {} },
+}: {
+  navigation: Navigation
+  route: { params?: Params }
+}) {
+  const { publicTsId, data = {}, minSaveAmount, maxSaveAmount, source } = params
+  const { targetName, targetAmount, incomeBeginDate, incomeEndDate } = data
+  const { run } = useOneAtATime()
+  const [schedule, setSchedule] = useState(scheduleOf)
+  const [amount, setAmount] = useState({ text: '', isProposed: false })
+  const [payoutOptionType, setPayout] = useState<PayoutCode>()
+  const [hasPressed, setHasPressed] = useState(false)
+  const consents = useConsents(['target'], payoutOptionType)
+  const hasDay = !missingDayError(schedule)
+
+  const propose = (autoSaveAmount = 0) => {
+    if (autoSaveAmount > 0) setAmount({ text: amountFormat(autoSaveAmount), isProposed: true })
+    // What was proposed for another schedule must not become the deposit of this one.
+    else if (amount.isProposed) setAmount({ text: '', isProposed: false })
+  }
+  const trial = useLoad(
+    () =>
+      trialPeriod({
+        targetName,
+        targetCategory: categoryOf(data),
+        targetAmount,
+        ...planFields(schedule),
+        incomeStartTime: Date.now(),
+        incomeEndTime: incomeEndDate,
+        incomeBeginDate,
+        incomeEndDate,
+      }),
+    {
+      key: scheduleFields(schedule),
+      enabled: hasDay,
+      // The host's picker needs this long to leave.
+      delay: schedule.frequency === ETsSaveWay.Daily ? 0 : 300,
+      onData: reply => propose(reply.data?.autoSaveAmount),
+      onFailure: () => propose(),
+    },
+  )
+  const error = depositError(amount.text, { minSaveAmount, maxSaveAmount })
+
+  const joinPublicTargetOp = () => {
+    const autoSaveAmount = decimalToCents(amount.text)
+    PageLoading.show()
+    return joinPublicTarget({ tsId: publicTsId, ...scheduleFields(schedule), autoSaveAmount, source, payoutOptionType })
+      .finally(PageLoading.hide)
+      .then(dataOf)
+  }
+
+  const onPress = async () => {
+    RNBridge.logEvent('JoinTarget_Join_Click')
+    setHasPressed(true)
+    if (error || !hasDay || trial.isLoading || !consents.check()) return
+    const joined = await run(async () => (await askForPin()) && joinPublicTargetOp()).catch(failure =>
+      tellRefusal(failure, TRY_LATER),
+    )
+    if (!joined) return
+    RNBridge.pop(navigation)
+    params.onJoinSuccess?.({ publicTsId, tsId: joined.tsId, isJoined: true })
+    RNBridge.showShortToast('Join Target Success')
+  }
+
+  return (
+    <FormPage
+      navigation={navigation}
+      title="Join Target"
+      loading={trial.isLoading}
+      overButton={<Consents consents={consents} />}
+      button={{ title: 'Join Target', onPress }}
+    >
+      <PlanSummary name={targetName} amount={targetAmount} start={incomeBeginDate} end={incomeEndDate} />
+      <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
+      <Box>
+        <AmountEntry
+          label="Amount per Deposit"
+          placeholder="Enter an amount"
+          value={amount.text}
+          error={hasPressed ? error : undefined}
+          onChangeText={text => setAmount({ text, isProposed: false })}
+        />
+        <DeductionLine />
+      </Box>
+      <PayoutListView selectedPayOut={payoutOptionType} onPress={setPayout} />
+    </FormPage>
+  )
+}

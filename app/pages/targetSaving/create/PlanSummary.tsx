@@ -1,0 +1,45 @@
+import { fmtAmount } from 'app/utils'
+import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { Card, Line } from '../components/parts'
+import { dayText } from './PlanFields'
+
+interface PlanSummaryProps {
+  name?: string
+  /** In minor units. */
+  amount?: number
+  schedule?: string
+  start?: number
+  end?: number
+}
+
+export const PlanSummary = ({ name, amount, schedule, start, end }: PlanSummaryProps) => (
+  <Card backgroundColor="colorBackgroundGray" paddingVertical="spacingX2">
+    <Line label="Target Name" value={name || '--'} />
+    <Line label="Target Amount" value={amount ? fmtAmount(amount) : '--'} />
+    {!!schedule && <Line label="Frequency" value={schedule} />}
+    <Line label="Period" value={`${dayText(start) || '--'} - ${dayText(end) || '--'}`} />
+  </Card>
+)
+
+const DEDUCTIONS =
+  'For each scheduled deposit of your Target Savings, we will initially deduct funds from your Kovalo Balance.\n\n If your Kovalo Balance is insufficient, the deduction will then be made from your Tillora account.\n\n Please ensure adequate funds in these accounts for smooth transactions.'
+
+/** Where the scheduled deposits come from, and at which hour if that is known. */
+export function DeductionLine({ saveHour }: { saveHour?: number }) {
+  const { colors } = useTheme()
+  const hour = saveHour === undefined ? '' : ` at ${String(saveHour).padStart(2, '0')}:00`
+  return (
+    <Flex gap="spacingX2" marginTop="spacingX4">
+      <Text variant="fontT2" color="colorTextAssist" flexShrink={1}>
+        {`Taken from Kovalo Balance or Tillora${hour}`}
+      </Text>
+      <IconFont
+        name="InformationOutline"
+        size={px(14)}
+        color={colors.colorTextAssist}
+        accessibilityLabel="About deductions"
+        onPress={() => Modal.alert({ content: DEDUCTIONS, okText: 'OK' })}
+      />
+    </Flex>
+  )
+}

@@ -1,0 +1,19 @@
+import { useLoad } from 'app/request'
+import { useState } from 'react'
+import { trialPeriod, trialPeriodUpdate } from '../service'
+import type { ScheduleTrial } from '../types'
+import { formTrialBody, type Plan, zoneOffset } from './plan'
+
+/**
+ * The trial of what a form holds now. A new target may go on once a trial has passed, and until one fails; an existing
+ * one always may.
+ */
+export function useFormTrial(plan: Plan, enabled: boolean) {
+  const [hasPassed, setHasPassed] = useState(false)
+  const body = formTrialBody(plan, zoneOffset())
+  const trial = useLoad<ScheduleTrial>(
+    async () => (await (plan.tsId ? trialPeriodUpdate(body) : trialPeriod(body, { hideErrorToast: true }))).data ?? {},
+    { key: body, enabled, delay: 300, onData: () => setHasPassed(true), onFailure: () => setHasPassed(false) },
+  )
+  return { trial, isPassed: hasPassed || !!plan.tsId, revoke: () => setHasPassed(false) }
+}

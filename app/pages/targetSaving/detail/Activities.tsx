@@ -1,0 +1,125 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyPage } from 'app/components'
+import { SavingsPage } from 'app/components/savings'
+import { usePagedRows } from 'app/request'
+import { numberFont } from 'app/utils'
+import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import { Fragment } from 'react'
+import { BlockTitle, Card, Hairline, ListFoot } from '../components/parts'
+import { TargetPicture } from '../components/pictures'
+import { getOperationLog, getPublicTargetLog } from '../service'
+import { UIFooterModel } from './UIModel'
+
+type RowProps = { row: UIFooterModel }
+
+const OwnRow = ({ row }: RowProps) => (
+  <Box gap="spacingX2" paddingVertical="spacingX6">
+    <Flex gap="spacingX6" alignItems="flex-start">
+      <Text variant="fontT2" color="colorTextMain" flex={1}>
+        {row.operationActivity}
+      </Text>
+      <Text color="colorTextMain" style={numberFont(px(12))}>
+        {row.showContent}
+      </Text>
+    </Flex>
+    <Text variant="fontT2" color="colorTextAssist">
+      {row.time}
+    </Text>
+  </Box>
+)
+
+const PublicRow = ({ row }: RowProps) => (
+  <Flex gap="spacingX4" paddingVertical="spacingX6">
+    <TargetPicture uri={row.icon} size={24} radius={12} />
+    <Text variant="fontT2" color="colorTextMain" flex={1}>
+      {row.showContent}
+    </Text>
+    <Text variant="fontT2" color="colorTextAssist" textAlign="right" width={px(82)}>
+      {row.time}
+    </Text>
+  </Flex>
+)
+
+/** What the member did on a target, or what all members did on a public one. */
+const KINDS = {
+  own: { title: 'History', route: 'TargetSavingTargetActivities', ask: getOperationLog, Row: OwnRow },
+  public: { title: 'Activities', route: 'PublicTargetActivities', ask: getPublicTargetLog, Row: PublicRow },
+} as const
+
+export type ActivityKind = 'own' | 'public'
+
+export async function readActivities(kind: ActivityKind, query: { tsId: string; pageNum: number; pageSize: number }) {
+  const { data } = await KINDS[kind].ask(query)
+  return (data?.list ?? []).map(row => UIFooterModel.init(row))
+}
+
+interface LatestActivitiesProps {
+  navigation: Navigation
+  kind: ActivityKind
+  tsId: string
+  rows: UIFooterModel[]
+}
+
+/** The block of a detail page; nothing without rows. */
+export function LatestActivities({ navigation, kind, tsId, rows }: LatestActivitiesProps) {
+  const { Row, route } = KINDS[kind]
+  if (rows.length === 0) return null
+  return (
+    <Card marginTop="spacingX6" paddingBottom="spacingNull">
+      <BlockTitle title="Latest Activities" onPress={() => navigation.navigate(route, { tsId })} />
+      {rows.map((row, index) => (
+        <Fragment key={`${row.id} ${index}`}>
+          {index > 0 && <Hairline />}
+          <Row row={row} />
+        </Fragment>
+      ))}
+    </Card>
+  )
+}
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { tsId?: string } }
+}
+
+export const TargetSavingTargetActivities = (props: Props) => <ActivityPage {...props} kind="own" />
+
+/** Its `tsId` is the public target's id. */
+export const PublicTargetActivities = (props: Props) => <ActivityPage {...props} kind="public" />
+
+function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind }) {
+  const tsId = route.params?.tsId ?? ''
+  const { title, Row } = KINDS[kind]
+  const list = usePagedRows(
+    async ({ pageNum, pageSize }) => ({ rows: await readActivities(kind, { tsId, pageNum, pageSize }) }),
+    { key: tsId, enabled: !!tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true },
+  )
+  return (
+    <SavingsPage
+      isWhite
+      isNotUseScroll
+      navigation={navigation}
+      title={title}
+      load={list}
+      viewStyle={{ paddingHorizontal: 0 }}
+    >
+      <Hairline />
+      <FlashList
+        data={list.rows}
+        keyExtractor={row => row.id}
+        renderItem={({ item }) => (
+          <Box paddingHorizontal="spacingX8">
+            <Row row={item} />
+            <Hairline />
+          </Box>
+        )}
+        refreshing={list.isPulling}
+        onRefresh={list.pull}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.3}
+        ListEmptyComponent={<EmptyPage title="No activities yet" />}
+        ListFooterComponent={<ListFoot list={list} endText={list.rows.length > 0 && !list.hasMore && '- End -'} />}
+      />
+    </SavingsPage>
+  )
+}

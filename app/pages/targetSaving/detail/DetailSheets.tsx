@@ -1,0 +1,109 @@
+import { AmountEntry, rangeError, rangeHint } from 'app/components/savings'
+import { extractInputAmount, isIOS, usePageContainer } from 'app/utils'
+import { Box, Button, px, QBActionBar, Text } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { Consents, useConsents } from '../components/Consents'
+import { PayoutListView } from '../components/PayoutListView'
+import { TargetTypeSheet } from '../components/TargetTypeSheet'
+import type { CreationParams } from '../create/plan'
+import type { PayoutCode } from '../types'
+import { PhotoPickerSheet } from './PhotoPickerSheet'
+import type { TargetDetail } from './useTargetDetail'
+
+interface DetailSheetsProps {
+  page: TargetDetail
+  payoutOptionType: string
+  /** What a new target's form gets beside the limits. */
+  template: CreationParams
+}
+
+/** All that slides up over a detail page. A sheet's content starts anew at each opening. */
+export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsProps) {
+  const { sheet, writes } = page
+  const close = () => page.setSheet(undefined)
+  const closing =
+    <Value,>(write: (value: Value) => void) =>
+    (value: Value) => {
+      Keyboard.dismiss()
+      close()
+      write(value)
+    }
+  return (
+    <>
+      <QBActionBar
+        visible={sheet === 'topUp'}
+        title="Top up"
+        actionType="none"
+        onClose={close}
+        content={<TopUp {...page.topUpLimits} onSubmit={closing(writes.topUp)} />}
+      />
+      <QBActionBar
+        visible={sheet === 'payout'}
+        title="Payout Preference"
+        actionType="none"
+        onClose={close}
+        content={<PayoutChoice current={payoutOptionType} onSubmit={closing(writes.setPayout)} />}
+      />
+      <TargetTypeSheet visible={sheet === 'newTarget'} onClose={close} params={{ ...page.limits, ...template }} />
+      <PhotoPickerSheet
+        visible={sheet === 'photo'}
+        array={isIOS() ? ['Choose from Album'] : ['Take a Photo', 'Choose from Album']}
+        onPicked={writes.changePicture}
+        onClose={close}
+      />
+    </>
+  )
+}
+
+/** How much of the window the keyboard covers. Older Android phones make the window shorter instead. */
+function useKeyboardCover() {
+  const { fixedButtonBottom } = usePageContainer()
+  const [height, setHeight] = useState(0)
+  useEffect(() => {
+    const shows = Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height))
+    const hides = Keyboard.addListener('keyboardDidHide', () => setHeight(0))
+    return () => {
+      shows.remove()
+      hides.remove()
+    }
+  }, [])
+  return isIOS() || fixedButtonBottom !== undefined ? height : 0
+}
+
+/** Amounts are minor units. */
+function TopUp({ min, max, onSubmit }: { min: number; max: number; onSubmit: (principal: number) => void }) {
+  const keyboard = useKeyboardCover()
+  const [typed, setTyped] = useState('')
+  const error = rangeError(typed, min, max)
+  const principal = error ? 0 : extractInputAmount(typed)
+  return (
+    <Box gap="spacingX8" paddingBottom="spacingX6" height={keyboard ? px(200) + keyboard : undefined}>
+      <Text variant="fontT3" color="colorPrimary">
+        Instantly top up this savings target!
+      </Text>
+      <AmountEntry
+        label="Enter an amount"
+        placeholder={rangeHint(min, max)}
+        value={typed}
+        error={error}
+        onChangeText={setTyped}
+      />
+      <Button block title="Top up" disabled={principal <= 0} onPress={() => onSubmit(principal)} />
+    </Box>
+  )
+}
+
+function PayoutChoice({ current, onSubmit }: { current: string; onSubmit: (option: PayoutCode) => void }) {
+  const [option, setOption] = useState<PayoutCode | undefined>(current || undefined)
+  const consents = useConsents([], option)
+  return (
+    <Box paddingBottom="spacingX6">
+      <Box marginBottom="spacingX6">
+        <PayoutListView isDialog selectedPayOut={option} onPress={setOption} />
+      </Box>
+      <Consents consents={consents} />
+      <Button block title="Confirm" disabled={!option} onPress={() => option && consents.check() && onSubmit(option)} />
+    </Box>
+  )
+}

@@ -1,0 +1,137 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ADMapping } from 'app/components'
+import { License, SavingsPage, tellRefusal } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { amountFormat, type ModelHandler } from 'app/utils'
+import { Box, Button, Flex, IconFont, Modal, px, Text, Toast, useTheme } from 'design-kit'
+import { Banner, BlockTitle, Card, FaqButton, StatusBadge } from '../components/parts'
+import type { EditParams } from '../create/plan'
+import { getPublicTargetBaseInfo } from '../service'
+import type { MemberTargetLimits, PublicTargetLink, PublicTargetSummary } from '../types'
+import { LatestActivities } from './Activities'
+import { FactsCard, ProgressBlock } from './blocks'
+import { DetailSheets } from './DetailSheets'
+import { PublicUIModel } from './PublicUIModel'
+import { PublicTargetInviteCard, PublicTargetTopCard } from './publicCards'
+import { useTargetDetail } from './useTargetDetail'
+
+interface Props {
+  navigation: Navigation
+  /** `source` tells the back-end where somebody who joins has come from. */
+  route: { params?: PublicTargetLink & { showTopUp?: string; source?: string } }
+}
+
+/** The creator starts with the description; any other member has only a schedule to change. */
+function edit(navigation: Navigation, target: PublicUIModel, limits: MemberTargetLimits) {
+  if (!target.isShowSetting) return
+  const { minSaveAmount, maxSaveAmount, saveHour } = limits
+  const params = { ...target.editParams(), minSaveAmount, maxSaveAmount, saveHour }
+  if (target.isCreator) navigation.navigate('CreateFirstProcess', params)
+  else navigation.navigate('CreateSecProcess', { ...params, targetAmount: amountFormat(target.targetAmount, 2) })
+}
+
+/** A public target: what an outsider needs to join it, or a member's own progress within it. */
+export default function PublicSavingTargetDetail({ navigation, route }: Props) {
+  const { publicTsId = '', showTopUp, source, isJoined, tsId: givenId = '' } = route.params ?? {}
+  const isKnownMember = !!isJoined && !!givenId
+  const base = useLoad(() => getPublicTargetBaseInfo(publicTsId).then(dataOf), {
+    key: publicTsId,
+    enabled: !isKnownMember && !!publicTsId,
+    onFailure: error => tellRefusal(error),
+  })
+  // The base record may reveal that the member has joined after all.
+  const tsId = isKnownMember ? givenId : (base.data?.tsId ?? '')
+  const page = useTargetDetail({ navigation, kind: 'public', tsId, activitiesOf: publicTsId, showTopUp })
+  const shown = tsId ? page.detail : base
+
+  const onModelAction: ModelHandler = name =>
+    name === 'Settings' ? edit(navigation, PublicUIModel.init(shown.data), page.limits) : page.onModelAction(name)
+  const model = Object.assign(PublicUIModel.init(shown.data, navigation, onModelAction), {
+    publicTsId,
+    isJoined: !!tsId,
+  })
+
+  const join = () => {
+    if (!model.isShowJoin) {
+      Toast.middle({ content: 'The event ended less than 6 days and is currently unavailable for participation.' })
+      return
+    }
+    RNBridge.logEvent('UnjoinedTargetDetails_Join_Click')
+    navigation.navigate('JoinTargetProcess', {
+      publicTsId,
+      data: base.data as EditParams,
+      minSaveAmount: page.topUpLimits.min,
+      maxSaveAmount: page.topUpLimits.max,
+      source,
+      onJoinSuccess: membership => navigation.replace('PublicSavingTargetDetail', membership),
+    })
+  }
+
+  return (
+    <>
+      <SavingsPage
+        navigation={navigation}
+        title="Target Details"
+        navRight={<FaqButton />}
+        load={{ ...shown, reload: () => Promise.all([base.data || base.reload(), page.reload()]) }}
+        hudStatus={shown.isLoading || page.writes.isBusy ? 5 : 0}
+        isNotGetData={!model.isValidData && !shown.hasFailed}
+      >
+        {model.isJoined ? (
+          <>
+            <Card>
+              <PublicTargetInviteCard
+                item={model}
+                publicTsId={publicTsId}
+                navigation={navigation}
+                attachCallBack={() => page.setSheet('photo')}
+              />
+            </Card>
+            <Card marginTop="spacingX6" gap="spacingX5">
+              <BlockTitle
+                title="My Progress"
+                link="History"
+                onPress={() => navigation.navigate('TargetSavingTargetActivities', { tsId })}
+              >
+                <StatusBadge status={model.status} />
+              </BlockTitle>
+              <ProgressBlock model={model} />
+            </Card>
+          </>
+        ) : (
+          <Card gap="spacingX8">
+            <PublicTargetTopCard item={model.data as PublicTargetSummary} />
+            <JoinBlock description={model.targetDesc} onJoin={join} />
+          </Card>
+        )}
+        <FactsCard model={model} onPayout={() => page.setSheet('payout')} />
+        <Banner slotId={ADMapping.targetSavingDetailBanner.slotId} />
+        <LatestActivities navigation={navigation} kind="public" tsId={publicTsId} rows={page.activities} />
+        <License />
+      </SavingsPage>
+      <DetailSheets page={page} payoutOptionType={model.payoutOptionType} template={{ isFromNative: true }} />
+    </>
+  )
+}
+
+function JoinBlock({ description, onJoin }: { description: string; onJoin: () => void }) {
+  const { colors } = useTheme()
+  const describe = () => {
+    RNBridge.logEvent('UnjoinedTargetDetails_About_Click')
+    Modal.alert({ title: 'Description', content: description, okText: 'Confirm' })
+  }
+  return (
+    <Box gap="spacingX5">
+      <Flex gap="spacingX6">
+        {!!description && <Button flex={1} type="secondary" title="About" onPress={describe} />}
+        <Button flex={1} title="Join" onPress={onJoin} />
+      </Flex>
+      <Flex gap="spacingX2" alignItems="flex-start">
+        <IconFont name="InformationOutline" size={px(14)} color={colors.colorTextNormal} />
+        <Text variant="fontT2" color="colorTextNormal" flex={1}>
+          Payout Rule: Only you can access and withdraw your funds
+        </Text>
+      </Flex>
+    </Box>
+  )
+}

@@ -1,0 +1,83 @@
+import type { Navigation } from 'app/bridge'
+import { ADMapping } from 'app/components'
+import { License, SavingsPage } from 'app/components/savings'
+import { Box, Flex, px, Text } from 'design-kit'
+import { Banner, Card, FaqButton, StatusBadge } from '../components/parts'
+import { EditablePicture } from '../components/pictures'
+import { logScreen } from '../events'
+import { LatestActivities } from './Activities'
+import { FactsCard, ProgressBlock } from './blocks'
+import { DetailSheets } from './DetailSheets'
+import { UIModel } from './UIModel'
+import { useTargetDetail } from './useTargetDetail'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { tsId?: string; showTopUp?: string } }
+}
+
+/** A private target. */
+export default function TargetSavingTargetDetail({ navigation, route }: Props) {
+  const { tsId = '', showTopUp } = route.params ?? {}
+  const page = useTargetDetail({
+    navigation,
+    kind: 'own',
+    tsId,
+    activitiesOf: tsId,
+    showTopUp,
+    onFirstRead: () => logScreen('TargetSavings_TargetDetails_View', 'event_type'),
+  })
+  const { detail, setSheet } = page
+  const model = UIModel.init(detail.data, navigation, page.onModelAction)
+
+  return (
+    <>
+      <SavingsPage
+        navigation={navigation}
+        title="Target Details"
+        navRight={<FaqButton />}
+        load={{ ...detail, reload: page.reload }}
+        hudStatus={detail.isLoading || page.writes.isBusy ? 5 : 0}
+        isNotGetData={!model.isValidData && !detail.hasFailed}
+      >
+        <Card gap="spacingX6">
+          <TargetDetailTopCard model={model} onPicture={() => setSheet('photo')} />
+          <ProgressBlock model={model} />
+        </Card>
+        <FactsCard model={model} onPayout={() => setSheet('payout')} />
+        <Banner slotId={ADMapping.targetSavingDetailBanner.slotId} />
+        <LatestActivities navigation={navigation} kind="own" tsId={tsId} rows={page.activities} />
+        <License />
+      </SavingsPage>
+      <DetailSheets
+        page={page}
+        payoutOptionType={model.payoutOptionType}
+        template={{ isQuick: true, targetName: 'My Savings Goal', targetCategory: model.targetCategory }}
+      />
+    </>
+  )
+}
+
+const TargetDetailTopCard = ({ model, onPicture }: { model: UIModel; onPicture: () => void }) => (
+  <Flex gap="spacingX6">
+    <EditablePicture uri={model.targetPic} size={64} onPress={onPicture} />
+    <Box flex={1} gap="spacingX3">
+      <Text variant="fontT4_M" color="colorTextMain" numberOfLines={2}>
+        {model.targetName || '--'}
+      </Text>
+      <Flex gap="spacingX3">
+        <Text variant="fontT2" color="colorTextAssist" numberOfLines={1} flexShrink={1}>
+          {model.targetCategory}
+        </Text>
+        <StatusBadge status={model.status} />
+      </Flex>
+    </Box>
+    {model.isActive && model.isShowInterest && !!model.productRate && (
+      <Box backgroundColor="colorPrimaryDisabled" borderRadius="borderRadiusX6" minWidth={px(54)} padding="spacingX2">
+        <Text variant="fontT2_M" color="colorPrimary" textAlign="center">
+          {model.productRate}
+        </Text>
+      </Box>
+    )}
+  </Flex>
+)

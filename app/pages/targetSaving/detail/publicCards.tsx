@@ -1,0 +1,129 @@
+import { SharePicture } from 'app/assets/targetSaving/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { share } from 'app/bridge/commands'
+import { getENVData } from 'app/bridge/environment'
+import { usePause } from 'app/utils'
+import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { StyleSheet } from 'react-native'
+import { ArrowLink, Figure, Hairline } from '../components/parts'
+import { AvatarRow, EditablePicture } from '../components/pictures'
+import { ProgressRow } from '../components/TargetProgressBar'
+import { formatNumber, showRateText } from '../model'
+import type { PublicTargetSummary } from '../types'
+import type { PublicUIModel } from './PublicUIModel'
+
+const SHARE_BUSINESS = 62
+/** Links to targets of this type name them by another key. */
+const CAMPAIGN_TYPE = 3
+
+function shareInvite(publicTsId: string, targetType: number) {
+  const path = targetType === CAMPAIGN_TYPE ? '/tillora/act/target-share?a=' : '/tillora/act/target-share?id='
+  const command = share(SHARE_BUSINESS, {
+    shareTitle: 'Invite friends to join the challenge and hit the goal together!',
+    shareParams: getENVData().h5BaseUrl + path + publicTsId,
+    showCopyLink: true,
+    ignoreContact: true,
+  })
+  RNBridge.nativeBridge(command).catch(() => {})
+}
+
+const HowToInvite = () => (
+  <Box alignItems="center" gap="spacingX6">
+    <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+      {'Simply copy or share your invite link to your friends - when your friends download Kovalo and click the link,'}
+      {'\nthey can join your target and start saving toward the same goal with you!'}
+    </Text>
+    <SharePicture size={px(88)} />
+  </Box>
+)
+
+const Name = ({ name }: { name?: string }) => (
+  <Text variant="fontT4_M" color="colorTextMain" numberOfLines={1}>
+    {name || '--'}
+  </Text>
+)
+
+interface InviteCardProps {
+  item: PublicUIModel
+  publicTsId: string
+  navigation: Navigation
+  /** The creator has tapped the picture. */
+  attachCallBack: () => void
+}
+
+/** The head of a public target for its members. */
+export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCallBack }: InviteCardProps) {
+  const { colors } = useTheme()
+  const pause = usePause()
+  const invite = () => {
+    RNBridge.logEvent('TargetDetails_InviteFriends_Click')
+    Modal.alert({
+      title: 'How to Invite Friends',
+      content: <HowToInvite />,
+      okText: 'Share Now',
+      onPress: () => {
+        RNBridge.logEvent('sharepop_click', { element_name: publicTsId })
+        void pause(300).then(() => shareInvite(publicTsId, item.targetType))
+      },
+    })
+  }
+  return (
+    <Box gap="spacingX6">
+      <Flex gap="spacingX6">
+        <EditablePicture uri={item.targetPic} size={81} onPress={item.isCreator ? attachCallBack : undefined} />
+        <Box flex={1} gap="spacingX2">
+          <Name name={item.targetName} />
+          <ArrowLink
+            title="Leaderboard"
+            color={colors.colorAssist}
+            style={[styles.pill, { backgroundColor: colors.colorAssistBackground }]}
+            onPress={() => navigation.navigate('TargetSavingLeaderboard', { tsId: item.tsId })}
+          >
+            <IconFont name="Grow" size={px(12)} color={colors.colorAssist} />
+          </ArrowLink>
+          <Flex>
+            <Figure value={item.joinCount} caption="Members" />
+            <Figure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" />
+          </Flex>
+        </Box>
+      </Flex>
+      {item.isShowInvite && (
+        <>
+          <Hairline />
+          <ArrowLink title="Invite Friends" color={colors.colorPrimary} onPress={invite}>
+            <AvatarRow urls={item.iconList} size={20} />
+          </ArrowLink>
+        </>
+      )}
+    </Box>
+  )
+}
+
+interface TopCardProps {
+  item: PublicTargetSummary
+  /** 1 shows the edit badge, and calls the total "Expected Interest". */
+  type?: number
+  attachCallBack?: () => void
+}
+
+/** The head of a public target for outsiders. */
+export const PublicTargetTopCard = ({ item, type, attachCallBack }: TopCardProps) => (
+  <Flex gap="spacingX6">
+    <EditablePicture uri={item.targetPic} size={81} radius={0} hasBadge={type === 1} onPress={attachCallBack} />
+    <Box flex={1} gap="spacingX3">
+      <Name name={item.targetName} />
+      <Flex>
+        <Figure value={formatNumber(item.joinCount, 1)} caption="Members" />
+        <Figure
+          value={`₦${formatNumber(item.saveTotalAmount)}`}
+          caption={type === 1 ? 'Expected Interest' : 'Total Saved'}
+        />
+      </Flex>
+      <ProgressRow progress={item.schedulingRate} text={showRateText(item.schedulingRate)} />
+    </Box>
+  </Flex>
+)
+
+const styles = StyleSheet.create({
+  pill: { alignSelf: 'flex-start', height: px(20), paddingHorizontal: px(8), borderRadius: px(10) },
+})

@@ -1,0 +1,140 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { dataOf, useLoad } from 'app/request'
+import { type ModelHandler, useOnRefocus, usePause } from 'app/utils'
+import { Modal } from 'design-kit'
+import { useRef, useState } from 'react'
+import { limitsOf } from '../config'
+import { logElementClick } from '../events'
+import { getCustomerConfig, getTargetDetail } from '../service'
+import { type ActivityKind, readActivities } from './Activities'
+import { isFirstTime, isReminderDue, offerToKeepSaving, onShowAddMoneyPop } from './reminders'
+import { UIModel } from './UIModel'
+import { useTargetWrites } from './useTargetWrites'
+
+const KINDS = {
+  own: {
+    keepSavingKey: 'disk_ts_keep_single_saving_pop_key',
+    lockQuestion:
+      'Once enabled, you’ll have no option to break this target before Payout time to help you save with discipline. Confirm to continue.',
+    lockedText: 'Strict Saving Mode Enabled',
+    lockDelay: 0,
+  },
+  public: {
+    keepSavingKey: 'disk_ts_keep_saving_pop_key',
+    lockQuestion:
+      'Once enabled, you’ll have no option to break this target before payout time to help you save with discipline. Confirm to continue.',
+    lockedText: 'Strict saving mode enabled',
+    lockDelay: 350,
+  },
+}
+
+export type Sheet = 'topUp' | 'newTarget' | 'payout' | 'photo'
+
+interface Options {
+  navigation: Navigation
+  kind: ActivityKind
+  /** The member's own target; empty for an outsider of a public one. */
+  tsId: string
+  /** Whose activities are listed. */
+  activitiesOf: string
+  /** "1" opens the top-up sheet after the first load. */
+  showTopUp?: string
+  /** A load has ended, well or not, while the page had nothing to show. */
+  onFirstRead?: () => void
+}
+
+/** What both detail pages load, ask and change. They build their model from `detail.data` and `onModelAction`. */
+export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopUp, onFirstRead }: Options) {
+  const { keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
+  const pause = usePause()
+  const [sheet, setSheet] = useState<Sheet>()
+  const config = useLoad(() => getCustomerConfig().then(dataOf))
+  const activities = useLoad(() => readActivities(kind, { tsId: activitiesOf, pageNum: 1, pageSize: 10 }), {
+    key: activitiesOf,
+    enabled: !!activitiesOf,
+    emptiesOnFailure: true,
+  })
+  const hasLoaded = useRef(false)
+  const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOf), {
+    key: tsId,
+    enabled: !!tsId,
+    onData: data => {
+      endLoad()
+      void remind(UIModel.init(data))
+    },
+    onFailure: endLoad,
+  })
+  const refresh = () => Promise.all([detail.refresh(), activities.refresh()])
+  const writes = useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh })
+  useOnRefocus(refresh)
+
+  function endLoad() {
+    if (!detail.data) onFirstRead?.()
+    if (!hasLoaded.current && String(showTopUp) === '1') setSheet('topUp')
+    hasLoaded.current = true
+  }
+
+  /** There is one alert at a time: the reminder waits for a later load. */
+  async function remind({ popPayOut, insufficientBalance }: UIModel) {
+    if (!navigation.isFocused()) return
+    if (popPayOut && (await isFirstTime(keepSavingKey))) {
+      await pause(400)
+      offerToKeepSaving(popPayOut, writes.setPayout)
+    } else if (insufficientBalance && (await isReminderDue()) && navigation.isFocused()) onShowAddMoneyPop()
+  }
+
+  function askToLock() {
+    const { isActive, isShowStrictMode } = UIModel.init(detail.data)
+    if (!isActive) return
+    if (isShowStrictMode) {
+      Modal.alert({
+        title: 'Savings Locked',
+        content:
+          "You have enable strict saving mode to lock your target, so you can't break target before the maturity date",
+        okText: 'Confirm',
+      })
+      return
+    }
+    RNBridge.logEvent('TargetDetals_Lock_Click')
+    Modal.confirm({
+      title: 'Do you want to lock your target?',
+      content: lockQuestion,
+      animationType: 'fade',
+      onOk: writes.lock,
+    })
+  }
+
+  const onModelAction: ModelHandler = name => {
+    if (name === 'deposit') {
+      setSheet('topUp')
+      logElementClick({ screen_name: 'TargetDetail_TopUp_Click' })
+    } else if (name === 'create') {
+      setSheet('newTarget')
+      logElementClick({ screen_name: 'TargetDetail_Create_Click' })
+    } else if (name === 'cancel') {
+      Modal.confirm({
+        title: 'Cancel Target?',
+        content: 'Are you sure you want to cancel this savings target? Targets bring dreams closer.',
+        okText: 'Keep Target',
+        cancelText: 'Cancel Target',
+        onCancel: writes.cancel,
+      })
+    } else if (name === 'Lock') askToLock()
+  }
+
+  const { minSaveAmount = 100, maxSaveAmount = 500_000_000 } = config.data ?? {}
+  return {
+    detail,
+    activities: activities.data ?? [],
+    /** After a failure, all that the page shows. */
+    reload: () => Promise.all([detail.reload(), activities.refresh(), config.data || config.refresh()]),
+    limits: limitsOf(config.data),
+    topUpLimits: { min: Math.max(1, minSaveAmount), max: Math.max(1, maxSaveAmount) },
+    sheet,
+    setSheet,
+    writes,
+    onModelAction,
+  }
+}
+
+export type TargetDetail = ReturnType<typeof useTargetDetail>

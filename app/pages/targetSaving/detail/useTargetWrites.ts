@@ -1,0 +1,116 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { getBridgeParams } from 'app/bridge/commands'
+import { tellRefusal, useOwnPayResult, withBlockingLoader } from 'app/components/savings'
+import { isIOS, nn_str, ok_str, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { Toast } from 'design-kit'
+import { TOP_UP, TRY_LATER } from '../constants'
+import { payoutName } from '../model'
+import { cancelTarget, createTopUpOrder, joinStrictMode, updatePayOut, updateTargetPic } from '../service'
+import type { PayoutCode } from '../types'
+
+interface Options {
+  navigation: Navigation
+  tsId: string
+  /** The toast for a target that was locked. */
+  lockedText: string
+  /** How long the back-end needs until the detail shows the lock, in ms. */
+  lockDelay: number
+  /** Reads the detail and the activities again. */
+  refresh: () => unknown
+}
+
+/** Until a sheet has left, in ms: no other window can open before. */
+const SHEET_LEAVES = 425
+
+const CAMERA = 0
+const ALBUM = 1
+
+/** Gives the address of the picture that the member has uploaded; empty without one. */
+async function pickImage(row: number) {
+  const type = !isIOS() && row === 1 ? CAMERA : ALBUM
+  const upload = getBridgeParams('photo', 'upload', { type, number: 1, private: false, maxLength: 1_048_576 })
+  const reply = await RNBridge.nativeBridge(upload).catch(() => undefined)
+  return isIOS() ? nn_str(reply?.entry) : ok_str(reply, 'entry.photoUrl')
+}
+
+/** The request layer has told the member. */
+const ignore = () => {}
+
+/** All that a detail page changes of its target, one change at a time. None rejects. */
+export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh }: Options) {
+  const { run } = useOneAtATime()
+  // For the changes that show the page's own spinner.
+  const quietly = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const awaitOrder = useOwnPayResult(({ orderNo }) =>
+    navigation.navigate('TargetSavingTransResult', { transType: TOP_UP.transType, orderId: orderNo }),
+  )
+
+  const onCashierPay = (orderId: string, principal: number, productRate?: string) => {
+    const lines = productRate ? [CashierShowExtra('Interest Rate', `${productRate} p.a.`)] : []
+    awaitOrder(orderId)
+    openNewCashier(principal, orderId, TOP_UP.transType, '', lines, { subTransType: TOP_UP.subTransType })
+  }
+
+  const onCreateOrder = async (principal: number) => {
+    await pause(SHEET_LEAVES)
+    const { data } = await withBlockingLoader(() => createTopUpOrder({ tsId, principal, isBlackBox: true }))
+    if (!data?.orderId) return RNBridge.showShortToast(TRY_LATER)
+    if (!isOpen.current) return
+    onCashierPay(data.orderId, principal, data.productRate)
+    await pause(CHECKOUT_COMES)
+  }
+
+  const keepSavingOp = async (payoutOptionType: PayoutCode) => {
+    const { data } = await updatePayOut({ tsId, payoutOptionType })
+    if (!data) return RNBridge.showShortToast(TRY_LATER)
+    const told = `Your payout amount will be saved in ${payoutName(payoutOptionType)}. You can click Payout Preference or Settings to edit.`
+    Toast.success({ content: data.payOutSettingDesc || told })
+    await refresh()
+  }
+
+  const onCancelConfirm = async () => {
+    await cancelTarget({ tsId })
+    Toast.success({ content: 'Target cancelled successfully!' })
+    await pause(200)
+    await refresh()
+  }
+
+  const joinStrictModeOp = async () => {
+    const { data } = await withBlockingLoader(() => joinStrictMode({ tsId }))
+    if (!data) return RNBridge.showShortToast(TRY_LATER)
+    RNBridge.showShortToast(lockedText)
+    await pause(lockDelay)
+    await refresh()
+  }
+
+  const updateTargetPicOp = async (row: number) => {
+    const targetPic = await pickImage(row)
+    if (!targetPic) return
+    const { data } = await withBlockingLoader(() => updateTargetPic({ tsId, targetPic }))
+    if (!data) return
+    RNBridge.showShortToast('Target picture updated successfully')
+    await refresh()
+  }
+
+  const start = (runner: typeof run, work: () => Promise<void>, onFailure: (error: unknown) => void) => {
+    if (tsId) runner(work).catch(onFailure)
+  }
+  return {
+    isBusy: quietly.isRunning,
+    /** In minor units. */
+    topUp: (principal: number) =>
+      start(
+        run,
+        () => onCreateOrder(principal),
+        error => tellRefusal(error, TRY_LATER),
+      ),
+    setPayout: (option: PayoutCode) => start(quietly.run, () => keepSavingOp(option), ignore),
+    cancel: () => start(quietly.run, onCancelConfirm, ignore),
+    lock: () => start(run, joinStrictModeOp, error => tellRefusal(error, TRY_LATER)),
+    /** `row` is that of the photo sheet, from 1. */
+    changePicture: (row: number) => start(run, () => updateTargetPicOp(row), ignore),
+  }
+}

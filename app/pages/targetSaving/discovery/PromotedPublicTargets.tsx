@@ -1,0 +1,58 @@
+import type { Navigation } from 'app/bridge'
+import { SavingsPage } from 'app/components/savings'
+import { useLoad, usePagedRows } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { Box, FlashList, PageLoading, Text } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { Pressable } from 'react-native'
+import { ListFoot } from '../components/parts'
+import { logScreen } from '../events'
+import { getCategorySearchList, queryPublicTargetSavingNew } from '../service'
+import { PromotedFilter } from './PromotedFilter'
+import { PublicTargetCard } from './PublicTargetCard'
+import { QueryWithText } from './QueryWithText'
+
+/** Public targets by category. Until a chip is tapped, those of all categories. */
+export default function PromotedPublicTargets({ navigation }: { navigation: Navigation }) {
+  const [targetCategory, setTargetCategory] = useState('')
+  const categories = useLoad(async () => (await getCategorySearchList()).data ?? [])
+  const targets = usePagedRows(
+    async ({ pageNum }) => ({ rows: (await queryPublicTargetSavingNew({ targetCategory, startIndex: pageNum })).data }),
+    // The back-end chooses the size of a page.
+    { key: targetCategory, pageSize: 0, end: 'emptyPage', keepsPrevious: true },
+  )
+
+  useOnRefocus(targets.reload)
+  useEffect(() => {
+    logScreen('TrendingTargets_View', 'evetType')
+  }, [])
+
+  return (
+    <SavingsPage isWhite isNotUseScroll navigation={navigation} title="Trending Targets">
+      <FlashList
+        data={targets.rows}
+        keyExtractor={({ publicTsId = '' }) => publicTsId}
+        renderItem={({ item }) => <PublicTargetCard item={item} navigation={navigation} />}
+        showsVerticalScrollIndicator={false}
+        onEndReached={targets.loadMore}
+        onEndReachedThreshold={0.2}
+        ListHeaderComponent={
+          <Box gap="spacingX6">
+            <Text variant="fontT3" color="colorTextNormal">
+              Find a goal to join and start saving today!
+            </Text>
+            <Pressable accessibilityRole="search" onPress={() => navigation.navigate('SearchPublicTargets')}>
+              <QueryWithText editable={false} placeholder="Search" />
+            </Pressable>
+            <PromotedFilter
+              data={categories.data ?? []}
+              callBack={chip => setTargetCategory(chip.targetCategory ?? '')}
+            />
+          </Box>
+        }
+        ListFooterComponent={<ListFoot list={targets} endText={!targets.isLoading && !targets.hasMore && '-End-'} />}
+      />
+      <PageLoading loading={categories.isLoading || targets.isLoading} />
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,63 @@
+import { Flex, IconFont, px, useTheme } from 'design-kit'
+import { type ReactNode, useState } from 'react'
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, type ViewStyle } from 'react-native'
+
+interface QueryWithTextProps {
+  placeholder?: string
+  /** Otherwise a tap reaches what surrounds the box. */
+  editable?: boolean
+  handleChange?: (text: string) => void
+  containerStyle?: StyleProp<ViewStyle>
+  inputStyle?: StyleProp<TextStyle>
+  /** After the text. */
+  closeView?: ReactNode
+}
+
+/** A search box that keeps its own text. */
+export function QueryWithText(props: QueryWithTextProps) {
+  const { placeholder = 'please input search content', editable = true, handleChange } = props
+  const { colors } = useTheme()
+  const [text, setText] = useState('')
+  const change = (next: string) => {
+    setText(next)
+    handleChange?.(next)
+  }
+  return (
+    <Flex
+      gap="spacingX4"
+      paddingHorizontal="spacingX6"
+      borderRadius="borderRadiusX4"
+      backgroundColor="colorBackgroundGray"
+      style={[!editable && styles.untouchable, props.containerStyle]}
+    >
+      <IconFont name="search" size={px(16)} color={colors.colorTextAssist} />
+      <TextInput
+        accessibilityLabel={placeholder}
+        autoFocus={editable}
+        editable={editable}
+        placeholder={placeholder}
+        placeholderTextColor={colors.colorTextAssist}
+        returnKeyType="search"
+        selectionColor={colors.colorPrimary}
+        value={text}
+        onChangeText={change}
+        style={[styles.input, { color: colors.colorTextMain }, props.inputStyle]}
+      />
+      {props.closeView}
+      {!!text && (
+        <IconFont
+          name="CloseFill"
+          size={px(16)}
+          color={colors.colorTextDisable}
+          accessibilityLabel="Clear text"
+          onPress={() => change('')}
+        />
+      )}
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, height: px(40), padding: 0, fontSize: px(14) },
+  untouchable: { pointerEvents: 'none' },
+})

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { onAppActiveChange } from 'app/platform/appState'
+import { useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { ArrowLink } from '../components/parts'
+import { ListType } from '../constants'
+import { logScreen } from '../events'
+import { getTargetList } from '../service'
+import { TargetCard } from './TargetCard'
+import { EMPTY_TEXTS, TargetEmptyView } from './TargetEmptyView'
+
+const TABS = [
+  { title: 'Active Targets', type: ListType.Active, card: ListType.HomeActive, event: 'EarningsReport_Tip_Click' },
+  { title: 'Ended Targets', type: ListType.Ended, card: ListType.HomeEnded, event: 'EarningsReport_BalanceTab_Click' },
+] as const
+
+const readLists = () =>
+  Promise.all(TABS.map(async ({ type }) => (await getTargetList({ pageNum: 1, pageSize: 10, type })).data?.list))
+
+/** The first ten active and ended targets, for the home page. */
+export function MyTargetsPanel() {
+  const { colors } = useTheme()
+  const navigation = useNavigation<Navigation>()
+  const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
+  const lists = useLoad(readLists)
+  const targets = lists.data?.[TABS.indexOf(tab)] ?? []
+
+  useOnRefocus(lists.refresh)
+  useEffect(() => {
+    logScreen('TargetSavings_MyTargets_View', 'evetType')
+    return onAppActiveChange(isActive => isActive && lists.refresh())
+  }, [])
+
+  return (
+    <Box gap="spacingX6" margin="spacingX8">
+      <Flex accessibilityRole="tablist" gap="spacingX10">
+        {TABS.map(each => (
+          <TouchableOpacity
+            key={each.title}
+            role="tab"
+            aria-selected={each === tab}
+            hitSlop={10}
+            onPress={() => {
+              RNBridge.logEvent(each.event)
+              setTab(each)
+            }}
+          >
+            <Text
+              variant={each === tab ? 'fontT4_M' : 'fontT4'}
+              color={each === tab ? 'colorPrimary' : 'colorTextNormal'}
+            >
+              {each.title}
+            </Text>
+            <Box backgroundColor={each === tab ? 'colorPrimary' : 'transparent'} style={styles.mark} />
+          </TouchableOpacity>
+        ))}
+      </Flex>
+      {targets.map((item, index) => (
+        <TargetCard key={item.tsId ?? index} item={item} type={tab.card} operateCallback={lists.refresh} />
+      ))}
+      {targets.length > 0 ? (
+        <ArrowLink
+          title="More"
+          color={colors.colorTextNormal}
+          onPress={() => navigation.navigate('TargetSavingRecord')}
+        />
+      ) : lists.hasFailed ? (
+        <LoadFailed onRetry={lists.reload} style={{ marginTop: 0 }} />
+      ) : (
+        <TargetEmptyView {...EMPTY_TEXTS[tab.card]} />
+      )}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: { alignSelf: 'center', width: px(24), height: px(3), marginTop: px(4), borderRadius: px(2) },
+})

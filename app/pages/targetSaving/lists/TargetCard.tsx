@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useOneAtATime } from 'app/utils'
+import { Box, Flex, IconFont, PageLoading, px, Text, useTheme } from 'design-kit'
+import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
+import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
+import { Figure, StatusBadge } from '../components/parts'
+import { TargetPicture } from '../components/pictures'
+import { ProgressRow } from '../components/TargetProgressBar'
+import { ETsStatus, type ListType, Operation, TargetType } from '../constants'
+import { getInterestValue, getProgress, interestOf, operationOf, percentText, shortAmount } from '../model'
+import { operateTargetItem } from '../service'
+import type { TargetRecord } from '../types'
+import { showTargetHiddenDialog } from './hiddenDialog'
+
+interface TargetCardProps {
+  item: TargetRecord
+  type: ListType
+  /** The target was pinned, hidden or restored. */
+  operateCallback?: () => unknown
+}
+
+const CORNER_LABELS: Record<number, string> = {
+  [Operation.Pin]: 'Pin to top',
+  [Operation.Hide]: 'Hide',
+  [Operation.Unhide]: 'Unhide',
+}
+
+/** One of the member's targets. It opens the target; its corner pins, hides or restores it. */
+export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
+  const { colors } = useTheme()
+  const navigation = useNavigation<Navigation>()
+  const { run } = useOneAtATime()
+  const { tsId, publicTsId, savingStatus } = item
+  const operationType = operationOf(type)
+  const progress = getProgress(item)
+
+  const open = () =>
+    item.targetType === TargetType.Private
+      ? navigation.navigate('TargetSavingTargetDetail', { tsId, showTopUp: '' })
+      : navigation.navigate('PublicSavingTargetDetail', { tsId, publicTsId, isJoined: true, showTopUp: '' })
+
+  const operateTargetItemOp = async () => {
+    const isDone = await run(() => {
+      PageLoading.show()
+      return operateTargetItem({ tsId, operationType }).finally(PageLoading.hide)
+    }).catch(() => false)
+    if (!isDone) return
+    if (operationType === Operation.Unhide) RNBridge.showShortToast('Target unhidden successfully')
+    if (operationType === Operation.Hide) void showTargetHiddenDialog()
+    operateCallback?.()
+  }
+
+  return (
+    <Pressable onPress={open} style={[styles.card, { backgroundColor: colors.colorBackgroundWhite }]}>
+      <Flex gap="spacingX5">
+        <TargetPicture uri={item.targetPic} size={44} />
+        <Box flex={1} gap="spacingX2">
+          <Flex gap="spacingX3">
+            <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} flexShrink={1}>
+              {item.targetName}
+            </Text>
+            <StatusBadge status={savingStatus} />
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={CORNER_LABELS[operationType]}
+              hitSlop={14}
+              onPress={operateTargetItemOp}
+              style={styles.corner}
+            >
+              {operationType === Operation.Pin && <ArrowUpToLine size={px(16)} color={colors.colorTextAssist} />}
+              {operationType === Operation.Hide && (
+                <IconFont name="close" size={px(16)} color={colors.colorTextAssist} />
+              )}
+              {operationType === Operation.Unhide && (
+                <Text variant="fontT2_M" color="colorPrimary">
+                  Unhide
+                </Text>
+              )}
+            </TouchableOpacity>
+          </Flex>
+          {item.targetType === TargetType.Public && (
+            <Flex gap="spacingX2">
+              <IconFont name="Friends" size={px(12)} color={colors.colorTextAssist} />
+              <Text variant="fontT2" color="colorTextAssist">{`${item.joinCount ?? 0} members joined`}</Text>
+            </Flex>
+          )}
+        </Box>
+      </Flex>
+      <ProgressRow progress={progress} text={percentText(progress)} />
+      <Flex>
+        <Figure value={shortAmount(item.actualSaveTotalAmount)} caption="Saved" />
+        <Figure value={shortAmount(item.targetAmount)} caption="Target" align="center" />
+        <Figure
+          value={getInterestValue(item)}
+          caption={savingStatus === ETsStatus.Active ? 'Days Left' : interestOf(savingStatus, item).title}
+          align="right"
+        />
+      </Flex>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: px(8), padding: px(12), borderRadius: px(12) },
+  corner: { marginLeft: 'auto', paddingLeft: px(6) },
+})

@@ -1,0 +1,56 @@
+import RNBridge from 'app/bridge'
+import { usePagedRows } from 'app/request'
+import { Box, FlashList, Loading, px } from 'design-kit'
+import { useEffect } from 'react'
+import { ListFoot } from '../components/parts'
+import type { ListType } from '../constants'
+import { logScreen } from '../events'
+import { getTargetList } from '../service'
+import { TargetCard } from './TargetCard'
+import { EMPTY_TEXTS, TargetEmptyView } from './TargetEmptyView'
+
+/** All targets of one kind, page by page. */
+export function TargetListView({ type }: { type: ListType }) {
+  const targets = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { list = [], totalPage = 1 } = (await getTargetList({ pageNum, pageSize, type })).data ?? {}
+      return { rows: list, hasMore: list.length >= pageSize && pageNum < totalPage }
+    },
+    { key: type, pageSize: 20, end: 'hasMore', dropsWhileBusy: true },
+  )
+  const { rows, refresh } = targets
+
+  useEffect(() => {
+    logScreen('TargetSavings_MyTargets_View', 'evetType')
+  }, [])
+
+  const pull = () => {
+    RNBridge.logEvent('mycoupons_manual_refresh')
+    void targets.pull()
+  }
+
+  return (
+    <FlashList
+      data={rows}
+      keyExtractor={({ tsId = '' }) => tsId}
+      getItemType={({ targetType }) => targetType}
+      renderItem={({ item }) => (
+        <Box paddingHorizontal="spacingX8" paddingTop="spacingX6">
+          <TargetCard item={item} type={type} operateCallback={refresh} />
+        </Box>
+      )}
+      refreshing={targets.isPulling}
+      onRefresh={pull}
+      onEndReached={targets.loadMore}
+      onEndReachedThreshold={0.2}
+      ListEmptyComponent={
+        targets.hasFailed ? null : (
+          <Box alignItems="center" style={{ paddingTop: px(120) }}>
+            {targets.isEmpty ? <TargetEmptyView {...EMPTY_TEXTS[type]} /> : <Loading />}
+          </Box>
+        )
+      }
+      ListFooterComponent={<ListFoot list={targets} endText={rows.length > 0 && !targets.hasMore && '-End-'} />}
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import { readText, writeText } from 'app/platform/storage'
+import { intervalDiffDays } from 'app/utils'
+import { Box, Button, Modal, Text } from 'design-kit'
+
+/** One for the phone, whoever is signed in: when the dialog that was silenced had been opened. */
+const SILENCED_AT = 'lastHiddenTime'
+const SILENT_DAYS = 7
+
+const HINT =
+  "To view or restore hidden Targets, pull down and tap 'More' to access all Targets. Then select 'Hidden Targets' in the upper right corner."
+
+/** Tells where a hidden target has gone. */
+export async function showTargetHiddenDialog() {
+  const now = Date.now()
+  const silencedAt = await readText(SILENCED_AT)
+  if (silencedAt && intervalDiffDays(silencedAt, now) <= SILENT_DAYS) return
+  const dialog = Modal.alert({
+    title: 'Target Hidden Successfully',
+    showFooter: false,
+    content: (
+      <Box gap="spacingX8" alignSelf="stretch" paddingBottom="spacingX4">
+        <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+          {HINT}
+        </Text>
+        <Button block title="Confirm" onPress={() => setTimeout(() => dialog.close(), 100)} />
+        <Text
+          accessibilityRole="link"
+          variant="fontT2"
+          color="colorTextAssist"
+          textAlign="center"
+          textDecorationLine="underline"
+          onPress={() => writeText(SILENCED_AT, String(now)).then(() => dialog.close())}
+        >
+          Don’t show again in 7 days
+        </Text>
+      </Box>
+    ),
+  })
+}
