@@ -14,6 +14,13 @@ const lightColors = {
   color161616: '#161616',
   colorFigmaError: '#fe5455',
   colorFigmaErrorBackground: '#fff0f0',
+  colorSecondary: '#F0ECFC',
+  colorTextError: '#FE5455',
+  colorBackground: '#FFFFFF',
+  colorBackgroundSecondary: '#F6F6FA',
+  colorBorder: '#ECECEC',
+  colorBorderFocus: '#6A35FF',
+  colorBorderError: '#FE5455',
 }
 
 type AppTokens = Record<keyof typeof lightColors, string>
@@ -35,6 +42,13 @@ const darkColors: AppTokens = {
   color161616: '#161616',
   colorFigmaError: '#ff6b6c',
   colorFigmaErrorBackground: '#4a1c1c',
+  colorSecondary: '#332161',
+  colorTextError: '#FF6B6C',
+  colorBackground: '#1E1E1E',
+  colorBackgroundSecondary: '#121212',
+  colorBorder: '#2E2E33',
+  colorBorderFocus: '#875CFF',
+  colorBorderError: '#FF6B6C',
 }
 
 const withAppColors = (theme: KitTheme, colors: AppTokens) => ({ ...theme, colors: { ...theme.colors, ...colors } })

@@ -5,6 +5,7 @@ import { CloseButton } from './CloseButton'
 import { deviceHeight, px } from './helpers'
 import { Label } from './Label'
 import { Modal, type ModalProps } from './modal'
+import { KeyboardSpace } from './modal/ModalWithInput'
 import { NavBar, type NavBarProps } from './NavBar'
 import { Box, Flex } from './primitives'
 
@@ -15,6 +16,8 @@ export type PopupProps = Omit<ModalProps, 'position'> & {
   titleStyle?: StyleProp<ViewStyle>
   /** Of the bar that heads the full-screen form. */
   navbarProps?: NavBarProps
+  /** For bodies with text fields: the sheet stays above the keyboard. */
+  avoidsKeyboard?: boolean
 }
 
 /**
@@ -27,6 +30,7 @@ export function Popup({
   headerStyle,
   titleStyle,
   navbarProps,
+  avoidsKeyboard,
   bodyContainerStyle,
   position = 'bottom',
   maskVisible = true,
@@ -45,6 +49,7 @@ export function Popup({
   return (
     <Modal
       {...modalProps}
+      Space={avoidsKeyboard ? KeyboardSpace : undefined}
       onClose={onClose}
       position={position}
       header={false}

@@ -9,8 +9,22 @@ const BUSINESS_DICTS: Record<number, string[]> = {
   [DictType.BusinessPremise]: ['Shop', 'Market Stall', 'Kiosk', 'Office', 'Warehouse'],
   [DictType.CateGoryOfBusinessByAnnualTurnover]: ['Below ₦5m', '₦5m - ₦25m', '₦25m - ₦100m', 'Above ₦100m'],
   [DictType.EmploymentCateGory]: ['1 - 2', '3 - 9', '10 - 49', '50 or more'],
-  [DictType.BusinessCateGory]: ['Food and Drinks', 'Fashion', 'Electronics', 'Pharmacy', 'Transport', 'Services'],
 }
+
+const CATEGORIES = {
+  'Food and Drinks': ['Provisions', 'Restaurant', 'Bakery', 'Others'],
+  Fashion: ['Clothing', 'Shoes and Bags', 'Tailoring', 'Others'],
+  Electronics: ['Phones and Accessories', 'Home Appliances', 'Repairs', 'Others'],
+  Pharmacy: [],
+  Transport: ['Haulage', 'Dispatch', 'Others'],
+  Services: ['Hair and Beauty', 'Laundry', 'Printing', 'Others'],
+}
+
+const categories = Object.entries(CATEGORIES).map(([name, children], index) => ({
+  code: String(index + 1),
+  name,
+  children: entries(children).map(child => ({ ...child, code: `${index + 1}0${child.code}` })),
+}))
 
 const COMMON_DICTS: Record<string, string[]> = {
   [DICT_FIELD_NAMES.BUSINESS_OWNERSHIP]: ['Owned', 'Rented'],
@@ -31,7 +45,11 @@ export const handlers = [
     /\btest\b/i.test(content) ? fail('50100001', 'We cannot verify this business name') : ok(true),
   ),
   get('/api/sme-bff-product/merchant/platform/businessDict', ({ query }) =>
-    ok(entries(BUSINESS_DICTS[Number(query.dictType)])),
+    ok(
+      Number(query.dictType) === DictType.BusinessCateGory
+        ? categories
+        : entries(BUSINESS_DICTS[Number(query.dictType)]),
+    ),
   ),
   get('/api/sme-bff-product/merchant/platform/commonDict/query', ({ query: { fieldNames = '', searchTerm = '' } }) => {
     const items = fieldNames

@@ -35,6 +35,9 @@ export interface DictEntry {
   /** Some dictionaries have these two instead. */
   dictCode?: string
   dictName?: string
+  /** The sub-categories of a business category. */
+  // UNCONFIRMED(back-end): that they come in this field.
+  children?: DictEntry[]
 }
 
 export const getBusinessDict = (dictType: DictType) =>

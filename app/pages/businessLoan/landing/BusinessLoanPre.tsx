@@ -2,7 +2,14 @@ import RNBridge, { useOnPageResume } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { GlobalModalContainer } from 'app/dialogs'
 import { useLoad } from 'app/request'
-import { getAmountWithCurrency, useOneAtATime, useOnRefocus, usePageContainer, usePause } from 'app/utils'
+import {
+  getAmountWithCurrency,
+  getScrollViewProps,
+  useOneAtATime,
+  useOnRefocus,
+  usePageContainer,
+  usePause,
+} from 'app/utils'
 import { Box, PageContainer, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
@@ -13,7 +20,6 @@ import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { HeroBackdrop, NavigationBar, PreLandingHero } from '../shared/components'
 import { useBusinessLoanPre } from '../shared/landingData'
 import { useBusinessLoanPreTracking } from '../shared/landingEvents'
-import { getScrollViewProps } from '../shared/scroll'
 import { shouldNavigateToResubmit, shouldNavigateToReview } from '../shared/status'
 import { Benefits } from './components/Benefits'
 import { Faq } from './components/Faq'

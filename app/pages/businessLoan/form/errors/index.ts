@@ -1,0 +1,35 @@
+// By name: a screen runs only what it draws.
+export {
+  BannerErrorDisplay as OriginalBannerErrorDisplay,
+  FieldErrorDisplay as OriginalFieldErrorDisplay,
+  FormErrorDisplay,
+  InlineErrorDisplay as OriginalInlineErrorDisplay,
+} from './FormErrorDisplay'
+export {
+  createErrorHandlerConfig,
+  DEFAULT_ERROR_CONFIG,
+  type ErrorHandlerConfig,
+  useUniversalErrorHandler,
+} from './handler'
+export {
+  createUnifiedErrorProps,
+  ERROR_CLEAR_CONDITION,
+  ERROR_DISPLAY_TYPE,
+  ERROR_SEVERITY,
+  ERROR_SOURCE_TYPE,
+  type ErrorClearCondition,
+  type ErrorDisplayType,
+  type ErrorEvent,
+  type ErrorSeverity,
+  type ErrorSourceFields,
+  getAllErrors,
+  getFirstError,
+  hasError,
+} from './model'
+export {
+  BannerErrorDisplay,
+  type ErrorDisplayHandle,
+  FieldErrorDisplay,
+  InlineErrorDisplay,
+  UniversalErrorDisplay,
+} from './UniversalErrorDisplay'

@@ -1,0 +1,132 @@
+import { PickerPopup } from 'app/components'
+import { useOneAtATime, usePause } from 'app/utils'
+import { Box } from 'design-kit'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import { UniversalErrorDisplay } from '../errors/UniversalErrorDisplay'
+import { type FieldErrorProps, useFieldError } from '../errors/useFieldError'
+import type { FormFieldHandle } from '../fields/FormItemTextInput'
+import { SelectInput, type SelectInputProps } from './SelectInput'
+
+export interface FormItemOption {
+  code: string
+  name: string
+  /** The key, where it is not `code`. */
+  value?: string | number
+  label?: string
+  disabled?: boolean
+  /** The caller's own record. */
+  data?: unknown
+}
+
+export interface FormItemPickerHandle extends FormFieldHandle {
+  /** What is marked in the open sheet and not yet confirmed. */
+  getSelectedOption: () => FormItemOption | null
+}
+
+export interface FormItemPickerProps
+  extends FieldErrorProps,
+    Pick<SelectInputProps, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
+  ref?: Ref<FormItemPickerHandle>
+  options: FormItemOption[]
+  /** The key of the chosen option, compared as text. */
+  value?: string | number | null
+  /** The chosen option's name unless given. */
+  displayValue?: string | null
+  onChange?: (option: FormItemOption) => void
+  title?: string
+  showConfirmButtons?: boolean
+  /** A press meanwhile opens the sheet when this ends. */
+  loading?: boolean
+  /** A press waits for it: the place to fetch the options. */
+  onFocus?: () => unknown
+  dismissKeyboardOnOpen?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const KEYBOARD_LEAVES = 300
+
+/** A form's field with one choice, and its error line. */
+export function BusinessLoanFormItemPicker({ ref, ...props }: FormItemPickerProps) {
+  const { label, loading, onChange, onFocus, dismissKeyboardOnOpen, testID } = props
+  const pause = usePause()
+  const { run } = useOneAtATime()
+  const [sheet, setSheet] = useState<'closed' | 'waiting' | 'open'>('closed')
+  if (sheet === 'waiting' && !loading) setSheet('open')
+  const [pending, setPending] = useState<FormItemOption | null>(null)
+
+  const key = String(props.value ?? '')
+  const rows = props.options.map(option => ({
+    value: String(option.value ?? option.code),
+    label: option.name || option.label || '',
+    disabled: option.disabled,
+    option,
+  }))
+  const text = props.displayValue ?? rows.find(({ value }) => value === key)?.label ?? ''
+  const error = useFieldError(props, text || key)
+
+  /** A failed fetch is for the owner to tell: the sheet opens with what there is. */
+  const prepare = () => Promise.resolve(onFocus?.()).catch(() => {})
+
+  const press = () =>
+    run(async () => {
+      if (dismissKeyboardOnOpen) Keyboard.dismiss()
+      if (onFocus) await prepare()
+      if (dismissKeyboardOnOpen) await pause(KEYBOARD_LEAVES)
+      setSheet('waiting')
+    })
+
+  function choose(option: FormItemOption) {
+    error.noteEdit()
+    setPending(null)
+    onChange?.(option)
+  }
+
+  function close() {
+    setSheet('closed')
+    setPending(null)
+  }
+
+  useImperativeHandle(ref, () => ({
+    focus() {
+      void prepare()
+      if (!dismissKeyboardOnOpen) return setSheet('open')
+      Keyboard.dismiss()
+      void pause(KEYBOARD_LEAVES).then(() => setSheet('open'))
+    },
+    blur: close,
+    clear: () => choose({ code: '', name: '' }),
+    setErrors: error.setErrors,
+    clearErrors: error.clearErrors,
+    getSelectedOption: () => pending,
+  }))
+
+  return (
+    <Box marginBottom="spacingX6" style={props.containerStyle}>
+      <SelectInput
+        label={label}
+        placeholder={props.placeholder}
+        value={text}
+        required={props.required}
+        disabled={props.disabled}
+        hasError={error.isShown}
+        marginBottom="spacingNull"
+        onPress={press}
+        testID={testID}
+      />
+      <UniversalErrorDisplay {...error.display} testID={testID && `${testID}-error`} />
+      <PickerPopup
+        title={props.title ?? label}
+        visible={sheet === 'open'}
+        options={rows}
+        selectedValue={key}
+        loading={loading}
+        showConfirmButton={props.showConfirmButtons}
+        onMark={({ option }) => setPending(option)}
+        onSelect={({ option }) => choose(option)}
+        onClose={close}
+        testID={testID && `${testID}-popup`}
+      />
+    </Box>
+  )
+}

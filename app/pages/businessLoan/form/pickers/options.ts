@@ -1,0 +1,69 @@
+import { readJson } from 'app/platform/storage'
+import { useRef, useState } from 'react'
+import { type AreaNode, type DictEntry, type DictType, getBusinessDict } from '../../api/business'
+import type { FormItemOption } from './FormItemPicker'
+
+export interface DictOption {
+  code: string
+  name: string
+  /** Business categories have them. */
+  children?: DictOption[]
+}
+
+const toDictOption = ({ code, dictCode, name, dictName, children }: DictEntry): DictOption => ({
+  code: (code === '' ? dictCode : (code ?? dictCode)) ?? '',
+  name: name || dictName || '',
+  ...(Array.isArray(children) && { children: children.map(toDictOption) }),
+})
+
+/** Rejects when the request fails, or its reply holds no list. */
+export async function loadDictionary(type: DictType) {
+  const { data = [] } = await getBusinessDict(type)
+  return data.map(toDictOption)
+}
+
+/**
+ * The states, the LGAs of a state, or the areas of an LGA, from the stored address tree. Whoever shows these pickers
+ * has to store it.
+ */
+export async function loadAreas(level: 'state' | 'lga' | 'area', parentCode?: string): Promise<FormItemOption[]> {
+  if (level !== 'state' && !parentCode) return []
+  const stored = await readJson<AreaNode[]>('allCountry')
+  const states = Array.isArray(stored) ? stored : []
+  const parents = level === 'lga' ? states : states.flatMap(({ children }) => children ?? [])
+  const nodes = level === 'state' ? states : parents.find(({ areaCode }) => areaCode === parentCode)?.children
+  return (nodes ?? []).map(node => {
+    const { areaCode, areaName } = node
+    return { code: areaCode, value: areaCode, name: areaName, label: areaName, data: node }
+  })
+}
+
+/**
+ * A list that is fetched when it is first needed, and again while it is empty. Another `key` drops it. A failure leaves
+ * it as it was.
+ */
+export function useLazyOptions<Option>(load: () => Promise<Option[]>, key?: unknown) {
+  const [state, setState] = useState<{ key: unknown; options?: Option[]; loading?: boolean }>({ key })
+  if (state.key !== key) setState({ key })
+  const newest = useRef(0)
+
+  async function reload() {
+    newest.current += 1
+    const own = newest.current
+    setState(before => ({ ...before, loading: true }))
+    const options = await load().catch(() => undefined)
+    if (own === newest.current)
+      setState(before => (before.key === key ? { key, options: options ?? before.options } : before))
+    return options ?? []
+  }
+
+  const { options = [], loading = false } = state
+  return {
+    options,
+    loading,
+    reload,
+    async ensure() {
+      if (options.length === 0 && !loading) await reload()
+    },
+  }
+}
