@@ -6,6 +6,7 @@ export interface PlannedRoutes {
   BusinessLoanResult: true
   BusinessLoanReview: true
   FinanceEarnings: true
+  FundDetail: true
   KovaloCardRepaymentHome: true
   KovaloPremium: true
   LoanBorrowRecords: true
@@ -15,6 +16,9 @@ export interface PlannedRoutes {
   LoanRepayHome: true
   LoanRepayMix: true
   LoanRepaymentRecords: true
+  MutualFundAllFunds: true
+  MutualFundHome: true
+  MutualFundUpgrade: true
   TargetSavingAdvanceDetail: true
   TargetSavingApplyAdvance: true
   TargetSavingChooseBeforBreak: true
