@@ -31,6 +31,8 @@ export const facts = remember(() => ({
   isDarkMode: false,
   system: { android: 34, ios: '18.0' },
   notifications: true,
+  /** False keeps the pictures off that the host lays over a screen. */
+  hasPopUpAds: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
   storage: { pinSalt: 'K-4d', enableBioLogin: true, enableBioPay: true, bioType: 1 } as Record<string, unknown>,

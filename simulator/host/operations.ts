@@ -10,7 +10,7 @@ const nothing = () => {}
 
 /** A picture over the screen; a tap on it names the page that it advertises. */
 export async function showAd(slotId: string, onClick: (clickedAd: AdClickEvent) => void) {
-  if (await ask('ad', { slotId })) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
+  if (facts.hasPopUpAds && (await ask('ad', { slotId }))) onClick({ jumpType: '01', relativeUrl: '/main/offers' })
 }
 
 const pickDate: NativeHost['showDatePicker'] = ({ title, startDate, endDate, selectDate }) =>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
 import { addPast, beNewMember, type Status, saver } from './ledger'
 import { LIMITS } from './targetReplies'
@@ -75,6 +76,12 @@ export const pages: Pages = {
 
 const newMember = { given: beNewMember }
 const interestOff = { given: () => Object.assign(saver, { isInterestOff: true }) }
+const withoutAd = (given?: () => unknown) => ({
+  given() {
+    facts.hasPopUpAds = false
+    given?.()
+  },
+})
 const showing = (tsId: string) => ({ params: { tsId } })
 const houseRentWith = (fields: Partial<Target>) => ({ given: () => Object.assign(targetOf('TS1001') ?? {}, fields) })
 const outsider = (publicTsId: string) => ({ params: { publicTsId, tsId: '', isJoined: false } })
@@ -91,7 +98,12 @@ function addManyTargets() {
 }
 
 export const examples: Examples = {
-  TargetSaving: { newMember, interestOff },
+  TargetSaving: {
+    default: withoutAd(),
+    newMember: withoutAd(beNewMember),
+    interestOff: withoutAd(interestOff.given),
+    advertisement: {},
+  },
   TargetSavingRecord: { empty: newMember, many: { given: addManyTargets } },
   TargetHiddenList: { empty: newMember },
   CreateStartProcess: {

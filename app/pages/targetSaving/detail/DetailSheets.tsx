@@ -1,7 +1,7 @@
 import { AmountEntry, rangeError, rangeHint } from 'app/components/savings'
-import { extractInputAmount, isIOS, usePageContainer } from 'app/utils'
+import { extractInputAmount, isIOS, useKeyboardHeight, usePageContainer } from 'app/utils'
 import { Box, Button, px, QBActionBar, Text } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { Consents, useConsents } from '../components/Consents'
 import { PayoutListView } from '../components/PayoutListView'
@@ -59,15 +59,7 @@ export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsP
 /** How much of the window the keyboard covers. Older Android phones make the window shorter instead. */
 function useKeyboardCover() {
   const { fixedButtonBottom } = usePageContainer()
-  const [height, setHeight] = useState(0)
-  useEffect(() => {
-    const shows = Keyboard.addListener('keyboardDidShow', event => setHeight(event.endCoordinates.height))
-    const hides = Keyboard.addListener('keyboardDidHide', () => setHeight(0))
-    return () => {
-      shows.remove()
-      hides.remove()
-    }
-  }, [])
+  const height = useKeyboardHeight()
   return isIOS() || fixedButtonBottom !== undefined ? height : 0
 }
 

@@ -1,0 +1,209 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { ONE_DAY_INTERVAL as DAY } from 'app/constants'
+import { resetLastTime, wait } from 'app/utils'
+import { beforeEach, expect, test } from 'vitest'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
+import { beNewMember, saver } from '../../../simulator/backend/savings/ledger'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
+
+const API = '/api/finance-saving-product/v1/targetSaving'
+
+/** The one on the screen that lies on top. */
+const top = async (text: string | RegExp) =>
+  (await screen.findAllByText(text, {}, { timeout: 4000 })).at(-1) as HTMLElement
+const field = (label: string) => screen.getAllByLabelText(label).at(-1) as HTMLInputElement
+const type = (label: string, value: string) => fireEvent.change(field(label), { target: { value } })
+const agree = () => fireEvent.click(screen.getAllByRole('checkbox').at(-1) as HTMLElement)
+
+async function press(text: string, times = 1) {
+  const element = await top(text)
+  for (let time = 0; time < times; time++) {
+    resetLastTime()
+    fireEvent.click(element)
+  }
+}
+
+beforeEach(() => {
+  host.facts.hasPopUpAds = false
+  layOut()
+})
+
+test('a newcomer creates a target, tops it up, and finds it on the home page', async () => {
+  beNewMember()
+  await openPage('TargetSaving')
+  fireEvent.click((await screen.findAllByText('Create'))[0] as HTMLElement)
+  await press('End Date')
+  const start = new Date().setHours(0, 0, 0, 0)
+  await host.answer(start + 100 * DAY)
+  await top(/^₦[56],\d+$/)
+  await press('Next')
+  await top('Pay into Tillora')
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  type('Amount per Deposit', '7000')
+  await press('Create Target')
+  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
+  agree()
+  await press('Create Target', 2)
+  await host.answer()
+  await expect.poll(() => host.pages.at(-1)?.path).toBe('/coreImpl/risk_control_verify')
+  expect(screen.queryByText('Target created successfully')).toBeNull()
+  await host.answer()
+  await top('My Savings')
+  expect(requests(`${API}/createTarget`)).toMatchObject([
+    { targetCategory: 'Rent', targetAmount: 60_000_000, autoSaveAmount: '700000', incomeBeginDate: start + 3_600_000 },
+  ])
+
+  await press('Top up')
+  await top('Instantly top up this savings target!')
+  type('Enter an amount', '2500')
+  await press('Top up', 2)
+  await expect.poll(() => host.showing?.kind, { timeout: 3000 }).toBe('checkout')
+  await host.answer('paid')
+  await top('Successful')
+  expect(requests(`${API}/createDepositOrder`)).toMatchObject([{ principal: 250_000 }])
+  await press('Turn on Now')
+  await expect.poll(() => saver.autoSave.isAutoTransfer).toBe(1)
+  await press('Complete')
+  await top('Target Savings Balance')
+  await top('₦2,500.00')
+}, 20_000)
+
+test('who joins saves the amount of the last schedule, and the entry knows of the first target', async () => {
+  beNewMember()
+  await openPage('TargetSaving')
+  await press('Own a Home Challenge')
+  await press('Join')
+  await top('Pay into Tillora')
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  const daily = field('Amount per Deposit').value
+  await press('Monthly')
+  await press('Day of the Month')
+  await host.answer('5th')
+  await press('Daily')
+  await wait(500)
+  expect(requests(`${API}/trialPeriod`)).toMatchObject([{ savingFrequencyType: 1 }, { savingFrequencyType: 1 }])
+  expect(field('Amount per Deposit').value).toBe(daily)
+  agree()
+  await press('Join Target', 2)
+  await host.answer()
+  await top('My Progress')
+  expect(requests(`${API}/joinPublicTarget`)).toMatchObject([
+    { tsId: 'PT2003', savingFrequencyDate: 0, payoutOptionType: 1 },
+  ])
+  await host.back()
+  await top('Target Savings Balance')
+}, 20_000)
+
+test('a member of a public target changes only the schedule', async () => {
+  await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2001' })
+  await press('Settings')
+  await press('Daily')
+  await press('Next')
+  await top('Confirm Changes')
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  expect(requests(`${API}/trialPeriodUpdate`).at(-1)).toMatchObject({ tsId: 'TS1003', targetAmount: 50_000_000 })
+  agree()
+  await press('Save Changes')
+  await host.answer()
+  await top('Target Savings Balance')
+  expect(requests(`${API}/updateTarget`)).toEqual([expect.not.objectContaining({ targetAmount: expect.anything() })])
+}, 20_000)
+
+test('a payout into fixed savings needs its terms, and a failed reload keeps the target', async () => {
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })
+  await press('Payout Preference')
+  await press('Move to Fixed Savings')
+  await press('Confirm')
+  expect(host.toasts).toEqual(['Please accept the Fixed Savings Terms & Conditions'])
+  server.use(get(`${API}/targetSavingDetail`, () => fail('BUSY', 'Busy')))
+  agree()
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toContain('Busy')
+  expect(requests(`${API}/updatePayOut`)).toEqual([{ tsId: 'TS1001', payoutOptionType: 3 }])
+  await top('House Rent')
+})
+
+test('"Keep Target" keeps it, and "Cancel Target" cancels it', async () => {
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1007' })
+  await press('Cancel')
+  await press('Keep Target')
+  await expect.poll(() => screen.queryByText('Keep Target')).toBeNull()
+  expect(requests(`${API}/cancelTarget`)).toEqual([])
+  await press('Cancel')
+  await press('Cancel Target')
+  await top('Cancelled')
+})
+
+test('the deposit reminder comes once a day', async () => {
+  await openPage('TargetSavingTargetDetail', {}, { example: 'depositReminder' })
+  await press('Add Money')
+  await host.leave()
+  await press('Lock')
+  await press('Confirm')
+  await top('Locked')
+  await wait(100)
+  expect(host.events.filter(({ name }) => name === 'TragetSaving_Add_Money_Pop')).toHaveLength(1)
+})
+
+test('a break waits for its figures, opens Tillora first, and orders once', async () => {
+  saver.isTilloraOpen = false
+  await openPage('TargetSavingTargetBreak', { tsId: 'TS1001' }, { backend: 'offline' })
+  await top('Loading failed. Retry')
+  await press('Reasons for Breaking')
+  await press('I have an emergency')
+  network.mode = 'normal'
+  await press('Break Target')
+  expect(screen.getAllByText('--')).toHaveLength(3)
+
+  server.use(get(`${API}/preWithdrawOrderDetail`, () => ok({ paymentAmount: 90_000, advanceRepayAmount: 5000 })))
+  await press('Loading failed. Retry')
+  await top('Savings Advance Repayment')
+  await press('Break Target', 2)
+  await host.answer('paid')
+  await top('Target Savings Break Payout')
+  expect(saver.isTilloraOpen).toBe(true)
+  expect(requests(`${API}/createWithdrawOrder`)).toEqual([{ tsId: 'TS1001', breakReason: 'I have an emergency' }])
+  expect(host.commandsSent('new_withdrawal_cashier/open')).toMatchObject([
+    { orderAmount: 90_000, transType: 'x5', subTransType: 'x5_02', payerAccountType: '55', payeeAccountType: '40' },
+  ])
+})
+
+test('the dialog about a hidden target can be silenced', async () => {
+  await openPage('TargetSaving')
+  await press('Ended Targets')
+  const hideFirst = async () => fireEvent.click((await screen.findAllByLabelText('Hide'))[0] as HTMLElement)
+  await hideFirst()
+  await press('Don’t show again in 7 days')
+  await expect.poll(() => screen.queryByText('Last Year’s Rent')).toBeNull()
+  await hideFirst()
+  await expect.poll(() => screen.queryByText('Laptop')).toBeNull()
+  await expect.poll(() => screen.queryByText('Target Hidden Successfully')).toBeNull()
+})
+
+test('a chip overrules the load that is running', async () => {
+  await openPage('PromotedPublicTargets')
+  await top('Detty December Fund')
+  const { answer, reply } = later(ok([{ publicTsId: 'late', targetName: 'Late' }]))
+  server.use(
+    post<{ targetCategory: string; startIndex: number }>(`${API}/publicTargetsByCategory`, ({ body }) =>
+      body.targetCategory === 'Rent'
+        ? reply()
+        : ok(body.startIndex === 1 ? [{ publicTsId: 'own', targetName: 'Own' }] : []),
+    ),
+  )
+  await press('Rent')
+  await press('Business')
+  await top('Own')
+  await answer()
+  await wait(50)
+  expect(screen.queryByText('Late')).toBeNull()
+})
+
+test('five quick letters make one search, and no match offers a new target', async () => {
+  await openPage('SearchPublicTargets')
+  for (const text of ['y', 'ya', 'yac', 'yach', 'yacht']) type('Search', text)
+  await press('Create Target')
+  expect(requests(`${API}/publicTargetsByName`)).toEqual([{ targetName: 'yacht' }])
+  await press('Public Target')
+  await top('Create a Public Target')
+})
