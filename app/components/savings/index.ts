@@ -1,14 +1,29 @@
 // By name: a file then runs when it is first used.
 export { AmountEntry, type AmountEntryProps, type QuickAmount, quickAmount, rangeError, rangeHint } from './AmountEntry'
 export { FormField, type FormFieldProps } from './FormField'
+export { FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
 export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
 export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
 export { HistoryRow, MonthHeader } from './history/rows'
 export { useInterestSwitch, useOwnPayResult } from './hooks'
 export { License } from './License'
+export { checkLimitByDate, DAILY_LIMIT_CODE, type LevelCheck, passesLevelCheck } from './levelCheck'
 export { MoreMenu, type MoreMenuRow, MoreMenuRows } from './MoreMenu'
 export { type DetailRow, type OrderDetail, OrderDetailPage } from './OrderDetailPage'
+export {
+  getFrequency,
+  getNextMonthDay,
+  type PlanBody,
+  PlanOperation,
+  type PlanParams,
+  type PlanReply,
+  type PlanService,
+  type SavedPlan,
+} from './plan/model'
+export { PlanEditor, type PlanTexts } from './plan/PlanEditor'
+export { PlanFigures, PlanListPage, usePlanList } from './plan/PlanList'
+export { PlanResultPage } from './plan/PlanResultPage'
 export { QuickCapsule } from './QuickCapsule'
 export {
   BALANCE_LIMIT_TIP,
@@ -38,6 +53,9 @@ export {
   scheduleFields,
   scheduleOf,
 } from './schedule/schedule'
+export { RadioRow, SectionTitle } from './statement/parts'
+export { StatementForm, type StatementRequest } from './statement/StatementForm'
+export { StatementResult } from './statement/StatementResult'
 export {
   askForPin,
   hasWithdrawalCheckout,
@@ -46,7 +64,10 @@ export {
   openWithdrawalCheckout,
   passRiskCheck,
   setBlockingLoader,
+  TRY_AGAIN,
   tellRefusal,
   withBlockingLoader,
+  withPageLoading,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
+export { type Payout, usePayout } from './usePayout'

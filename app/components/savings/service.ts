@@ -55,6 +55,8 @@ export interface PayeeAccount {
   /** A `PayeeAccountType`. */
   accountType?: number
   accountName?: string
+  /** The address of its picture. */
+  accountIcon?: string
 }
 
 /** Where a fund can pay out; the first is preselected. */

@@ -21,6 +21,15 @@ export function withBlockingLoader<Result>(work: () => Promise<Result>) {
   return work().finally(() => setBlockingLoader(false))
 }
 
+/** The same with the kit's loader on both platforms. */
+export function withPageLoading<Result>(work: () => Promise<Result>) {
+  PageLoading.show()
+  return work().finally(PageLoading.hide)
+}
+
+/** For a failure that names no reason. */
+export const TRY_AGAIN = 'Network error, please try again.'
+
 /** Tells why the back-end refused: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. */
 export function tellRefusal(error: unknown, otherwise?: string) {
   if (isLeftToHost(error)) return

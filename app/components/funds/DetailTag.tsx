@@ -1,0 +1,50 @@
+import { isValidHexColor } from 'app/utils'
+import { px, Text, useTheme } from 'design-kit'
+import { Pressable, StyleSheet } from 'react-native'
+
+interface DetailTagProps {
+  item: { tag?: string; color?: string }
+  index: number
+  itemEvent?: (index: number) => void
+  checked?: boolean
+}
+
+/** An outlined word about a fund, in the server's colour. It keeps 8 off the next one. */
+export function DetailTag({ item, index, itemEvent, checked }: DetailTagProps) {
+  const { colors } = useTheme()
+  const color = isValidHexColor(item.color) ? item.color : colors.colorTextMain
+  return (
+    <Pressable
+      disabled={!itemEvent}
+      onPress={() => itemEvent?.(index)}
+      style={[styles.chip, { borderColor: color }, checked && styles.checked]}
+    >
+      <Text variant="fontT1" style={{ color }}>
+        {item.tag}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: px(8),
+    paddingHorizontal: px(4),
+    paddingBottom: px(1),
+    borderWidth: 0.5,
+    borderRadius: px(4),
+  },
+  checked: {
+    minHeight: px(32),
+    minWidth: px(42),
+    paddingHorizontal: px(8),
+    paddingTop: px(4),
+    paddingBottom: px(4),
+    borderWidth: 1,
+    borderRadius: px(16),
+    borderColor: '#6A35FF',
+    backgroundColor: '#F0ECFC',
+  },
+})

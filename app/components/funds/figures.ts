@@ -1,0 +1,54 @@
+import { nn_num, useOnRefocus } from 'app/utils'
+import { useTheme } from 'design-kit'
+import { useState } from 'react'
+
+/** A figure as it is shown. */
+export interface DisplayPair {
+  text: string
+  color: string
+}
+
+/** Red for a loss, green for a gain. Zero takes the text colour of the light theme unless told otherwise. */
+export function colorForNum(value: unknown, zeroGrey = false, zeroWhite = false) {
+  const number = nn_num(value)
+  if (number < 0) return '#FE5455'
+  if (number > 0) return '#1BC286'
+  if (zeroGrey) return '#C0C3C8'
+  return zeroWhite ? '#fff' : '#202046'
+}
+
+/** `colorForNum` with a zero that can be read in the present theme. */
+export function useColorForNum() {
+  const isDark = useTheme().theme === 'dark'
+  return (value: unknown) => colorForNum(value, false, isDark)
+}
+
+/** Whether the member wants amounts shown, for this run of the layer. */
+export class MFFundHander {
+  private static instance?: MFFundHander
+  isOpenEye = true
+
+  static shared() {
+    MFFundHander.instance ??= new MFFundHander()
+    return MFFundHander.instance
+  }
+}
+
+export const HIDDEN_AMOUNT = '****'
+
+const readEye = () => MFFundHander.shared().isOpenEye
+const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { isOpenEye })
+
+/** The shared switch, read again on each return to the screen. */
+export function useEyeSwitch() {
+  const [isOpenEye, setIsOpenEye] = useState(readEye)
+  useOnRefocus(() => setIsOpenEye(readEye()))
+  return {
+    isOpenEye,
+    toggle() {
+      writeEye(!isOpenEye)
+      setIsOpenEye(!isOpenEye)
+    },
+    mask: (text: string) => (isOpenEye ? text : HIDDEN_AMOUNT),
+  }
+}

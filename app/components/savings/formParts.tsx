@@ -1,0 +1,76 @@
+import { isIOS } from 'app/utils'
+import { Box, type BoxProps, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** A white card of a grey page, 12 below what stands above it. */
+export const FormCard = (props: BoxProps) => (
+  <Box
+    backgroundColor="colorBackgroundWhite"
+    borderRadius="borderRadiusX6"
+    padding="spacingX6"
+    marginTop="spacingX6"
+    {...props}
+  />
+)
+
+/** Around the buttons in the `bottomView` of a `SavingsPage`. */
+export function PageFoot(props: BoxProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Box
+      gap="spacingX6"
+      paddingHorizontal="spacingX8"
+      paddingVertical="spacingX6"
+      style={{ marginBottom: isIOS() ? 0 : bottom }}
+      {...props}
+    />
+  )
+}
+
+/** The mark that opens the explanation of `label`. */
+export function InfoMark({ label, onPress }: { label: string; onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <IconFont
+      name="information"
+      size={px(14)}
+      color={colors.colorTextAssist}
+      accessibilityLabel={`About ${label}`}
+      onPress={onPress}
+    />
+  )
+}
+
+interface FigureRowProps {
+  label: string
+  /** "--" while it is not known. */
+  value?: string
+  /** Crossed out before the value. */
+  formerValue?: string
+  onInfo?: () => void
+  /** Takes the place of the value. */
+  children?: ReactNode
+}
+
+/** A line of a form that tells a figure. */
+export const FigureRow = ({ label, value, formerValue, onInfo, children }: FigureRowProps) => (
+  <Flex gap="spacingX2" minHeight={px(32)}>
+    <Text variant="fontT3" color="colorTextNormal">
+      {label}
+    </Text>
+    {onInfo && <InfoMark label={label} onPress={onInfo} />}
+    <Flex flex={1} justifyContent="flex-end" gap="spacingX3" marginLeft="spacingX4">
+      {!!formerValue && (
+        <Text variant="fontT2" color="colorTextAssist" textDecorationLine="line-through">
+          {formerValue}
+        </Text>
+      )}
+      {children ?? (
+        <Text variant="fontT3_M" color="colorTextMain" textAlign="right" flexShrink={1}>
+          {value || '--'}
+        </Text>
+      )}
+    </Flex>
+  </Flex>
+)

@@ -1,0 +1,57 @@
+import { LevelPicture } from 'app/assets/mutualFund/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { Modal } from 'design-kit'
+
+/** What stands in the way of an order or a plan; without a `code` nothing does. */
+export interface LevelCheck {
+  code?: string
+  title?: string
+  content?: string
+  upgrade?: unknown
+}
+
+const openUpgrade = (navigation?: Navigation) => navigation?.navigate('MutualFundUpgrade', { isLocal: true })
+
+function offerUpgrade({ title, content }: LevelCheck, navigation: Navigation) {
+  RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'UpgradePortfolioAccount' })
+  Modal.confirm({
+    icon: <LevelPicture />,
+    title: title || 'Upgrade Portfolio Account',
+    content:
+      content || 'Your are restricted by maximum single subscription, upgrade to enjoy a limitless portfolio account',
+    onOk: () => {
+      RNBridge.logEvent('MutualfundsElementClick', { element_name: 'UpgradePortfolioAccount_Confirm' })
+      openUpgrade(navigation)
+    },
+  })
+}
+
+/**
+ * Whether the order or the plan may go on; if not, the member has been told. A code that is not known passes, unless
+ * `onOtherCode` is given to tell of it.
+ */
+export function passesLevelCheck(check: LevelCheck, navigation: Navigation, onOtherCode?: (check: LevelCheck) => void) {
+  const { code, title, content, upgrade } = check
+  if (!code || (code === 'UPGRADE' && !upgrade)) return true
+  if (code === 'UPGRADE') offerUpgrade(check, navigation)
+  else if (code === 'LOW_VERSION') Modal.confirm({ title: title || 'Reminder', content })
+  else if (onOtherCode) onOtherCode(check)
+  else return true
+  return false
+}
+
+/** The `respCode` of a payout above what the account may redeem in a day. */
+export const DAILY_LIMIT_CODE = '14030024'
+
+export function checkLimitByDate(navigation?: Navigation, onUpgrade?: () => void, onCancel?: () => void) {
+  Modal.confirm({
+    title: 'Daily Redemption Limit Exceeded',
+    content: "You've reached your daily redemption limit. To increase your limit, please upgrade your account.",
+    okText: 'Upgrade',
+    onOk: () => {
+      onUpgrade?.()
+      openUpgrade(navigation)
+    },
+    onCancel: () => void onCancel?.(),
+  })
+}

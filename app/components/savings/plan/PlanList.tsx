@@ -1,0 +1,91 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { type Load, type ResponseEnvelope, useLoad } from 'app/request'
+import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import type { ReactElement, ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EmptyPage } from '../../EmptyPage'
+import { SavingsPage } from '../SavingsPage'
+import { TRY_AGAIN, tellRefusal, withPageLoading } from '../steps'
+import { PlanOperation, type PlanParams } from './model'
+
+interface PlanListService<Plan> {
+  list: (body: { pageNum: number; pageSize: number }) => Promise<ResponseEnvelope<Plan[]>>
+  /** Sets `hideErrorToast`. */
+  cancel: (
+    body: { operateType: number; autoSaveTaskId?: string | number; isBlackBox: true },
+    plan: Plan,
+  ) => Promise<unknown>
+  /** The time for a toast. */
+  onCancelled: () => void
+}
+
+/** The member's first 20 plans, read again on each return to the screen and after `cancelInvest`. */
+export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled }: PlanListService<Plan>) {
+  const { run } = useOneAtATime()
+  const plans = useLoad(async () => (await list({ pageNum: 1, pageSize: 20 })).data ?? [])
+  useOnRefocus(plans.pull)
+
+  const cancelInvest = (plan: Plan) => {
+    const body = { operateType: PlanOperation.Cancel, autoSaveTaskId: plan.autoSaveTaskId, isBlackBox: true } as const
+    run(() => withPageLoading(() => cancel(body, plan))).then(
+      reply => {
+        if (!reply) return
+        void plans.pull()
+        onCancelled()
+      },
+      error => tellRefusal(error, TRY_AGAIN),
+    )
+  }
+  return { plans, cancelInvest }
+}
+
+interface PlanListPageProps<Plan> {
+  navigation: Navigation
+  title: string
+  plans: Load<Plan[]>
+  /** As a rule a `FormCard` that holds `PlanFigures`. */
+  renderPlan: (plan: Plan) => ReactElement
+  empty?: ReactElement
+  /** Shows in every state; as a rule a `PageFoot`. */
+  bottomView?: ReactNode
+}
+
+export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<Plan>) {
+  const { navigation, title, plans, renderPlan, empty = <EmptyPage />, bottomView } = props
+  const { bottom } = useSafeAreaInsets()
+  const pull = () => {
+    RNBridge.logEvent('mycoupons_manual_refresh')
+    void plans.pull()
+  }
+  return (
+    <SavingsPage isNotUseScroll navigation={navigation} title={title} load={plans} bottomView={bottomView}>
+      <FlashList
+        data={plans.data}
+        keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
+        renderItem={({ item }) => renderPlan(item)}
+        refreshing={plans.isPulling}
+        onRefresh={pull}
+        showsVerticalScrollIndicator={false}
+        ListEmptyComponent={empty}
+        ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
+      />
+    </SavingsPage>
+  )
+}
+
+/** The two columns of a plan's card. */
+export const PlanFigures = ({ figures }: { figures: { label: string; value: string }[] }) => (
+  <Flex justifyContent="space-between" gap="spacingX6">
+    {figures.map(({ label, value }, index) => (
+      <Box key={label} gap="spacingX2" alignItems={index ? 'flex-end' : 'flex-start'} flexShrink={1}>
+        <Text variant="fontT2" color="colorTextNormal">
+          {label}
+        </Text>
+        <Text color="colorTextMain" style={numberFont(px(16))}>
+          {value}
+        </Text>
+      </Box>
+    ))}
+  </Flex>
+)

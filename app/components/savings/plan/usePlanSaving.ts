@@ -1,0 +1,56 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { type LevelCheck, passesLevelCheck } from '../levelCheck'
+import { askForPin, passRiskCheck, TRY_AGAIN, tellRefusal, withPageLoading } from '../steps'
+import type { PlanBody, PlanReply, PlanService } from './model'
+
+export interface PlanSaving {
+  navigation: Navigation
+  service: PlanService
+  /** Tells of a level code that is not known, which then ends the save. Without it such a code passes. */
+  onOtherCode?: (check: LevelCheck) => void
+  /** Tells why a new plan was refused, in place of the toast. */
+  onCreateRefused?: (error: unknown) => void
+}
+
+const NEEDS_RISK_CHECK = 0
+const REFUSED_FOR_RISK = 2
+
+const tell = (error: unknown) => tellRefusal(error, TRY_AGAIN)
+
+/** Level check, PIN, create or update, risk page. `save` gives the reply's record once the plan stands, and never rejects. */
+export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefused = tell }: PlanSaving) {
+  const { run, isRunning } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const pause = usePause()
+
+  async function validateLevelOp(body: PlanBody, saveNow: 1 | null) {
+    const { data } = await withPageLoading(() => service.check(body, saveNow))
+    if (!data) throw new Error('The level is not known')
+    return isOpen.current && passesLevelCheck(data, navigation, onOtherCode)
+  }
+
+  async function handleToPin() {
+    // The host's page cannot open on iOS while the loader leaves.
+    if (isIOS()) await pause(200)
+    return (await askForPin()) && isOpen.current
+  }
+
+  async function investOperate(body: PlanBody, saveNow: 1 | null) {
+    const reply = await withPageLoading(() =>
+      body.autoSaveTaskId ? service.update(body) : service.create({ ...body, saveNow }).catch(onCreateRefused),
+    )
+    if (!reply || !isOpen.current) return
+    const plan = (reply.data ?? {}) as PlanReply
+    if (plan.status === REFUSED_FOR_RISK) {
+      RNBridge.showShortToast(reply.respMsg || 'Failed to set Auto-Invest plan due to risk factor violation')
+    } else if (plan.status !== NEEDS_RISK_CHECK || (await passRiskCheck(plan))) return plan
+  }
+
+  const save = (body: PlanBody, saveNow: 1 | null) =>
+    run(async () => {
+      if ((await validateLevelOp(body, saveNow)) && (await handleToPin())) return investOperate(body, saveNow)
+    }).catch(tell)
+
+  return { save, isRunning }
+}

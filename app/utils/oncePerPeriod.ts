@@ -1,0 +1,22 @@
+import { readText, writeText } from 'app/platform/storage'
+import dayjs from 'dayjs'
+
+/** On the phone's clock; a week begins on Sunday. */
+export type CalendarPeriod = 'day' | 'week' | 'month' | 'year'
+
+/** Whether the notice of that key may show now; a yes counts as its showing. No when the storage fails. */
+export async function isDueOncePer(period: CalendarPeriod, key: string) {
+  const stored = await readText(key)
+  if (stored === undefined || (stored && dayjs().isSame(Number(stored), period))) return false
+  void writeText(key, String(Date.now()))
+  return true
+}
+
+type Answer = (isDue: boolean) => void
+
+export const openDialogOnceEveryPeriod = (
+  { key, period }: { key: string; period?: CalendarPeriod | '' },
+  callback: Answer,
+) => void isDueOncePer(period || 'day', key).then(callback)
+
+export const openDialogOnceEveryDay = (key: string, callback: Answer) => openDialogOnceEveryPeriod({ key }, callback)
