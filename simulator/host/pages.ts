@@ -74,6 +74,10 @@ const pages: Record<string, HostPage> = {
       amount: Number(order.orderAmount),
       lines: readLines(order.mJSONExtras),
     }),
+  'credit_score/cl_repayment_preview_activity': ({ mOrderNo = '', mTransType = '', mOrderAmount }) =>
+    checkout({ orderNo: mOrderNo, transType: mTransType, amount: Number(mOrderAmount), lines: [] }),
+  'credit_score/ya_repay_preview_activity': ({ ya_card_repay_order_no: orderNo = '', ya_card_repay_amount }) =>
+    checkout({ orderNo, transType: 'g7', amount: Number(ya_card_repay_amount), lines: [] }),
   'core/rn_preview': (order: Record<string, string>) =>
     checkout({
       orderNo: order.mOrderNo ?? '',

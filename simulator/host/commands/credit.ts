@@ -49,8 +49,8 @@ export const commands: Commands = {
   'credit/popCardProcess': nothing,
   'credit/result': opens('credit/result'),
   'credit/processinfo': () => ({}),
-  'credit/openRnPage': ({ moduleName, ...params }: { moduleName: string }) =>
-    showPage(`coreImpl/rn_host?rn_module_name=${moduleName}`, params),
+  'credit/openRnPage': ({ moduleName, path, ...params }: { moduleName?: string; path?: string }) =>
+    showPage(path ?? `coreImpl/rn_host?rn_module_name=${moduleName}`, params),
   'credit/backToRnModule': backToLayer,
   'credit/route': () => (isWalking() ? goOn() : showPage('credit/next-step')),
   'businessLoan/getDeviceInfo': device,

@@ -12,6 +12,9 @@ function judge(raw: unknown, wokenAt: number) {
   return { waiverInfo: isActive ? offer : undefined, isActive, isExpired: !!offer && !isActive }
 }
 
+/** The waiver of a record at this moment, for who acts on it. */
+export const runningWaiverOf = (record: { waiverInfo?: unknown }) => judge(record.waiverInfo, 0).waiverInfo
+
 /** The waiver of a record while it runs. The view is woken once, at its end. */
 export function useWaiverInfo(record: { waiverInfo?: unknown } | null | undefined) {
   const [wokenAt, setWokenAt] = useState(0)

@@ -6,5 +6,6 @@ export {
   WaiverHomeOutstandingBlock,
   WaiverSummaryText,
 } from './blocks'
-export { useWaiverCountdown, useWaiverInfo } from './hooks'
+export { runningWaiverOf, useWaiverCountdown, useWaiverInfo } from './hooks'
 export * from './model'
+export { WaiverValidityRow } from './WaiverValidityRow'

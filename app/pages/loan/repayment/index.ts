@@ -1,0 +1,13 @@
+/** What repaying offers to the other loan screens. */
+export { navigateToMobileInstallmentHome } from '../mobileInstallmentHome'
+export { loanProductToAccountType } from '../products'
+export { resolveRepaymentAccountType, toUiAccountType } from './accountType'
+export {
+  callCommonH5Cashier,
+  callVeltoNativeCashier,
+  getDateWithFullMonth,
+  jumpKovaloCardRepaymentPage,
+} from './cardCashier'
+export { uploadLocation } from './checkout'
+export { isTerminalStatus, useRepaymentOrderDetail } from './useRepaymentOrderDetail'
+export { navigateBackToLoanHome, openLoanHomePage, openRnPage } from './wayBack'

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/native'
+import { REPAYMENT_STATUS_ENUM } from 'app/constants'
+import { useOneAtATime } from 'app/utils'
+import { useOrderPoll } from '../useOrderPoll'
+import { domainOf, resolveRepaymentAccountType, toUiAccountType } from './accountType'
+import { queryDetail, type RepaymentOrder } from './service'
+import { navigateBackToLoanHome } from './wayBack'
+
+const { INIT, FAILED, REPAYMENT_SUCCESS, REFUND_SUCCESS } = REPAYMENT_STATUS_ENUM
+const TERMINAL: number[] = [FAILED, REPAYMENT_SUCCESS, REFUND_SUCCESS]
+const UNHEARD: RepaymentOrder = { status: INIT, errorMsg: '' }
+
+export const isTerminalStatus = (status: number | string | null | undefined) =>
+  status != null && status !== '' && TERMINAL.includes(Number(status))
+
+/** Follows the repayment that the route names in `orderNo`. Nothing changes its record once it has settled. */
+export function useRepaymentOrderDetail({ onOrderFetched }: { onOrderFetched?: (order: RepaymentOrder) => void } = {}) {
+  const routeParams = useRoute().params as { orderNo?: string } | undefined
+  const orderNo = routeParams?.orderNo
+  const leaving = useOneAtATime()
+  const { order: orderData = UNHEARD } = useOrderPoll(
+    orderId => queryDetail({ orderId, transType: null }, { ...domainOf(routeParams), hideErrorToast: true }),
+    { orderNo, isSettled: ({ status }) => isTerminalStatus(status), onOrder: onOrderFetched },
+  )
+  const navigationAccountType = resolveRepaymentAccountType({ orderData, routeParams })
+  const way = { accountType: navigationAccountType, orderNo, routeParams, closeSelf: true, refreshLoanHome: true }
+
+  return {
+    orderData,
+    navigationAccountType,
+    accountType: toUiAccountType(navigationAccountType),
+    /** Never rejects. */
+    goBackToLoanHome: () => leaving.run(() => navigateBackToLoanHome(way)),
+    /** The way back may have to ask for the order first. */
+    isLeaving: leaving.isRunning,
+  }
+}

@@ -1,0 +1,89 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { sendNotifyByKey } from 'app/bridge/commands'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { fromJson, is_obj } from 'app/utils'
+import { isIOS } from 'design-kit'
+import { isLoanBankAuthEnabledAsync } from '../bank/flags'
+import { backToLoanHomeContainer, cleanupCreditManagerIfNeeded, popToLoanHomeIfInStack } from '../loanHome'
+import { navigateToMobileInstallmentHomeOnAndroid } from '../mobileInstallmentHome'
+import { domainOf, resolveRepaymentAccountType } from './accountType'
+import { queryDetail } from './service'
+
+interface HostPage {
+  moduleName?: string
+  path?: string
+  reuseIfExists?: boolean
+  closeSelf?: boolean
+  params?: Record<string, unknown>
+}
+
+/** Has Android's credit module open a page. Rejects when the host cannot. */
+export async function openRnPage({ params = {}, reuseIfExists = true, closeSelf = false, ...page }: HostPage) {
+  if (isIOS()) return {}
+  const { tab, action, fromRepaymentSuccess, ...rest } = params
+  const extras = Object.keys(rest).length ? JSON.stringify(rest) : undefined
+  const reply = await RNBridge.nativeBridge({
+    group: 'credit',
+    id: 'openRnPage',
+    args: { ...page, reuseIfExists, closeSelf, tab, action, fromRepaymentSuccess, extras },
+  })
+  const entry = fromJson(reply?.entry)
+  return is_obj(entry) ? entry : {}
+}
+
+interface FinanceTabOptions {
+  closeSelf?: boolean
+  fromRepaymentSuccess?: boolean
+}
+
+/** The host's finance tab. */
+export const openLoanHomePage = ({ closeSelf, fromRepaymentSuccess }: FinanceTabOptions = {}) =>
+  openRnPage({
+    path: '/main/home',
+    closeSelf,
+    params: { tab: 'finance', ...(fromRepaymentSuccess && { fromRepaymentSuccess }) },
+  })
+
+export interface ReturnRequest {
+  accountType?: number
+  /** Tells the account when that is not given. */
+  orderNo?: string
+  routeParams?: object
+  /** Closes the container that shows the caller. */
+  closeSelf?: boolean
+  /** Something was repaid. */
+  refreshLoanHome?: boolean
+  navigation?: Navigation
+}
+
+const askForAccountType = (orderId: string, routeParams?: object) =>
+  queryDetail({ orderId, transType: null }, { ...domainOf(routeParams), hideErrorToast: true }).then(
+    ({ data }) => resolveRepaymentAccountType({ orderData: data, routeParams }),
+    () => undefined,
+  )
+
+/** Leaves for the loan home that fits the repaid account. Never rejects. */
+export async function navigateBackToLoanHome(request: ReturnRequest) {
+  const { orderNo, routeParams, closeSelf = false, refreshLoanHome = false, navigation } = request
+  const accountType = request.accountType ?? (orderNo ? await askForAccountType(orderNo, routeParams) : undefined)
+  cleanupCreditManagerIfNeeded()
+  if (isIOS()) return RNBridge.navigateToPage('kovalo://yac/tab_home')
+
+  const success = refreshLoanHome ? { fromRepaymentSuccess: true } : undefined
+  const tellHome = () => {
+    if (refreshLoanHome) RNBridge.nativeBridge(sendNotifyByKey('refreshLoanHome')).catch(() => {})
+  }
+  if (accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT) {
+    await navigateToMobileInstallmentHomeOnAndroid({ closeSelf: true })
+    tellHome()
+  } else if (await isLoanBankAuthEnabledAsync().catch(() => false)) {
+    tellHome()
+    if (navigation && popToLoanHomeIfInStack(navigation, false)) return
+    await backToLoanHomeContainer({ unavailable: 'deepLink', params: success })
+  } else {
+    await openLoanHomePage({ closeSelf, ...success }).catch(() =>
+      RNBridge.navigateToPage('/main/home', { tab: 'finance', ...(closeSelf && { closeSelf }), ...success }),
+    )
+    tellHome()
+  }
+}
