@@ -1,3 +1,4 @@
+import { untilCalm } from 'app/utils'
 import type { ReactNode } from 'react'
 import { Alert, type AlertButton } from 'react-native'
 import { showCustomConfirm } from './customConfirm'
@@ -256,14 +257,6 @@ function attempt(action?: () => void) {
     // The result must still reach the caller.
   }
 }
-
-/** A dialog that opens while a screen is still sliding in would stutter. */
-const untilCalm = () =>
-  new Promise<void>(resolve => {
-    const inNextFrame = () => requestAnimationFrame(() => resolve())
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(inNextFrame, { timeout: 500 })
-    else inNextFrame()
-  })
 
 export const reliableModalManager = new ReliableModalManager()
 export const ReliableModal = reliableModalManager

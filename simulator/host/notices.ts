@@ -1,4 +1,6 @@
 import { DeviceEventEmitter } from 'react-native-web'
+import { APPLY_ID } from '../backend/businessLoan/merchant'
+import { listedNode } from '../backend/businessLoan/nodes'
 import { record } from './log'
 
 /** Tells running screens that something happened, as the host does. */
@@ -23,6 +25,14 @@ const move = (current: number) => () => ({
   rn_key_event_tag: `${Date.now()}`,
 })
 
+const comingSteps = () => ({
+  routeParams: { applyId: APPLY_ID, channelEnum: 'CREDIT_APPROVAL' },
+  routeInfoList: [
+    { nodeId: 'deviceInfo', nodeType: 'SYSTEM_SUBMIT', nodeDesc: 'Device Report' },
+    ...['personInfo', 'microMerchantInfo', 'cac'].map(nodeId => listedNode(nodeId)),
+  ],
+})
+
 /** The notices that no page of the host sends by itself, each with a payload to start from. */
 export const samples: Record<string, () => object> = {
   refreshRNView: () => ({}),
@@ -39,7 +49,7 @@ export const samples: Record<string, () => object> = {
   NoticeRNCreditAuth: () => ({ success: true, latitude: 6.5964, longitude: 3.3421 }),
   NoticeRNCreditAuthFail: () => ({ success: false, message: 'The location is not known', reason: 'location' }),
   NoticeRNCreditLocationChange: () => ({ success: true, latitude: 6.5964, longitude: 3.3421 }),
-  NoticeShowCreditApplicationModal: route,
+  NoticeShowCreditApplicationModal: comingSteps,
   freshStatement: () => ({}),
   freshKovaSafeFeedback: () => ({ rn_key_params: JSON.stringify({ id: 'KS240618001' }) }),
 }

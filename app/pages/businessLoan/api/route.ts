@@ -1,6 +1,6 @@
 import { post } from './send'
 
-// UNCONFIRMED(back-end): the paths of `routeInitApply` and `commonInfoConfirm`.
+// UNCONFIRMED(back-end): the paths of `routeInitApply`, `routeSubmit` and `commonInfoConfirm`.
 
 export interface RouteInitApplyBody {
   /** Only when an application is resumed. */
@@ -22,6 +22,10 @@ export interface RouteStart<Node> {
 export const routeInitApply = <Node = object>(body: RouteInitApplyBody) =>
   post<RouteStart<Node>>('/api/business-bff-product/merchant/loan/route/initApply', body)
 
+/** Hands the application in, after its last node. */
+export const routeSubmit = (body: { applyId: string }) =>
+  post<unknown>('/api/business-bff-product/merchant/loan/route/submit', body)
+
 /** The node's own fields, and how its page may behave. */
 export interface NodeInfoReply {
   /** `jump`: the node may be skipped. */
@@ -29,8 +33,11 @@ export interface NodeInfoReply {
   [field: string]: unknown
 }
 
-export const queryNodeInfo = (query: { applyId: string; nodeId: string }) =>
-  post<NodeInfoReply>('/api/business-bff-product/merchant/loan/node/queryNodeInfo', query, { hideErrorToast: true })
+export const queryNodeInfo = (query: { applyId: string; nodeId: string }, options?: { keepsNulls: boolean }) =>
+  post<NodeInfoReply>('/api/business-bff-product/merchant/loan/node/queryNodeInfo', query, {
+    hideErrorToast: true,
+    ...options,
+  })
 
 export interface NodeConfirmBody {
   applyId: string

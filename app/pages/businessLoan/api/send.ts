@@ -6,5 +6,8 @@ import { businessLoanRequest } from '../../loan/bank/request'
 export const get = <T>(url: string, params?: object) =>
   businessLoanRequest<T>({ url, method: 'get', params, alwaysSettles: true })
 
-export const post = <T>(url: string, data: object = {}, options?: Pick<RequestConfig, 'hideErrorToast'>) =>
-  businessLoanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
+export const post = <T>(
+  url: string,
+  data: object = {},
+  options?: Pick<RequestConfig, 'hideErrorToast' | 'keepsNulls'>,
+) => businessLoanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })

@@ -1,4 +1,5 @@
 // By name: a page runs only the widgets that it draws.
+export { BusinessInformationErrorCard, UnifiedBanner } from './Banner'
 export { CustomerService, type CustomerServiceActionResult } from './CustomerService'
 export { HeroBackdrop, PreLandingHero, PreLandingHeroAmount } from './Hero'
 export {

@@ -1,0 +1,114 @@
+import { quietly } from '../../shared/quietly'
+import { BusinessLoanEventType, businessLoanEventBus } from './events'
+import type { PageData } from './fields'
+import { type NodeUpdate, nodeStore } from './store'
+
+export enum BatchUpdateType {
+  USER_EDIT = 'user_edit',
+  API_RESPONSE = 'api_response',
+  CACHE_LOAD = 'cache_load',
+  VALIDATION = 'validation',
+  INITIALIZATION = 'initialization',
+  FORM_SUBMIT = 'form_submit',
+}
+
+type UpdateType = `${BatchUpdateType}`
+
+/** How long a type waits for more of its kind, in ms. The others are applied at once. */
+const HOLD_BACK: Partial<Record<UpdateType, number>> = { user_edit: 300, cache_load: 100, validation: 200 }
+const SOURCES: Partial<Record<UpdateType, string>> = {
+  user_edit: 'user_edit',
+  api_response: 'api',
+  cache_load: 'cache',
+}
+const RANKS = { low: 1, normal: 2, high: 3, critical: 4 }
+
+export type UpdateData = NodeUpdate & { userEditData?: PageData }
+
+export interface UpdateOptions {
+  type: UpdateType
+  /** The higher one wins a field. "critical" passes the queue. */
+  priority?: keyof typeof RANKS
+  enableEvents?: boolean
+  enableLogging?: boolean
+  /** Passes the queue. */
+  forceSync?: boolean
+  debounceMs?: number
+}
+
+interface Entry extends UpdateOptions {
+  data: UpdateData
+}
+
+const rankOf = ({ priority = 'normal' }: Entry) => RANKS[priority]
+
+function mergeUpdateData(entries: Entry[]): UpdateData {
+  const merged: Record<string, object> = {}
+  for (const { data } of [...entries].sort((one, other) => rankOf(one) - rankOf(other))) {
+    for (const [part, fields] of Object.entries(data)) {
+      if (fields) merged[part] = { ...merged[part], ...fields }
+    }
+  }
+  return merged
+}
+
+/** What passes the queue reaches the store only after the current step, as its sender may be drawing. */
+function executeUpdate(entries: Entry[], source: string, isDeferred = false) {
+  const { userEditData, ...update } = mergeUpdateData(entries)
+  const apply = () => quietly(() => nodeStore().batchUpdate(update))
+  if (userEditData) quietly(() => nodeStore().updateUserEditData(userEditData))
+  if (isDeferred) setTimeout(apply)
+  else apply()
+
+  if (!entries.some(entry => entry.enableEvents)) return
+  const data = update.pageData ?? {}
+  void businessLoanEventBus.emit(BusinessLoanEventType.DATA_UPDATED, { data, source, fields: Object.keys(data) })
+}
+
+/** The timed writer of the node store: a burst of keys, or of other small writes, reaches it as one change. */
+export class BusinessLoanBatchUpdateManager {
+  private queue: Entry[] = []
+  private timers = new Map<UpdateType, ReturnType<typeof setTimeout>>()
+  /** A listener of the store may send an update while a batch is applied: that one waits. */
+  private isProcessing = false
+
+  static getInstance(): BusinessLoanBatchUpdateManager {
+    return businessLoanBatchUpdateManager
+  }
+
+  addUpdate(data: UpdateData, options: UpdateOptions) {
+    const entry = { ...options, data }
+    const { type, priority, forceSync, debounceMs = HOLD_BACK[type] ?? 0 } = options
+    if (priority === 'critical' || forceSync) return executeUpdate([entry], SOURCES[type] ?? 'unknown', true)
+    this.queue.push(entry)
+    if (debounceMs) this.scheduleDebounceUpdate(type, debounceMs)
+    else if (!this.isProcessing) this.processBatchUpdates()
+  }
+
+  /** Applies what waits: of one type, or all. */
+  flushPending(type?: UpdateType) {
+    for (const [timerType, timer] of this.timers) {
+      if (!type || timerType === type) clearTimeout(timer)
+    }
+    this.processBatchUpdates(type)
+  }
+
+  private scheduleDebounceUpdate(type: UpdateType, delay: number) {
+    clearTimeout(this.timers.get(type))
+    this.timers.set(
+      type,
+      setTimeout(() => this.processBatchUpdates(type), delay),
+    )
+  }
+
+  private processBatchUpdates(type?: UpdateType) {
+    const batch = this.queue.filter(entry => !type || entry.type === type)
+    if (!batch.length) return
+    this.queue = this.queue.filter(entry => !batch.includes(entry))
+    this.isProcessing = true
+    executeUpdate(batch, 'batch_update')
+    this.isProcessing = false
+  }
+}
+
+export const businessLoanBatchUpdateManager = new BusinessLoanBatchUpdateManager()

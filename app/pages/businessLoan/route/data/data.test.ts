@@ -1,0 +1,136 @@
+import { act, renderHook } from '@testing-library/react'
+import { useState } from 'react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { host } from '../../../../../simulator/testing'
+import { resetBusinessLoanRoute } from '../testing'
+import { businessLoanBatchUpdateManager as batch } from './batch'
+import { peekDraft } from './drafts'
+import { BusinessLoanEventType } from './events'
+import { type PageData, validatePageData } from './fields'
+import { BusinessLoanDataFlowManager as Flow } from './flow'
+import { BusinessLoanService } from './pageDataService'
+import { createDefaultAddressFields, parseRouteNodeApiResponse } from './parsers'
+import { useSafeBusinessLoanPageData } from './safeData'
+import { createNodeSession } from './session'
+import { nodeStore } from './store'
+import { useUnifiedRouteNodeCache } from './useNodeCache'
+
+const CAC = { applyId: 'A', nodeId: 'cac' }
+const ok = (data: unknown) => ({ respCode: '00000000', respMsg: '', data })
+
+beforeEach(resetBusinessLoanRoute)
+afterEach(() => vi.useRealTimers())
+
+test('the store refuses data of another node, and nameless data that would empty a filled page', () => {
+  const { resetForNewParams, batchUpdate, setPageData, updatePageData, mergePageData } = nodeStore()
+  resetForNewParams('A', 'cac')
+  batchUpdate({ pageData: { businessName: 'Ada' }, metadata: { isInitialized: true } })
+  setPageData({ nodeId: 'face', businessName: 'Other' })
+  updatePageData({ businessName: ' ' })
+  batchUpdate({ pageData: null })
+  mergePageData({ cacProof: 'photo' }, 'api')
+  expect(nodeStore().pageData).toEqual({ businessName: 'Ada', cacProof: 'photo' })
+})
+
+test('a reply takes the waiting updates along, and the higher priority wins a field', () => {
+  batch.addUpdate({ userEditData: { a: 1 } }, { type: 'user_edit' })
+  batch.addUpdate({ pageData: { b: 'high' } }, { type: 'cache_load', priority: 'high' })
+  expect(nodeStore().pageData).toBeNull()
+  batch.addUpdate({ pageData: { b: 'normal', c: 3 } }, { type: 'api_response' })
+  expect(nodeStore()).toMatchObject({ userEditData: { a: 1 }, pageData: { b: 'high', c: 3 } })
+})
+
+test('each field comes from the highest source that has it', () => {
+  const { mergedData, mergeReport } = BusinessLoanService.mergeDataSources({
+    userEditData: { a: '' },
+    apiData: { a: 'api', b: null },
+    cacheData: { b: 'draft', appointmentTime: { date: '2026-06-18' } },
+    routeParams: { nodeId: 'appointmentTime' },
+  })
+  expect(mergedData).toMatchObject({ a: '', b: null, nodePayload: { appointmentTime: { date: '2026-06-18' } } })
+  expect(mergeReport.fieldSources).toMatchObject({ a: 'USER_EDIT', b: 'API', nodeId: 'ROUTE', version: 'SYSTEM' })
+})
+
+test.each([
+  [{ ...CAC, stepInfo: {} }, false, 0],
+  [{ ...CAC, stepInfo: {} }, true, 1],
+  [CAC, false, 1],
+])('with the draft %o and forceRefresh %s the server is asked %i times', async (draft, forceRefresh, times) => {
+  nodeStore().switchToNode(CAC)
+  const requestNodeInfo = vi.fn(async () => ok({}))
+  await Flow.initialize(
+    { ...CAC, forceRefresh },
+    { requestNodeInfo, loadFromCache: async () => draft, saveToCache: async () => {} },
+  )
+  expect(requestNodeInfo).toHaveBeenCalledTimes(times)
+})
+
+test('a query that never answers ends the loading', async () => {
+  vi.useFakeTimers()
+  nodeStore().switchToNode(CAC)
+  const never = () => new Promise<never>(() => {})
+  void Flow.initialize(
+    { ...CAC, skipCache: true },
+    { requestNodeInfo: never, loadFromCache: never, saveToCache: never },
+  )
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect([nodeStore().errors.query, Flow.getDataFlowStatus().isLoading]).toEqual(['API request timeout', false])
+})
+
+test("a covered node neither writes nor hears another's data, and keeps its own", async () => {
+  const [home, shop] = [createNodeSession(CAC), createNodeSession({ ...CAC, nodeId: 'shop' })]
+  const heard = vi.fn()
+  const stop = home.operations.subscribeToNodeEvents(BusinessLoanEventType.DATA_UPDATED, heard)
+  home.claim()
+  await home.operations.updatePageData({ addressDetail: 'Home', note: '' })
+  home.operations.getSubmitPayload()
+  shop.claim()
+  heard.mockClear()
+  await home.operations.updatePageData({ addressDetail: 'Late' })
+  await shop.operations.updatePageData({ businessName: 'Ada' })
+  expect(shop.operations.getSubmitPayload()).toEqual({ businessName: 'Ada' })
+  expect(home.operations.getSubmitPayload({ more: 1 })).toEqual({ addressDetail: 'Home', more: 1 })
+  expect(peekDraft(CAC)).toMatchObject({ addressDetail: 'Home' })
+  expect(heard).not.toHaveBeenCalled()
+  stop()
+})
+
+test('a safe reader keeps an equal record, and takes any that differs', () => {
+  const { result, rerender } = renderHook(data => useSafeBusinessLoanPageData(data), {
+    initialProps: { ...CAC } as PageData,
+  })
+  const first = result.current
+  rerender({ ...CAC, stateName: null })
+  expect(result.current).toBe(first)
+  rerender({ ...CAC, stateName: 'Lagos' })
+  expect(result.current).toMatchObject({ stateName: 'Lagos', mobileNum: '' })
+})
+
+test.each([
+  [ok({ title: 'Business Address', nodeData: '{"a":1}' }), { a: 1, ...createDefaultAddressFields() }],
+  [ok({ title: 'CAC', curNodeIndex: 2, nodeData: { a: 1 } }), { a: 1 }],
+  [ok({ nodeData: 'broken' }), 'broken'],
+  [ok('{"a":1}'), { a: 1 }],
+  [{ respCode: '00000001', data: { a: 1 } }, undefined],
+])('the reply %o is read as %o', (reply, fields) => expect(parseRouteNodeApiResponse(reply)).toEqual(fields))
+
+test('rules replace, switch off and follow the default ones', () => {
+  const { errors } = validatePageData(
+    { lgaName: 'Ikeja', areaName: 'Opebi', name: 'Al' },
+    { stateName: null, name: { minLength: 3 } },
+  )
+  expect(errors).toEqual(['addressDetail is required', 'name must be at least 3 characters'])
+})
+
+test("a page's own data is saved when the app leaves, comes back over the server's, and not after the page closed", async () => {
+  const config = { apiDataProvider: async () => ok({ a: 'api', b: 'api' }) }
+  const { result, unmount } = renderHook(() =>
+    useUnifiedRouteNodeCache({ ...CAC, dataState: useState<PageData>(), config }),
+  )
+  act(() => result.current.updatePageData({ a: 'typed' }))
+  await host.show('another app')
+  expect(await act(() => result.current.loadFromCache())).toEqual({ a: 'typed', b: 'api' })
+  unmount()
+  await result.current.clearCache()
+  expect(peekDraft(CAC)).toMatchObject({ a: 'typed', saveReason: 'background' })
+})

@@ -1,0 +1,24 @@
+/** The business-information nodes that were entered in this run. Only a first entry has to ask the server. */
+const entered = new Set<string>()
+
+export const buildBusinessInfoForceRefreshKey = (applyId = '', nodeId = 'businessInfo') => `${applyId}::${nodeId}`
+
+/** True on a node's first entry. */
+export function consumeBusinessInfoFirstEntryForceRefresh(applyId?: string, nodeId?: string) {
+  const key = buildBusinessInfoForceRefreshKey(applyId, nodeId)
+  const isFirst = !entered.has(key)
+  entered.add(key)
+  return isFirst
+}
+
+export function clearBusinessInfoFirstEntryForceRefresh(applyId?: string, nodeId?: string) {
+  if (applyId) entered.delete(buildBusinessInfoForceRefreshKey(applyId, nodeId))
+}
+
+export function clearBusinessInfoFirstEntryForceRefreshByApplyId(applyId?: string) {
+  for (const key of entered) {
+    if (applyId && key.startsWith(`${applyId}::`)) entered.delete(key)
+  }
+}
+
+export const forgetBusinessInfoEntries = () => entered.clear()

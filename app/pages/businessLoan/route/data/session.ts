@@ -1,0 +1,157 @@
+import { queryNodeInfo } from '../../api'
+import type { NodeKey } from '../model'
+import { BatchUpdateType, businessLoanBatchUpdateManager as batch } from './batch'
+import { cacheStateOf, clearDrafts, loadDraft, peekDraft, saveDraft } from './drafts'
+import { type BusinessLoanEvent, BusinessLoanEventType, businessLoanEventBus } from './events'
+import { extractBusinessDataForSubmission, type PageData, pickFields } from './fields'
+import {
+  BusinessLoanDataFlowManager as Flow,
+  type InitializeOptions,
+  type UpdateDataOptions,
+  validationStateOf,
+} from './flow'
+import { BusinessLoanService } from './pageDataService'
+import { businessLoanSelectors, holdsNode, INITIAL_NODE_STATE, isSameNode, type NodeState, nodeStore } from './store'
+
+/** Until the node's data has come, its draft is what the edits are laid over. */
+function saveEntries(node: NodeKey, { pageData, userEditData }: NodeState, reason: string) {
+  return saveDraft(node, { ...(pageData ?? peekDraft(node)), ...userEditData, ...node }, reason)
+}
+
+/** Saves what was entered for the node in the store, up to the last key. */
+function saveEdits(reason: string) {
+  batch.flushPending()
+  const state = nodeStore()
+  const { applyId, nodeId } = state.routeParams
+  if (applyId && nodeId && businessLoanSelectors.hasUserEdits(state))
+    void saveEntries({ applyId, nodeId }, state, reason)
+}
+
+export type LoadOptions = Pick<InitializeOptions, 'forceRefresh' | 'skipCache' | 'enableLogging' | 'routeParams'>
+
+/**
+ * One page's hold on the node store. The store has room for one node, while the pages of earlier nodes stay open beneath
+ * the next: a page writes only while the store names its node, and otherwise keeps what it last saw.
+ */
+export function createNodeSession(node: NodeKey) {
+  let seen: NodeState | undefined
+  let view = INITIAL_NODE_STATE
+  let isLoadDue = true
+
+  /** The store as this page shows it. Its old data stays while it loads again. */
+  function read() {
+    const state = nodeStore()
+    if (state !== seen && holdsNode(node)) {
+      const { pageData, userEditData } = view
+      const isReturning = state.loading.initial && !state.pageData && !!pageData
+      view = isReturning ? { ...state, pageData, userEditData: { ...userEditData, ...state.userEditData } } : state
+    }
+    seen = state
+    return view
+  }
+
+  function readEntries(): PageData {
+    batch.flushPending(BatchUpdateType.USER_EDIT)
+    const { pageData, userEditData } = read()
+    return { ...pageData, ...userEditData }
+  }
+
+  function whileHeld(write: (store: ReturnType<typeof nodeStore>) => void) {
+    if (holdsNode(node)) write(nodeStore())
+  }
+
+  const showCacheState = () => whileHeld(store => store.setCache(cacheStateOf(peekDraft(node))))
+
+  const updatePageData = async (data: PageData, options?: UpdateDataOptions): ReturnType<typeof Flow.updateData> =>
+    holdsNode(node) ? Flow.updateData(data, options) : { success: false, error: 'Another node is in front' }
+
+  function subscribeToNodeEvents(type: string, handler: (event: BusinessLoanEvent) => unknown, { once = false } = {}) {
+    const stop = businessLoanEventBus.subscribe(type, (event, sender) => {
+      if (!isSameNode(sender, node)) return
+      if (once) stop()
+      return handler(event)
+    })
+    return stop
+  }
+
+  const operations = {
+    /** An edit reaches the store 300 ms after the last one: a field keeps what is being typed in its own state. */
+    updatePageData,
+    createFieldChangeHandler: (field: string) => (value: unknown) => void updatePageData({ [field]: value }),
+    selectFields: (fields: string[]) => pickFields(readEntries(), key => fields.includes(key)),
+    /** Hands the node's data to a form's own state each time it has been loaded. Returns what ends this. */
+    bindDataBridge: (fill: (data: PageData) => void) =>
+      subscribeToNodeEvents(BusinessLoanEventType.DATA_MERGED, ({ data = {} }) => fill(data)),
+    getSubmitPayload: (extra?: PageData): PageData => ({
+      ...extractBusinessDataForSubmission(readEntries()),
+      ...extra,
+    }),
+
+    validateCurrentData() {
+      const result = BusinessLoanService.validatePageData(readEntries())
+      whileHeld(store => store.setValidation(validationStateOf(result)))
+      return result
+    },
+    resetPageData: () =>
+      whileHeld(store => {
+        batch.flushPending()
+        store.resetPageData()
+      }),
+    queryNodeInfo: () => queryNodeInfo(node),
+
+    async saveToCache(reason = 'manual') {
+      batch.flushPending(BatchUpdateType.USER_EDIT)
+      await saveEntries(node, read(), reason)
+      showCacheState()
+    },
+    clearCache: () => clearDrafts(node.applyId, node.nodeId).then(showCacheState),
+    clearCacheByApplyId: (applyId = node.applyId) => clearDrafts(applyId).then(showCacheState),
+
+    subscribeToEvents: businessLoanEventBus.subscribe,
+    /** Only this node's events. Returns what ends the subscription. */
+    subscribeToNodeEvents,
+    emitEvent: (type: string, event?: BusinessLoanEvent) => businessLoanEventBus.emit(type, event, node),
+    getDataFlowStatus: () => Flow.getDataFlowStatus(read()),
+  }
+
+  return {
+    read,
+    operations,
+    isLoadDue: () => isLoadDue,
+    saveEdits: (reason: string) => whileHeld(() => saveEdits(reason)),
+    setSubmitting: (isSubmitting: boolean) => whileHeld(store => store.setSubmitting(isSubmitting)),
+
+    /** Makes the store this node's. What it held for another one goes into that one's draft. */
+    claim(wish?: string, nodeStatus = 'initialized') {
+      const scenario = wish || nodeStore().metadata.scenario || 'ApplyForCredit'
+      if (!holdsNode(node)) {
+        saveEdits('node_change')
+        nodeStore().switchToNode(node)
+        isLoadDue = true
+      }
+      const store = nodeStore()
+      store.setRouteParams({ scenario })
+      if (store.metadata.scenario !== scenario) store.setMetadata({ scenario, nodeStatus })
+      if (!node.applyId || !node.nodeId) store.setLoading({ initial: false })
+    },
+
+    /** Tells whether the load counted. Never rejects. */
+    async load(options: LoadOptions) {
+      if (!node.applyId || !node.nodeId) return false
+      isLoadDue = false
+      const hasLoaded = await Flow.initialize(
+        { ...options, ...node },
+        {
+          // A null from the server beats the draft, so it has to arrive.
+          requestNodeInfo: () => queryNodeInfo(node, { keepsNulls: true }),
+          loadFromCache: () => loadDraft(node),
+          saveToCache: (_key, record) => saveDraft(node, record, 'initialization'),
+        },
+      )
+      showCacheState()
+      return hasLoaded
+    },
+  }
+}
+
+export type NodeOperations = ReturnType<typeof createNodeSession>['operations']

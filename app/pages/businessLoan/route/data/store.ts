@@ -1,0 +1,159 @@
+import { Logger, OperationType } from 'app/utils'
+import { create } from 'zustand'
+import { subscribeWithSelector } from 'zustand/middleware'
+import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
+import type { NodeKey } from '../model'
+import type { PageData, ValidationResult } from './fields'
+import { ADDRESS_FIELDS } from './parsers'
+
+export interface NodeState {
+  /** As merged from the back-end, the draft and the edits made until then. */
+  pageData: PageData | null
+  userEditData: PageData
+  loading: Record<'initial' | 'query' | 'save' | 'cache' | 'validation', boolean>
+  errors: Record<'query' | 'cache' | 'validation' | 'network', string | null>
+  cache: { hasCache: boolean; lastSaveTime: number; cacheSize: number; version: string }
+  metadata: {
+    lastUpdated: number
+    dataSource: string
+    version: string
+    isInitialized: boolean
+    scenario?: string
+    nodeStatus?: string
+    mergeTimestamp?: number
+  }
+  validation: {
+    isFormValid: boolean
+    lastValidationResult: ValidationResult | null
+    fieldErrors: Record<string, string>
+  }
+  isSubmitting: boolean
+  queryData: unknown
+  /** Names the node whose data the store holds. */
+  routeParams: NodeKey & { channelEnum: string | null; scenario?: string }
+}
+
+export const INITIAL_NODE_STATE: NodeState = {
+  pageData: null,
+  userEditData: {},
+  loading: { initial: true, query: false, save: false, cache: false, validation: false },
+  errors: { query: null, cache: null, validation: null, network: null },
+  cache: { hasCache: false, lastSaveTime: 0, cacheSize: 0, version: BUSINESS_LOAN_DATA_VERSION },
+  metadata: { lastUpdated: 0, dataSource: 'default', version: BUSINESS_LOAN_DATA_VERSION, isInitialized: false },
+  validation: { isFormValid: false, lastValidationResult: null, fieldErrors: {} },
+  isSubmitting: false,
+  queryData: null,
+  routeParams: { applyId: '', nodeId: '', channelEnum: null },
+}
+
+export type NodeUpdate = { pageData?: PageData | null } & {
+  [Part in 'loading' | 'errors' | 'metadata' | 'validation']?: Partial<NodeState[Part]>
+}
+
+const BUSINESS_KEYS = ['businessName', ...ADDRESS_FIELDS, 'mobileNum']
+
+function isOfAnotherNode({ routeParams }: NodeState, data: PageData | null, action: string) {
+  const isForeign = (['applyId', 'nodeId'] as const).some(id => data?.[id] && data[id] !== routeParams[id])
+  if (isForeign) Logger.RouteStore.warn(OperationType.STATE, `${action} rejected (route mismatch)`, routeParams)
+  return isForeign
+}
+
+/** Once a page is filled, data without business or address has to say where it comes from. */
+function isEmptyOverwrite({ pageData, metadata }: NodeState, data: PageData | null, source?: string) {
+  const isFilled = BUSINESS_KEYS.some(key => String(data?.[key] ?? '').trim())
+  const isRefused = metadata.isInitialized && !!pageData && !isFilled && (!source || source === 'default')
+  if (isRefused) Logger.RouteStore.warn(OperationType.STATE, 'reject empty overwrite after init', source || 'unknown')
+  return isRefused
+}
+
+function createActions(set: (change: Partial<NodeState>) => void, get: () => NodeState) {
+  const merging =
+    <Part extends 'loading' | 'errors' | 'cache' | 'metadata' | 'validation' | 'userEditData' | 'routeParams'>(
+      part: Part,
+    ) =>
+    (change: Partial<NodeState[Part]>) =>
+      set({ [part]: { ...get()[part], ...change } })
+
+  const stamped = (change?: NodeUpdate['metadata']) => ({ ...get().metadata, ...change, lastUpdated: Date.now() })
+
+  function merge(data: PageData, dataSource?: string) {
+    if (isEmptyOverwrite(get(), data, dataSource)) return
+    set({ pageData: { ...get().pageData, ...data }, metadata: stamped(dataSource ? { dataSource } : {}) })
+  }
+
+  const restart = (node: NodeKey, userEditData: PageData) =>
+    set({ ...INITIAL_NODE_STATE, userEditData, routeParams: { ...get().routeParams, ...node } })
+
+  return {
+    setPageData(pageData: PageData | null) {
+      if (!isOfAnotherNode(get(), pageData, 'setPageData')) set({ pageData, metadata: stamped() })
+    },
+    updatePageData: (data: PageData) => merge(data),
+    mergePageData(data: PageData, dataSource: string) {
+      if (!isOfAnotherNode(get(), data, 'mergePageData')) merge(data, dataSource)
+    },
+    resetPageData: () =>
+      set({ pageData: null, userEditData: {}, metadata: { ...get().metadata, isInitialized: false } }),
+
+    /** One change for all its parts. Page data replaces what is there; the other parts are merged in. */
+    batchUpdate({ pageData, loading, errors, validation, metadata }: NodeUpdate) {
+      const state = get()
+      set({
+        ...(pageData !== undefined && !isEmptyOverwrite(state, pageData, metadata?.dataSource) && { pageData }),
+        ...(loading && { loading: { ...state.loading, ...loading } }),
+        ...(errors && { errors: { ...state.errors, ...errors } }),
+        ...(validation && { validation: { ...state.validation, ...validation } }),
+        metadata: stamped(metadata),
+      })
+    },
+
+    setLoading: merging('loading'),
+    setErrors: merging('errors'),
+    clearErrors: () => set({ errors: INITIAL_NODE_STATE.errors }),
+    setCache: merging('cache'),
+    setMetadata: merging('metadata'),
+    setValidation: merging('validation'),
+    setSubmitting: (isSubmitting: boolean) => set({ isSubmitting }),
+    setQueryData: (queryData: unknown) => set({ queryData }),
+    setUserEditData: (userEditData: PageData) => set({ userEditData }),
+    updateUserEditData: merging('userEditData'),
+    clearUserEditData: () => set({ userEditData: {} }),
+    setRouteParams: merging('routeParams'),
+    setChannelEnum: (channelEnum: string | null) => merging('routeParams')({ channelEnum }),
+    getChannelEnum: () => get().routeParams.channelEnum ?? null,
+
+    /** Loses the channel too: a page resets with `resetPageData`. */
+    resetState: () => set(INITIAL_NODE_STATE),
+    /** Keeps the edits, the channel and the scenario. */
+    resetForNewParams: (applyId: string, nodeId: string) => restart({ applyId, nodeId }, get().userEditData),
+    /** The same without the edits, in one step: neither node ever shows with the other's. */
+    switchToNode: ({ applyId, nodeId }: NodeKey) => restart({ applyId, nodeId }, {}),
+  }
+}
+
+/** The data of the one node whose page is in front, and the channel of its application. */
+export const useBusinessLoanStore = create<NodeState & ReturnType<typeof createActions>>()(
+  subscribeWithSelector((set, get) => ({ ...INITIAL_NODE_STATE, ...createActions(set, get) })),
+)
+
+export const nodeStore = useBusinessLoanStore.getState
+
+export const isSameNode = (one: NodeKey, other: NodeKey) => one.applyId === other.applyId && one.nodeId === other.nodeId
+
+export const holdsNode = (node: NodeKey) => isSameNode(nodeStore().routeParams, node)
+
+const isLoading = (state: NodeState) => Object.values(state.loading).some(Boolean)
+
+export const businessLoanSelectors = {
+  pageData: (state: NodeState) => state.pageData,
+  loading: (state: NodeState) => state.loading,
+  errors: (state: NodeState) => state.errors,
+  metadata: (state: NodeState) => state.metadata,
+  validation: (state: NodeState) => state.validation,
+  isInitialized: (state: NodeState) => state.metadata.isInitialized,
+  hasErrors: (state: NodeState) => Object.values(state.errors).some(error => error !== null),
+  isLoading,
+  canSubmit: (state: NodeState) => state.validation.isFormValid && !state.isSubmitting && !isLoading(state),
+  hasValidPageData: (state: NodeState) => state.pageData !== null && state.metadata.isInitialized,
+  hasUserEdits: (state: NodeState) => Object.keys(state.userEditData).length > 0,
+}

@@ -1,0 +1,34 @@
+import { showCustomConfirm } from 'app/dialogs'
+import { Box, Modal, px, Text } from 'design-kit'
+
+/** Offers to skip a node that could not be confirmed. Never rejects. */
+export async function showSkipErrorDialog({ message, onSkip }: { message: string; onSkip: () => unknown }) {
+  const content = (
+    <Box paddingVertical="spacingX4">
+      <Text color="colorTextNormal" fontSize={px(16)} lineHeight={px(24)} textAlign="center">
+        {message}
+      </Text>
+    </Box>
+  )
+  try {
+    if (await showCustomConfirm({ content, okText: 'Skip', maskClosable: false, showCloseIcon: true })) await onSkip()
+  } catch {
+    // A skip that fails has told the merchant itself.
+  }
+}
+
+let lastAlert: { close(): void } | undefined
+
+/** Takes the place of the alert that it showed before. */
+export function showGuarantorNodeConfirmErrorModal({
+  title = 'Submission failed',
+  content,
+  okText = 'OK',
+}: {
+  title?: string
+  content?: string
+  okText?: string
+}) {
+  lastAlert?.close()
+  lastAlert = Modal.alert({ title, content, okText })
+}

@@ -1,0 +1,41 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { CreditStepNode, CreditStepsGift, creditStepsStyles } from '../../../loan/components/CreditStepNode'
+import { stepNamesOf } from './autoConfig'
+
+export interface RouteNodeStepsProps {
+  /** Counted from 0. */
+  curNodeIndex?: number
+  totalNodeLength?: number
+  /** Not drawn: the current step's name and tip are read out. */
+  stepNames?: string[]
+  stepTips?: string[]
+  showGift?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** How far the application has come. Nothing where the two numbers do not fit together. */
+export function CommonRouteNodeSteps(props: RouteNodeStepsProps) {
+  const { curNodeIndex: current, totalNodeLength: total, stepNames, stepTips, showGift = true, style } = props
+  if (typeof current !== 'number' || typeof total !== 'number' || !(current >= 0 && current < total)) return null
+  const names = stepNamesOf(total, stepNames)
+  return (
+    <View
+      style={[creditStepsStyles.container, style]}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`${names[current]} of ${total}`}
+      accessibilityHint={stepTips?.[current]}
+    >
+      {names.map((_name, index) => (
+        <CreditStepNode
+          key={index}
+          isBusinessLoan
+          isFirst={index === 0}
+          isCompleted={index < current}
+          isCurrent={index === current}
+        />
+      ))}
+      {showGift && <CreditStepsGift />}
+    </View>
+  )
+}

@@ -1,0 +1,55 @@
+// What pages are built with. By name: a page runs only what it takes.
+export {
+  getChannelEnumFromStore,
+  getChannelEnumWithPriority,
+  getTrackingScenarioFromStore,
+  setChannelEnumToStore,
+} from './channel'
+export { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
+export { type BusinessLoanEvent, BusinessLoanEventType } from './data/events'
+export type { PageData, PageMetadata, StepInfo } from './data/fields'
+export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'
+export { businessLoanSelectors, useBusinessLoanStore } from './data/store'
+export { showGuarantorNodeConfirmErrorModal } from './dialogs'
+export type { ValidationStatus } from './frame/autoConfig'
+export {
+  BusinessLoanDebugPageContainer,
+  BusinessLoanFormPageContainer,
+  BusinessLoanFormPageContainerWithStatusBar,
+  BusinessLoanPageContainer,
+  type BusinessLoanPageProps,
+  BusinessLoanPrePageContainer,
+  BusinessLoanResultPageContainer,
+} from './frame/BusinessLoanPageContainer'
+export { CommonRouteNodeSteps } from './frame/CommonRouteNodeSteps'
+export { BUSINESS_LOAN_STATUS_BAR_PRESETS, BusinessLoanPageType, BusinessLoanStatusBarManager } from './frame/statusBar'
+export { type LocationError, LocationErrorType, type LocationRecord, useGetLocation } from './location'
+export type { BusinessLoanRouteNode } from './model'
+export { navigateToBusinessLoanResult } from './navigation'
+export {
+  type NodeRouteParams,
+  OptimizedEnhancedRouteNodeProvider,
+  type RouteNode,
+  type RouteNodeConfig,
+  useOptimizedRouteNode,
+  useOptimizedRouteNodeSafe,
+} from './provider'
+export { useRouteNodeRequest } from './requests'
+export { type RouteStartRequest, useBusinessLoanRoute } from './start'
+export { BusinessLoanCreditApplicationModalHost } from './stepsSheet/BusinessLoanCreditApplicationModalHost'
+export {
+  dispatchBusinessLoanCreditApplicationModal,
+  registerCreditAppCountdownCallback,
+  unregisterCreditAppCountdownCallback,
+} from './stepsSheet/channel'
+export { ModalCreditApplication } from './stepsSheet/sheets'
+export { useBusinessLoanPreparationTracking } from './stepsSheet/tracking'
+export { NodeElementName, useBusinessLoanNodeTracking } from './tracking'
+export { HOOK_DEDUPLICATION_CONFIGS, useHookCallDeduplication } from './useHookCallDeduplication'
+export {
+  createBusinessLoanResultDetailVersionConfig,
+  useFeatureSupport,
+  useVersionCompatibility,
+  useVersionSafeExecution,
+  VersionCompatibilityProvider,
+} from './versionGate'

@@ -1,0 +1,215 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { readText } from 'app/platform/storage'
+import { beforeEach, expect, test } from 'vitest'
+import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
+import { listedNode, nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { BusinessLoanApplyStatus } from '../shared/status'
+import { peekDraft, saveDraft } from './data/drafts'
+import { nodeStore, useBusinessLoanStore } from './data/store'
+import { resetBusinessLoanRoute } from './testing'
+
+const QUERY = '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'
+const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
+const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
+const SHOP = nodeParams('microMerchantInfo')
+/** A version without the result page shows the other one in its place. */
+const RESULT = /BusinessLoanResult|NotFoundPage/
+
+beforeEach(resetBusinessLoanRoute)
+
+const opened = () => host.commandsSent('page/open')
+const pathOf = (nodeId: string) => ({ path: listedNode(nodeId).nodePath })
+const screensShown = () => JSON.stringify(host.events.filter(({ name }) => name === 'event_track_rn_screen'))
+
+async function pageIn(container: HTMLElement, title: string) {
+  const page = within(container)
+  await page.findByText(title)
+  const field = () => page.getByPlaceholderText<HTMLInputElement>('Street and number')
+  return {
+    ...page,
+    field,
+    type: (value: string) => fireEvent.change(field(), { target: { value } }),
+    async tap(name: string) {
+      await waitFor(() => expect(page.getByRole('button', { name }).getAttribute('aria-disabled')).not.toBe('true'))
+      fireEvent.click(page.getByRole('button', { name }))
+    },
+  }
+}
+
+/** Goes into the node that the host opens as its `count`th. */
+async function enterNode(count: number, title: string) {
+  await expect.poll(() => opened().length).toBe(count)
+  return pageIn((await enterContainer()).container, title)
+}
+
+async function start(example = 'default', button: string | RegExp = 'New Application') {
+  await openPage('BusinessLoanRuns', {}, { example })
+  fireEvent.click(await screen.findByRole('button', { name: button }))
+}
+
+const openShop = async (example = 'default', title = 'Business Information') =>
+  pageIn((await openPage('BusinessLoanPlainNode', {}, { example })).container, title)
+
+test('a new application passes its system nodes, opens each user node once, and is handed in', async () => {
+  await start()
+  const home = await enterNode(1, 'Personal Information')
+  expect(host.commandsSent('check/permission')).toHaveLength(1)
+  expect(requests(CONFIRM)).toMatchObject([
+    { nodeId: 'deviceInfo', nodeConfirmParam: { latitude: expect.any(Number) } },
+  ])
+  home.type('14 Allen Avenue')
+  await home.tap('Next')
+
+  const shop = await enterNode(2, 'Business Information')
+  expect(shop.field().value).toBe('')
+  await shop.tap('Next')
+  await (await enterNode(3, 'CAC Verification')).tap('Skip')
+
+  await expect.poll(screensShown).toMatch(RESULT)
+  expect(opened()).toEqual(['personInfo', 'microMerchantInfo', 'cac'].map(pathOf))
+  expect(nodeOf('personInfo').data).toEqual({ addressDetail: '14 Allen Avenue' })
+  expect(nodeOf('microMerchantInfo').data).toEqual({})
+  expect(merchant.status).toBe(BusinessLoanApplyStatus.CREDIT_REVIEW)
+  expect(await readText('business_loan_route_cache')).toContain(APPLY_ID)
+})
+
+test('a resumed application opens its first open node with what was saved', async () => {
+  await start('halfway', /Resume/)
+  const shop = await enterNode(1, 'Business Information')
+  expect(shop.field().value).toBe('Shop 22, Balogun Market, Lagos Island')
+  expect(host.events.find(({ name }) => name === 'BusinessLoanNodeShow')?.record).toMatchObject({
+    agentModuleName: 'BusinessLoanNodeBusinessBasicInformation',
+  })
+})
+
+test('a covered node keeps its own title and step, and takes the store back when it returns', async () => {
+  await start()
+  const home = await enterNode(1, 'Personal Information')
+  home.type('Home')
+  await home.tap('Next')
+  const shop = await enterNode(2, 'Business Information')
+  expect(home.getByLabelText('Step 1 of 3')).toBeTruthy()
+  shop.type('Shop')
+  await shop.tap('Back')
+
+  await expect.poll(() => nodeStore().pageData).toMatchObject({ nodeId: 'personInfo', addressDetail: 'Home' })
+  expect(nodeStore()).toMatchObject({ routeParams: { channelEnum: 'CREDIT_APPROVAL' } })
+  expect(nodeStore().userEditData).toEqual({})
+  expect(peekDraft(SHOP)).toMatchObject({ addressDetail: 'Shop' })
+
+  await home.tap('Next')
+  expect((await enterNode(3, 'Business Information')).field().value).toBe('Shop')
+})
+
+test('a late load of an earlier node changes nothing', async () => {
+  const { answer, reply } = later(ok({ title: 'Late', addressDetail: 'Home' }))
+  server.use(post(QUERY, ({ body }) => (body.nodeId === 'personInfo' ? reply() : ok({ title: 'Shop' }))))
+  await openPage('BusinessLoanPlainNode', nodeParams('personInfo'))
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
+  await pageIn((await openPage('BusinessLoanPlainNode', SHOP)).container, 'Shop')
+  answer()
+  await expect.poll(() => requests(QUERY).length).toBe(2)
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(nodeStore().pageData).not.toHaveProperty('addressDetail')
+})
+
+test('a null of the server beats the draft, and neither password nor objection is stored', async () => {
+  await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores' })
+  const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret', bankCodeErrorText: 'Wrong' })
+  server.use(post(QUERY, () => ok({ title: 'Shop', nodeData, nodeConfig: { jump: true } })))
+  const shop = await openShop('default', 'Shop')
+  expect(shop.field().value).toBe('')
+  expect(shop.getByText('Skip')).toBeTruthy()
+  expect(nodeStore().pageData).toMatchObject({ businessName: 'Ada Stores', filePassword: 'secret' })
+  expect(JSON.stringify(peekDraft(SHOP))).not.toMatch(/secret|Wrong/)
+})
+
+test('a failed load leaves the page usable with its draft, and can be repeated', async () => {
+  await saveDraft(SHOP, { addressDetail: 'Draft' })
+  network.mode = 'offline'
+  const shop = await openShop('default', 'What you entered before could not be loaded.')
+  expect(shop.field().value).toBe('Draft')
+  network.mode = 'normal'
+  await shop.tap('Retry')
+  await expect.poll(() => shop.field().value).toMatch(/^Shop 22/)
+})
+
+test('a burst of typing reaches the store once', async () => {
+  const shop = await openShop()
+  const edits: unknown[] = []
+  const stop = useBusinessLoanStore.subscribe(
+    ({ userEditData }) => userEditData,
+    data => edits.push(data),
+  )
+  for (const text of ['1', '12', '123']) shop.type(text)
+  await expect.poll(() => edits).toEqual([{ addressDetail: '123' }])
+  stop()
+})
+
+test('a node that may be skipped offers it, and goes on', async () => {
+  await (await openShop('canBeSkipped')).tap('Next')
+  await screen.findByText('If you have any problem with uploading, you can skip this step')
+  fireEvent.click(screen.getByText('Skip'))
+  await expect.poll(opened).toEqual([pathOf('cac')])
+  expect(requests(CONFIRM).at(-1)).toEqual({ ...SHOP, isSkip: true, isFinalSubmit: true, nodeConfirmParam: {} })
+})
+
+test('a failed application is told by its dialog, and does not count as saved', async () => {
+  await (await openShop('applicationFailed')).tap('Save')
+  await screen.findByText('We cannot offer you a loan at the moment.')
+  expect(host.toasts).toEqual([])
+})
+
+test.each([
+  ['addressRefused', 'normal', 'Next', /outside the areas/],
+  ['default', 'offline', 'Next', /./],
+  ['default', 'normal', 'Save', /Saved/],
+] as const)('%s, %s, %s: one toast, and the page stays', async (example, mode, button, toast) => {
+  const shop = await openShop(example)
+  network.mode = mode
+  await shop.tap(button)
+  await expect.poll(() => host.toasts).toEqual([expect.stringMatching(toast)])
+  expect(opened()).toEqual([])
+  expect(nodeOf('microMerchantInfo').isDone).toBeFalsy()
+})
+
+test.each([
+  [CONFIRM, 0],
+  [SUBMIT, 1],
+] as const)('a skip of the last node that fails at %s leads nowhere', async (path, submits) => {
+  server.use(post(path, () => fail('50100001', 'Not now')))
+  const { container } = await openPage('BusinessLoanPlainNode', nodeParams('cac'), { example: 'default' })
+  await (await pageIn(container, 'CAC Verification')).tap('Skip')
+  await expect.poll(() => host.toasts).toEqual(['Not now'])
+  expect(requests(SUBMIT)).toHaveLength(submits)
+  expect(screensShown()).not.toMatch(RESULT)
+})
+
+test('a refused start opens nothing', async () => {
+  await start('refused')
+  await screen.findByText('Application failed')
+  expect([opened(), requests(CONFIRM), host.toasts]).toEqual([[], [], []])
+})
+
+test('a start without a next path goes to the result', async () => {
+  await start('nothingOpen')
+  await expect.poll(screensShown).toMatch(RESULT)
+  expect(opened()).toEqual([])
+})
+
+test('a refused permission and a missing device record do not stop the start', async () => {
+  host.commands['check/permission'] = () => Promise.reject(new Error('denied'))
+  host.commands['businessLoan/getDeviceInfo'] = () => 'not a record'
+  await start()
+  await screen.findByText('Please try later')
+  await expect.poll(opened).toEqual([pathOf('personInfo')])
+})
+
+test('an old app is sent to the store', async () => {
+  await openPage('BusinessLoanRuns', {}, { example: 'oldApp' })
+  await screen.findByText(/Please update from Google Play/)
+  fireEvent.click(screen.getByRole('button', { name: 'Upgrade' }))
+  await expect.poll(() => host.pages[0]?.path).toMatch(/^market:/)
+})

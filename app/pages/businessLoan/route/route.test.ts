@@ -1,0 +1,97 @@
+import { act, renderHook } from '@testing-library/react'
+import { hasApplicationFailedModalShown } from 'app/dialogs'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { host } from '../../../../simulator/testing'
+import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
+import { resolveAutoConfig } from './frame/autoConfig'
+import { useGetLocation } from './location'
+import { extractNextNodePath, nodeHostLink } from './model'
+import { useRouteStore } from './routeStore'
+import { processSystemRouteNodes } from './start'
+import { resetBusinessLoanRoute } from './testing'
+import { getNodeNameByNodeId } from './tracking'
+import { exportConfig, importConfig } from './versionGate'
+
+beforeEach(resetBusinessLoanRoute)
+afterEach(() => vi.useRealTimers())
+
+const store = useRouteStore.getState
+const ESCAPED = encodeURIComponent(encodeURIComponent('app://next?a=1&b=2'))
+const NODES = [
+  { nodeId: 'check', nodeType: 'permission', routeName: 'CameraCheck', nodePath: `app://x?nextNodePath=${ESCAPED}` },
+  { nodeId: 'cac', nodeType: 'USER_SUBMIT', routeName: 'CAC', nodePath: 'app://cac', isUsrConfirmNode: true },
+  { nodeId: 'face', nodeType: 'USER_SUBMIT', routeName: 'Face', nodePath: 'app://face' },
+] as const
+
+test.each([
+  ['check', 'app://next?a=1&b=2'],
+  ['cac', nodeHostLink(NODES[2], 'A')],
+  ['CAC', 'app://face'],
+  ['undefined', nodeHostLink(NODES[1], 'A')],
+  ['face', undefined],
+])('after %s comes %s, also after a restart', async (id, path) => {
+  store().setRouteNodeList('A', [...NODES])
+  useRouteStore.setState({ routeCache: {} })
+  await store().initializeStore()
+  expect(store().getNextNodePath('A', id)).toBe(path)
+})
+
+test('a permission node asks for what its name says, and user nodes pass', async () => {
+  store().setRouteNodeList('A', [...NODES])
+  expect(await processSystemRouteNodes('A', { success: true })).toEqual({ processed: 3, failed: 0, total: 3 })
+  expect(host.commandsSent('camera/requestPermission')).toHaveLength(1)
+})
+
+test('the rejection of a refused start carries what the pages need', async () => {
+  const error = await processSystemRouteNodes('A', { success: false, respCode: '50100054', respMsg: 'No' }).catch(
+    e => e,
+  )
+  expect(error).toMatchObject({ message: expect.stringMatching(/blocked/), respCode: '50100054', respMsg: 'No' })
+  expect(hasApplicationFailedModalShown(error)).toBe(true)
+})
+
+test('a blank next path gives way to the next place that has one', () => {
+  expect(extractNextNodePath({ nextNodePath: ' ', data: { nodeConfirmResponse: { nextNodePath: ' a ' } } })).toBe('a')
+})
+
+test.each([
+  [() => ({ lat: '6.5N', lng: '3.3' }), { latitude: 6.5, longitude: 3.3 }],
+  [() => ({ latitude: null, longitude: null }), { message: 'Invalid coordinates from bridge: non-finite' }],
+  [() => new Promise(() => {}), { type: 'TIMEOUT' }],
+])('the position is read, or its failure named: %#', async (answer, expected) => {
+  vi.useFakeTimers()
+  host.commands['location/get'] = answer
+  const { result } = renderHook(useGetLocation)
+  await act(async () => {
+    const outcome = result.current.getCurrentLocation().catch(error => error)
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(await outcome).toMatchObject(expected)
+  })
+  expect(result.current.isLoading).toBe(false)
+})
+
+test.each([
+  ['contactInfo', 'Contact2', 'BusinessLoanNodeContactsContact2'],
+  ['contactInfo', 'Other', 'contactInfo'],
+  ['CACVERIFICATION', 'Address', 'BusinessLoanNodeCAC'],
+])('%s at %s is tracked as %s', (nodeId, step, name) => expect(getNodeNameByNodeId(nodeId, step)).toBe(name))
+
+test.each([
+  [{ pageMetadata: { topMsg: 'Node' }, validationStatus: { isValid: false, topMsg: 'Form' }, topMsg: 'Page' }, 'Node'],
+  [{ validationStatus: { isValid: false, globalErrors: ['A', 'B'] }, topMsg: ' ' }, 'A; B'],
+  [{ topMsg: 'Page', enableAutoConfig: false }, undefined],
+])('the top error of %o is %s', (props, text) => {
+  expect(resolveAutoConfig({ enableAutoConfig: true, ...props }).autoTopError).toBe(text)
+})
+
+test('route errors are classified by their first matching word, and the last hundred are kept', () => {
+  for (let count = 0; count < 100; count++) handleRouteError('init', new Error('Connection timeout'))
+  expect(createRecoveryStrategy(handleRouteError('init', 'Invalid applyId')).fallbackAction).toBe('abort')
+  expect(getErrorStats()).toMatchObject({ totalErrors: 100, errorsByCategory: { NETWORK: 99, VALIDATION: 1 } })
+})
+
+test('a version configuration that fails its check is not imported', () => {
+  const before = exportConfig()
+  expect(() => importConfig('{}')).toThrow(/Invalid config JSON: .*features must be an object/)
+  expect(exportConfig()).toBe(before)
+})

@@ -1,0 +1,102 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { REQ_SUCCESS } from 'app/request'
+import { useIsOpen } from 'app/utils'
+import type { RouteInitApplyBody } from '../api'
+import { handleSubmitNavigation } from './navigation'
+import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
+import { useRouteStore } from './routeStore'
+
+/** Further fields go into the request's body. */
+export interface RouteStartRequest extends RouteInitApplyBody {
+  /** Without it a start that names no node leads nowhere. */
+  navigation?: Navigation
+}
+
+interface SystemNodeStats {
+  processed: number
+  failed: number
+  total: number
+}
+
+const routeStore = useRouteStore.getState
+
+let storedRoutes: Promise<void> | undefined
+
+function loadStoredRoutesOnce() {
+  storedRoutes ??= routeStore().initializeStore()
+  return storedRoutes
+}
+
+/** Runs an application's system nodes one after another; one that fails does not stop the others. */
+export async function processSystemRouteNodes(
+  applyId: string,
+  start?: Partial<RouteInitResult> & { code?: string },
+  onOpened?: () => void,
+): Promise<SystemNodeStats> {
+  const respCode = start?.respCode ?? start?.code
+  if (start && !start.success && respCode !== REQ_SUCCESS) {
+    const message = `System route processing blocked due to non-success status: ${respCode || 'UNKNOWN'}`
+    throw routeFailure(message, { respCode, respMsg: start.respMsg })
+  }
+  const nodes = routeStore().getSystemRouteNodeList(applyId) ?? []
+  let processed = 0
+  for (const node of nodes) {
+    if (await routeStore().handleSystemRouteNode(node, applyId, onOpened)) processed++
+  }
+  return { processed, failed: nodes.length - processed, total: nodes.length }
+}
+
+/** A summary for developers, with a toast in their language. The start does not show it. */
+export function buildSpecialNodeConfirmation(applyId: string, specialNodeStats: SystemNodeStats) {
+  try {
+    const { processed, failed, total } = specialNodeStats
+    RNBridge.showShortToast(`已成功处理 ${processed}/${total} 个节点`)
+    const data = {
+      applyId,
+      processedNodes: processed,
+      failedNodes: failed,
+      totalNodes: total,
+      completionRate: total ? ((processed / total) * 100).toFixed(1) : '0',
+      timestamp: Date.now(),
+      status: 'COMPLETED',
+      specialNodeStats,
+    }
+    const message = `Successfully processed ${processed} special nodes locally`
+    return { success: true, type: 'SPECIAL_NODE_CONFIRMATION', data, message }
+  } catch (failure) {
+    const error = failure instanceof Error ? failure.message : 'Special node confirmation processing failed'
+    return { success: false, type: 'ERROR', error, message: `Failed to process special nodes: ${error}` }
+  }
+}
+
+/** Runs the system nodes, and tells whether one of them has opened the first screen already. */
+async function runSystemNodes(applyId: string, start: RouteInitResult) {
+  let hasOpened = false
+  await processSystemRouteNodes(applyId, start, () => {
+    hasOpened = true
+  })
+  return hasOpened
+}
+
+export function useBusinessLoanRoute() {
+  const { requestRouteInit } = useRouteNodeRequest()
+  const isOpen = useIsOpen()
+
+  /**
+   * Starts an application, or resumes the one of `applyId`, and opens its first open node or else the result. A refused
+   * start rejects with `respCode` and `respMsg`; without a code nobody has told the merchant yet.
+   */
+  const requestAndHandleRoute = async ({ navigation, ...body }: RouteStartRequest) => {
+    await loadStoredRoutesOnce()
+    const start = await requestRouteInit({ ...body, applyId: body.applyId || undefined })
+    const { applyId = '' } = start
+    if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
+    if (start.success && !isOpen.current) return start
+    const hasOpened = await runSystemNodes(applyId, start)
+    if (!hasOpened && isOpen.current) handleSubmitNavigation(start, applyId, navigation)
+    return start
+  }
+  return { requestAndHandleRoute }
+}
+
+export default useBusinessLoanRoute

@@ -1,0 +1,46 @@
+export {
+  BASE_VERSION_CONSTANTS,
+  CriticalFeatures,
+  compareVersions,
+  createCustomConfig,
+  createFeatureConfig,
+  DEFAULT_VERSION_CONFIG,
+  ENVIRONMENT_CONFIGS,
+  getCurrentAppEnvironment,
+  getEnvironmentConfigParams,
+  getFeatureConfig,
+  isCriticalFeature,
+  isSpecialVersion,
+} from '../../shared/versions'
+export {
+  BUSINESS_LOAN_RESULT_DETAIL_REQUIRED_VERSION,
+  createBusinessLoanResultDetailVersionConfig,
+  createSafeDefaultConfig,
+  type FeatureVersionRule,
+  type VersionGateConfig,
+  validateProviderConfig,
+} from './config'
+export {
+  addFeature,
+  exportConfig,
+  generateReport,
+  getAllFeatureNames,
+  getConfigHistory,
+  getCriticalFeatures,
+  getCurrentConfig,
+  importConfig,
+  removeFeature,
+  resetToDefault,
+  rollback,
+  updateConfig,
+  updateFeatures,
+  versionConfigManager,
+} from './configManager'
+export { VersionCheckPage } from './VersionCheckPage'
+export {
+  useFeatureSupport,
+  useVersionCompatibility,
+  useVersionSafeExecution,
+  VersionCompatibilityContext,
+  VersionCompatibilityProvider,
+} from './VersionCompatibilityProvider'

@@ -1,0 +1,7 @@
+/** Gives up on `work` after `timeout` ms. The work itself goes on. */
+export function withTimeout<Result>(work: Promise<Result>, timeout: number, message: string) {
+  return new Promise<Result>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(message)), timeout)
+    work.finally(() => clearTimeout(timer)).then(resolve, reject)
+  })
+}

@@ -1,0 +1,16 @@
+import RNBridge from 'app/bridge'
+import { isIOS } from 'design-kit'
+import { Linking } from 'react-native'
+
+// UNCONFIRMED(host): the app's ids in the two stores.
+const APP_STORE_LINK = 'itms-apps://itunes.apple.com/app/id0000000000'
+const PLAY_STORE_LINK = 'market://details?id=com.kovalo.app'
+
+/** Opens the app's page in the store, or says that it cannot. Never rejects. */
+export async function openAppStore() {
+  try {
+    await (isIOS() ? Linking.openURL(APP_STORE_LINK) : RNBridge.navigateToPage(PLAY_STORE_LINK))
+  } catch {
+    RNBridge.showLongToast('Unable to open app store, please update manually')
+  }
+}

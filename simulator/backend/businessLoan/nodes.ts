@@ -1,0 +1,115 @@
+import { staticFile } from 'app/constants'
+import { routerMap } from 'app/main/routes'
+import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
+import { type Reply, remember } from '../reply'
+import { APPLY_ID } from './merchant'
+
+type Fields = Record<string, unknown>
+
+/** The developers' page that stands in for any node. */
+export const PLAIN_NODE = 'BusinessLoanPlainNode'
+
+/** The nodes that have a screen. `jump`: may be skipped. */
+const NODES: Record<string, { title: string; screen: string; jump?: boolean }> = {
+  bvnCredit: { title: 'BVN Verification', screen: 'BusinessLoanNodeBvn' },
+  personInfo: { title: 'Personal Information', screen: 'BusinessLoanNodePersonalInfo' },
+  microMerchantInfo: { title: 'Business Information', screen: 'BusinessLoanNodeBusiness' },
+  contactInfo: { title: 'Key Contacts', screen: 'BusinessLoanNodeContacts' },
+  cac: { title: 'CAC Verification', screen: 'BusinessLoanNodeCAC', jump: true },
+  livingBody: { title: 'Face Verification', screen: 'BusinessLoanNodeFaceVerification' },
+  businessPremiseProof: {
+    title: 'Proof of Business Address',
+    screen: 'BusinessLoanProofOfBusinessAddress',
+    jump: true,
+  },
+  transactionFlowPdf: { title: 'Bank Statement', screen: 'BusinessLoanNodeStatementPDF', jump: true },
+  appointmentTime: { title: 'Visit Time', screen: 'BusinessLoanNodeVisitTime' },
+  guarantorBoostApplication: { title: 'Guarantor', screen: 'BusinessLoanNodeGuarantorBoostApplication' },
+}
+
+const CREDIT_ROUTE = ['bvnCredit', 'personInfo', 'microMerchantInfo', 'contactInfo', 'cac', 'livingBody']
+
+/** The user nodes of each channel; the others have those of a credit application. */
+const ROUTES: Record<string, string[]> = {
+  [CHANNEL_ENUM.CREDIT_APPROVAL]: CREDIT_ROUTE,
+  [CHANNEL_ENUM.INCREASE_AMOUNT]: [
+    'microMerchantInfo',
+    'businessPremiseProof',
+    'transactionFlowPdf',
+    'appointmentTime',
+  ],
+  [CHANNEL_ENUM.BANK_STATEMENT_INCREASE_AMOUNT]: ['transactionFlowPdf'],
+  [CHANNEL_ENUM.GUARANTOR_INCREASE_AMOUNT]: ['guarantorBoostApplication'],
+}
+
+export interface Node {
+  /** What its confirms have sent. */
+  data: Fields
+  isDone?: boolean
+  /** The reviewers' objection. */
+  topMsg?: string
+  /** What a confirm answers; a skip passes. */
+  refusal?: Reply
+}
+
+export interface Application {
+  applyId: string
+  channelEnum: string
+  nodeIds: string[]
+  /** The body of its last start. */
+  start?: Fields
+  isSubmitted?: boolean
+}
+
+/** Examples and tests change these before a page opens. */
+export const applications = remember(() => ({
+  byId: {} as Record<string, Application>,
+  nodes: {} as Record<string, Node>,
+  /** The user nodes of every new application, whatever its channel. */
+  nodeIds: undefined as string[] | undefined,
+  /** Opens every node with this screen. */
+  screen: undefined as string | undefined,
+  startRefusal: undefined as Reply | undefined,
+}))
+
+export const routeOf = (channelEnum: string) => applications.nodeIds ?? ROUTES[channelEnum] ?? CREDIT_ROUTE
+
+/** One that the back-end does not know yet comes to be, on a route with this node: every page can open alone. */
+export function applicationOf(applyId = APPLY_ID, nodeId = ''): Application {
+  const channelEnum = Object.keys(ROUTES).find(name => routeOf(name).includes(nodeId)) ?? CHANNEL_ENUM.CREDIT_APPROVAL
+  applications.byId[applyId] ??= { applyId, channelEnum, nodeIds: routeOf(channelEnum) }
+  return applications.byId[applyId]
+}
+
+/** `Object.assign(nodeOf('cac'), { data: { … }, refusal: fail('50100055') })` */
+export function nodeOf(nodeId: string, applyId = APPLY_ID): Node {
+  const key = `${applyId} ${nodeId}`
+  applications.nodes[key] ??= { data: {} }
+  return applications.nodes[key]
+}
+
+/** The start parameters of a node's page. */
+export const nodeParams = (nodeId: string) => ({ applyId: APPLY_ID, nodeId })
+
+/** By node id: the fields of its query, from what was saved. Without an entry, these come back as they are. */
+export const nodeReplies: Record<string, (saved: Fields) => Fields> = {}
+
+/** By node id: hears of each confirm that is no skip, and may refuse it. */
+export const nodeChecks: Record<string, (sent: Fields) => Reply | undefined> = {}
+
+export const describeNode = (nodeId: string) => NODES[nodeId] ?? { title: nodeId, screen: PLAIN_NODE }
+
+/** A node as the route lists it. One whose screen this version lacks opens the plain page. */
+export function listedNode(nodeId: string, applyId = APPLY_ID) {
+  const { title, screen } = describeNode(nodeId)
+  const routeName = applications.screen ?? (routerMap.has(screen) ? screen : PLAIN_NODE)
+  return {
+    nodeId,
+    nodeType: 'USER_SUBMIT',
+    nodeDesc: title,
+    routeName,
+    nodePath: `arouter://coreImpl/rn_host?rn_module_name=${routeName}&applyId=${applyId}&nodeId=${nodeId}`,
+    iconUrlV2: staticFile(`businessLoan/steps/${title.toLowerCase().replaceAll(' ', '-')}-icon.png`),
+    isUsrConfirmNode: true,
+  }
+}

@@ -1,0 +1,84 @@
+import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
+import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
+import { fail, ok, post } from '../reply'
+import { APPLY_ID, handIn, merchant } from './merchant'
+import {
+  type Application,
+  applicationOf,
+  applications,
+  describeNode,
+  listedNode,
+  nodeChecks,
+  nodeOf,
+  nodeReplies,
+  routeOf,
+} from './nodes'
+
+const SYSTEM_NODES = [
+  { nodeId: 'permission', nodeType: 'permission', routeName: 'Permission', isUsrConfirmNode: false },
+  { nodeId: 'deviceInfo', nodeType: 'SYSTEM_SUBMIT', routeName: 'DeviceInfo', isUsrConfirmNode: false },
+]
+
+/** The first open node after this one; empty when there is none. */
+function nextNodePath({ applyId, nodeIds }: Application, after = '') {
+  const next = nodeIds.slice(nodeIds.indexOf(after) + 1).find(nodeId => !nodeOf(nodeId, applyId).isDone)
+  return next ? listedNode(next, applyId).nodePath : ''
+}
+
+const newApplyId = () => `BL${Number(APPLY_ID.slice(2)) + Object.keys(applications.byId).length}`
+
+interface NodeBody {
+  applyId: string
+  nodeId: string
+  isSkip: boolean
+  isFinalSubmit: boolean
+  nodeConfirmParam: Record<string, unknown>
+}
+
+export const handlers = [
+  post<{ applyId: string; channelEnum: string }>('/api/sme-bff-product/merchant/loan/route/initApply', ({ body }) => {
+    if (applications.startRefusal) return applications.startRefusal
+    const { applyId = newApplyId(), channelEnum = CHANNEL_ENUM.CREDIT_APPROVAL } = body
+    const application = applicationOf(applyId)
+    const isReturned = merchant.status === BusinessLoanApplyStatus.CREDIT_REJECTED
+    // A returned application is walked again, and so is one that now serves another purpose.
+    if (application.isSubmitted && (isReturned || application.channelEnum !== channelEnum)) {
+      application.isSubmitted = false
+      for (const nodeId of application.nodeIds) nodeOf(nodeId, applyId).isDone = false
+    }
+    Object.assign(application, { channelEnum, nodeIds: routeOf(channelEnum), start: body })
+    merchant.applyId = applyId
+    const routeInfoList = [...SYSTEM_NODES, ...application.nodeIds.map(nodeId => listedNode(nodeId, applyId))]
+    return ok({ applyId, routeInfoList, nextNodePath: nextNodePath(application) })
+  }),
+
+  post<NodeBody>('/api/sme-bff-product/merchant/loan/node/queryNodeInfo', ({ body: { applyId, nodeId } }) => {
+    if (!applyId || !nodeId) return fail('50100001', 'The application was not found.')
+    const { nodeIds } = applicationOf(applyId, nodeId)
+    const { data, topMsg } = nodeOf(nodeId, applyId)
+    const { title, jump = false } = describeNode(nodeId)
+    const place = { curNodeIndex: Math.max(nodeIds.indexOf(nodeId), 0), totalNodeLength: nodeIds.length }
+    // A page may have sent the frame's fields back with its own: they are told anew.
+    const saved = { ...data, title, topMsg, nodeConfig: { jump }, ...place }
+    return ok({ ...saved, ...nodeReplies[nodeId]?.(data) })
+  }),
+
+  post<NodeBody>('/api/sme-bff-product/merchant/loan/node/nodeConfirm', ({ body }) => {
+    const { applyId, nodeId, isSkip, isFinalSubmit = true, nodeConfirmParam = {} } = body
+    if (!applyId || !nodeId) return fail('50100001', 'The application was not found.')
+    const node = nodeOf(nodeId, applyId)
+    const refusal = !isSkip && (node.refusal ?? nodeChecks[nodeId]?.(nodeConfirmParam))
+    if (refusal) return refusal
+    Object.assign(node.data, nodeConfirmParam)
+    if (isFinalSubmit) Object.assign(node, { isDone: true, topMsg: undefined })
+    return ok({ nextNodePath: nextNodePath(applicationOf(applyId, nodeId), nodeId) })
+  }),
+
+  post('/api/sme-bff-product/merchant/loan/node/commonInfoConfirm', () => ok(true)),
+
+  post<{ applyId: string }>('/api/sme-bff-product/merchant/loan/route/submit', ({ body: { applyId } }) => {
+    applicationOf(applyId).isSubmitted = true
+    handIn(applyId)
+    return ok(true)
+  }),
+]
