@@ -10,9 +10,11 @@ export function Sliding({ from, to, duration, pause = 0, vertical, returns, styl
     const at = (offset: number) => ({ transform: `translate${vertical ? 'Y' : 'X'}(${offset}px)` })
     const cycle = pause + duration * (returns ? 2 : 1)
     const steps = [at(from), { ...at(from), offset: pause / cycle }, at(to), ...(returns ? [at(from)] : [])]
-    // In a browser a view is its element; those of the tests cannot be animated.
+    // In a browser a view is its element.
     const element = ref.current as unknown as Partial<HTMLElement> | null
     const sliding = element?.animate?.(steps, { duration: cycle, iterations: Number.POSITIVE_INFINITY })
+    // Cancelling rejects this promise.
+    sliding?.finished.catch(() => {})
     return () => sliding?.cancel()
   }, [from, to, duration, pause, vertical, returns])
   const transform = [vertical ? { translateY: from } : { translateX: from }]

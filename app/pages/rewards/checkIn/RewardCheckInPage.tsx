@@ -1,0 +1,28 @@
+import type { Navigation } from 'app/bridge'
+import { CouponItem } from 'app/components/coupon'
+import { useLoad } from 'app/request'
+import { Box, Text } from 'design-kit'
+import { CheckInView } from './components/CheckInView'
+import { NoRewards, RewardFrame } from './components/RewardFrame'
+import { queryCheckInView } from './service'
+import { useSceneCoupons } from './useSceneCoupons'
+
+/** The daily check-in, where the back-end has switched it on, above the coupons on offer. */
+export default function RewardCheckInPage({ navigation }: { navigation: Navigation }) {
+  const modules = useLoad(queryCheckInView).data?.data
+  const { cards, loadingCall } = useSceneCoupons()
+  return (
+    <RewardFrame navigation={navigation}>
+      {modules?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && <CheckInView />}
+      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX6">
+        <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">
+          Coupon
+        </Text>
+        {cards.map(card => (
+          <CouponItem key={card.item.couponId ?? card.index} {...card} loadingCall={loadingCall} />
+        ))}
+        {cards.length === 0 && <NoRewards />}
+      </Box>
+    </RewardFrame>
+  )
+}

@@ -1,0 +1,57 @@
+import RNBridge, { useOnPageResume } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
+import { currentDay } from '../model'
+import { type CheckInResult, queryRewardCheckInData, queryRewardTaskList } from '../service'
+import { CheckInBottomView } from './CheckInBottomView'
+import { CheckInItemView } from './CheckInItemView'
+
+// UNCONFIRMED(operations): the text.
+const RULES =
+  'Check in once a day to get that day’s prize. If you miss a day, complete a bonus task to make it up and keep your streak.'
+
+const explain = () => void Modal.alert({ title: 'Daily Check-in', content: RULES, okText: 'Got it' })
+
+/** The daily check-in. */
+export function CheckInView() {
+  const { colors } = useTheme()
+  const calendar = useLoad(() => queryRewardCheckInData().then(dataOf))
+  const tasks = useLoad(() => queryRewardTaskList().then(dataOf))
+  // A bonus task is done on a page of the host.
+  useOnPageResume(() => Promise.all([calendar.refresh(), tasks.refresh()]))
+
+  function showPrize({ prizeName }: CheckInResult) {
+    RNBridge.showShortToast(prizeName ? `You got ${prizeName}` : 'Checked in')
+    return calendar.refresh()
+  }
+
+  return (
+    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6">
+      <Flex gap="spacingX2" marginBottom="spacingX6">
+        <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">
+          Daily Check-in
+        </Text>
+        <IconFont
+          name="Question"
+          size={px(16)}
+          color={colors.colorTextAssist}
+          accessibilityLabel="Rules"
+          onPress={explain}
+        />
+      </Flex>
+      {calendar.isLoading ? (
+        <Box height={px(143)} alignItems="center" justifyContent="center">
+          <Loading />
+        </Box>
+      ) : calendar.hasFailed ? (
+        <LoadFailed onRetry={() => Promise.all([calendar.reload(), tasks.reload()])} style={{ marginTop: 0 }} />
+      ) : (
+        <>
+          <CheckInItemView data={calendar.data} />
+          <CheckInBottomView curentItem={currentDay(calendar.data)} taskData={tasks.data} checkInCallBack={showPrize} />
+        </>
+      )}
+    </Box>
+  )
+}

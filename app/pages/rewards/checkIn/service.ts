@@ -1,0 +1,78 @@
+import type { SceneCoupon } from 'app/components/coupon'
+import { pageRequest } from 'app/request'
+
+export { sceneCouponClaim } from 'app/components/coupon'
+
+export interface RewardModuleSwitch {
+  moduleName?: string
+  moduleEnable?: boolean | number
+}
+
+export enum CheckInStatus {
+  Open = 0,
+  CheckedIn = 1,
+  /** Missed, and can be made up now. */
+  MakeUp = 2,
+  /** Missed, and can be made up after a bonus task. */
+  NeedsTask = 3,
+  Missed = 4,
+}
+
+/** What a check-in sends back of its day, as it came. */
+interface DayKey {
+  activityNo?: string | number
+  activityNodeNo?: string | number
+  date?: string | number
+  signInorder?: string | number
+}
+
+export interface CheckInDay extends DayKey {
+  /** Under the cell. */
+  signInorderDesc?: string
+  /** Above the prize's picture. */
+  activityNodeName?: string
+  prizePictureUrl?: string
+  prizeName?: string
+  checkInStatus?: CheckInStatus
+  isStreakDay?: boolean
+  isToday?: boolean
+  isFutureDay?: boolean
+  isShowCurentTag?: boolean
+}
+
+export interface CheckInCalendar {
+  signInDetailList?: CheckInDay[]
+}
+
+export interface CheckInTask {
+  icon?: string
+  name?: string
+  reward?: string
+  /** 0 to do, 1 its reward waits, any other finished. */
+  status?: number
+  /** For both platforms. */
+  taskAndroidLinkUrl?: string
+}
+
+// UNCONFIRMED(back-end): that calendar and tasks are the replies' data itself, and the field of a check-in's result.
+export interface CheckInResult {
+  prizeName?: string
+}
+
+export const queryCheckInView = () =>
+  pageRequest<RewardModuleSwitch[]>({ url: '/api/scene-activity-product/rewards/getModuleList' })
+
+export const queryRewardCheckInData = () =>
+  pageRequest<CheckInCalendar>({ url: '/api/cfront/v2/activity/listSignInDetail/V2', method: 'post' })
+
+export const queryRewardCheckIn = ({ activityNo, activityNodeNo, date, signInorder }: DayKey) =>
+  pageRequest<CheckInResult>({
+    url: '/api/cfront/v2/activity/signIn/V2',
+    method: 'post',
+    data: { activityNo, activityNodeNo, date, signInorder, isBlackBox: true },
+  })
+
+export const queryRewardTaskList = () => pageRequest<CheckInTask[]>({ url: '/api/cfront/v2/activity/checkInTasks' })
+
+export const querySceneCouponList = () =>
+  pageRequest<SceneCoupon[]>({ url: '/api/scene-activity-product/rewards/getCoupons' })

@@ -1,0 +1,138 @@
+import RNBridge from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { useOpenCard } from 'app/components/coupon'
+import { usePagedRows } from 'app/request'
+import { AdaptStyleSheet, isIOS } from 'app/utils'
+import { Box, Button, FlashList, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { ListFooter } from '../../components/ListFooter'
+import { CouponState, queryUserCouponList } from '../service'
+import { useCouponUse } from '../useCouponUse'
+import { CouponItem } from './CouponItem'
+import { RedeemCodeSheet } from './RedeemCodeSheet'
+import { TilloraDialogs } from './TilloraDialogs'
+
+const PAGE_SIZE = 20
+
+function openRewardsTab() {
+  RNBridge.logEvent('mycoupons_getcoupons_click')
+  if (isIOS()) RNBridge.navigateToPage('main/reward')
+  else RNBridge.navigateToPage('/main/home', { tab: 'kovazone' })
+}
+
+const NoCoupons = () => (
+  <EmptyPage
+    title="No Coupon"
+    remark="You currently don't have a coupon, but you can get it by doing tasks"
+    containerStype={styles.empty}
+  >
+    <Button size="large" title="Get coupon" onPress={openRewardsTab} style={styles.get} />
+  </EmptyPage>
+)
+
+/** The member's coupons in one state. */
+export function CouponListPage({ type }: { type: CouponState }) {
+  const use = useCouponUse()
+  const { openIndex, expandItemByIndex } = useOpenCard()
+  const coupons = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { data } = await queryUserCouponList({ pageNum, pageSize, type, showCountType: false })
+      if (pageNum > 1 && !data?.list) throw new Error('The page has no list')
+      return { rows: data?.list, totalPages: data?.totalPage }
+    },
+    { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true },
+  )
+  const { rows, lastPage, isLoadingMore } = coupons
+  const isAvailable = type === CouponState.Available
+
+  // Once the end was seen, its mark stays.
+  const [hasEnded, setHasEnded] = useState(false)
+  if (!hasEnded && rows.length > 0 && (lastPage?.rows?.length ?? 0) < PAGE_SIZE) setHasEnded(true)
+  // A pull during a page's load asks for nothing, and waits with that load.
+  const [isPullWaiting, setIsPullWaiting] = useState(false)
+  if (isPullWaiting && !isLoadingMore) setIsPullWaiting(false)
+
+  function reachEnd() {
+    if (rows.length > 0 && !coupons.hasMore) setHasEnded(true)
+    coupons.loadMore()
+  }
+
+  function pull() {
+    RNBridge.logEvent('mycoupons_manual_refresh')
+    setIsPullWaiting(true)
+    void coupons.refresh()
+  }
+
+  return (
+    <Box flex={1}>
+      <FlashList
+        data={rows}
+        extraData={openIndex}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <CouponItem
+            item={item}
+            index={index}
+            viewDetailEvent={expandItemByIndex}
+            layoutExpand={index === openIndex}
+            onUse={isAvailable ? use.handleToUse : undefined}
+          />
+        )}
+        refreshing={coupons.isLoading || isPullWaiting}
+        onRefresh={pull}
+        onEndReached={reachEnd}
+        onEndReachedThreshold={0.2}
+        ListEmptyComponent={
+          coupons.hasFailed ? <LoadFailed onRetry={coupons.reload} /> : coupons.isEmpty ? <NoCoupons /> : null
+        }
+        ListFooterComponent={<ListFooter isLoading={isLoadingMore} hasEnded={hasEnded && rows.length > 0} />}
+      />
+      {isAvailable && <RedeemBar onRedeemed={() => void coupons.reload()} />}
+      <TilloraDialogs use={use} />
+    </Box>
+  )
+}
+
+function RedeemBar({ onRedeemed }: { onRedeemed: () => void }) {
+  const { colors } = useTheme()
+  const [isOpen, setIsOpen] = useState(false)
+  function open() {
+    RNBridge.logEvent('mycoupons_redeemcoupon_click')
+    setIsOpen(true)
+  }
+  function closeAndReload() {
+    setIsOpen(false)
+    onRedeemed()
+  }
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={open}
+        style={[styles.bar, { borderColor: colors.colorSeparateLine }]}
+      >
+        <IconFont name="CouponsFill" size={px(20)} color={colors.colorPrimary} />
+        <Text variant="fontT3" color="colorPrimary">
+          Use Redemption Code
+        </Text>
+      </TouchableOpacity>
+      <Modal.WithInput visible={isOpen} header={false} onClose={() => setIsOpen(false)}>
+        <RedeemCodeSheet callBack={closeAndReload} />
+      </Modal.WithInput>
+    </>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  empty: { paddingTop: 96 },
+  get: { alignSelf: 'center', marginTop: 20, width: 140 },
+  bar: {
+    height: 53,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(6),
+    borderTopWidth: 0.5,
+  },
+})

@@ -1,0 +1,85 @@
+import { failureOf } from 'app/request'
+import { AdaptStyleSheet, useOneAtATime, wait } from 'app/utils'
+import { Box, Button, CloseButton, Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { TextInput } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { exchangeRedeemCode } from '../service'
+
+const COUPON_ITEM = 2
+/** Until the sheet has risen, in ms. */
+const FOCUS_DELAY = 500
+
+/** `callBack`: a code was redeemed, or the close mark pressed. */
+export function RedeemCodeSheet({ callBack }: { callBack: () => void }) {
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const { run, isRunning } = useOneAtATime()
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const [redeemCode, setRedeemCode] = useState('')
+  const [error, setError] = useState('')
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+
+  function change(text: string) {
+    setRedeemCode(text)
+    if (!text) setError('')
+  }
+
+  // The list hears of the new coupon also when the sheet was left meanwhile.
+  const redeem = () =>
+    run(async () => {
+      await exchangeRedeemCode({ itemType: COUPON_ITEM, redeemCode, isBlackBox: true })
+      callBack()
+      await wait(100)
+      Toast.success({ content: 'Redemption successfully' })
+    }).catch(failure => setError(failureOf(failure).respMsg || 'Redemption failed, please retry'))
+
+  return (
+    <Box padding="spacingX8" style={{ marginBottom: bottom }}>
+      <Text accessibilityRole="header" variant="fontT5" color="colorTextMain" textAlign="center">
+        Use Redemption Code
+      </Text>
+      <CloseButton size={px(16)} onPress={callBack} style={styles.close} />
+      <Flex marginTop="spacingX8" gap="spacingX4">
+        <TextInput
+          ref={field}
+          value={redeemCode}
+          onChangeText={change}
+          placeholder="Enter redemption code"
+          placeholderTextColor="#65646B"
+          maxLength={20}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[styles.field, { color: colors.colorTextMain }]}
+        />
+        {!!redeemCode && (
+          <IconFont
+            name="CloseFill"
+            size={px(18)}
+            color="#C0C3C8"
+            accessibilityLabel="Clear"
+            onPress={() => change('')}
+          />
+        )}
+      </Flex>
+      <Box height={px(1)} backgroundColor={error ? 'colorError' : redeemCode ? 'colorTextMain' : 'colorSeparateLine'} />
+      {!!error && (
+        <Text accessibilityRole="alert" variant="fontT2" color="colorError" marginTop="spacingX2">
+          {error}
+        </Text>
+      )}
+      <Button block title="Redeem" disabled={!redeemCode} loading={isRunning} onPress={redeem} style={styles.redeem} />
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  close: { position: 'absolute', top: 19, right: 16 },
+  field: { flex: 1, minWidth: 0, height: 44, padding: 0, fontSize: 16 },
+  redeem: { marginTop: 15 },
+})

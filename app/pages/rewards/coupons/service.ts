@@ -1,0 +1,51 @@
+import type { CouponFace } from 'app/components/coupon'
+import { pageRequest } from 'app/request'
+
+export { getTilloraNewcomer } from 'app/pages/tillora'
+
+export enum CouponState {
+  Available = 1,
+  Used = 9,
+  Expired = 10,
+}
+
+export interface UserCoupon extends CouponFace {
+  id?: string | number
+  couponId?: string | number
+  couponCode?: string
+  actNo?: string
+  spreaderId?: string | number
+  createTime?: number
+  /** For the host's coupon router, on both platforms. */
+  androidLinkUrl?: string
+}
+
+export const queryUserCouponList = (data: {
+  pageNum: number
+  pageSize: number
+  type: CouponState
+  showCountType: boolean
+}) =>
+  pageRequest<{ list?: UserCoupon[]; totalPage?: number; curPage?: number }>({
+    url: '/api/cfront/coupon/userCouponList',
+    method: 'post',
+    data,
+  })
+
+/** Turns a coupon into a deposit. The screen tells of a refusal. */
+export const createTilloraCouponOrder = (data: { couponId: string; fromType: number; isBlackBox?: boolean }) =>
+  pageRequest<{ orderId?: string }>({
+    url: '/api/finance-saving-product/cash/saving/createCashCoupon',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
+
+/** The sheet tells of a refusal. */
+export const exchangeRedeemCode = (data: { itemType: number; redeemCode: string; isBlackBox: boolean }) =>
+  pageRequest({
+    url: '/api/scene-activity-product/redeemCode/exchangeRedeemCode',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })

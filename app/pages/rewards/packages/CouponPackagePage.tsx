@@ -1,0 +1,147 @@
+import { CouponsPicture } from 'app/assets/coupon-package/pictures'
+import type { Navigation } from 'app/bridge'
+import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { LoadFailed } from 'app/components'
+import { useOwnPayResult } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
+import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { PosterPage } from '../components/PosterPage'
+import { tellFailure } from '../tellFailure'
+import { CouponItemCommonLayout } from './components/CouponItemCommonLayout'
+import { CouponPackageLayout } from './components/CouponPackageLayout'
+import { PurchaseHistoryLayout } from './components/PurchaseHistoryLayout'
+import {
+  type CouponPackage,
+  CouponPackageHome,
+  changeSubscription,
+  createCouponPackageOrder,
+  getCouponPackageHome,
+} from './service'
+
+// UNCONFIRMED(operations): the guide, and what the dialog says of the subscription.
+const GUIDE = [
+  '1. The coupons are added to My Coupons as soon as your payment is complete.',
+  '2. Each coupon can be used once, within the time shown on it.',
+  '3. A package cannot be refunded or passed on to someone else.',
+]
+const SUBSCRIPTION = 'We will tell you whenever a new package goes on sale. You can switch this off at any time.'
+
+const readHome = async () => ({ ...new CouponPackageHome(), ...dataOf(await getCouponPackageHome()) })
+
+/** Bundles of coupons on sale, and those that the member has bought. */
+export default function CouponPackagePage({ navigation }: { navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { run } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const pause = usePause()
+  const [isSending, setIsSending] = useState(false)
+  // Sales that end together ask for one reload.
+  const home = useLoad(readHome, { dropsWhileBusy: true })
+  const refreshHome = () => void home.refresh()
+
+  useOnRefocus(refreshHome)
+  const awaitOrder = useOwnPayResult(({ orderNo }) => {
+    refreshHome()
+    navigation.navigate('CouponPackageOrderDetail', { orderNo })
+  })
+
+  function behindLoader<Reply>(request: Promise<Reply>) {
+    setIsSending(true)
+    return request.finally(() => setIsSending(false))
+  }
+
+  const buy = ({ packageId, packageName = '', salePrice }: CouponPackage) =>
+    run(async () => {
+      const request = createCouponPackageOrder({ packageId, amount: salePrice, isBlackBox: true })
+      const { orderNo, orderAmount, transType, calculationExtInfo } = dataOf(await behindLoader(request))
+      if (!orderNo || !transType || orderAmount === undefined) throw new Error('There is no order to pay')
+      if (!isOpen.current) return
+      awaitOrder(orderNo)
+      openNewCashier(orderAmount, orderNo, transType, calculationExtInfo, [CashierShowExtra('Item Name', packageName)])
+      await pause(CHECKOUT_COMES)
+    }).catch(tellFailure)
+
+  const subscribe = (isOn: boolean) =>
+    void run(async () => {
+      await behindLoader(changeSubscription(isOn ? '1' : '0'))
+      home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
+    }).catch(tellFailure)
+
+  const askToSubscribe = () =>
+    Modal.confirm({
+      icon: <CouponsPicture width={px(120)} />,
+      title: 'Never miss a package',
+      content: SUBSCRIPTION,
+      okText: 'Subscribe',
+      onOk: () => subscribe(true),
+    })
+
+  const packages = home.data?.couponPackageDTOs ?? []
+  return (
+    <PosterPage
+      navigation={navigation}
+      title="Coupon Packages"
+      color={colors.colorPrimary}
+      loading={home.isLoading || isSending}
+    >
+      <Flex style={styles.top}>
+        <Box flex={1} gap="spacingX3">
+          <Text style={styles.slogan}>Pay less on every bill</Text>
+          <Text variant="fontT2" color="colorPrimaryDisabled">
+            Coupons worth far more than their price
+          </Text>
+        </Box>
+        <CouponsPicture width={px(150)} />
+      </Flex>
+      <Box gap="spacingX6" style={styles.cards}>
+        {home.hasFailed && (
+          <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+            <LoadFailed onRetry={home.reload} style={styles.failure} />
+          </Box>
+        )}
+        {home.data && (
+          <>
+            <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX6">
+              <Text variant="fontT3_M" color="colorPrimary" flex={1}>
+                Subscribe to coupon packages
+              </Text>
+              <Switch
+                accessibilityLabel="Subscription"
+                checked={home.data.subscriptionSwitch}
+                activeBackground={colors.colorSuccess}
+                onChange={isOn => (isOn ? askToSubscribe() : subscribe(false))}
+              />
+            </Flex>
+            {packages.map(item => (
+              <CouponPackageLayout key={item.packageId} item={item} refreshHome={refreshHome} onBuy={() => buy(item)} />
+            ))}
+            {packages.length === 0 && (
+              <CouponItemCommonLayout title="Flash Sale">
+                <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginVertical="spacingX8">
+                  No package is on sale right now.
+                </Text>
+              </CouponItemCommonLayout>
+            )}
+            <PurchaseHistoryLayout navigation={navigation} list={home.data.couponOrderDTOs} />
+          </>
+        )}
+        <CouponItemCommonLayout title="Buying Guide">
+          {GUIDE.map(line => (
+            <Text key={line} variant="fontT2" color="colorTextMain">
+              {line}
+            </Text>
+          ))}
+        </CouponItemCommonLayout>
+      </Box>
+    </PosterPage>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  top: { aspectRatio: 1.44, paddingTop: 60, paddingHorizontal: 16, gap: px(8) },
+  slogan: boldFont(24, '#FFFFFF'),
+  cards: { marginTop: -24, marginHorizontal: 16, marginBottom: 16 },
+  failure: { marginTop: 16, marginBottom: 24 },
+})

@@ -1,0 +1,85 @@
+import { PackageIcon } from 'app/assets/coupon-package/pictures'
+import type { Navigation } from 'app/bridge'
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { pageToCustomerService } from 'app/bridge/links'
+import { customerServiceEntry, OrderResultHeader, OrderResultItem, TransactionHelpBlock } from 'app/components'
+import { useLoad } from 'app/request'
+import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { Box, Button, IconFont, px, useTheme } from 'design-kit'
+import { RewardsPage } from '../components/RewardsPage'
+import { orderIn } from '../model'
+import { couponPackageOrderDetails } from './service'
+
+/** One order of a coupon package. */
+export default function DetailPage({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  route: { params?: { orderNo?: string } }
+}) {
+  const { colors } = useTheme()
+  const asked = params?.orderNo ?? ''
+  const read = useLoad(() => orderIn(couponPackageOrderDetails(asked)), { key: asked, enabled: !!asked })
+  const order = read.data?.order ?? {}
+  const { orderNo } = order
+  const isRead = !!read.data?.order && !read.data.isRefused
+
+  return (
+    <RewardsPage
+      useScroll
+      hasGreyBar
+      loadingMask
+      navigation={navigation}
+      title="Transaction Detail"
+      loading={read.isLoading}
+    >
+      <Box gap="spacingX6" paddingVertical="spacingX6">
+        <OrderResultHeader
+          url={order.iconurl}
+          fallback={<PackageIcon size={px(40)} />}
+          title={order.payeeName}
+          amount={getAmountWithCurrency(order.payAmount)}
+          orderStatusDesc={order.orderStatusDesc ?? ''}
+          hidesStatus={!isRead && !order.orderStatusDesc}
+        >
+          {read.hasFailed && <Button type="text" title="Retry" onPress={read.reload} style={{ alignSelf: 'center' }} />}
+        </OrderResultHeader>
+        <Box
+          backgroundColor="colorBackgroundWhite"
+          borderRadius="borderRadiusX6"
+          paddingVertical="spacingX8"
+          gap="spacingX10"
+        >
+          <OrderResultItem title="Item Name" value={order.couponName} />
+          <OrderResultItem title="Transaction Type" value={order.transTypeDesc} />
+          <OrderResultItem title="Payment Method" value={order.paymentMethodDesc} />
+          <OrderResultItem
+            title="Transaction ID"
+            value={orderNo}
+            iconfontView={
+              !!orderNo && (
+                <IconFont
+                  name="Copy"
+                  size={px(16)}
+                  color={colors.colorTextNormal}
+                  accessibilityLabel="Copy"
+                  onPress={() => copyToClipboard(orderNo)}
+                />
+              )
+            }
+          />
+          <OrderResultItem
+            title="Completion Time"
+            value={formatLocalTime(order.payFinishTime, 'MMM DD, YYYY hh:mm A')}
+          />
+          <OrderResultItem title="Beneficiary Account" value={order.beneficiaryAccount} />
+        </Box>
+        <TransactionHelpBlock
+          title="Any Questions about this transaction?"
+          entries={[customerServiceEntry(() => pageToCustomerService('couponPackage'))]}
+        />
+      </Box>
+    </RewardsPage>
+  )
+}

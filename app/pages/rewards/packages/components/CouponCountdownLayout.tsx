@@ -1,0 +1,51 @@
+import { AdaptStyleSheet, useCountdown } from 'app/utils'
+import { LinearGradient, px, Text } from 'design-kit'
+
+interface Props {
+  /** In ms. Another value starts the count anew. */
+  packageRemainExpireTime?: number
+  /** The sale has run out. */
+  refreshHome: () => void
+}
+
+/** The clock of a flash sale. */
+export function CouponCountdownLayout({ packageRemainExpireTime = 0, refreshHome }: Props) {
+  const { hours, minutes, seconds } = useCountdown({ milliseconds: packageRemainExpireTime, onFinish: refreshHome })
+  const colon = <Text style={styles.words}>:</Text>
+  return (
+    <LinearGradient colors={['#FF8A3D', '#FE5455']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar}>
+      <Text style={[styles.words, styles.label]}>Flash Sale only in</Text>
+      <Text style={styles.digits}>{hours}</Text>
+      {colon}
+      <Text style={styles.digits}>{minutes}</Text>
+      {colon}
+      <Text style={styles.digits}>{seconds}</Text>
+    </LinearGradient>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  bar: {
+    minWidth: px(150),
+    height: 22,
+    paddingHorizontal: 6,
+    borderRadius: px(6),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 1,
+  },
+  words: { fontSize: 10, color: '#FFFFFF' },
+  label: { marginRight: 3 },
+  digits: {
+    minWidth: px(16),
+    paddingHorizontal: 1,
+    borderRadius: px(3),
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+    color: '#FE5455',
+    fontSize: 10,
+    lineHeight: 15,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { fail, get, ok, type Reply } from '../../../../simulator/backend/reply'
+import { host, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { CouponCountdownLayout } from './components/CouponCountdownLayout'
+
+const HOME = '/api/order-support/v1/couponPackage/couponActivity'
+const DETAIL = '/api/order-support/v1/couponPackage/couponOrderDetail'
+
+afterEach(() => void vi.useRealTimers())
+
+test('a package is ordered once, and its payment leads to the order', async () => {
+  await openPage('CouponPackagePage')
+  const buy = await screen.findByRole('button', { name: 'Buy for ₦200' })
+  fireEvent.click(buy)
+  fireEvent.click(buy)
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  expect(requests('/api/order-support/v1/couponPackage/createCouponOrder')).toHaveLength(1)
+  await screen.findByText('- ₦200.00')
+})
+
+test('sales that are over ask for one reload', async () => {
+  server.use(
+    get(HOME, () => ok({ couponPackageDTOs: [{ packageId: 'a' }, { packageId: 'b', packageRemainExpireTime: 0 }] })),
+  )
+  await openPage('CouponPackagePage')
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)))
+  expect(requests(HOME)).toHaveLength(2)
+})
+
+test('a redraw does not put the clock of a sale back', async () => {
+  vi.useFakeTimers()
+  const refreshHome = vi.fn()
+  const clock = () => <CouponCountdownLayout packageRemainExpireTime={60_000} refreshHome={() => refreshHome()} />
+  const { rerender, container } = renderInKit(clock())
+  await act(() => vi.advanceTimersByTimeAsync(10_000))
+  rerender(clock())
+  expect(container.textContent).toContain('00:00:50')
+  await act(() => vi.advanceTimersByTimeAsync(55_000))
+  expect(refreshHome).toHaveBeenCalledOnce()
+})
+
+test.each<[string, Reply, string | undefined]>([
+  ['a refusal', fail('1', 'No'), undefined],
+  ['a reply without an order', ok(), undefined],
+  ['a refusal whose order has no status', fail('1', 'No', { data: { payAmount: 100 } }), undefined],
+  ['a refusal with an order', fail('1', 'No', { data: { orderStatusDesc: 'Failed' } }), 'Failed'],
+  ['an order without a status', ok({ payAmount: 100 }), 'successful'],
+])('the status after %s', async (_, reply, status) => {
+  server.use(get(DETAIL, () => reply))
+  await openPage('CouponPackageOrderDetail', { orderNo: 'A&B=1' })
+  await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
+  expect(screen.queryByText(/^(successful|Failed)$/)?.textContent).toBe(status)
+  expect(requests(DETAIL)).toEqual([{ orderNo: 'A&B=1' }])
+})

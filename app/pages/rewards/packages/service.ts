@@ -1,0 +1,65 @@
+import { pageRequest } from 'app/request'
+import type { NewOrder } from '../model'
+
+// UNCONFIRMED(back-end): `couponPackageDTOs` and the fields of a package, the body and the reply of an order, and the
+// values of `subscriptType`. Amounts are minor units.
+
+export interface PackageCoupon {
+  couponName?: string
+  couponPrice?: number
+  useLimits?: string
+  /** On the ribbon across its corner. */
+  cornerContent?: string
+  /** With its unit: "7 days". */
+  effectiveDays?: string
+}
+
+export interface CouponPackage {
+  packageId?: string
+  packageName?: string
+  salePrice?: number
+  /** What its coupons are worth together. */
+  totalValue?: number
+  /** Left of its flash sale, in ms. */
+  packageRemainExpireTime?: number
+  couponDTOs?: PackageCoupon[]
+}
+
+export interface CouponOrderDTO {
+  couponName?: string
+  payFinishTime?: number | string
+  payAmount?: number
+}
+
+export class CouponPackageHome {
+  memberId = ''
+  subscriptionSwitch = false
+  couponOrderDTOs: CouponOrderDTO[] = []
+  couponPackageDTOs?: CouponPackage[]
+}
+
+export interface CouponPackageOrderDetail extends CouponOrderDTO {
+  payeeName?: string
+  iconurl?: string
+  orderStatusDesc?: string
+  transTypeDesc?: string
+  paymentMethodDesc?: string
+  orderNo?: string
+  beneficiaryAccount?: string
+}
+
+export const getCouponPackageHome = () =>
+  pageRequest<Partial<CouponPackageHome>>({ url: '/api/order-support/v1/couponPackage/couponActivity' })
+
+export const createCouponPackageOrder = (data: { packageId?: string; amount?: number; isBlackBox: boolean }) =>
+  pageRequest<NewOrder>({ url: '/api/order-support/v1/couponPackage/createCouponOrder', method: 'post', data })
+
+export const couponPackageOrderDetails = (orderNo: string) =>
+  pageRequest<CouponPackageOrderDetail>({
+    url: '/api/order-support/v1/couponPackage/couponOrderDetail',
+    params: { orderNo },
+  })
+
+/** "1" switches it on, "0" off. */
+export const changeSubscription = (subscriptType: '1' | '0') =>
+  pageRequest({ url: '/api/order-support/v1/couponPackage/subscription', params: { subscriptType } })

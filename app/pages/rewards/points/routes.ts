@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const pointRoutes = {
+  PointHome: { screen: () => import('./PointHome'), followsDarkMode: true },
+} satisfies Routes

@@ -1,0 +1,142 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { requestPinToken } from 'app/bridge/pin'
+import { ADMapping, LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { PosterPage } from '../components/PosterPage'
+import { tellFailure } from '../tellFailure'
+import { logPrizeView } from './analytics'
+import { HomeMenu } from './components/HomeMenu'
+import { KovaPrizeHomeHeader } from './components/KovaPrizeHomeHeader'
+import { KovaPrizeHomeList } from './components/KovaPrizeHomeList'
+import { PrizeBanner } from './components/PrizeBanner'
+import { KovaPrizeActualObjWinningResultModal, KovaPrizeWinningResultModal } from './components/WinningModals'
+import { AUTO_ENTER_FLOW_CODE } from './constants'
+import { getSafeHexColor } from './model'
+import {
+  AutoType,
+  autoEnterSwitch,
+  type PrizeHome,
+  queryKovaPrizeDataHome,
+  queryKovaPrizeLotteryData,
+  type WinNotice,
+} from './service'
+
+const FLAGS = { [AutoType.WishReminder]: 'wishReminderSwitch', [AutoType.AutoEnter]: 'autoEnterSwitch' } as const
+
+/** The draws that are going on, and the member's two switches. */
+export default function KovaPrize({ navigation }: { navigation: Navigation }) {
+  const asking = useOneAtATime()
+  const saving = useOneAtATime()
+  const [hasBanner, setHasBanner] = useState(false)
+  const home = useLoad<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOf))
+  const model = home.data
+  const isBusy = home.isLoading || saving.isRunning
+
+  useOnRefocus(home.reload)
+  useEffect(() => logPrizeView('KovaPrize_Homepage'), [])
+  useEffect(() => {
+    if (!isBusy || !isIOS()) return
+    RNBridge.showHud(true)
+    return () => RNBridge.showHud(false)
+  }, [isBusy])
+
+  const save = (autoType: AutoType, isOn: boolean, pinToken?: string) =>
+    saving
+      .run(async () => {
+        await autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken })
+        home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
+      })
+      .catch(tellFailure)
+
+  const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
+
+  const doAutoEnterSwitch = (isOn: boolean) =>
+    asking
+      .run(async () => {
+        const { token } = await requestPinToken(AUTO_ENTER_FLOW_CODE, isOn ? 'enable' : 'disable')
+        if (token) await save(AutoType.AutoEnter, isOn, token)
+      })
+      .catch(() => {})
+
+  const menu = [
+    { title: 'My Wishes', onPress: () => navigation.navigate('PrizeHistory') },
+    { title: 'Rules', onPress: () => navigation.navigate('PrizeRulesPage', { list: model?.ruleImages }) },
+  ]
+
+  return (
+    <PosterPage
+      navigation={navigation}
+      title="KovaPrize"
+      headerRight={<HomeMenu entries={menu} />}
+      color="#F6F6FA"
+      barColor={getSafeHexColor(model?.lotteryHomeHeaderImage?.luckWishEndBackGroundColor, '#5434A5')}
+      loading={isBusy && !isIOS()}
+    >
+      <KovaPrizeHomeHeader model={model} />
+      <Box flexGrow={1} backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX8">
+        {home.hasFailed && <LoadFailed onRetry={home.reload} />}
+        {model && (
+          <>
+            <Flex padding="spacingX6" paddingBottom="spacingX2" gap="spacingX4">
+              <SwitchCard title="Wish Reminder" checked={model.wishReminderSwitch} onChange={doWishReminderSwitch} />
+              <SwitchCard title="Auto Enter" checked={model.autoEnterSwitch} onChange={doAutoEnterSwitch} />
+            </Flex>
+            <KovaPrizeHomeList
+              model={model.lotteryDTOList}
+              navigation={navigation}
+              refresh={home.reload}
+              footer={
+                <Box backgroundColor="colorBackgroundWhite" paddingBottom={hasBanner ? 'spacingX6' : 'spacingNull'}>
+                  <PrizeBanner slotId={ADMapping.kovaPrizeHomeBanner.slotId} onResult={setHasBanner} />
+                </Box>
+              }
+            />
+            <WinDialog navigation={navigation} />
+          </>
+        )}
+      </Box>
+    </PosterPage>
+  )
+}
+
+function SwitchCard({ title, ...state }: { title: string; checked?: boolean; onChange: (isOn: boolean) => void }) {
+  return (
+    <Flex flex={1} backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX4" padding="spacingX5">
+      <Text variant="fontT2_M" color="colorTextMain" flex={1}>
+        {title}
+      </Text>
+      <Switch {...state} accessibilityLabel={title} />
+    </Flex>
+  )
+}
+
+/** Asks once whether the member has won, and tells them. */
+function WinDialog({ navigation }: { navigation: Navigation }) {
+  const notice = useLoad(queryKovaPrizeLotteryData).data?.data
+  const [isTold, setIsTold] = useState(false)
+  if (!notice || Object.keys(notice).length === 0) return null
+
+  const close = () => setIsTold(true)
+  function showPrize({ lotteryId }: WinNotice) {
+    close()
+    navigation.navigate('KovaPrizeWinningPage', { lotteryId })
+  }
+
+  const Content = notice.prizeImg ? KovaPrizeActualObjWinningResultModal : KovaPrizeWinningResultModal
+  return (
+    <Modal
+      visible={!isTold}
+      position="center"
+      animationType="fade"
+      header={false}
+      maskClosable={false}
+      onClose={close}
+      bodyContainerStyle={{ marginHorizontal: px(43), backgroundColor: 'transparent' }}
+    >
+      <Content model={notice} isClick={showPrize} isClose={close} />
+    </Modal>
+  )
+}

@@ -1,0 +1,81 @@
+import { getSignedInUser, type Navigation } from 'app/bridge'
+import { LoadFailed, NavigatorBar } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { useNavigationBar, useOnRefocus, usePause } from 'app/utils'
+import { Box, Modal, PageContainer } from 'design-kit'
+import { useEffect, useRef } from 'react'
+import { ScrollView, type ScrollViewInstance } from 'react-native'
+import { useHostLoader } from '../useHostLoader'
+import { useStatusBar } from '../useStatusBar'
+import { FaqCard, KovaPrizeWinnersCard, PrizeImageGallery, PrizeInfoCard } from './components/detailCards'
+import { KovaPrizeItemList } from './components/KovaPrizeItemList'
+import { KovaPrizePushNumberDialog } from './components/KovaPrizePushNumberDialog'
+import { PrizeBottomBar } from './components/PrizeBottomBar'
+import { getPrizeDetail } from './service'
+import { usePrizeOrder } from './usePrizeOrder'
+
+/** After a countdown, in ms. Read at once, the detail could bring the same second again. */
+const READ_AGAIN = 1000
+
+/** One draw. A tile of the other draws gives this same screen another `lotteryId`. */
+export default function KovaPrizeDetail({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  route: { params?: { lotteryId?: string; useLoading?: boolean } }
+}) {
+  const lotteryId = params?.lotteryId
+  const statusBar = useStatusBar()
+  const { navigationBarHeight } = useNavigationBar()
+  const pause = usePause()
+  const scroller = useRef<ScrollViewInstance>(null)
+  const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf), { key: lotteryId })
+  const isCovered = useHostLoader(params, detail.isLoading)
+  const order = usePrizeOrder(navigation, lotteryId)
+  const model = detail.data
+
+  useOnRefocus(detail.refresh)
+  useEffect(() => {
+    scroller.current?.scrollTo({ y: 0, animated: false })
+  }, [lotteryId, detail.isLoading])
+
+  return (
+    <PageContainer
+      statusBar={statusBar}
+      loading={detail.isLoading && !isCovered}
+      style={{ paddingBottom: navigationBarHeight }}
+    >
+      <Box flex={1} backgroundColor="colorBackgroundGray">
+        <NavigatorBar title="Prize Details" navigation={navigation} />
+        <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
+          {!detail.hasFailed && <PrizeImageGallery key={lotteryId} images={model?.prizeImages} />}
+          <Box padding="spacingX6" gap="spacingX6">
+            {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
+            {model && <PrizeInfoCard model={model} />}
+            {model && <KovaPrizeWinnersCard list={model.winners} lotteryType={model.lotteryType} />}
+            <KovaPrizeItemList lotteryId={lotteryId} navigation={navigation} />
+            {model && (
+              <FaqCard model={model} onPress={() => navigation.navigate('RulesImagePage', { list: model.faqImages })} />
+            )}
+          </Box>
+        </ScrollView>
+      </Box>
+      {model && (
+        <PrizeBottomBar
+          model={model}
+          onButtonPress={order.start}
+          onCountdownFinish={() => void pause(READ_AGAIN).then(detail.refresh)}
+        />
+      )}
+      <Modal.WithInput visible={order.asksNumber} header={false} onClose={() => order.setAsksNumber(false)}>
+        <KovaPrizePushNumberDialog
+          phoneNumber={getSignedInUser().phoneNumber}
+          onConfirm={order.enter}
+          setVisible={order.setAsksNumber}
+          loading={order.isRunning}
+        />
+      </Modal.WithInput>
+    </PageContainer>
+  )
+}

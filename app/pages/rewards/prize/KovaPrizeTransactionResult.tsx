@@ -1,0 +1,95 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ADMapping } from 'app/components'
+import { onAppActiveChange } from 'app/platform/appState'
+import { usePoll } from 'app/request'
+import { getAmountWithCurrency, isFastClick, numberFont } from 'app/utils'
+import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { RewardsPage } from '../components/RewardsPage'
+import { orderIn } from '../model'
+import { logPrizeClick, logPrizeView } from './analytics'
+import { CustomerServiceIcon } from './components/CustomerServiceIcon'
+import { KovaPrizeItemList, ON_RESULT } from './components/KovaPrizeItemList'
+import { PrizeBanner } from './components/PrizeBanner'
+import { type PrizeOrderResult, queryKovaPrizeTransactionResult } from './service'
+
+const SUCCEEDED = 1
+const PROCESSING = 3
+const FAILED = [2, 7]
+
+function pictureOf(status = PROCESSING) {
+  if (status === SUCCEEDED) return { name: 'checkCircleFilled', color: 'colorSuccess' } as const
+  if (FAILED.includes(status)) return { name: 'CloseFill', color: 'colorError' } as const
+  return { name: 'scheduleFilled', color: 'colorAssist' } as const
+}
+
+/** Asks until the order is no longer processing. */
+function useOrderResult(orderNo: string | undefined) {
+  const [heard, setHeard] = useState<{ orderNo?: string; result?: PrizeOrderResult }>({})
+  const [isLeftToHost, setIsLeftToHost] = useState(false)
+  const isHeard = heard.orderNo === orderNo
+  const result = isHeard ? heard.result : undefined
+
+  usePoll(() => orderIn(queryKovaPrizeTransactionResult({ orderNo })), {
+    key: orderNo,
+    enabled: !!orderNo && !isLeftToHost && (!result || result.orderStatus === PROCESSING),
+    interval: 5000,
+    startsAtOnce: true,
+    onAnswer: ({ order }) => setHeard({ orderNo, result: order ?? result }),
+    onFailure: () => setHeard({ orderNo, result }),
+    onGiveUp: () => setIsLeftToHost(true),
+  })
+  // The member may be back from signing in.
+  useEffect(() => onAppActiveChange(isActive => isActive && setIsLeftToHost(false)), [])
+
+  return { result, isLoading: !!orderNo && !isHeard }
+}
+
+/** How the payment of an entry has ended. */
+export default function KovaPrizeTransactionResult({
+  navigation,
+  route: { params },
+}: {
+  navigation: Navigation
+  route: { params?: { orderId?: string } }
+}) {
+  const { colors } = useTheme()
+  const { result, isLoading } = useOrderResult(params?.orderId)
+  const picture = pictureOf(result?.orderStatus)
+  const isUnread = !!params?.orderId && !result
+  useEffect(() => logPrizeView('KovaPrize_RewardDetailPage'), [])
+
+  function handleBack() {
+    if (isFastClick()) return
+    if (navigation.canGoBack()) navigation.goBack()
+    else RNBridge.pop(navigation)
+    logPrizeClick('KovaPrize_Result_Button', result?.orderDesc)
+  }
+
+  return (
+    <RewardsPage hasGreyBar loadingMask navigation={navigation} navRight={<CustomerServiceIcon />} loading={isLoading}>
+      <ScrollView>
+        <Box alignItems="center" gap="spacingX3" paddingHorizontal="spacingX8" accessibilityLiveRegion="polite">
+          <IconFont name={picture.name} size={px(56)} color={colors[picture.color]} />
+          <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
+            {isUnread ? 'We are checking your payment' : result?.orderStatusDesc}
+          </Text>
+          {!isUnread && (
+            <Text style={numberFont(px(32), colors.colorTextMain)}>{getAmountWithCurrency(result?.orderAmount)}</Text>
+          )}
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            {result?.orderDesc}
+          </Text>
+        </Box>
+        <Box marginTop="spacingX8" marginHorizontal="spacingX8">
+          <KovaPrizeItemList lotteryId={result?.lotteryId} sourcePage={ON_RESULT} navigation={navigation} />
+        </Box>
+        {result?.orderStatus === SUCCEEDED && <PrizeBanner slotId={ADMapping.kovaPrizeResultBanner.slotId} />}
+      </ScrollView>
+      <Box paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+        <Button block title="Complete" onPress={handleBack} />
+      </Box>
+    </RewardsPage>
+  )
+}

@@ -1,0 +1,107 @@
+import { CachedImageView } from 'app/components'
+import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { AdaptStyleSheet, numberFont, useOneAtATime, usePause } from 'app/utils'
+import { Box, Button, Flex, Modal, px, Text, Toast } from 'design-kit'
+import { selectionSentence } from '../model'
+import { type ConsolationReward, getLotteryConfigInfo, selectReturnRight } from '../service'
+
+/** From a claim until the back-end knows what is left, in ms. */
+const READ_AGAIN = 500
+
+/** Rewards to choose from after a draw that was not won; nothing while there are none. */
+export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }) {
+  const pause = usePause()
+  const config = useLoad(getLotteryConfigInfo, { emptiesOnFailure: true })
+  const { lotteryId, returnRightLeftTitle, returnRightRightTitle, returnRightDTOList = [] } = config.data?.data ?? {}
+  if (returnRightDTOList.length === 0) return null
+
+  function afterClaim(isClaimed: boolean) {
+    if (isClaimed) onRefresh?.()
+    void pause(READ_AGAIN).then(config.refresh)
+  }
+
+  return (
+    <Box
+      backgroundColor="colorBackgroundWhite"
+      borderRadius="borderRadiusX6"
+      margin="spacingX6"
+      padding="spacingX6"
+      gap="spacingX5"
+    >
+      <Text variant="fontT3_M" color="colorTextMain">
+        {returnRightLeftTitle}
+        {!!returnRightRightTitle && (
+          <>
+            : <Text color="colorPrimary">{returnRightRightTitle}</Text>
+          </>
+        )}
+      </Text>
+      <Flex alignItems="stretch" gap="spacingX4">
+        {returnRightDTOList.map((reward, index) => (
+          <RewardTile
+            key={reward.rightType ?? `at ${index}`}
+            reward={reward}
+            lotteryId={lotteryId}
+            afterClaim={afterClaim}
+          />
+        ))}
+      </Flex>
+    </Box>
+  )
+}
+
+type TileProps = { reward: ConsolationReward; lotteryId?: string; afterClaim: (isClaimed: boolean) => void }
+
+function RewardTile({ reward, lotteryId, afterClaim }: TileProps) {
+  const { run, isRunning } = useOneAtATime()
+  const { rightType, content, amountContent, icon, buttonName } = reward
+
+  const handleConfirmClaim = (draw: string, type: string | number) =>
+    void run(() => selectReturnRight(draw, type)).then(
+      reply => {
+        if (!reply) return
+        Toast.success({ content: selectionSentence(reward) })
+        afterClaim(true)
+      },
+      error => {
+        if (!isLeftToHost(error))
+          Toast.failed({ content: failureOf(error).respMsg || 'Claim failed, please try again' })
+        afterClaim(false)
+      },
+    )
+
+  function handleClaim() {
+    if (!lotteryId || rightType === undefined || rightType === '') return
+    Modal.confirm({
+      title: 'Confirm Your Selection',
+      content: selectionSentence(reward),
+      cancelText: 'Back',
+      okText: 'Confirm',
+      animationType: 'fade',
+      onOk: () => handleConfirmClaim(lotteryId, rightType),
+    })
+  }
+
+  return (
+    <Flex.Item backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX4" style={styles.tile}>
+      {!!amountContent && (
+        <Text color="colorPrimary" numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+          {amountContent}
+        </Text>
+      )}
+      <Flex gap="spacingX1" maxWidth="100%">
+        {!!icon && <CachedImageView source={{ uri: icon }} style={styles.icon} />}
+        <Text variant="fontT1" color="colorTextMain" numberOfLines={1} flexShrink={1}>
+          {content}
+        </Text>
+      </Flex>
+      <Button block size="small" title={buttonName || 'Claim'} loading={isRunning} onPress={handleClaim} />
+    </Flex.Item>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  tile: { padding: 8, gap: px(6), alignItems: 'center', justifyContent: 'flex-end' },
+  amount: numberFont(18),
+  icon: { width: 14, height: 14, borderRadius: px(7) },
+})

@@ -1,0 +1,85 @@
+import type { Navigation } from 'app/bridge'
+import { CachedImageView, LoadFailed } from 'app/components'
+import { usePagedRows } from 'app/request'
+import { AdaptStyleSheet, dateFmt } from 'app/utils'
+import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import { ListFooter } from '../../components/ListFooter'
+import {
+  getKovaPrizeHistory,
+  type HistoryItem,
+  type HistoryType,
+  KovaPrizeHistoryItemStatus as Status,
+} from '../service'
+import { NoDraws } from './KovaPrizeHomeList'
+
+const STATUSES = {
+  [Status.notWon]: { text: 'Not Won', ink: 'colorTextNormal', ground: 'colorBackgroundGray' },
+  [Status.won]: { text: 'Won', ink: 'colorSuccess', ground: 'colorSuccessBackground' },
+  [Status.pending]: { text: 'Awaiting Draw', ink: 'colorAssist', ground: 'colorAssistBackground' },
+} as const
+
+/** The member's entries of one tab. */
+export function List({ type, navigation }: { type: HistoryType; navigation: Navigation }) {
+  const entries = usePagedRows(
+    async ({ pageNum, pageSize }) => ({ rows: (await getKovaPrizeHistory(type, pageNum, pageSize)).data?.list }),
+    { pageSize: 20, end: 'shortPage' },
+  )
+  return (
+    <FlashList
+      data={entries.rows}
+      keyExtractor={({ lotteryId }) => String(lotteryId)}
+      renderItem={({ item }) => (
+        <Row item={item} onPress={() => navigation.navigate('KovaPrizeWishDetail', { lotteryId: item.lotteryId })} />
+      )}
+      refreshing={entries.isPulling}
+      onRefresh={entries.pull}
+      onEndReached={entries.loadMore}
+      ListEmptyComponent={
+        entries.hasFailed ? (
+          <LoadFailed onRetry={entries.reload} />
+        ) : entries.isEmpty ? (
+          <NoDraws text="No wishes here yet." />
+        ) : null
+      }
+      ListFooterComponent={
+        <ListFooter
+          isLoading={entries.isLoading || entries.isLoadingMore}
+          hasEnded={entries.rows.length > 0 && !entries.hasMore}
+        />
+      }
+    />
+  )
+}
+
+function Row({ item, onPress }: { item: HistoryItem; onPress: () => void }) {
+  const status = item.status === undefined ? undefined : STATUSES[item.status]
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.row}>
+      <Flex backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX5" gap="spacingX5">
+        <CachedImageView source={{ uri: item.prizeImg }} style={styles.picture} />
+        <Box flex={1} gap="spacingX2" alignItems="flex-start">
+          <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
+            {item.prizeContent}
+          </Text>
+          {!!item.drawTime && (
+            <Text variant="fontT1" color="colorTextAssist">
+              Draw time: {dateFmt(item.drawTime)}
+            </Text>
+          )}
+          {status && (
+            <Text variant="fontT1_M" color={status.ink} backgroundColor={status.ground} style={styles.status}>
+              {status.text}
+            </Text>
+          )}
+        </Box>
+      </Flex>
+    </TouchableOpacity>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  row: { paddingHorizontal: 12, paddingTop: 10 },
+  picture: { width: 60, height: 60, borderRadius: px(8) },
+  status: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: px(4), overflow: 'hidden' },
+})

@@ -1,0 +1,70 @@
+import { logViewEvent } from 'app/bridge/analytics'
+import { WrapImageView } from 'app/components'
+import { AdaptStyleSheet } from 'app/utils'
+import { Button, IconFont, px } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { DEFAULT_WINNING_PICTURE } from '../constants'
+import type { WinNotice } from '../service'
+import { Congratulation } from './Congratulation'
+
+interface Props {
+  model?: WinNotice
+  /** The button was pressed. */
+  isClick: (model: WinNotice) => void
+  isClose: () => void
+}
+
+const Close = ({ onPress }: { onPress: () => void }) => (
+  <IconFont
+    name="closeCircle"
+    size={px(24)}
+    color="#FFFFFF"
+    accessibilityLabel="Close"
+    onPress={onPress}
+    style={styles.close}
+  />
+)
+
+/** Tells of a win with a picture of the back-end's. */
+export function KovaPrizeWinningResultModal({ model, isClick, isClose }: Props) {
+  const [width, setWidth] = useState(0)
+  useEffect(() => logViewEvent('KovaPrize_WinningResultModal_View'), [])
+  return (
+    <>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.poster}>
+        <WrapImageView isPx src={model?.contentImg || DEFAULT_WINNING_PICTURE} width={width} />
+        <View style={styles.overPoster}>
+          <Button
+            block
+            title={model?.buttonName || 'Claim Now'}
+            onPress={() => model && isClick(model)}
+            style={styles.button}
+          />
+        </View>
+      </View>
+      <Close onPress={isClose} />
+    </>
+  )
+}
+
+/** Tells of a physical prize. */
+export function KovaPrizeActualObjWinningResultModal({ model, isClick, isClose }: Props) {
+  useEffect(() => logViewEvent('KovaPrize_ActualObjWinningResultModal_View'), [])
+  return (
+    <>
+      <Congratulation prizeImg={model?.prizeImg}>
+        <Button block title="Go Check Your Prize" onPress={() => model && isClick(model)} style={styles.button} />
+      </Congratulation>
+      <Close onPress={isClose} />
+    </>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  /** The button has room also when the picture does not come. */
+  poster: { minHeight: px(84), borderRadius: px(12), overflow: 'hidden' },
+  overPoster: { position: 'absolute', left: 20, right: 20, bottom: 20 },
+  button: { height: 44 },
+  close: { alignSelf: 'center', marginTop: 20 },
+})

@@ -1,0 +1,53 @@
+import { clockOf, getMobileNumberValidLength, isValidHexColor, isValidMobileNumber } from 'app/utils'
+import dayjs from 'dayjs'
+import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus } from './service'
+
+const DAY = 86_400
+
+export const getSafeHexColor = (text: string | undefined, fallback = '#000000') =>
+  isValidHexColor(text) ? text : fallback
+
+/** From two days on a countdown names its days, and its clock has the rest. Below that the clock has it all. */
+export function splitDays(seconds: number) {
+  const days = seconds < 2 * DAY ? 0 : Math.floor(seconds / DAY)
+  return { days, rest: seconds - days * DAY }
+}
+
+/** "25:01:01", "2 Days 00:00:00". */
+export function formatCountDown(total: number) {
+  if (total <= 0) return ''
+  const { days, rest } = splitDays(total)
+  const { hours, minutes, seconds } = clockOf(rest * 1000)
+  return `${days ? `${days} Days ` : ''}${hours}:${minutes}:${seconds}`
+}
+
+const timeText = (label: string, time = 0) => `${label}: ${dayjs(time).format('DD MMM, YYYY, HH:mm')}`
+
+/** The time that matters next to the member. */
+export function timeTagOf({ lotteryStatus, memberStatus, lotteryStartTime, lotteryEndTime, lotteryDrawTime }: Draw) {
+  if (lotteryStatus === LotteryStatus.NotOpen) return timeText('Start time', lotteryStartTime)
+  if (memberStatus === MemberStatus.Entered) return timeText('Draw time', lotteryDrawTime)
+  if (memberStatus !== MemberStatus.NotEntered) return ''
+  if (lotteryStatus === LotteryStatus.Open) return timeText('Deadline time', lotteryEndTime)
+  return lotteryStatus === LotteryStatus.Closed ? timeText('Draw time', lotteryDrawTime) : ''
+}
+
+export function getStatusText({ lotteryStatus, memberStatus }: Draw) {
+  if (lotteryStatus === LotteryStatus.NotOpen)
+    return memberStatus === MemberStatus.Subscribed ? 'Subscribed' : 'Remind Me'
+  if (lotteryStatus === LotteryStatus.Open) return memberStatus === MemberStatus.NotEntered ? 'Enter' : 'Awaiting Draw'
+  return ''
+}
+
+export const extractAndConcatNumbers = (text: string) => text.replace(/\D/g, '')
+
+/** What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0. */
+export function deliveryNumber(typed: string, country: string | undefined) {
+  const digits = extractAndConcatNumbers(typed)
+  const lacksZero = getMobileNumberValidLength(country) === 11 && digits.length === 10 && !digits.startsWith('0')
+  const number = lacksZero ? `0${digits}` : digits
+  return isValidMobileNumber(number, country) ? number : undefined
+}
+
+export const selectionSentence = ({ content = '', amountContent }: ConsolationReward) =>
+  `You've selected ${content}${amountContent ? `:${amountContent}` : ''} as your Consolation Reward`

@@ -1,0 +1,132 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { fail, get, ok, post, type Reply } from '../../../../simulator/backend/reply'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+
+const HOME = '/api/social-product/lottery/homepage'
+const INFO = '/api/social-product/lottery/info'
+const ORDER = '/api/social-product/lottery/createOrder'
+const RESULT = '/api/social-product/lottery/lottery/orderPayResult'
+const SWITCH = '/api/social-product/lottery/autoSwitch'
+
+const press = async (text: string, place = 0) =>
+  fireEvent.click((await screen.findAllByText(text))[place] as HTMLElement)
+const ownTheClock = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true })
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await act(() => vi.advanceTimersByTimeAsync(1000))
+    await act(() => new Promise(resolve => setTimeout(resolve, 1)))
+  }
+}
+afterEach(() => void vi.useRealTimers())
+
+test('an entry is ordered once, paid, and then awaits its draw', async () => {
+  await openPage('KovaPrize')
+  await press('Enter')
+  await press('Make a Wish')
+  const confirm = await screen.findByRole('button', { name: 'Confirm' })
+  fireEvent.click(confirm)
+  fireEvent.click(confirm)
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  expect(requests(ORDER)).toMatchObject([{ lotteryId: 'L101', phoneNumber: '08031647725' }])
+  await press('Complete')
+  await screen.findByText('Awaiting Draw')
+})
+
+test('a refused order closes the sheet and tells why', async () => {
+  server.use(post(ORDER, () => fail('1', 'Too late')))
+  await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
+  await press('Make a Wish')
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['Too late'])
+  await expect.poll(() => screen.queryByText('Please confirm the number')).toBeNull()
+})
+
+test('another draw takes the old one’s button away at once', async () => {
+  await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
+  await screen.findByText('Make a Wish')
+  const { answer, reply } = later(ok({ prizeContent: 'The other one' }))
+  server.use(get(INFO, reply))
+  await press('Check')
+  expect(screen.queryByText('Make a Wish')).toBeNull()
+  answer()
+  await screen.findByText('The other one')
+})
+
+test('a countdown at the turn of a day reads the detail again, a second later', async () => {
+  server.use(get(INFO, () => ok({ drawCountDown: 3 * 86_400_000 - requests(INFO).length * 1000 })))
+  await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
+  await screen.findByText('3 Days 00:00:00')
+  expect(requests(INFO)).toHaveLength(1)
+  await screen.findByText(/^2 Days 23:59/, {}, { timeout: 4000 })
+})
+
+test('a reminder marks its own draw, offers Premium, or has the list read again', async () => {
+  await openPage('KovaPrize')
+  await press('Remind Me')
+  await screen.findByText('Subscribed')
+  await press('Remind Me')
+  await screen.findByRole('button', { name: 'Go' })
+  server.use(get('/api/social-product/lottery/subscribe', () => fail('10200055', 'Changed')))
+  await press('Remind Me')
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  expect(host.toasts).toEqual([])
+})
+
+test('automatic entry is switched only with a token of the PIN page', async () => {
+  await openPage('KovaPrize')
+  const toggle = await screen.findByRole('switch', { name: 'Auto Enter' })
+  const start = host.commands['verification/start']
+  host.commands['verification/start'] = () => ({ token: '' })
+  fireEvent.click(toggle)
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  Object.assign(host.commands, { 'verification/start': start })
+  fireEvent.click(toggle)
+  await host.answer()
+  await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
+  expect(requests(SWITCH)).toEqual([{ autoType: 1, autoSwitch: '1', pinToken: 'pin-token-1' }])
+})
+
+test.each<[string, Reply, number]>([
+  ['processing', ok({ orderStatus: 3 }), 3],
+  ['refused without an order', fail('500', 'Busy'), 3],
+  ['failed', ok({ orderStatus: 7 }), 1],
+  ['of an unknown status', ok({ orderStatus: 5 }), 1],
+  ['refused with a finished order', fail('500', 'Busy', { data: { orderStatus: 2 } }), 1],
+  ['left to the sign-in', fail('CFRONT_000002'), 1],
+])('a result that is %s is asked for so often in 13 seconds', async (_, reply, queries) => {
+  ownTheClock()
+  server.use(post(RESULT, () => reply))
+  await openPage('KovaPrizeTransactionResult', { orderId: 'KP1' })
+  await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
+  await pass(13)
+  expect(requests(RESULT)).toHaveLength(queries)
+})
+
+test('after the sign-in the result is asked for again', async () => {
+  server.use(
+    post(RESULT, () =>
+      requests(RESULT).length ? ok({ orderStatus: 1, orderStatusDesc: 'Paid' }) : fail('CFRONT_000002'),
+    ),
+  )
+  await openPage('KovaPrizeTransactionResult', { orderId: 'KP1' })
+  await expect.poll(() => host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  await host.leave()
+  await screen.findByText('Paid')
+})
+
+test('an entry that could not be read has no badge', async () => {
+  await openPage('KovaPrizeWishDetail', { lotteryId: 'unknown' })
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByTestId('outcome-badge')).toBeNull()
+})
+
+test('a consolation reward is claimed after the question, and the card goes', async () => {
+  await openPage('PrizeHistory')
+  await press('Claim')
+  await screen.findByText("You've selected Airtime:₦50 as your Consolation Reward")
+  await press('Confirm')
+  await expect.poll(() => screen.queryByText('pick a reward'), { timeout: 4000 }).toBeNull()
+  expect(requests('/api/social-product/lottery/selectReturnRight')).toEqual([{ lotteryId: 'L001', rightType: 1 }])
+})

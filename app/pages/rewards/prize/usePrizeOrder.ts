@@ -1,0 +1,39 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { useOwnPayResult } from 'app/components/savings'
+import { dataOf, failureOf, isLeftToHost } from 'app/request'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useLatest } from 'design-kit'
+import { useState } from 'react'
+import { TRY_AGAIN } from '../model'
+import { PRIZE_TRANS_TYPE } from './constants'
+import { createPrizeOrder } from './service'
+
+/** Entering a draw: the number sheet, the order, the checkout, and from there the result. */
+export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefined) {
+  const { run, isRunning } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const pause = usePause()
+  const onScreen = useLatest(lotteryId)
+  const [asksNumber, setAsksNumber] = useState(false)
+  const awaitOrder = useOwnPayResult(({ orderNo }) =>
+    navigation.replace('KovaPrizeTransactionResult', { orderId: orderNo }),
+  )
+
+  const enter = (phoneNumber: string) =>
+    void run(async () => {
+      const reply = await createPrizeOrder({ lotteryId, phoneNumber, isBlackBox: true }).finally(() =>
+        setAsksNumber(false),
+      )
+      const { orderNo, orderAmount, calculationExtInfo } = dataOf(reply)
+      if (!orderNo || orderAmount === undefined) throw new Error('There is no order to pay')
+      if (!isOpen.current || onScreen.current !== lotteryId) return
+      awaitOrder(orderNo)
+      openNewCashier(orderAmount, orderNo, PRIZE_TRANS_TYPE, calculationExtInfo)
+      await pause(CHECKOUT_COMES)
+    }).catch(error => {
+      if (!isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg || TRY_AGAIN)
+    })
+
+  return { asksNumber, setAsksNumber, start: () => !isRunning && setAsksNumber(true), enter, isRunning }
+}

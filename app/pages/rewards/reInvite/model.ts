@@ -1,0 +1,11 @@
+import { cleanPhoneNumber } from 'app/utils'
+import type { ReInviteEntry } from './service'
+
+/** Under this type the host's share sheet serves invitations. */
+export const RE_INVITE_SHARE_BUSINESS_TYPE = '17'
+
+export const isReInviteClicked = (isInvite: ReInviteEntry['isInvite']) => Number(isInvite) === 1
+
+/** The last ten digits: "803 123 4567". Shorter numbers are not grouped. */
+export const formatReInvitePhoneDisplay = (phone: ReInviteEntry['phone']) =>
+  cleanPhoneNumber(phone).replace(/^\d*(\d{3})(\d{3})(\d{4})$/, '$1 $2 $3')

@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const reInviteRoutes = {
+  ReInvitePage: { screen: () => import('./ReInvitePage') },
+} satisfies Routes

@@ -1,0 +1,18 @@
+import { pageRequest } from 'app/request'
+
+export interface ReInviteEntry {
+  id?: string | number
+  phone?: string | number
+  name?: string
+  /** The kind of transaction that links the member to this person. */
+  transType?: string
+  transTypeDesc?: string
+  /** 1 once the member has invited them. */
+  isInvite?: number | string
+}
+
+// UNCONFIRMED(back-end): the list is the reply's data itself.
+export const queryReInviteList = () => pageRequest<ReInviteEntry[]>({ url: '/api/social-product/re-invite/list' })
+
+export const updateReInviteIsInvite = (id: ReInviteEntry['id']) =>
+  pageRequest({ url: '/api/social-product/re-invite/updateIsInvite', params: { id } })
