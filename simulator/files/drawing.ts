@@ -16,6 +16,7 @@ type Shapes = [RegExp, string][]
 
 /** Shapes on a square of 100, filled with the ink; the first whose word stands in the name is taken. */
 const things: Shapes = [
+  [/version_upgrade/, '<circle cx="50" cy="50" r="32" opacity=".3"/><path d="M50 30l17 19H56v20H44V49H33z"/>'],
   [
     /selfie|avatar|face|portrait|person|user|member/,
     '<circle cx="50" cy="40" r="16"/><ellipse cx="50" cy="82" rx="30" ry="22"/>',

@@ -27,6 +27,8 @@ const NODES: Record<string, { title: string; screen: string; jump?: boolean }> =
   guarantorBoostApplication: { title: 'Guarantor', screen: 'BusinessLoanNodeGuarantorBoostApplication' },
 }
 
+const STEP_ICONS: Record<string, string> = { personInfo: 'person', microMerchantInfo: 'bank', contactInfo: 'phone' }
+
 const CREDIT_ROUTE = ['bvnCredit', 'personInfo', 'microMerchantInfo', 'contactInfo', 'cac', 'livingBody']
 
 /** The user nodes of each channel; the others have those of a credit application. */
@@ -109,7 +111,7 @@ export function listedNode(nodeId: string, applyId = APPLY_ID) {
     nodeDesc: title,
     routeName,
     nodePath: `arouter://coreImpl/rn_host?rn_module_name=${routeName}&applyId=${applyId}&nodeId=${nodeId}`,
-    iconUrlV2: staticFile(`businessLoan/steps/${title.toLowerCase().replaceAll(' ', '-')}-icon.png`),
+    iconUrlV2: staticFile(`icons/${STEP_ICONS[nodeId] ?? 'receipt'}.png?ink=6A35FF`),
     isUsrConfirmNode: true,
   }
 }
