@@ -2,6 +2,7 @@ import { bettingRoutes } from 'app/pages/bills/betting/routes'
 import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
 import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
+import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
@@ -48,6 +49,7 @@ const records = joinRoutes(
   creditVerifyRoutes,
   identityRoutes,
   businessLoanLandingRoutes,
+  businessLoanFormRoutes,
   remitRoutes,
   targetSavingRoutes,
   checkInRoutes,

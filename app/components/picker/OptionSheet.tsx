@@ -1,5 +1,5 @@
 import { getScrollViewProps } from 'app/utils'
-import { Box, Button, Popup, px, Text, useTheme } from 'design-kit'
+import { Box, Button, type ButtonProps, Popup, px, Text, useTheme } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import { ActivityIndicator, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 
@@ -26,6 +26,7 @@ interface Contents {
   /** Without it the sheet has no button. */
   onConfirm?: () => void
   canConfirm?: boolean
+  confirmLook?: Pick<ButtonProps, 'style' | 'textStyle'>
   listRef?: Ref<ScrollViewInstance>
   children: ReactNode
 }
@@ -47,6 +48,7 @@ export function OptionSheet({
   header,
   onConfirm,
   canConfirm = true,
+  confirmLook,
   listRef,
   children,
 }: OptionSheetProps & Contents) {
@@ -70,7 +72,7 @@ export function OptionSheet({
         </ScrollView>
         {onConfirm && (
           <Box paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-            <Button block title={confirmButtonText} disabled={!canConfirm} onPress={onConfirm} />
+            <Button {...confirmLook} block title={confirmButtonText} disabled={!canConfirm} onPress={onConfirm} />
           </Box>
         )}
       </>

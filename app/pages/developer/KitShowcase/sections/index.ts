@@ -8,6 +8,7 @@ import { Calendars } from './Calendars'
 import { Choices } from './Choices'
 import { CompactSet } from './CompactSet'
 import { Dialogs } from './Dialogs'
+import { FormFields } from './FormFields'
 import { Frames } from './Frames'
 import { Icons } from './Icons'
 import { Inputs } from './Inputs'
@@ -40,6 +41,7 @@ export const sections: Record<string, ComponentType> = {
   Advertising,
   'VX set': CompactSet,
   'Business loan': BusinessLoan,
+  'Form fields': FormFields,
   Icons,
   Basics,
 }

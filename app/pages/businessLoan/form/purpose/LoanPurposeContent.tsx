@@ -1,0 +1,71 @@
+import { businessAmountList, businessPeriodList, businessRepayTypeList } from '../../../loan/expectationOptions'
+import { FormSectionTitle } from '../fields/FormSectionTitle'
+import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
+import { LoanPurposeForm, type LoanPurposeFormProps } from './LoanPurposeForm'
+import { SelectionSection } from './SelectionSection'
+
+/** -1 is no choice. */
+export interface LoanPurposeState {
+  loanAmount: string | null
+  loanAmountIndex: number
+  selectFrequencyIndex: number
+  selectLoanTermIndex: number
+  loanUsage: string | null
+  loanUsageIndex: string | number
+}
+
+export type LoanPurposeErrors = Partial<
+  Record<'showLoanAmountErrorHint' | 'showFrequencyErrorHint' | 'showLoanTermErrorHint', boolean>
+>
+
+interface LoanPurposeContentProps extends Pick<LoanPurposeFormProps, 'updateLoanUsage' | 'inputUsageRef'> {
+  formState: LoanPurposeState
+  errorState: LoanPurposeErrors
+  updateLoanAmount: (index: number, text: string | null) => void
+  updateFrequency: (index: number) => void
+  updateLoanTerm: (index: number) => void
+}
+
+const { FORM_SECTIONS, SECTION_TITLE } = PAGE_CONFIG
+
+/** The preference with fixed options. Its page keeps the state. */
+export function LoanPurposeContent({
+  formState,
+  errorState,
+  updateLoanAmount,
+  updateFrequency,
+  updateLoanTerm,
+  updateLoanUsage,
+  inputUsageRef,
+}: LoanPurposeContentProps) {
+  return (
+    <>
+      <FormSectionTitle title={SECTION_TITLE} marginTop={STYLE_CONFIG.SPACING.SECTION_MARGIN_TOP} />
+      <SelectionSection
+        title={FORM_SECTIONS.LOAN_AMOUNT}
+        items={businessAmountList}
+        displayField="usage"
+        selectedIndex={formState.loanAmountIndex}
+        showError={errorState.showLoanAmountErrorHint}
+        onItemSelect={index => updateLoanAmount(index, businessAmountList[index]?.usage ?? null)}
+      />
+      <SelectionSection
+        title={FORM_SECTIONS.REPAYMENT_FREQUENCY}
+        items={businessRepayTypeList}
+        displayField="type"
+        selectedIndex={formState.selectFrequencyIndex}
+        showError={errorState.showFrequencyErrorHint}
+        onItemSelect={updateFrequency}
+      />
+      <SelectionSection
+        title={FORM_SECTIONS.LOAN_TERM}
+        items={businessPeriodList}
+        displayField="day"
+        selectedIndex={formState.selectLoanTermIndex}
+        showError={errorState.showLoanTermErrorHint}
+        onItemSelect={updateLoanTerm}
+      />
+      <LoanPurposeForm formState={formState} updateLoanUsage={updateLoanUsage} inputUsageRef={inputUsageRef} />
+    </>
+  )
+}

@@ -1,0 +1,3 @@
+export { LoanPurposeContent, type LoanPurposeErrors, type LoanPurposeState } from './LoanPurposeContent'
+export { LoanPurposeForm } from './LoanPurposeForm'
+export { SelectionSection } from './SelectionSection'

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import { getAllErrors, getFirstError, processErrorMessages } from './errors/model'
+import {
+  applyAnnualTurnoverFillback,
+  formatKoboToNairaDisplay,
+  getNairaAmountErrorMessage,
+  NAIRA_AMOUNT_RANGE_HINT,
+  NAIRA_AMOUNT_STEP_ERROR,
+  nairaAmountToKobo,
+} from './nairaAmount'
+import { createValidationRules, executeValidationRules, extractFieldError } from './rules'
+
+test.each([
+  [' 1,000 ', 100_000, null],
+  [100_000_000, 10_000_000_000, null],
+  ['', null, null],
+  ['1,500', null, NAIRA_AMOUNT_STEP_ERROR],
+  ['500', null, NAIRA_AMOUNT_RANGE_HINT],
+  ['100,001,000', null, NAIRA_AMOUNT_RANGE_HINT],
+  ['1e3', null, NAIRA_AMOUNT_RANGE_HINT],
+])('the amount %j', (typed, kobo, message) => {
+  expect([nairaAmountToKobo(typed), getNairaAmountErrorMessage(typed)]).toEqual([kobo, message])
+})
+
+test('only a stored amount that the field would take is filled in', () => {
+  expect(['5,000,000', 5_000_050, 150_000, 50_000, null].map(formatKoboToNairaDisplay)).toEqual([
+    '50,000',
+    null,
+    null,
+    null,
+    null,
+  ])
+  const records = [{ annualTurnover: '3,000' }, { annualTurnover: '3,001' }]
+  for (const record of records) applyAnnualTurnoverFillback(record, 5)
+  expect(records).toEqual([{ annualTurnover: '3,000' }, { annualTurnover: '' }])
+})
+
+const { required, email, phone, bvn, cac } = createValidationRules
+
+test.each([
+  ['  ', [required(), email()], 'This field is required'],
+  ['ada@shop', [required(), email()], 'Please enter a valid email address'],
+  ['', [required(''), email()], null],
+  ['+234 803 123 4567', [phone()], null],
+  ['0823 123 4567', [phone()], 'Please enter a valid phone number'],
+  ['1234567890', [bvn()], 'Please enter a valid BVN (11 digits)'],
+  ['rc1234567', [cac()], null],
+])('the rules judge %j', (value, rules, message) => expect(executeValidationRules(value, rules)).toBe(message))
+
+test.each([
+  [{ lgaNameErrorText: 'own', areaNameErrorText: 'mapped' }, 'mapped'],
+  [{ lgaNameErrorText: 'text', areaNameError: 'short' }, 'text'],
+  [{ fieldErrorTextInfos: [null, { fieldName: 'lgaName', errorText: 'listed' }] }, 'listed'],
+  [{ fieldErrorTextInfos: [{ fieldName: 'lgaName' }, { fieldName: 'lgaName', errorText: 'later' }] }, null],
+])('the server error in %j', (reply, text) => {
+  expect(extractFieldError(reply, 'lgaName', { lgaName: 'areaName' })).toBe(text)
+})
+
+test('a source that yields nothing ends the search of a display, and of nothing else', () => {
+  const sources = { apiErrorTextInfos: [{ hasError: false, message: 'old' }], errors: ['A', 'B'], error: 'A' }
+  expect([getFirstError(sources), getAllErrors(sources), processErrorMessages(sources)]).toEqual(['A', ['A', 'B'], []])
+})
