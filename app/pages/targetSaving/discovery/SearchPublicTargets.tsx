@@ -1,4 +1,4 @@
-import { NotFoundPicture } from 'app/assets/empty/pictures'
+import { NoTargetsPicture } from 'app/assets/targetSaving/pictures'
 import type { Navigation } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
@@ -54,7 +54,7 @@ export default function SearchPublicTargets({ navigation }: { navigation: Naviga
       containerStype={{ paddingTop: px(64) }}
       headerImage={
         <Box opacity={theme === 'dark' ? 0.4 : 1}>
-          <NotFoundPicture size={px(100)} />
+          <NoTargetsPicture size={px(100)} />
         </Box>
       }
       remark="Oops, no matched target. Tap the button below to begin your personalized savings journey!"

@@ -57,7 +57,7 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
           onPress={explainRate}
         />
       )}
-      <Flex marginTop="spacingX5">
+      <Flex alignSelf="stretch" marginTop="spacingX5">
         <Interest
           title="Expected Interest"
           amount={isInterestOff ? undefined : amountText(accountInfo?.expectedInterest)}
@@ -71,7 +71,7 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
 
 /** Without an amount, interest is switched off. */
 const Interest = ({ title, amount }: { title: string; amount?: string }) => (
-  <Box width="50%" alignItems="center" gap="spacingX2">
+  <Box flex={1} alignItems="center" gap="spacingX2">
     <Text variant="fontT2" color="colorTextAssist">
       {title}
     </Text>

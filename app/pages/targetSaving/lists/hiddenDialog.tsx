@@ -18,7 +18,7 @@ export async function showTargetHiddenDialog() {
     title: 'Target Hidden Successfully',
     showFooter: false,
     content: (
-      <Box gap="spacingX8" alignSelf="stretch" paddingBottom="spacingX4">
+      <Box gap="spacingX8" alignSelf="stretch">
         <Text variant="fontT3" color="colorTextNormal" textAlign="center">
           {HINT}
         </Text>
