@@ -6,6 +6,7 @@ export interface PlannedRoutes {
   BusinessLoanResult: true
   BusinessLoanReview: true
   FinanceEarnings: true
+  FinanceManager: true
   FundDetail: true
   KovaloCardRepaymentHome: true
   KovaloPremium: true
@@ -13,12 +14,14 @@ export interface PlannedRoutes {
   LoanBorrowVeltoLoan: true
   LoanKovaloCard: true
   LoanOutstandingBill: true
+  LoanOverview: true
   LoanRepayHome: true
   LoanRepayMix: true
   LoanRepaymentRecords: true
   MutualFundAllFunds: true
   MutualFundHome: true
   MutualFundUpgrade: true
+  Questionnaire: true
   TargetSavingAdvanceDetail: true
   TargetSavingApplyAdvance: true
   TargetSavingChooseBeforBreak: true
