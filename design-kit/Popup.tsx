@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from './CloseButton'
 import { deviceHeight, px } from './helpers'
+import { IconFont } from './IconFont'
 import { Label } from './Label'
 import { Modal, type ModalProps } from './modal'
 import { KeyboardSpace } from './modal/ModalWithInput'
@@ -18,6 +19,8 @@ export type PopupProps = Omit<ModalProps, 'position'> & {
   navbarProps?: NavBarProps
   /** For bodies with text fields: the sheet stays above the keyboard. */
   avoidsKeyboard?: boolean
+  /** For a sheet with several pages: an arrow before the title. */
+  onBack?: () => void
 }
 
 /**
@@ -35,6 +38,7 @@ export function Popup({
   position = 'bottom',
   maskVisible = true,
   statusBarTranslucent = true,
+  onBack,
   onClose,
   children,
   ...modalProps
@@ -71,7 +75,9 @@ export function Popup({
           {isValidElement(header)
             ? header
             : header !== false &&
-              header !== null && <Header title={title} titleStyle={titleStyle} style={headerStyle} onClose={onClose} />}
+              header !== null && (
+                <Header title={title} titleStyle={titleStyle} style={headerStyle} onBack={onBack} onClose={onClose} />
+              )}
           {body}
         </Box>
       )}
@@ -79,9 +85,9 @@ export function Popup({
   )
 }
 
-type HeaderProps = Pick<PopupProps, 'title' | 'titleStyle' | 'onClose'> & { style?: StyleProp<ViewStyle> }
+type HeaderProps = Pick<PopupProps, 'title' | 'titleStyle' | 'onBack' | 'onClose'> & { style?: StyleProp<ViewStyle> }
 
-function Header({ title, titleStyle, style, onClose }: HeaderProps) {
+function Header({ title, titleStyle, style, onBack, onClose }: HeaderProps) {
   return (
     <Flex
       paddingHorizontal="spacingX6"
@@ -89,6 +95,16 @@ function Header({ title, titleStyle, style, onClose }: HeaderProps) {
       borderTopRightRadius="borderRadiusX12"
       style={[styles.header, style]}
     >
+      {onBack && (
+        <IconFont
+          name="arrowLeft"
+          size={px(24)}
+          color="#9CA2AA"
+          accessibilityLabel="Previous page"
+          style={styles.back}
+          onPress={onBack}
+        />
+      )}
       <Flex flex={1} style={titleStyle}>
         <Label accessibilityRole="header" variant="fontT5" color="colorTextMain" numberOfLines={2} style={styles.title}>
           {title}
@@ -108,5 +124,6 @@ const styles = StyleSheet.create({
   /** Room for the close icon, on both sides so that a centred title stays centred. */
   title: { maxWidth: px(280) },
   corner: { position: 'absolute', right: px(12), zIndex: 10 },
+  back: { position: 'absolute', left: px(12), zIndex: 10 },
   left: { width: px(24), marginRight: px(12) },
 })

@@ -131,6 +131,7 @@ export { type TabScene, Tabs, type TabsProps } from './Tabs'
 export { Tag, type TagProps, useTag } from './Tag'
 export { ThemeProvider } from './ThemeProvider'
 export { Toast, type ToastHandle, type ToastOptions, type ToastRequest, useToast } from './Toast'
+export { Turning, type TurningProps } from './Turning'
 export { type AppColors, type ColorToken, type KitTheme, type Theme, useTheme } from './theme'
 export { useLatest } from './useLatest'
 export { helpers }

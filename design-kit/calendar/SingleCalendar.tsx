@@ -8,6 +8,8 @@ import { DAY_WIDTH } from './constants'
 export type SingleCalendarProps = {
   /** The day of the month chosen at first. */
   date?: number
+  /** Of the chosen day; the theme's primary colour unless given. */
+  color?: string
   style?: StyleProp<ViewStyle>
   onDayPress?: (day: number) => void
 }
@@ -16,7 +18,7 @@ export type SingleCalendarProps = {
 const WEEKS = Array.from({ length: 5 }, (_, week) => Array.from({ length: 7 }, (_, place) => week * 7 + place))
 
 /** A day of every month, from 1 to 31. */
-export function SingleCalendar({ date, style, onDayPress }: SingleCalendarProps) {
+export function SingleCalendar({ date, color, style, onDayPress }: SingleCalendarProps) {
   const [chosen, setChosen] = useState(date)
   const press = (day: number) => {
     setChosen(day)
@@ -28,7 +30,7 @@ export function SingleCalendar({ date, style, onDayPress }: SingleCalendarProps)
         <Flex key={week[0]}>
           {week.map(day => (
             <Flex.Item key={day} alignItems="center">
-              {day >= 1 && day <= 31 && <SingleDay day={day} chosen={day === chosen} onPress={press} />}
+              {day >= 1 && day <= 31 && <SingleDay day={day} chosen={day === chosen} color={color} onPress={press} />}
             </Flex.Item>
           ))}
         </Flex>
@@ -37,7 +39,9 @@ export function SingleCalendar({ date, style, onDayPress }: SingleCalendarProps)
   )
 }
 
-function SingleDay({ day, chosen, onPress }: { day: number; chosen: boolean; onPress: (day: number) => void }) {
+type DayProps = { day: number; chosen: boolean; color?: string; onPress: (day: number) => void }
+
+function SingleDay({ day, chosen, color, onPress }: DayProps) {
   const { colors, borderRadii } = useTheme()
   return (
     <TouchableOpacity
@@ -45,7 +49,10 @@ function SingleDay({ day, chosen, onPress }: { day: number; chosen: boolean; onP
       accessibilityState={{ selected: chosen }}
       activeOpacity={0.6}
       onPress={() => onPress(day)}
-      style={[styles.day, chosen && { backgroundColor: colors.colorPrimary, borderRadius: borderRadii.borderRadiusX4 }]}
+      style={[
+        styles.day,
+        chosen && { backgroundColor: color ?? colors.colorPrimary, borderRadius: borderRadii.borderRadiusX4 },
+      ]}
     >
       <Text variant="fontT5" color={chosen ? 'white' : 'colorTextMain'}>
         {day}

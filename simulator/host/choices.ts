@@ -1,5 +1,5 @@
 import { signIn } from './facts'
-import { asOptions, banks, contacts, files, photos } from './ready'
+import { asOptions, banks, contacts, files, photos, privateAddress } from './ready'
 import { ask } from './stage'
 
 /** The host's reply when the user left a picker or an upload. */
@@ -19,7 +19,10 @@ const pick = async <T>(title: string, options: (typeof asOptions)[keyof typeof a
 export const pickContact = () => pick('Contacts', asOptions.contacts, contacts)
 export const pickBank = () => pick('Select bank', asOptions.banks, banks)
 /** Gives the uploaded picture's address. */
-export const pickPhoto = (title = 'Photos') => pick(title, asOptions.photos, photos)
+export async function pickPhoto(title = 'Photos', isPrivate = false) {
+  const address = await pick(title, asOptions.photos, photos)
+  return isPrivate ? privateAddress(address) : address
+}
 export const pickFile = () => pick('Files', asOptions.files, files)
 
 export const share = async () => {

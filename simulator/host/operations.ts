@@ -55,8 +55,11 @@ export const operations: Required<NativeHost> = {
     if (button !== 1) throw new Error('cancel')
   },
   selectBank: (onOk, onCancel) => void pickBank().then(onOk, onCancel),
-  uploadPhotoWith: (fromCamera, _isPrivate, onDone, onCancel) =>
-    void pickPhoto(fromCamera ? 'Camera' : 'Photos').then(result => onDone({ message: 'success', result }), onCancel),
+  uploadPhotoWith: (fromCamera, isPrivate, onDone, onCancel) =>
+    void pickPhoto(fromCamera ? 'Camera' : 'Photos', isPrivate).then(
+      result => onDone({ message: 'success', result }),
+      onCancel,
+    ),
   async faceCapture(_options, onDone, onError) {
     const recognised = await ask('face', {})
     if (recognised === undefined) return onError({})

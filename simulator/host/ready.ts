@@ -30,6 +30,9 @@ export const banks: Bank[] = [
 export const photos = ['utility-bill', 'shop-front', 'national-id-card', 'selfie-photo', 'bank-statement'].map(name =>
   staticFile(`uploads/${name}.jpg`),
 )
+/** Where a private upload of that picture is stored. */
+export const privateAddress = (picture: string) =>
+  `https://obs.kovalo.example/kovalo-upload/private/${picture.split('/').pop()}`
 export const files = ['bank-statement-may', 'payslip-april', 'employment-offer', 'scanned-archive'].map(name =>
   staticFile(`uploads/${name}.pdf`),
 )

@@ -15,6 +15,8 @@ export interface OptionSheetProps {
   renderLoading?: () => ReactNode
   renderError?: (error: unknown) => ReactNode
   renderEmpty?: () => ReactNode
+  /** Back to the sheet's previous page. */
+  onBack?: () => void
   onClose: () => void
   testID?: string
 }
@@ -42,6 +44,7 @@ export function OptionSheet({
   renderLoading,
   renderError,
   renderEmpty,
+  onBack,
   onClose,
   testID,
   isEmpty,
@@ -80,7 +83,7 @@ export function OptionSheet({
   }
 
   return (
-    <Popup avoidsKeyboard visible={visible} title={title} titleStyle={styles.title} onClose={onClose}>
+    <Popup avoidsKeyboard visible={visible} title={title} titleStyle={styles.title} onBack={onBack} onClose={onClose}>
       <Box flexShrink={1} testID={testID}>
         {content()}
       </Box>

@@ -1,4 +1,3 @@
-import serviceInstance from 'app/request'
 import { loanRequest } from './bank/request'
 import type { OutstandingAccount } from './cards/model'
 
@@ -196,14 +195,4 @@ export interface PersonalInfoDetail {
 export const queryCreditLimitCenterPersonalInfoDetail = (data: { flowId: string }) =>
   post<PersonalInfoDetail>('/api/scene-lending-product/creditLimitCenter/personalInfo/detail', data)
 
-export interface PrivateFile {
-  bucketName: string
-  contentType: string
-  /** How long the link works. */
-  expiration: number
-  filePath: string
-}
-
-/** Gives a link under which a private file can be downloaded for a while. */
-export const convertPrivateLink = ({ baseUrl, data }: { baseUrl: string; data: PrivateFile }) =>
-  serviceInstance<string>({ baseURL: baseUrl, url: '/obs/generatePresignedUrlForDownload', method: 'post', data })
+export { convertPrivateLink } from 'app/components/photos/service'

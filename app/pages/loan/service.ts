@@ -94,8 +94,8 @@ export const querySkipWavecord = () =>
   loanRequest<boolean>({ url: '/api/cfront/wavecord/skip', method: 'post', data: {}, ...QUIET })
 
 export interface RouteEvent {
-  applyId: string
-  routeId: number | string
+  applyId?: string
+  routeId?: number | string
   event: 'ENTER' | 'NEXT' | 'SKIP'
   customerTag?: string
   routePath?: string
@@ -124,6 +124,11 @@ export const openVeltoAccount = (data: object) =>
 export const queryRaiseAmount = (data: { applyId: string; loanProduct: string; memberId: string }) =>
   loanRequest<object>({ url: '/api/cfront/yacard/queryRaiseAmount', method: 'post', data, ...QUIET })
 
+/** Hands in an application for several loans at a time. */
+// UNCONFIRMED(back-end): the path of `applyJoinDebit`.
+export const applyJoinDebit = (data: { applyId?: string }) =>
+  loanRequest<{ success?: boolean }>({ url: '/api/cfront/cashLoan/applyJoinDebit', method: 'post', data, ...QUIET })
+
 // What an application tells of the phone; it goes up unseen.
 
 const upload = (url: string, data: object) => loanRequest<Done>({ url, method: 'post', data, hideErrorToast: true })
@@ -138,6 +143,10 @@ export const syncDeviceInfo = (data: object) => upload('/api/cfront/cashLoan/syn
 export const syncMediaInfo = (data: { applyId: string; scenes: string; pictNum?: number; videoNum?: number }) =>
   upload('/api/cfront/cashLoan/syncMediaInfo', data)
 
+// UNCONFIRMED(back-end): the path of `uploadLocationInfo`.
+export const uploadLocationInfo = (data: { applyId: string; latitude: number; longitude: number; live: boolean }) =>
+  upload('/api/cfront/cashLoan/uploadLocationInfo', data)
+
 // UNCONFIRMED(back-end): the path of `deviceCheck`.
 export const deviceCheck = (data: { deviceToken: string; scene: string; applyId?: string; orderId?: string }) =>
   upload('/api/velto-service/mainLoan/deviceCheck', data)
@@ -148,10 +157,17 @@ export interface LoanContact {
   nickName: string
   phone: string
   tag: string | number
+  /** The place of `tag` among the relationships on offer. */
+  tagIndex?: number
 }
 
-export const saveContact = (data: { applyId: string; contacts: LoanContact[]; loanProduct: string }) =>
-  loanRequest<Done>({ url: '/api/cfront/yacard/saveContact', method: 'post', data })
+/** The older personal-information step saves its record here too. */
+export const saveContact = (
+  data: { applyId?: string; loanProduct?: string } & (
+    | { contacts: LoanContact[]; operateType?: string | number }
+    | { personalInfo: object }
+  ),
+) => loanRequest<Done>({ url: '/api/cfront/yacard/saveContact', method: 'post', data, alwaysSettles: true })
 
 /** Something in `data` means that the number belongs to a mobile network. */
 export const queryPhoneNumValid = (phone: string) =>
@@ -160,7 +176,7 @@ export const queryPhoneNumValid = (phone: string) =>
     method: 'get',
     params: { phone },
     headers: { 'accept-encoding': 'gzip,deflate,br' },
-    hideErrorToast: true,
+    ...QUIET,
   })
 
 export interface PinCheck {

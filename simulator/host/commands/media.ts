@@ -5,8 +5,8 @@ import { isIOS } from '../facts'
 import { photos, TOO_LARGE } from '../ready'
 import { ask, showToast } from '../stage'
 
-const photo = async () => {
-  const photoUrl = await pickPhoto()
+const photo = async (args?: { type?: number; private?: boolean }) => {
+  const photoUrl = await pickPhoto(args?.type === 0 ? 'Camera' : 'Photos', args?.private)
   return isIOS() ? photoUrl : { photoUrl }
 }
 

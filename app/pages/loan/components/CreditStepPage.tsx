@@ -1,71 +1,110 @@
 import type { Navigation } from 'app/bridge'
-import { registerBackHandler } from 'app/bridge/back'
-import { isFastClick, usePageContainer } from 'app/utils'
-import { Button, PageContainer, Text } from 'design-kit'
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
+import { useBackHandler } from 'app/bridge/back'
+import { isFastClick, useOneAtATime, usePageContainer } from 'app/utils'
+import { Box, PageContainer, Text, useTheme } from 'design-kit'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
+import { CreditStepsGate } from './CreditSteps'
+import { LoanButton } from './LoanButton'
 
-interface CreditStepPageProps {
+interface StepLooks {
   navigation: Navigation
-  /** The step's own route name. */
-  name: string
-  title: string
-  text: string
+  /** The heading under the steps bar, and the line under it. */
+  title?: string
+  text?: string
+  buttonTitle?: string
   /** Whether the user has done what the step asks for. */
   isDone?: boolean
+  /** Stands above the button: a `DataSafeView`, for example. */
+  footNote?: ReactNode
+  isGrey?: boolean
+  /** Blocks the page with the kit's loader. */
+  loading?: boolean
   children: ReactNode
 }
 
-/** The frame of a step in a credit application: tells the back-end how the user gets on, and moves on or back. */
-export function CreditStepPage({ navigation, name, title, text, isDone = true, children }: CreditStepPageProps) {
+interface CreditStepFrameProps extends StepLooks {
+  barTitle: string
+  isBusy?: boolean
+  /** Without it the page has no button. */
+  onPress?: () => void
+  /** For the bar's arrow and the system's back button. */
+  onBack: () => void
+}
+
+/** What every step of a credit application looks like. Steps with route rules of their own take it directly. */
+export function CreditStepFrame(props: CreditStepFrameProps) {
+  const { navigation, barTitle, title, text, buttonTitle = 'Next', isDone = true, isBusy, onPress, onBack } = props
+  const { colors, theme } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
-  const { primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
-  const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
-  const [isMoving, setIsMoving] = useState(false)
+  const ground = props.isGrey ? { backgroundColor: colors.colorBackgroundGray } : undefined
+  useBackHandler(navigation, onBack)
 
-  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
-  const leave = useEffectEvent(creditRouteExit)
-  useEffect(() => {
-    enter()
-    return registerBackHandler(navigation, () => leave())
-  }, [])
-
-  const moveOn = async () => {
-    if (isFastClick()) return
-    setIsMoving(true)
-    await creditRouteConfirm('NEXT')
-    creditRouteNext(name)
-    setIsMoving(false)
-  }
-
+  const foot = (
+    <>
+      {props.footNote}
+      <LoanButton title={buttonTitle} loading={!!isBusy} disabled={!isDone} onPress={onPress} />
+    </>
+  )
   return (
     <PageContainer
       useScroll
-      statusBar={{ barStyle: 'dark-content', backgroundColor: 'transparent' }}
-      navigatorBar={{ title: pageTitle || title, onBack: creditRouteExit, style: getNavigatorBarStyle() }}
-      navigatorBottom={{
-        style: footStyle,
-        render: () => (
-          <Button
-            block
-            title="Next"
-            loading={isMoving}
-            disabled={!isDone}
-            style={isDone ? primaryButtonStyle : disabledButtonStyle}
-            textStyle={!isDone && secondaryTextStyle}
-            onPress={moveOn}
-          />
-        ),
-      }}
+      avoidsKeyboard
+      loading={props.loading}
+      style={ground}
+      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: 'transparent' }}
+      navigatorBar={{ title: barTitle, onBack, style: getNavigatorBarStyle(ground) }}
+      navigatorBottom={onPress && { style: footStyle, render: () => foot }}
     >
-      <Text variant="fontT6" fontWeight="500" color="colorTextMain" marginTop="spacingX6">
-        {title}
-      </Text>
-      <Text variant="fontT3" color="colorTextNormal" marginTop="spacingX2" marginBottom="spacingX8">
-        {text}
-      </Text>
-      {children}
+      <CreditStepsGate />
+      {!!title && (
+        <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain" marginTop="spacingX6">
+          {title}
+        </Text>
+      )}
+      {!!text && (
+        <Text variant="fontT3" color="colorTextNormal" marginTop="spacingX2">
+          {text}
+        </Text>
+      )}
+      <Box paddingVertical="spacingX8">{props.children}</Box>
     </PageContainer>
+  )
+}
+
+interface CreditStepPageProps extends StepLooks {
+  /** The step's own route name. */
+  name: string
+  /** What the button does first: the step is done when this gives true. It tells of its own failures. */
+  onSubmit?: () => boolean | Promise<boolean>
+  /** In the place of the route's way back. */
+  onBack?: () => void
+}
+
+/** A step in a credit application: tells the back-end how the user gets on, and moves on or back. */
+export function CreditStepPage({ name, onSubmit, onBack, ...looks }: CreditStepPageProps) {
+  const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(looks.navigation)
+  const { run, isRunning } = useOneAtATime()
+
+  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
+  useEffect(() => enter(), [])
+
+  const moveOn = () => {
+    if (isFastClick()) return
+    run(async () => {
+      if (onSubmit && !(await onSubmit())) return
+      await creditRouteConfirm('NEXT')
+      creditRouteNext(name)
+    }).catch(() => {})
+  }
+
+  return (
+    <CreditStepFrame
+      {...looks}
+      barTitle={pageTitle || (looks.title ?? '')}
+      isBusy={isRunning}
+      onPress={moveOn}
+      onBack={onBack ?? creditRouteExit}
+    />
   )
 }

@@ -10,6 +10,7 @@ import { setBankTokenFailHandler } from '../bank/sdk'
 import { CreditType } from '../constants'
 import { CreditInfo, CreditManager } from '.'
 import { CreditRouteSession } from './route'
+import './route/testing.steps'
 
 const CREATE = '/api/cfront/cashLoan/createApplyId'
 const ROUTE = '/api/cfront/yacard/query/loanRoute'

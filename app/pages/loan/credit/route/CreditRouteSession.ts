@@ -188,7 +188,8 @@ export class CreditRouteSession {
     }
   }
 
-  private showAsCurrent({ routeId }: RouteInfo) {
+  /** Moves the steps bar; an id that is none of the steps' moves nothing. */
+  showAsCurrent({ routeId }: { routeId: number | string }) {
     const { routeInfoList, currentIndex } = this.stepsSnapshot
     const index = routeInfoList.findIndex(step => Number(step.routeId) === Number(routeId))
     if (index >= 0 && index !== currentIndex) this.publish({ routeInfoList, currentIndex: index })

@@ -4,6 +4,7 @@ import { Text } from 'design-kit'
 import { beforeEach, expect, test } from 'vitest'
 import { enterContainer, host, openPage } from '../../../../../simulator/testing'
 import { CreditManagerProvider, navigateNextFromRN, navigatePreFromRN, syncCreditData } from '.'
+import './testing.steps'
 import { run, tapNext } from './testing'
 
 /** A screen from which the host may start a route. */

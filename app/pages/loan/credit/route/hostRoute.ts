@@ -60,6 +60,7 @@ const linkOf = (page?: RoutePageDescriptor) => (page && 'all' in page ? page.all
 /** A move of a run that this layer started. */
 function moveFromRN(route: RouteListManager, direction: Direction, routeId: unknown): string {
   const result = route[`${direction}FromRN`](String(routeId))
+  CreditRouteSession.getInstance().showAsCurrent({ routeId: result })
   const answer = answersFromRN[direction][isNavigationResult(result) ? result : 'step']
   answer?.(result, linkOf(route.fetchNativePageInfoFromRN(result)) ?? '')
   return result

@@ -7,6 +7,7 @@ import { expect, test } from 'vitest'
 import { fail, post, type Reply } from '../../../../../simulator/backend/reply'
 import { enterContainer, host, openPage, requests, server } from '../../../../../simulator/testing'
 import { CreditRouteSession, getDeclineDesc, useCreditRoute } from '.'
+import './testing.steps'
 import { run, tapNext } from './testing'
 
 const session = CreditRouteSession.getInstance()

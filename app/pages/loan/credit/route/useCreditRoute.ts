@@ -51,13 +51,17 @@ export function useCreditRoute(navigation: Navigation) {
   const params = (useRoute().params ?? {}) as CreditStepParams
   const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo, curRouteId } = params
   const versionCode = useVersion()
+  // Behind a step that leaves the move to the host, the host opens the session's next step, without `curRouteId`.
+  const stepId = curRouteId ?? routeId?.toString()
 
   /** The session, bound to this screen, when it drives the route. */
   const ownSession = () => {
     const session = CreditRouteSession.getInstance()
-    const isUnderWay = session.hasActiveRoute() ? session.isRouteOf(applyId) : creditRun().isCreditFromRN()
     // A run that was left behind at its first sheet must not catch the steps that the host opens.
-    if (!curRouteId || !isUnderWay) return
+    const isUnderWay = session.hasActiveRoute()
+      ? session.isRouteOf(applyId)
+      : curRouteId && creditRun().isCreditFromRN()
+    if (!stepId || !isUnderWay) return
     session.bindNavigation(navigation)
     return session
   }
@@ -65,7 +69,7 @@ export function useCreditRoute(navigation: Navigation) {
   const leave = (closeScreens: () => void) => {
     if (!navigation.isFocused()) return
     const session = ownSession()
-    if (session) session.prev(curRouteId)
+    if (session) session.prev(stepId)
     else closeScreens()
   }
 
@@ -97,7 +101,7 @@ export function useCreditRoute(navigation: Navigation) {
     creditRouteNext: (routeName?: string) => {
       if (!navigation.isFocused()) return
       const session = ownSession()
-      if (session) session.next(curRouteId)
+      if (session) session.next(stepId)
       else smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
     },
 

@@ -1,0 +1,68 @@
+import { OptionSheet, type OptionSheetProps, PickerOptionItem } from 'app/components'
+import { IconFont, px } from 'design-kit'
+import type { ReactNode } from 'react'
+import { useVeltoCashPrimaryColor } from '../brand'
+
+export interface LoanSheetProps
+  extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
+  canConfirm?: boolean
+  /** Closes nothing: the sheet may have a further page. */
+  onConfirm: () => void
+}
+
+/** A sheet with a title and one button in the loan's colour. It holds `RadioRows`, a `PaydayGrid`, or each in turn. */
+export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: LoanSheetProps & { children: ReactNode }) {
+  const brand = useVeltoCashPrimaryColor()
+  const look = canConfirm
+    ? { style: brand.primaryButtonStyle }
+    : { style: brand.disabledButtonStyle, textStyle: brand.secondaryTextStyle }
+  return <OptionSheet {...sheet} isEmpty={false} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
+}
+
+export interface RadioRowsProps<Value> {
+  /** A text is its own label. */
+  options: readonly (Value | { value: Value; label: string })[]
+  value?: Value | null
+  onMark: (value: Value) => void
+  /** Stands before a row's text. */
+  renderLead?: (value: Value) => ReactNode
+}
+
+export function RadioRows<Value extends string | number>({
+  options,
+  value,
+  onMark,
+  renderLead,
+}: RadioRowsProps<Value>) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return options.map(each => {
+    const option = typeof each === 'object' ? each : { value: each, label: String(each) }
+    return (
+      <PickerOptionItem
+        key={option.value}
+        option={option}
+        isSelected={option.value === value}
+        height={50}
+        renderLogo={renderLead && (() => renderLead(option.value))}
+        renderIndicator={isSelected => (
+          <IconFont
+            name={isSelected ? 'singleSelectedFilled' : 'circle'}
+            size={px(20)}
+            color={isSelected ? primaryColor : '#9CA2AA'}
+          />
+        )}
+        onPress={() => onMark(option.value)}
+      />
+    )
+  })
+}
+
+/** A sheet with one choice: a press marks a row, the button chooses it. */
+export function RadioSheet<Value extends string | number>(props: LoanSheetProps & RadioRowsProps<Value>) {
+  const { options, value, onMark, renderLead, ...sheet } = props
+  return (
+    <LoanSheet {...sheet}>
+      <RadioRows {...{ options, value, onMark, renderLead }} />
+    </LoanSheet>
+  )
+}

@@ -1,0 +1,106 @@
+import { Box, IconFont, px, Text } from 'design-kit'
+import { useRef } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import type { DialogHandle } from '../../components/useDialog'
+import { AddressField, ReturnReason } from './components/fields'
+import { PhotoList } from './components/PhotoList'
+import { ViewSample } from './components/ViewSample'
+
+interface IncomeProofProps {
+  disabled?: boolean
+  /** Why review wants other photos. The list then stays open, also when `disabled`. */
+  returnText?: string
+  incomeProofImages?: string[]
+  removesCopies?: boolean
+  onChange?: (photos: string[]) => void
+}
+
+/** The proof of income, for every work status. */
+export function UploadFreelancerCertificates({
+  disabled,
+  returnText,
+  incomeProofImages,
+  removesCopies = true,
+  onChange,
+}: IncomeProofProps) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const samples = useRef<DialogHandle>(null)
+  return (
+    <Box>
+      <PhotoList
+        title="Income Certificate"
+        hint="Bank Statement or Work ID photo"
+        photos={incomeProofImages}
+        isLocked={disabled && !returnText}
+        removesCopies={removesCopies}
+        onChange={onChange}
+        link={
+          <TouchableOpacity
+            role="link"
+            hitSlop={12}
+            style={{
+              flexDirection: 'row',
+              alignItems: 'center',
+              alignSelf: 'flex-start',
+              gap: px(4),
+              marginTop: px(4),
+            }}
+            onPress={() => samples.current?.show()}
+          >
+            <Text variant="fontT2" style={{ color: primaryColor }}>
+              View samples
+            </Text>
+            <IconFont name="questionCircle" size={px(14)} color={primaryColor} />
+          </TouchableOpacity>
+        }
+      />
+      <ReturnReason text={returnText} />
+      <ViewSample ref={samples} />
+    </Box>
+  )
+}
+
+interface MerchantProps {
+  disabled?: boolean
+  returnPhotoText?: string
+  businessAddress?: string
+  cacImages?: string[]
+  incomeProofImages?: string[]
+  onBusinessAddressChange?: (address: string) => void
+  onCacCertificateChange?: (photos: string[]) => void
+  onIncomeProofImagesChange?: (photos: string[]) => void
+}
+
+/** A merchant's address, company registration and proof of income. */
+export function UploadMerchantCertificate({
+  disabled,
+  returnPhotoText,
+  businessAddress = '',
+  ...props
+}: MerchantProps) {
+  return (
+    <>
+      <AddressField
+        label="Business Address"
+        value={businessAddress}
+        disabled={disabled}
+        onChangeText={props.onBusinessAddressChange}
+      />
+      <PhotoList
+        title="CAC Certificate"
+        hint="Your certificate of company registration"
+        photos={props.cacImages}
+        isLocked={disabled && !returnPhotoText}
+        onChange={props.onCacCertificateChange}
+      />
+      <UploadFreelancerCertificates
+        disabled={disabled}
+        returnText={returnPhotoText}
+        incomeProofImages={props.incomeProofImages}
+        removesCopies={false}
+        onChange={props.onIncomeProofImagesChange}
+      />
+    </>
+  )
+}

@@ -1,0 +1,102 @@
+import { uploadPhotoFrom } from 'app/bridge/photo'
+import { PrivateImage, SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
+import { AdaptStyleSheet, pxToDp, usePause } from 'app/utils'
+import { Box, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
+import { type ReactNode, useRef } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { MAX_PHOTOS } from '../constants'
+import { FieldTitle } from './fields'
+
+interface PhotoListProps {
+  title: string
+  hint: string
+  /** Stands under the hint. */
+  link?: ReactNode
+  photos?: string[]
+  isLocked?: boolean
+  /** Removing a photo takes its copies along. */
+  removesCopies?: boolean
+  onChange?: (photos: string[]) => void
+}
+
+/** The photos of one certificate, in private storage. A failed upload leaves the list as it was. */
+export function PhotoList({ title, hint, link, photos = [], isLocked, removesCopies, onChange }: PhotoListProps) {
+  const { colors } = useTheme()
+  const pause = usePause()
+  const source = useRef<SelectUploadTypeHandle>(null)
+  const latest = useLatest({ photos, onChange })
+  const tile = [styles.tile, { backgroundColor: colors.colorBackgroundGray }]
+
+  async function add({ index }: { index: number }) {
+    const address = await uploadPhotoFrom(index, { isPrivate: true, pause }).catch(() => undefined)
+    if (address) latest.current.onChange?.([...latest.current.photos, address])
+  }
+  const remove = (place: number) =>
+    onChange?.(photos.filter((photo, at) => (removesCopies ? photo !== photos[place] : at !== place)))
+
+  return (
+    <Box>
+      <FieldTitle>{title}</FieldTitle>
+      <Box
+        padding="spacingX6"
+        borderWidth={1}
+        borderColor="colorSeparateLine"
+        borderRadius="borderRadiusX4"
+        style={isLocked && styles.locked}
+      >
+        <Box flexDirection="row" flexWrap="wrap" gap="spacingX4">
+          {photos
+            .map((photo, at) => ({ key: `${photo}-${at}`, photo, at }))
+            .map(({ key, photo, at }) => (
+              <Box key={key} style={tile}>
+                <PrivateImage privateUri={photo} resizeMode="cover" style={styles.tile} />
+                <TouchableOpacity
+                  role="button"
+                  aria-label="Remove photo"
+                  hitSlop={12}
+                  disabled={isLocked}
+                  style={styles.remove}
+                  onPress={() => remove(at)}
+                >
+                  <IconFont name="close" size={px(12)} color={colors.iconWhite} />
+                </TouchableOpacity>
+              </Box>
+            ))}
+          {photos.length < MAX_PHOTOS && (
+            <TouchableOpacity
+              role="button"
+              aria-label={`Add ${title}`}
+              disabled={isLocked}
+              style={tile}
+              onPress={() => source.current?.show()}
+            >
+              <IconFont name="add" size={px(32)} color={colors.colorTextMain} />
+            </TouchableOpacity>
+          )}
+        </Box>
+        <Text variant="fontT2" fontWeight="600" color="colorTextMain" marginTop="spacingX6">
+          {hint}
+        </Text>
+        {link}
+      </Box>
+      <SelectUploadType ref={source} onChange={add} />
+    </Box>
+  )
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+
+const styles = AdaptStyleSheet.create({
+  locked: { opacity: 0.4, pointerEvents: 'none' },
+  tile: { ...centred, width: 72, height: 72, borderRadius: pxToDp(4), overflow: 'hidden' },
+  remove: {
+    ...centred,
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 16,
+    height: 16,
+    borderBottomLeftRadius: pxToDp(4),
+    backgroundColor: 'rgba(0,0,0,.5)',
+  },
+})

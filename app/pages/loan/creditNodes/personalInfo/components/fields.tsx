@@ -1,0 +1,134 @@
+import { AdaptStyleSheet, numberFont, pxToDp } from 'app/utils'
+import { type BaseInputProps, Box, IconFont, Input, px, Text, useTheme } from 'design-kit'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../../brand'
+import { RadioSheet } from '../../../components/RadioSheet'
+
+export const FieldTitle = ({ children }: { children: string }) => (
+  <Text variant="fontT2" color="colorTextMain" marginBottom="spacingX4">
+    {children}
+  </Text>
+)
+
+/** What review has to say about a field. */
+export const ReturnReason = ({ text }: { text?: string }) =>
+  !!text && (
+    <Text variant="fontT2" color="colorError" marginTop="spacingX2">
+      {text}
+    </Text>
+  )
+
+export const TextField = ({ disabled, ...input }: BaseInputProps & { disabled?: boolean }) => (
+  <Input.Base
+    wingBlank={false}
+    editable={!disabled}
+    editableTextColor="#C0C3C8"
+    labelTextStyle={styles.label}
+    inputStyle={styles.input}
+    {...input}
+  />
+)
+
+export const AddressField = (props: Parameters<typeof TextField>[0]) => (
+  <TextField
+    placeholder="E.g 32 Kolawole street, Sabo, Lagos"
+    description="*Including Street number/Street name/Area/State"
+    {...props}
+  />
+)
+
+export interface ChoiceProps {
+  disabled?: boolean
+  onChange?: (choice: string) => void
+}
+
+interface SheetFieldProps extends ChoiceProps {
+  ref?: Ref<{ show(): void }>
+  label: string
+  placeholder: string
+  title: string
+  options: string[]
+  value?: string
+}
+
+/** A field whose value is chosen on a sheet. A mark that was not confirmed waits there for the next time. */
+export function SheetField({ ref, label, placeholder, title, options, value, disabled, onChange }: SheetFieldProps) {
+  const { colors } = useTheme()
+  const [visible, setVisible] = useState(false)
+  const [draft, setDraft] = useState({ value, marked: value })
+  if (draft.value !== value) setDraft({ value, marked: value })
+  useImperativeHandle(ref, () => ({ show: () => setVisible(true) }))
+
+  const confirm = () => {
+    if (draft.marked) onChange?.(draft.marked)
+    setVisible(false)
+  }
+  return (
+    <>
+      <TextField
+        {...{ label, placeholder, disabled }}
+        value={value ?? ''}
+        addonInputAfter={!disabled && <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />}
+        onPress={disabled ? undefined : () => setVisible(true)}
+      />
+      <RadioSheet
+        {...{ title, visible, options }}
+        value={draft.marked}
+        onMark={marked => setDraft({ value, marked })}
+        onConfirm={confirm}
+        onClose={() => setVisible(false)}
+      />
+    </>
+  )
+}
+
+interface TilesProps extends ChoiceProps {
+  title: string
+  options: string[]
+  value?: string
+  columns: 2 | 3
+}
+
+export function Tiles({ title, options, value, columns, disabled, onChange }: TilesProps) {
+  const { colors } = useTheme()
+  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  const chosen = { backgroundColor: colors.colorPrimarySecondary, ...secondaryButtonStyle, borderColor: primaryColor }
+  const plain = { backgroundColor: colors.colorBackgroundGray, borderColor: colors.colorBackgroundGray }
+  return (
+    <Box>
+      <FieldTitle>{title}</FieldTitle>
+      <Box flexDirection="row" flexWrap="wrap" gap="spacingX6" opacity={disabled ? 0.4 : 1}>
+        {options.map(option => (
+          <TouchableOpacity
+            key={option}
+            role="radio"
+            aria-checked={option === value}
+            activeOpacity={0.6}
+            disabled={disabled}
+            style={[styles.tile, { flexBasis: columns === 2 ? '40%' : '25%' }, option === value ? chosen : plain]}
+            onPress={() => onChange?.(option)}
+          >
+            <Text style={[styles.tileText, { color: option === value ? primaryColor : colors.colorTextMain }]}>
+              {option}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </Box>
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  label: { fontSize: 12 },
+  input: { fontSize: 14 },
+  tile: {
+    flexGrow: 1,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: pxToDp(8),
+  },
+  tileText: numberFont(12),
+})

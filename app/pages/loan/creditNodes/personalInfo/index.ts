@@ -1,0 +1,4 @@
+/** The personal-information form, for the step of an application and for the task that raises a limit. */
+export { getPersonalInfoValidationError } from './model'
+export { PersonalInfoForm } from './PersonalInfoForm'
+export { type PersonalInfoFormState, usePersonalInfo, usePersonalInfoForm } from './usePersonalInfo'

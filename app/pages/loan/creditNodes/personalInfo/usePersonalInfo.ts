@@ -1,0 +1,57 @@
+import { useLoad } from 'app/request'
+import { Toast } from 'design-kit'
+import { useState } from 'react'
+import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } from '../service'
+import { formFieldsOf, getPersonalInfoValidationError, returnReasonsOf } from './model'
+
+/** What a `PersonalInfoForm` holds. The screen loads it with `setParams`, and saves it its own way. */
+export function usePersonalInfoForm() {
+  const [params, setParams] = useState<PersonalInfoRecord>({})
+  const [loading, setLoading] = useState(false)
+  const { workStatus = '', cacImages = [] } = params
+  const change = (fields: PersonalInfoRecord) => setParams(before => ({ ...before, ...fields }))
+  const setWorkStatus = (status: string) => change({ workStatus: status })
+
+  return {
+    params,
+    setParams,
+    workStatus,
+    setWorkStatus,
+    cacImages,
+    loading,
+    setLoading,
+    // What was given under another work status stays, and is sent too.
+    onSelectWorkStatus: setWorkStatus,
+    onSelectMonthIncome: (incomeRange: string) => change({ incomeRange }),
+    onSelectSalary: (incomeType: string) => change({ incomeType }),
+    onSelectMaritalStatus: (maritalStatus: string) => change({ maritalStatus }),
+    onCompanyName: (companyName: string) => change({ companyName }),
+    onCompanyAddress: (detail: string) => change({ workAddress: { detail } }),
+    onBusinessAddress: (detail: string) => change({ businessAddress: { detail } }),
+    onHomeAddressChange: (detail: string) => change({ homeAddress: { detail } }),
+    onIncomeProofImages: (photos: string[]) => change({ incomeProofImages: photos }),
+    onCacCertificateChange: (photos: string[]) => change({ cacImages: photos }),
+
+    /** Tells the user what is missing. */
+    validateForSubmit() {
+      const content = getPersonalInfoValidationError(params, cacImages)
+      if (content) Toast.middle({ content })
+      return !content
+    },
+    getSubmitPayload: () => ({ personalInfo: { ...params, cacImages } }),
+  }
+}
+
+export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoForm>
+
+/** The form of an application: filled with what was saved, and with the reasons when review has sent it back. */
+export function usePersonalInfo({ applyId }: { applyId?: string }) {
+  const form = usePersonalInfoForm()
+  const audit = useLoad(() => queryApplyAuditResult({ applyId }), { enabled: !!applyId })
+  useLoad(() => queryPersonalInfo({ applyId }), {
+    enabled: !!applyId,
+    onData: ({ data }) => data && form.setParams(formFieldsOf(data)),
+  })
+  const reasons = returnReasonsOf(audit.data?.data)
+  return { ...form, ...reasons, isReturn: !!(reasons.returnPhoto || reasons.returnHomeAddress) }
+}
