@@ -14,6 +14,7 @@ const standIns: Record<string, string> = {
   'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
   'lottie-react-native': `${toolkit}/lottie.tsx`,
   'react-native-view-shot': `${toolkit}/viewShot.ts`,
+  'react-native-webview': `${toolkit}/webView.tsx`,
 }
 
 const layer: Plugin = {

@@ -1,0 +1,100 @@
+import { is_obj } from 'app/utils'
+
+/** One answer from a dictionary: the item's code, and its name as shown. */
+export interface OptionValue {
+  code: number
+  value: string
+}
+
+export const emptyOption = (): OptionValue => ({ code: 0, value: '' })
+
+/** `areaName` and `areaCode` hold the Local Government Area, `lgaName` and `lgaCode` the area within it. */
+export const INITIAL_ADDRESS_DATA = {
+  stateName: '',
+  stateCode: '',
+  lgaName: '',
+  lgaCode: '',
+  areaName: '',
+  areaCode: '',
+  addressDetail: '',
+}
+
+export type Address = typeof INITIAL_ADDRESS_DATA
+
+export const ADDRESS_KEYS = Object.keys(INITIAL_ADDRESS_DATA) as (keyof Address)[]
+
+/** Each holds the address of an uploaded file. */
+export const FILE_KEYS = [
+  'businessAddressPhoto',
+  'cacCertificatePhoto',
+  'cacStatusReportPhoto',
+  'statementProof',
+] as const
+
+export const createBusinessInfo = () => ({
+  businessName: '',
+  businessTypeName: '',
+  businessTypeCode: '',
+  businessCategoryCode: '',
+  businessCategoryName: '',
+  businessSubCategoryCode: '',
+  businessSubCategoryName: '',
+  ...INITIAL_ADDRESS_DATA,
+  firstName: '',
+  lastName: '',
+  mobileNum: '',
+  /** As it was typed, or as the back-end keeps it: with "0234" in front. */
+  whatsapp: '',
+  businessPremiseCode: '',
+  businessPremiseName: '',
+  businessOwnership: emptyOption(),
+  yearOfBusinessStarted: '',
+  /** The size of the store. */
+  businessArea: emptyOption(),
+  /** The yearly revenue has replaced these two: they are sent empty. */
+  categoryOfBusinessByAnnualTurnoverCode: '',
+  categoryOfBusinessByAnnualTurnoverName: '',
+  /** Naira with commas. It travels in kobo, as `annualTurnover1`. */
+  annualTurnover: '',
+  employmentCategoryName: '',
+  employmentCategoryCode: '',
+  businessAddressPhoto: '',
+  statementProof: '',
+  cacCertificatePhoto: '',
+  cacStatusReportPhoto: '',
+  isChainStore: emptyOption(),
+  chainStoreNumber: emptyOption(),
+  /** "Yes": the merchant has POS machines other than Kovalo's. */
+  isQbPos: emptyOption(),
+  posName: [] as OptionValue[],
+  otherPosName: '',
+})
+
+export const initialBusinessInfo: Readonly<BusinessInfoFields> = createBusinessInfo()
+
+export type BusinessInfoFields = ReturnType<typeof createBusinessInfo>
+
+/** The record, or a part of it. Any field may be missing after a load, and what a reply brings along stays. */
+export type BusinessInfo = Partial<BusinessInfoFields> & Record<string, unknown>
+
+export type OnDataChange = (changes: BusinessInfo) => void
+
+export const isNonBlank = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
+
+export const isFilledOption = (option: unknown): option is OptionValue => is_obj(option) && isNonBlank(option.value)
+
+export const isAddressComplete = (fields: BusinessInfo) => ADDRESS_KEYS.every(key => isNonBlank(`${fields[key] ?? ''}`))
+
+/** Those of the keys that the record has. */
+export const pick = (record: BusinessInfo, keys: readonly string[]): BusinessInfo =>
+  Object.fromEntries(keys.filter(key => record[key] !== undefined).map(key => [key, record[key]]))
+
+export interface ContactOnlyParams {
+  displayMode?: string
+  isStep2Only?: unknown
+  STEP2_ONLY?: unknown
+}
+
+/** The page shows the contact step alone. */
+export const isContactOnly = (params?: ContactOnlyParams) =>
+  !!params?.isStep2Only || !!params?.STEP2_ONLY || params?.displayMode === 'STEP2_ONLY'
