@@ -14,3 +14,13 @@ export async function openAppStore() {
     RNBridge.showLongToast('Unable to open app store, please update manually')
   }
 }
+
+/** The same, where a store that cannot be opened needs no word. Never rejects. */
+export async function openKovaloAppStoreForUpdate() {
+  try {
+    if (!isIOS()) RNBridge.navigateToPage(PLAY_STORE_LINK)
+    else if (await Linking.canOpenURL(APP_STORE_LINK)) await Linking.openURL(APP_STORE_LINK)
+  } catch {
+    // The merchant can still find the store by hand.
+  }
+}

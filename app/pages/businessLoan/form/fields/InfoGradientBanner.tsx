@@ -1,0 +1,76 @@
+import { Box, LinearGradient, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { InfoWarningIcon } from '../../shared/components'
+
+export interface InfoGradientBannerProps {
+  /** An element is placed as it is. */
+  message?: ReactNode
+  withHorizontalMargin?: boolean
+  /** Follows the theme unless it is given. */
+  isDarkMode?: boolean
+  icon?: ReactNode
+  /** Makes the ground plain, as it always is in the dark. */
+  backgroundColor?: string
+  gradientColors?: string[]
+  textColor?: string
+  iconColor?: string
+}
+
+const GRADIENT = ['#EFF2FF', '#E8E8FF']
+const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } }
+
+/** A notice above a form. */
+export function InfoGradientBanner({
+  message = 'Please give the correct information, your application and loan amount depend on it.',
+  withHorizontalMargin = true,
+  isDarkMode,
+  icon,
+  backgroundColor,
+  gradientColors = GRADIENT,
+  textColor,
+  iconColor,
+}: InfoGradientBannerProps) {
+  const { colors, theme } = useTheme()
+  const isPlain = !!backgroundColor || (isDarkMode ?? theme === 'dark')
+  const content = (
+    <>
+      {icon ?? <InfoWarningIcon size={px(16)} color={iconColor ?? colors.colorPrimary} />}
+      <Box flex={1}>
+        {typeof message === 'string' ? (
+          <Text allowFontScaling={false} style={[styles.text, { color: textColor ?? colors.colorPrimary }]}>
+            {message}
+          </Text>
+        ) : (
+          message
+        )}
+      </Box>
+    </>
+  )
+  return (
+    <Box marginVertical="spacingX6" marginHorizontal={withHorizontalMargin ? 'spacingX8' : 'spacingNull'}>
+      {isPlain ? (
+        <View style={[styles.surface, { backgroundColor: backgroundColor ?? colors.white }]}>{content}</View>
+      ) : (
+        <LinearGradient {...DIAGONAL} colors={gradientColors} style={styles.surface}>
+          {content}
+        </LinearGradient>
+      )}
+    </Box>
+  )
+}
+
+InfoGradientBanner.displayName = 'InfoGradientBanner'
+
+const styles = StyleSheet.create({
+  surface: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: px(8),
+    paddingVertical: px(8),
+    paddingHorizontal: px(12),
+    borderRadius: px(8),
+    overflow: 'hidden',
+  },
+  text: { fontSize: px(12), lineHeight: px(18), fontWeight: '400' },
+})

@@ -1,0 +1,8 @@
+import { FormSectionTitle, type FormSectionTitleProps } from './FormSectionTitle'
+
+/** The heading above a card. */
+export function SectionHeader({ marginBottom = 'spacingX6', ...props }: FormSectionTitleProps) {
+  return <FormSectionTitle {...props} marginBottom={marginBottom} />
+}
+
+SectionHeader.displayName = 'SectionHeader'

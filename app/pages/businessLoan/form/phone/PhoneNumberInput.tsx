@@ -1,0 +1,117 @@
+import { cleanPhoneNumber, fontRatio, getPlatformFontStyle } from 'app/utils'
+import {
+  type BaseInputHandle,
+  type ColorToken,
+  Input,
+  px,
+  Text,
+  type Theme,
+  useDelayedErrorSetter,
+  useTheme,
+} from 'design-kit'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+
+interface CountryCodeAddonProps {
+  countryCode?: string
+  textColor?: ColorToken
+  style?: StyleProp<TextStyle>
+}
+
+export const CountryCodeAddon = ({
+  countryCode = '+234',
+  textColor = 'colorTextMain',
+  style,
+}: CountryCodeAddonProps) => (
+  <Text color={textColor} style={[styles.code, style]}>
+    {countryCode}
+  </Text>
+)
+
+export type PhoneNumberInputHandle = BaseInputHandle & { clearErrors: () => void }
+
+export interface PhoneNumberInputProps {
+  ref?: Ref<PhoneNumberInputHandle>
+  label?: string
+  value?: string
+  placeholder?: string
+  editable?: boolean
+  disabled?: boolean
+  /** Counts the blanks between the groups too. */
+  maxLength?: number
+  allowClear?: boolean
+  /** Gets at most 11 digits, without the country code. */
+  onChangeText?: (digits: string) => void
+  countryCode?: string
+  backgroundColor?: ColorToken
+  borderRadius?: keyof Theme['borderRadii']
+  /** What the handle has set comes before it. */
+  errorText?: string
+  /** Beside the field. */
+  addonAfter?: ReactNode
+  testID?: string
+}
+
+const nationalDigits = (text: string) =>
+  cleanPhoneNumber(text)
+    .replace(/^0?234/, '')
+    .slice(0, 11)
+
+/** A Nigerian mobile number behind its country code. It keeps 16 off both sides. */
+export function PhoneNumberInput({
+  ref,
+  value = '',
+  editable = true,
+  disabled = false,
+  maxLength = 13,
+  allowClear = true,
+  onChangeText,
+  countryCode,
+  backgroundColor = 'colorBackgroundGray',
+  borderRadius = 'borderRadiusX6',
+  errorText,
+  ...field
+}: PhoneNumberInputProps) {
+  const { colors, borderRadii } = useTheme()
+  const input = useRef<BaseInputHandle>(null)
+  const [errors, setErrors] = useState<string[]>([])
+  const canEdit = editable && !disabled
+
+  useDelayedErrorSetter({ inputRef: input, errorText: errors[0] ?? errorText, value, dependencies: [field.label] })
+  useImperativeHandle(ref, () => ({
+    ...(input.current as BaseInputHandle),
+    setErrors: list => setErrors(list ?? []),
+    clearErrors: () => setErrors([]),
+  }))
+
+  return (
+    <Input.Phone
+      {...field}
+      ref={input}
+      accessibilityLabel={field.label}
+      value={value}
+      editable={canEdit}
+      maxLength={maxLength}
+      allowClear={allowClear}
+      labelTextStyle={{ color: colors.colorTextMain }}
+      editableTextColor={colors.colorTextNormal}
+      inputStyle={styles.number}
+      placeholderStyle={styles.placeholder}
+      inputWrapStyle={[
+        styles.box,
+        { backgroundColor: colors[backgroundColor], borderRadius: borderRadii[borderRadius] },
+      ]}
+      addonInputBefore={
+        <CountryCodeAddon countryCode={countryCode} textColor={canEdit ? 'colorTextMain' : 'colorTextNormal'} />
+      }
+      onChangeText={text => onChangeText?.(nationalDigits(text))}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  code: { width: px(37), fontSize: px(12), lineHeight: px(20), textAlign: 'left' },
+  box: { marginTop: px(8), paddingHorizontal: px(12), borderBottomWidth: 0 },
+  number: { ...getPlatformFontStyle('500'), fontSize: fontRatio(16) },
+  placeholder: { ...getPlatformFontStyle('400'), fontSize: px(14) },
+})

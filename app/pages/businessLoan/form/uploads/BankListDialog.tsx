@@ -1,0 +1,73 @@
+import { OptionSheet, PickerOptionItem } from 'app/components'
+import { fromJson } from 'app/utils'
+import { deviceHeight, px } from 'design-kit'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { queryPdfBankList } from '../../api/business'
+
+/** A bank whose statements are accepted. */
+export interface StatementBank {
+  code?: string
+  name?: string
+  icon?: string
+  /** A picture of one of its statements. */
+  pdf_case_img?: string
+}
+
+/** Rejects when the request fails. A list that cannot be read is empty. */
+export async function loadStatementBanks() {
+  const { data } = await queryPdfBankList()
+  const list: unknown = fromJson(data?.keyValueJson)
+  return { banks: (Array.isArray(list) ? list.filter(Boolean) : []) as StatementBank[], tipsUrl: data?.tipsUrl }
+}
+
+export interface BankListHandle {
+  /** `lastBankId` is the name of the bank to mark. */
+  show(options?: { lastBankId?: string }): void
+}
+
+interface BankListDialogProps {
+  ref: Ref<BankListHandle>
+  dataSource?: StatementBank[]
+  /** Gets nothing when "Confirm" is pressed with no bank marked. */
+  onSelect?: (bank?: StatementBank) => void
+}
+
+export function BankListDialog({ ref, dataSource = [], onSelect }: BankListDialogProps) {
+  const [visible, setVisible] = useState(false)
+  const [marked, setMarked] = useState('')
+  useImperativeHandle(ref, () => ({
+    show(options) {
+      if (options?.lastBankId) setMarked(options.lastBankId)
+      setVisible(true)
+    },
+  }))
+
+  function confirm() {
+    setVisible(false)
+    onSelect?.(dataSource.find(({ name }) => name === marked))
+  }
+
+  return (
+    <OptionSheet
+      title="Banks"
+      visible={visible}
+      isEmpty={dataSource.length === 0}
+      maxHeight={((deviceHeight * 2) / 3 - 100) / px(1)}
+      onConfirm={confirm}
+      onClose={() => setVisible(false)}
+    >
+      {dataSource.map(({ code = '', name = '', icon }, index) => (
+        <PickerOptionItem
+          key={`${code} ${name}`}
+          option={{ value: code, label: name, icon }}
+          selectionStyle="dot"
+          isSelected={!!name && name === marked}
+          testID={`bank-option-${index}`}
+          onPress={() => setMarked(name)}
+        />
+      ))}
+    </OptionSheet>
+  )
+}
+
+BankListDialog.displayName = 'BankListDialog'

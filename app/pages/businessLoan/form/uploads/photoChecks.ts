@@ -1,0 +1,100 @@
+import { failureOf } from 'app/request'
+import { Toast } from 'design-kit'
+import { cacProofAuthenticate, merchantDoorOcr } from '../../api/business'
+
+export type PhotoField = 'businessAddressPhoto' | 'cacCertificatePhoto'
+
+const PREMISE = 'businessAddressPhoto'
+const CERTIFICATE = 'cacCertificatePhoto'
+const TITLES: Record<string, string | undefined> = {
+  [PREMISE]: 'Photo of your Business Premise',
+  [CERTIFICATE]: 'CAC Certificate Photo',
+}
+
+interface ErrorDialog {
+  show(title: string, message?: string): void
+}
+type UpdateField = (field: PhotoField, value: string) => void
+
+const registered: { dialog?: ErrorDialog | null; update?: UpdateField | null } = {}
+
+/** Returns what takes the registration back, unless a later one has replaced it. */
+function register<Slot extends keyof typeof registered>(slot: Slot, value: (typeof registered)[Slot]) {
+  registered[slot] = value
+  return () => {
+    if (registered[slot] === value) registered[slot] = undefined
+  }
+}
+
+/** Without a dialog a refusal is a toast. */
+export const setValidationErrorDialogRef = (dialog?: ErrorDialog | null) => register('dialog', dialog)
+
+/** Without this function a refused photo stays in its form. */
+export const setUpdateBusinessInfoFn = (update?: UpdateField | null) => register('update', update)
+
+/** A pass leaves it up: the caller hides it. */
+export const showValidationLoading = () => Toast.loading({ content: 'Validating photos...', duration: Toast.INFINITY })
+
+export const hideValidationLoading = () => Toast.hide()
+
+function tell(dialog: ErrorDialog | null | undefined, title: string, message?: string) {
+  if (dialog) return dialog.show(title, message)
+  Toast.hide()
+  Toast.bottom({ content: message || 'Validation failed. Please try again.', duration: Toast.LONG })
+}
+
+/** Anything but the two photo fields is itself the title. */
+export const showValidationErrorDialog = (field: string = PREMISE, message?: string) =>
+  tell(registered.dialog, TITLES[field] ?? field, message)
+
+export const clearPhotoData = (field: PhotoField) => registered.update?.(field, '')
+
+function refuse(field: PhotoField, message: string, { clears = true } = {}) {
+  hideValidationLoading()
+  showValidationErrorDialog(field, message)
+  if (clears) clearPhotoData(field)
+  return false
+}
+
+const isWebAddress = (address?: string) => !!address?.startsWith('http')
+
+/** Like the two below it never rejects, and has explained a refusal by the time it gives false. */
+export async function validateBusinessPremisePhoto(address?: string) {
+  if (!address) return refuse(PREMISE, 'Please upload your business premise photo.', { clears: false })
+  if (!isWebAddress(address)) return refuse(PREMISE, 'Invalid photo URL. Please upload again.')
+  const objection = await merchantDoorOcr({ fileName: [address], isCacOnBoarding: false }).then(
+    ({ data, respMsg }) =>
+      data ? '' : respMsg || 'Business premise photo validation failed. Please upload a clear photo.',
+    error => failureOf(error).respMsg || 'Business premise photo validation failed. Please try again.',
+  )
+  return !objection || refuse(PREMISE, objection)
+}
+
+/** No certificate passes: it is optional here. */
+export async function validateCacCertificatePhoto(cacProof?: string) {
+  if (!cacProof) return true
+  if (!isWebAddress(cacProof)) return refuse(CERTIFICATE, 'Invalid CAC photo URL. Please upload again.')
+  const objection = await cacProofAuthenticate({ cacProof, scene: 2 }).then(
+    ({ data }) => {
+      if (!data) return 'CAC validation failed. Please try again.'
+      if (data.ocrIsSuccess !== true) return "CAC Photo isn't Clear, Please Retake"
+      return data.authIsSuccess === true ? '' : 'CAC verification failed, please upload again'
+    },
+    error => failureOf(error).respMsg || 'CAC certificate photo validation failed. Please try again.',
+  )
+  return !objection || refuse(CERTIFICATE, objection)
+}
+
+/** Checks any field's photo; all but the certificate count as premises. Only a bad address is told in `dialog`. */
+export async function validateOcr(
+  address: string | undefined,
+  field: string,
+  dialog?: { current?: ErrorDialog | null } | null,
+) {
+  const isCertificate = field === CERTIFICATE
+  if (isWebAddress(address))
+    return isCertificate ? validateCacCertificatePhoto(address) : validateBusinessPremisePhoto(address)
+  hideValidationLoading()
+  tell(dialog?.current, TITLES[isCertificate ? CERTIFICATE : PREMISE] ?? '', 'Invalid image URL. Please try again.')
+  return false
+}
