@@ -10,8 +10,6 @@ export interface PlannedRoutes {
   FundDetail: true
   KovaloCardRepaymentHome: true
   KovaloPremium: true
-  LoanBorrowRecords: true
-  LoanBorrowVeltoLoan: true
   LoanKovaloCard: true
   LoanOutstandingBill: true
   LoanOverview: true
@@ -22,7 +20,4 @@ export interface PlannedRoutes {
   MutualFundHome: true
   MutualFundUpgrade: true
   Questionnaire: true
-  TargetSavingAdvanceDetail: true
-  TargetSavingApplyAdvance: true
-  TargetSavingChooseBeforBreak: true
 }
