@@ -11,10 +11,6 @@ export interface PlannedRoutes {
   KovaloCardRepaymentHome: true
   KovaloPremium: true
   LoanKovaloCard: true
-  LoanOutstandingBill: true
-  LoanOverview: true
-  LoanRepayHome: true
-  LoanRepayMix: true
   LoanRepaymentRecords: true
   MutualFundAllFunds: true
   MutualFundHome: true
