@@ -30,3 +30,4 @@ export {
 } from './customConfirm'
 export { GlobalModalContainer, reregisterGlobalModalRefs } from './GlobalModalContainer'
 export { type ReliableConfirmConfig, ReliableModal, reliableModalManager } from './reliableModal'
+export { StateReset, stateResetManager } from './stateReset'

@@ -6,11 +6,13 @@ import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
+import { borrowRoutes } from 'app/pages/loan/borrow/routes'
 import { creditRoutes } from 'app/pages/loan/credit/routes'
 import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
+import { repaymentRoutes } from 'app/pages/loan/repayment/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { checkInRoutes } from 'app/pages/rewards/checkIn/routes'
 import { couponRoutes } from 'app/pages/rewards/coupons/routes'
@@ -19,6 +21,7 @@ import { pointRoutes } from 'app/pages/rewards/points/routes'
 import { prizeRoutes } from 'app/pages/rewards/prize/routes'
 import { reInviteRoutes } from 'app/pages/rewards/reInvite/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
+import { savingsAdvanceRoutes } from 'app/pages/savingsAdvance/routes'
 import { appealRoutes } from 'app/pages/security/appeals/routes'
 import { securityCenterRoutes } from 'app/pages/security/center/routes'
 import { accountIdentityRoutes } from 'app/pages/security/identity/routes'
@@ -43,6 +46,8 @@ const records = joinRoutes(
   tariffPlanRoutes,
   ussdRoutes,
   loanHomeRoutes,
+  repaymentRoutes,
+  borrowRoutes,
   loanBankRoutes,
   creditRoutes,
   creditNodesRoutes,
@@ -52,6 +57,7 @@ const records = joinRoutes(
   businessLoanFormRoutes,
   remitRoutes,
   targetSavingRoutes,
+  savingsAdvanceRoutes,
   checkInRoutes,
   couponRoutes,
   couponPackageRoutes,

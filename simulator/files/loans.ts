@@ -45,10 +45,10 @@ const PRODUCTS: Record<string, { name: string; short: string; sign: string; colo
 
 /** "cash-icon", and with the name beside it: "cash-short", "cash-logo", "cash-slogan". */
 function drawProduct(name: string, isDark: boolean) {
-  const [key = '', form] = name.split('-')
+  const [key = '', form, tint] = name.split('-')
   const product = PRODUCTS[key]
   if (!product) return undefined
-  const mark = disc(product.sign, product.color)
+  const mark = disc(product.sign, tint === 'green' ? TEAL : product.color)
   const ink = isDark ? '#FFF' : '#202046'
   if (form === 'icon') return fitted('24 24', mark)
   if (form === 'slogan') {
@@ -93,6 +93,13 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     ),
   'home-banner': offerHeader,
   'old-home-banner': offerHeader,
+  'result-banner': offerHeader,
+  'result-banner-green': offerHeader,
+  phone: () =>
+    fitted(
+      '22 39',
+      '<rect width="22" height="39" rx="4" fill="#3B3B5C"/><rect x="1.5" y="1.5" width="19" height="36" rx="3" fill="#B9A1FF"/><circle cx="11" cy="4" r="1" fill="#3B3B5C"/>',
+    ),
   wallet: () => fitted('24 24', disc('card', '#6A35FF')),
   connector: () => fitted('24 24', sign('exchange', '#8A939C')),
   agent: () => fitted('24 24', disc('shop', TEAL)),

@@ -6,6 +6,9 @@ import { ask, type CheckoutOrder } from './stage'
 /** Whose payment it is, by transaction type, where screens tell results apart by it. */
 const resultNames: Record<string, string> = { bf: 'LockoraDeposit', cq: 'TargetSavingRepayAdvance' }
 
+/** The screens of the layer that the host opens after a payment, by transaction type. */
+const resultPages: Record<string, string> = { j7: 'LoanRepayResult', j6: 'LoanBorrowResult' }
+
 const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
 
 let lastPayment = 0
@@ -36,6 +39,9 @@ export async function checkout(order: CheckoutOrder) {
   }
   sendNotice('NoticePayResultToRn', isIOS() ? result : { rn_key_params: JSON.stringify(result) })
   if (outcome === 'paid') sendNotice('NoticeFundPurchasePayResult')
+  const pageName = resultPages[order.transType]
+  const { accountType } = orderOf(order.orderNo) as { accountType?: number }
+  if (pageName) void ask('layer', { pageName, params: { orderNo: order.orderNo, accountType } })
 }
 
 /** The display lines come as JSON text. */

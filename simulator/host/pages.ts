@@ -81,7 +81,8 @@ const pages: Record<string, HostPage> = {
   'core/rn_preview': (order: Record<string, string>) =>
     checkout({
       orderNo: order.mOrderNo ?? '',
-      transType: order.mTransType ?? '',
+      // The record of a borrow order names no type.
+      transType: order.cl_borrow_order_id ? 'j6' : (order.mTransType ?? ''),
       amount: Number(order.mOrderAmount),
       lines: readLines(order.mJSONExtras),
     }),

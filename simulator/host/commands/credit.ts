@@ -56,6 +56,6 @@ export const commands: Commands = {
   'businessLoan/getDeviceInfo': device,
   'businessLoan/processInfo': () => ({}),
   'businessLoan/locationService': nothing,
-  'loan/quotachangedata': () => ({}),
+  'loan/quotachangedata': () => facts.storage.quotaChange,
   'kovaloCard/backToHome': opens('card/home'),
 }

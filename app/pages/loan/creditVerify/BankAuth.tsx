@@ -6,7 +6,12 @@ import { useVeltoCashPrimaryColor } from '../brand'
 import { CreditStepPage } from '../components/CreditStepPage'
 
 /** The step in which applicants let their bank confirm their account. */
-export default function BankAuth({ navigation }: { navigation: Navigation }) {
+export default function BankAuth({
+  navigation,
+}: {
+  navigation: Navigation
+  route: { params?: { isUseAlone?: boolean; scene?: string } }
+}) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
   return (

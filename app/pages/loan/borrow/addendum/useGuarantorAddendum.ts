@@ -1,0 +1,92 @@
+import RNBridge, { getMemberId } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { pageToWebView } from 'app/bridge/links'
+import { issueGuarantorAgreement, submitGuarantorAgreementReport } from 'app/pages/businessLoan/api'
+import { useIsOpen, useOneAtATime } from 'app/utils'
+import { useEffect, useRef } from 'react'
+import { BUSY_TEXT } from '../../constants'
+import { buildFinalLoanAgreementHtml } from './agreementHtml'
+import { storeGuarantorAgreement } from './privateUpload'
+
+/** The addendum is for a borrowing. */
+const SCENE = { sceneType: 2 }
+
+interface Draft {
+  agreementId?: string
+  /** What is reported when the filled page could not be stored. */
+  defaultUrl: string
+  html?: string
+  /** Gives the stored page's address, or nothing. */
+  upload?: Promise<string | undefined>
+}
+
+/** Starts storing the filled page, unless that is under way or done. */
+function upload(draft: Draft) {
+  if (draft.html === undefined) return undefined
+  const key = draft.agreementId || getMemberId() || 'unknown'
+  draft.upload ??= storeGuarantorAgreement(draft.html, key).catch(() => undefined)
+  return draft.upload
+}
+
+/** Nothing when the agreement cannot be issued. Never rejects. */
+async function prepare(isWanted: () => boolean): Promise<Draft | undefined> {
+  const reply = await issueGuarantorAgreement(SCENE).catch(() => undefined)
+  if (!reply || !isWanted()) return undefined
+  const { agreementId, templateUrl = '', agreementUrl = '', templateParams } = reply.data ?? {}
+  const template = { templateUrl: templateUrl.trim() || agreementUrl, templateParams }
+  const page = await buildFinalLoanAgreementHtml(template).catch(() => undefined)
+  if (!isWanted()) return undefined
+  const draft = { agreementId, defaultUrl: agreementUrl.trim(), html: page?.html }
+  void upload(draft)
+  return draft
+}
+
+/** A loan that reaches into a temporary limit needs an addendum. It is filled and stored while the member reads on. */
+export function useGuarantorAddendum(isNeeded: boolean) {
+  const preparation = useRef<Promise<Draft | undefined>>(undefined)
+  const isOpen = useIsOpen()
+  const { run } = useOneAtATime()
+
+  useEffect(() => {
+    if (!isNeeded) return
+    const own = { isWanted: true }
+    preparation.current = prepare(() => own.isWanted)
+    return () => {
+      own.isWanted = false
+      preparation.current = undefined
+    }
+  }, [isNeeded])
+
+  /** Waits for the preparation, and begins anew if that has brought no agreement. */
+  async function finish() {
+    if (!(await preparation.current)?.agreementId) preparation.current = prepare(() => isOpen.current)
+    const draft = await preparation.current
+    return draft && { draft, url: (await upload(draft)) || draft.defaultUrl }
+  }
+
+  return {
+    /** Tells the back-end where the addendum lies. Gives nothing only when no agreement could be issued. */
+    async report() {
+      const done = await finish()
+      if (!done) return undefined
+      // The address works for an hour: a later attempt stores the page again.
+      done.draft.upload = undefined
+      await submitGuarantorAgreementReport({ ...SCENE, agreementUrl: done.url }).catch(() => {})
+      return { agreementId: done.draft.agreementId }
+    },
+    /** An agreement serves one order. */
+    forget() {
+      preparation.current = undefined
+    },
+    /** Shows the addendum as it was filled. */
+    open: () =>
+      run(async () => {
+        const done = await behindHostLoader(finish)
+        if (!isOpen.current) return
+        if (done?.url) pageToWebView(done.url, { extra_title: 'Addendum to Loan Agreement' })
+        else RNBridge.showLongToast(BUSY_TEXT)
+      }),
+  }
+}
+
+export type GuarantorAddendum = ReturnType<typeof useGuarantorAddendum>

@@ -1,0 +1,29 @@
+/** The least that is lent on a cash-loan account, in minor units, whatever the back-end says. */
+export const CASH_ACCOUNT_MIN_LOAN_AMT_CENTS = 100_000
+
+/** Loans are multiples of ₦100. */
+export const AMOUNT_STEP = 10_000
+
+/** How long an amount has to stand before it is priced, in ms. */
+export const TYPING_PAUSE = 280
+
+/** A plan's `reductionWay`: the discount for borrowing the whole limit applies, and no coupon. */
+export const BORROW_ALL_REDUCTION = 2
+
+/** What the business loan's borrow page reports. */
+export const BorrowEventName = { PAGE_SHOW: 'BusiLoanBorrowPageShow', PAGE_CLICK: 'BusiLoanBorrowPageClick' } as const
+
+export const BorrowModuleName = {
+  BACK: 'BusiLoanBorrowBackClick',
+  AMOUNT_ALL: 'BusiLoanBorrowAmountAllClick',
+  TERM: 'BusiLoanBorrowTermClick',
+  REPAYMENT_PLAN: 'BusiLoanRepaymentPlanClick',
+  REPAY_OPTION_DAILY: 'BusiLoanRepayOptionDailyClick',
+  REPAY_OPTION_WEEKLY: 'BusiLoanRepayOptionWeeklyClick',
+  REPAY_OPTION_DUE_DATE: 'BusiLoanRepayOptionDueDateClick',
+  COUPON: 'BusiLoanCouponClick',
+  RECEIVE_ACCOUNT: 'BusiLoanReceiveAccountClick',
+  AGREEMENT: 'BusiLoanAgreementClick',
+  AGREEMENT_CHECK: 'BusiLoanAgreementCheckClick',
+  SUBMIT: 'BusiLoanBorrowSubmitClick',
+} as const

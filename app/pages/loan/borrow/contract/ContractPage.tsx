@@ -1,0 +1,91 @@
+import type { Navigation } from 'app/bridge'
+import { LoadFailed, Tabs } from 'app/components'
+import type { Load } from 'app/request'
+import { AdaptStyleSheet, mediumFont } from 'app/utils'
+import { Box, Loading, Text, useTheme } from 'design-kit'
+import type { ComponentType, ReactNode } from 'react'
+import { Linking, ScrollView } from 'react-native'
+import { AGREEMENT_TAB_TITLES } from '../../agreements'
+import type { Contract } from './service'
+import { Table } from './Table'
+import { type ContractParams, useData } from './useContract'
+import { MANDATE, SCHEDULE_COLUMNS, SUPPORT_EMAIL, scheduleOf, type Wording } from './wording'
+
+export interface ContractScreenProps {
+  navigation: Navigation
+  route: { params?: ContractParams & { tab?: number | string } }
+}
+
+type ContractLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
+
+/** What a document stands on, once its figures have come. */
+export function Paper({ load, children }: { load: ContractLoad; children: ReactNode }) {
+  const { colors } = useTheme()
+  if (load.hasFailed) return <LoadFailed onRetry={load.reload} />
+  if (!load.isLoading) return <ScrollView contentContainerStyle={styles.paper}>{children}</ScrollView>
+  return (
+    <Box alignItems="center" marginTop="spacingX24">
+      <Loading color={colors.colorTextAssist} />
+    </Box>
+  )
+}
+
+interface DocumentProps {
+  wording: Wording
+  data: Contract
+  load: ContractLoad
+  largeLoanTerm?: number | string | null
+}
+
+/** A document, filled with a loan's figures. What is not known stays a blank. */
+export function ContractDocument({ wording, data, load, largeLoanTerm }: DocumentProps) {
+  const writeToLender = () => void Linking.openURL(`mailto:${SUPPORT_EMAIL}`).catch(() => {})
+  return (
+    <Paper load={load}>
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" textAlign="center">
+        {wording.title}
+      </Text>
+      {wording.clauses(data, largeLoanTerm).map(([heading, text], index) => (
+        <Box key={heading}>
+          <Text color="colorTextMain" style={styles.heading}>
+            {index + 1}. {heading}
+          </Text>
+          <Text color="colorTextNormal" style={styles.text}>
+            {text}
+          </Text>
+        </Box>
+      ))}
+      {wording.hasSchedule && <Table colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />}
+      {wording.hasEmail && (
+        <Text color="colorTextNormal" marginTop="spacingX8" style={styles.text}>
+          For questions and complaints write to{' '}
+          <Text accessibilityRole="link" color="colorLink" onPress={writeToLender}>
+            {SUPPORT_EMAIL}
+          </Text>
+          .
+        </Text>
+      )}
+    </Paper>
+  )
+}
+
+/** A document about the loan of the route. */
+export const LoanDocument = ({ wording }: { wording: Wording }) => <ContractDocument wording={wording} {...useData()} />
+
+const DirectDebitMandate = () => <LoanDocument wording={MANDATE} />
+
+/** An agreement, and behind it the mandate. */
+export function LoanContractPage(props: { navigation: Navigation; agreement: ComponentType; index?: number }) {
+  const [agreementTitle, mandateTitle] = AGREEMENT_TAB_TITLES
+  const tabs = [
+    { label: agreementTitle, component: props.agreement },
+    { label: mandateTitle, component: DirectDebitMandate },
+  ]
+  return <Tabs tabs={tabs} navigation={props.navigation} index={props.index} />
+}
+
+const styles = AdaptStyleSheet.create({
+  paper: { padding: 16, paddingBottom: 40 },
+  heading: { ...mediumFont(14), marginTop: 16, marginBottom: 4 },
+  text: { fontSize: 13, lineHeight: 20 },
+})

@@ -1,0 +1,34 @@
+import { AdaptStyleSheet } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+
+interface TableProps {
+  data: Record<string, ReactNode>[]
+  /** The headings, which are also the records' fields. */
+  colNames: string[]
+}
+
+/** A grid with a thin line round each cell. */
+export function Table({ data, colNames }: TableProps) {
+  const rows = [Object.fromEntries(colNames.map(name => [name, name])), ...data]
+  return (
+    <Box borderColor="colorSeparateLineDark" style={styles.table}>
+      {rows.map((row, index) => (
+        <Box key={index} flexDirection="row" backgroundColor={index ? undefined : 'colorBackgroundGray'}>
+          {colNames.map(name => (
+            <Box key={name} borderColor="colorSeparateLineDark" style={styles.cell}>
+              <Text variant={index ? 'fontT2' : 'fontT2_M'} color="colorTextMain" textAlign="center">
+                {row[name]}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  table: { marginTop: 12, borderTopWidth: 1, borderLeftWidth: 1 },
+  cell: { flex: 1, justifyContent: 'center', padding: 6, borderRightWidth: 1, borderBottomWidth: 1 },
+})

@@ -1,0 +1,102 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { dataOf, useLoad } from 'app/request'
+import { decimalToCents, useOneAtATime } from 'app/utils'
+import { Flex, IconFont, Input, px, Text } from 'design-kit'
+import { useRef, useState } from 'react'
+import { Keyboard, Pressable } from 'react-native'
+import { LoanButton } from '../../components/LoanButton'
+import type { DialogHandle } from '../../components/useDialog'
+import { Card } from '../components/cards'
+import { PlainPage } from '../components/PlainPage'
+import { ApplyResultDialog } from './components/ApplyResultDialog'
+import { type ApplyResult, applyNeedForLoan, queryCreditIncrease, queryNeedForLoan, readDialogPop } from './service'
+
+/** What is wrong with a wished increase, in minor units. */
+function amountMessageOf(amount: number) {
+  if (amount <= 0) return 'This item must be filled in'
+  if (amount < 50_000) return 'We recommend to enter amount higher than ₦500'
+  return amount > 5_000_000 ? 'We recommend to enter amount less than ₦50,000' : ''
+}
+
+const Message = ({ children }: { children: string }) => (
+  <Text role="alert" variant="fontT2" color="colorError" marginTop="spacingX3" marginLeft="spacingX8">
+    {children}
+  </Text>
+)
+
+/** Asks for a higher cash-loan limit. */
+export default function LoanAmountApply({ navigation }: { navigation: Navigation }) {
+  const [typed, setTyped] = useState<string>()
+  const [usageOfLoan, setUsageOfLoan] = useState('')
+  const [lacksPurpose, setLacksPurpose] = useState(false)
+  const dialog = useRef<DialogHandle<ApplyResult>>(null)
+  const { run } = useOneAtATime()
+  const purposes = useLoad(async () => (await queryNeedForLoan()).data?.[0]?.values ?? [])
+  const allowance = useLoad(() => queryCreditIncrease().then(dataOf))
+  const expectedIncreaseAmount = decimalToCents(typed)
+  const amountMessage = amountMessageOf(expectedIncreaseAmount)
+  const applicationsLeft = allowance.data?.residueApplyNumber
+
+  async function choosePurpose() {
+    const options = purposes.hasFailed ? await purposes.reload() : purposes.data
+    const listData = options?.flatMap(option => option?.keyText ?? []) ?? []
+    if (!listData.length) return
+    Keyboard.dismiss()
+    const picker = { listData, selectedIndex: 0, title: 'Usage of Loan Amount' }
+    setUsageOfLoan(await RNBridge.showCommonPopViewWithArray(picker))
+    setLacksPurpose(false)
+  }
+
+  async function apply() {
+    if (amountMessage) return setTyped(typed ?? '')
+    if (!usageOfLoan) return setLacksPurpose(true)
+    Keyboard.dismiss()
+    await behindHostLoader(async () => {
+      const result = dataOf(await applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan }))
+      dialog.current?.show(result)
+      if (result.result) await readDialogPop({ type: 'quotaChange' })
+    }, 'Application in progress, \nPlease wait')
+  }
+
+  /** A picker that is left and an application that is refused change nothing, and say nothing. */
+  const quietly = (action: () => Promise<void>) => void run(action).catch(() => {})
+
+  return (
+    <PlainPage useScroll avoidsKeyboard title="Amount Apply" navigation={navigation}>
+      <Card>
+        <Input.Amount
+          label="Expected Loan Amount Increase"
+          placeholder="Enter 500 - 50,000"
+          fontFamily="KovaloNum-Bold"
+          payButton={false}
+          wingBlank={false}
+          value={typed ?? ''}
+          onChangeText={setTyped}
+        />
+      </Card>
+      {typed !== undefined && !!amountMessage && <Message>{amountMessage}</Message>}
+      <Card>
+        <Text variant="fontT3" color="colorTextMain">
+          Need for Loan
+        </Text>
+        <Pressable role="button" hitSlop={12} onPress={() => quietly(choosePurpose)}>
+          <Flex>
+            <Text variant="fontT4" color={usageOfLoan ? 'colorTextMain' : 'colorTextDisable'} flex={1}>
+              {usageOfLoan || 'Please select'}
+            </Text>
+            <IconFont name="down" size={px(18)} color="#9CA2AA" />
+          </Flex>
+        </Pressable>
+      </Card>
+      {lacksPurpose && <Message>This item must be selected</Message>}
+      <LoanButton title="Apply" marginTop="spacingX16" onPress={() => quietly(apply)} />
+      {applicationsLeft !== undefined && (
+        <Text variant="fontT2" color="colorTextNormal" textAlign="center" marginVertical="spacingX6">
+          Note: You can apply <Text color="colorAssist">{applicationsLeft}</Text> times in this month
+        </Text>
+      )}
+      <ApplyResultDialog ref={dialog} navigation={navigation} closeCallBack={() => void allowance.refresh()} />
+    </PlainPage>
+  )
+}

@@ -1,0 +1,150 @@
+import { RAISE_JOB_STATUS } from 'app/constants'
+import { accMul, amountFormat, formatLocalTime, numberFont } from 'app/utils'
+import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { useLoanAccent } from '../../../components/LoanButton'
+import type { OfferChange, Reassessment } from '../../../reassessmentService'
+import { Card } from '../../components/cards'
+
+const BENEFITS = [
+  { icon: 'Grow', title: 'A higher limit', text: 'Borrow more with your cash loan and your installment loan.' },
+  { icon: 'InterestSet', title: 'A lower rate', text: 'Your repayment record can bring your daily interest down.' },
+]
+
+/** Before any assessment. */
+export function Landing() {
+  const accent = useLoanAccent()
+  return (
+    <>
+      <Text variant="fontT5" fontWeight="600" textAlign="center" style={{ color: accent }}>
+        You will receive
+      </Text>
+      {BENEFITS.map(({ icon, title, text }) => (
+        <Card key={title} flexDirection="row" alignItems="center">
+          <IconFont name={icon} size={px(32)} color={accent} />
+          <Box flex={1} gap="spacingX2">
+            <Text variant="fontT4_M" color="colorTextMain">
+              {title}
+            </Text>
+            <Text variant="fontT2" color="colorTextNormal">
+              {text}
+            </Text>
+          </Box>
+        </Card>
+      ))}
+    </>
+  )
+}
+
+/** While the member has to wait for the next one. */
+export const LockUp = ({ nextApplyTimestamp }: Reassessment) => (
+  <Box alignItems="center" gap="spacingX6" marginTop="spacingX10">
+    <Text variant="fontT3" color="colorTextMain" textAlign="center" lineHeight={px(20)}>
+      {'You have enjoyed benefits, please get benefits \nagain after '}
+    </Text>
+    <Flex gap="spacingX3">
+      <IconFont name="Calendar" size={px(24)} color="#FF9900" />
+      <Text variant="fontT6" color="colorAssist">
+        {formatLocalTime(nextApplyTimestamp, 'MMMM DD, YYYY') || 'some time'}
+      </Text>
+    </Flex>
+    <IconFont name="LockFill" size={px(96)} color="#D5C4FA" style={{ marginTop: px(20) }} />
+  </Box>
+)
+
+interface BlockProps {
+  caption: string
+  value: string
+  note?: string
+  arrow: 'up' | 'down'
+  accent: string
+  isLarge: boolean
+}
+
+const Block = ({ caption, value, note, arrow, accent, isLarge }: BlockProps) => (
+  <Box alignItems="center" gap={isLarge ? 'spacingX4' : 'spacingX3'} flexShrink={1}>
+    <Text variant="fontT2" color="colorTextNormal">
+      {caption}
+    </Text>
+    <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(isLarge ? 36 : 24))}>
+      {value}
+    </Text>
+    {!!note && (
+      <Flex>
+        <IconFont name={arrow} size={px(14)} color={accent} />
+        <Text variant={isLarge ? 'fontT2' : 'fontT1'} style={{ color: accent }}>
+          {note}
+        </Text>
+      </Flex>
+    )}
+  </Box>
+)
+
+const INSTALLMENT_ACCENT = '#D27F3A'
+
+/** What has changed for one product: side by side and small, or one above the other and large. */
+function SubView({
+  change,
+  isInstallment,
+  isCompact,
+}: { change: OfferChange } & Record<'isInstallment' | 'isCompact', boolean>) {
+  const brand = useLoanAccent()
+  const { currentCreditLimit, changeCreditLimit, currentRate, changeRate } = change
+  const look = { accent: isInstallment ? INSTALLMENT_ACCENT : brand, isLarge: !isCompact }
+  return (
+    <Card>
+      <Text variant="fontT3_M" textAlign="center" style={{ color: look.accent }}>
+        {isInstallment ? 'Installment Loan' : 'Cash Loan'}
+      </Text>
+      <Box
+        flexDirection={isCompact ? 'row' : 'column'}
+        justifyContent="space-evenly"
+        gap={isCompact ? 'spacingX4' : 'spacingX12'}
+      >
+        {!!(isInstallment && isCompact ? currentCreditLimit : changeCreditLimit) && (
+          <Block
+            {...look}
+            caption="Loan Amount"
+            value={`₦${amountFormat(currentCreditLimit)}`}
+            arrow="up"
+            note={changeCreditLimit ? `Increased ₦${amountFormat(changeCreditLimit)}` : undefined}
+          />
+        )}
+        {isCompact && !!changeCreditLimit && !!changeRate && (
+          <Box width={1} height={px(15)} alignSelf="center" backgroundColor="colorTextDisable" />
+        )}
+        {!!changeRate && (
+          <Block
+            {...look}
+            caption="Interest Rate"
+            value={`${accMul(currentRate, 100)}%`}
+            arrow="down"
+            note={`Reduced ${accMul(changeRate, 100)}%`}
+          />
+        )}
+      </Box>
+    </Card>
+  )
+}
+
+const hasChanged = ({ changeCreditLimit, changeRate }: OfferChange) => !!changeCreditLimit || !!changeRate
+
+/** The outcome. Two products share the room; one has it to itself. */
+export function DoubleIncreaseRate({ cashChange = {}, installmentChange = {}, raiseJobStatus }: Reassessment) {
+  const [installment, cash] = [hasChanged(installmentChange), hasChanged(cashChange)]
+  const isCompact = installment && cash
+  return (
+    <>
+      {installment && <SubView change={installmentChange} isInstallment isCompact={isCompact} />}
+      {cash && <SubView change={cashChange} isInstallment={false} isCompact={isCompact} />}
+      {!installment && !cash && (
+        <Card>
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            {raiseJobStatus === RAISE_JOB_STATUS.Pending
+              ? 'We are assessing your offer. Please come back in a moment.'
+              : 'Your offer stays as it is.'}
+          </Text>
+        </Card>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,115 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { LoadFailed } from 'app/components'
+import { type ResponseEnvelope, useLoad } from 'app/request'
+import { useRef } from 'react'
+import type { DialogHandle } from '../../components/useDialog'
+import { accountTypeToLoanProduct } from '../../products'
+import { type BorrowableAccount, canBorrowVeltoLoan, queryVeltoLoanRepaymentPlan } from '../service'
+import { resolveManualAmountCardLoanItems, widestRange } from './amounts'
+import { AmountBlock } from './components/AmountBlock'
+import { BorrowFoot, BorrowPage, PlanArea } from './components/BorrowPage'
+import { VeltoLoanSelectCoupon } from './components/SelectCoupon'
+import { VeltoLoanProduct } from './components/VeltoLoanProduct'
+import { agreementParamsOf, type Borrowing } from './order'
+import { chooseVeltoPlan, collectLoanTermsByAccountType } from './plans'
+import { useBorrowOrder } from './useBorrowOrder'
+import { useBorrowPlans } from './useBorrowPlans'
+import { useLeaving } from './useLeaving'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { accountType?: number | string; loanAmount?: number | string; Home_Source?: string } }
+}
+
+/** The accounts that may borrow; when there are none, why. */
+function readAccounts({ data, respMsg = '' }: ResponseEnvelope<{ items?: BorrowableAccount[] }>) {
+  const items = data?.items?.filter(Boolean) ?? []
+  const accounts = items.filter(({ can }) => can !== false)
+  if (accounts.length) return { accounts }
+  return { accounts, refusal: items.length ? (items.find(({ msg }) => msg)?.msg ?? '') : respMsg }
+}
+
+const NO_ACCOUNTS: BorrowableAccount[] = []
+
+/** Borrowing from all of the member's cash accounts at once: the chosen plan decides which one pays. */
+export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} } }: Props) {
+  const wishedAccount = Number(params.accountType) || undefined
+  const couponSheet = useRef<DialogHandle>(null)
+  const config = useLoad(() => canBorrowVeltoLoan().then(readAccounts), {
+    onData: ({ refusal }) => RNBridge.showLongToast(refusal),
+  })
+  const accounts = config.data?.accounts ?? NO_ACCOUNTS
+  const range = widestRange(accounts)
+
+  const plans = useBorrowPlans({
+    enabled: accounts.length > 0,
+    maximum: range.maximum,
+    preset: params.loanAmount,
+    productSubIdList: accounts.flatMap(account => account.productSubIdList ?? []),
+    pricingOf(amount) {
+      const verdict = resolveManualAmountCardLoanItems(accounts, amount)
+      if (!verdict.valid) return undefined
+      const { useBorrowAll: isAll, cardLoanItems } = verdict
+      return { isAll, ask: wish => queryVeltoLoanRepaymentPlan({ cardLoanItems, ...wish }) }
+    },
+    choose: (groups, before) => chooseVeltoPlan(groups, before, wishedAccount),
+    couponSheet,
+  })
+  const { plan, groups, priced } = plans
+  const accountType = plan?.accountType
+  const order = useBorrowOrder()
+  const leaving = useLeaving(navigation, {
+    accountType: accountType ?? wishedAccount,
+    hasSeenPlans: !!plans.lastReply,
+    hasOrdered: order.hasOrdered,
+  })
+  useHostLoader(config.isLoading || plans.isFirstLoad)
+
+  const loan: Borrowing | undefined = priced && {
+    ...priced,
+    accountType,
+    loanProduct: accountTypeToLoanProduct(accountType),
+    payerAccountId: (accounts.find(account => Number(account.accountType) === accountType) ?? accounts[0])?.cardNo,
+    orderExtend: { choseRepaymentPlan: plan, availableTermList: collectLoanTermsByAccountType(groups, accountType) },
+  }
+
+  function toAgreement() {
+    const agreement = loan && agreementParamsOf(loan)
+    if (agreement) navigation.navigate('AgreementCommonPage', agreement)
+  }
+
+  const foot = (
+    <BorrowFoot
+      showsAgreement={!!plans.lastReply}
+      isReady={!!loan}
+      isBusy={order.isBusy}
+      onAgreement={toAgreement}
+      onBorrow={() => loan && order.callCashierDesk(loan)}
+    />
+  )
+
+  return (
+    <BorrowPage title="Velto Loan" onBack={leaving.onBack} foot={foot}>
+      {config.hasFailed && <LoadFailed onRetry={config.reload} />}
+      {config.data && <AmountBlock plans={plans} range={range} refusal={config.data.refusal} isBusy={order.isBusy} />}
+      <PlanArea plans={plans}>
+        <VeltoLoanProduct
+          groups={groups}
+          plan={plan}
+          couponList={plans.couponList}
+          onRepaymentPlanChange={plans.choosePlan}
+          onCouponViewClick={() => void plans.queryCouponList()}
+        />
+      </PlanArea>
+      <VeltoLoanSelectCoupon
+        ref={couponSheet}
+        couponList={plans.couponList}
+        lastCoupon={plans.lastCoupon}
+        onChange={(_index, coupon) => void plans.updateRepaymentPlanDataWithCoupon(coupon)}
+      />
+      {order.dialogs}
+      {leaving.dialogs}
+    </BorrowPage>
+  )
+}

@@ -1,0 +1,149 @@
+import { EmptyPage, LoadFailed } from 'app/components'
+import { isFastClick, usePageContainer } from 'app/utils'
+import { Box, IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../../agreements'
+import { LoanButton } from '../../../components/LoanButton'
+import { navigateProtocolTerm } from '../../../components/ProtocolView'
+import type { BorrowPlans } from '../useBorrowPlans'
+
+interface PageProps {
+  title: string
+  onBack: () => void
+  foot: ReactNode
+  children: ReactNode
+}
+
+/** The frame of both borrow screens. */
+export function BorrowPage({ title, onBack, foot, children }: PageProps) {
+  const { theme, colors } = useTheme()
+  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  return (
+    <PageContainer
+      useScroll
+      avoidsKeyboard
+      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      navigatorBar={{ title, onBack, style: getNavigatorBarStyle() }}
+      contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
+      scrollViewStyle={styles.scroll}
+      scrollProps={{ keyboardDismissMode: 'on-drag', contentContainerStyle: styles.content }}
+      navigatorBottom={{ style: footStyle, render: () => foot }}
+    >
+      {children}
+    </PageContainer>
+  )
+}
+
+/** A white block of a borrow screen: a card, or for the business loan as wide as the screen. */
+export const Block = ({ isFlat, children }: { isFlat?: boolean; children: ReactNode }) => (
+  <Box
+    backgroundColor="white"
+    marginTop="spacingX6"
+    padding="spacingX8"
+    marginHorizontal={isFlat ? 'spacingNull' : 'spacingX8'}
+    borderRadius={isFlat ? 'borderRadiusNull' : 'borderRadiusX6'}
+  >
+    {children}
+  </Box>
+)
+
+/** Holds the plans. Those of an earlier amount are pale, and cannot be pressed. */
+export function PlanArea({ plans, children }: { plans: BorrowPlans; children: ReactNode }) {
+  const { colors } = useTheme()
+  if (plans.hasFailed) return <LoadFailed onRetry={plans.reload} style={styles.notice} />
+  if (plans.hasNoPlans) {
+    return <EmptyPage title="No plan for this amount" remark="Please try another one." containerStype={styles.empty} />
+  }
+  if (plans.groups.length) return <View style={plans.isStale && styles.stale}>{children}</View>
+  if (!plans.isLoading || !plans.isValid || plans.isFirstLoad) return null
+  return (
+    <Box alignItems="center" style={styles.notice}>
+      <Loading color={colors.colorTextAssist} />
+    </Box>
+  )
+}
+
+const Link = ({ onPress, children }: { onPress: () => void; children: string }) => (
+  <Text accessibilityRole="link" color="colorTextMain" style={styles.link} onPress={() => isFastClick() || onPress()}>
+    {children}
+  </Text>
+)
+
+interface FootProps {
+  isBusiness?: boolean
+  showsAgreement: boolean
+  /** A plan is priced for the amount in the field. */
+  isReady: boolean
+  isBusy: boolean
+  earlyPayOption?: EarlyPayOption
+  onTick?: () => void
+  onAgreement: () => void
+  /** Given while the loan needs the addendum. */
+  onAddendum?: () => void
+  onBorrow: () => void
+}
+
+/** The consent, and "Borrow", which waits for it. */
+export function BorrowFoot(props: FootProps) {
+  const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, onTick, onAgreement, onAddendum } = props
+  const { colors } = useTheme()
+  const [isTicked, setIsTicked] = useState(false)
+  function tick() {
+    onTick?.()
+    setIsTicked(!isTicked)
+  }
+  return (
+    <>
+      {showsAgreement && (
+        <Pressable
+          role="checkbox"
+          aria-checked={isTicked}
+          testID="agree"
+          hitSlop={8}
+          onPress={tick}
+          style={styles.line}
+        >
+          <IconFont
+            name={isTicked ? 'checkboxFilled' : 'unselected'}
+            size={px(16)}
+            color={isTicked ? colors.colorTextMain : colors.colorTextDisable}
+          />
+          <Text variant="fontT2" color="colorTextNormal" style={styles.sentence}>
+            {isBusiness ? 'I have read, understood, and agreed to ' : 'I have read and agreed to '}
+            {onAddendum && (
+              <>
+                <Link onPress={onAddendum}>Addendum to Loan Agreement</Link> and{' '}
+              </>
+            )}
+            <Link onPress={onAgreement}>{getLoanAgreementNameByEarlyPayOption(earlyPayOption)}</Link>
+            {!isBusiness && (
+              <>
+                {' & '}
+                <Link onPress={() => navigateProtocolTerm('VeltoPrivacy')}>Privacy Policy</Link>
+              </>
+            )}
+          </Text>
+        </Pressable>
+      )}
+      <LoanButton
+        title="Borrow"
+        useThemePrimary={isBusiness}
+        disabled={!isReady || !isTicked}
+        loading={isBusy}
+        onPress={props.onBorrow}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: { paddingHorizontal: 0 },
+  content: { paddingBottom: px(12) },
+  notice: { marginTop: px(24) },
+  empty: { paddingTop: px(32) },
+  stale: { opacity: 0.4, pointerEvents: 'none' },
+  line: { flexDirection: 'row', gap: px(6), marginBottom: px(10) },
+  sentence: { flex: 1, lineHeight: px(16) },
+  link: { textDecorationLine: 'underline' },
+})

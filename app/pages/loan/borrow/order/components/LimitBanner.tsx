@@ -1,0 +1,49 @@
+import RNBridge from 'app/bridge'
+import { getConfigByKey } from 'app/bridge/commands'
+import { formatLocalTime, fromJson, getAmountWithCurrency } from 'app/utils'
+import dayjs from 'dayjs'
+import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { useLoanAccent } from '../../../components/LoanButton'
+
+/** The host's record of the last change of the limit, in minor units. */
+export interface QuotaChange {
+  curValue?: number
+  beforeValue?: number
+  /** Of a temporary limit. */
+  remainingDays?: number
+  loanProduct?: string
+}
+
+export async function queryQuotaChangeData() {
+  const command = isIOS() ? getConfigByKey('quotaChange') : { group: 'loan', id: 'quotachangedata' }
+  return (fromJson((await RNBridge.nativeBridge(command)).entry) ?? undefined) as QuotaChange | undefined
+}
+
+const inDays = (days: number) => formatLocalTime(dayjs().add(days, 'day').valueOf(), 'MMMM DD, YYYY')
+
+/** Tells of a limit that was raised, for good or for a while. */
+export function LimitBanner({ change, isBusiness }: { change?: QuotaChange; isBusiness: boolean }) {
+  const { colors } = useTheme()
+  const accent = useLoanAccent(isBusiness)
+  const { curValue = 0, beforeValue = 0, remainingDays = 0 } = change ?? {}
+  // The record may also be that of a limit that was lowered.
+  if (!(curValue > 0 && curValue > beforeValue)) return null
+  const increase = getAmountWithCurrency(curValue - beforeValue, true, 0)
+  const isTemporary = remainingDays > 0
+  return (
+    <Flex
+      gap="spacingX2"
+      marginBottom="spacingX6"
+      padding="spacingX4"
+      borderRadius="borderRadiusX4"
+      style={{ backgroundColor: colors.colorPrimarySecondary }}
+    >
+      <Text variant="fontT2" flexShrink={1} style={{ color: accent }}>
+        {isTemporary
+          ? `Includes temporary limit ${increase}, Valid until: ${inDays(remainingDays)}`
+          : `Increased limit ${increase}`}
+      </Text>
+      {!isTemporary && <IconFont name="Grow" size={px(16)} color={accent} />}
+    </Flex>
+  )
+}

@@ -1,0 +1,141 @@
+import { PRODUCT_TYPE } from 'app/constants'
+import { accMul, formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { Flex, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
+import { type DialogRef, useDialog } from '../../../components/useDialog'
+import type { RepaymentPlan } from '../../service'
+import { isAvailable, type TenureOption } from '../plans'
+import { Badge, PlanChoice, Sheet } from './sheets'
+
+export interface TenureChoice {
+  options: TenureOption[]
+  /** The option of this plan is marked; a plan that names no product may be of any. */
+  selectedPlanItem?: Pick<RepaymentPlan, 'loanDays' | 'loanTerm' | 'accountType' | 'productSubId'>
+  onSelect: (option: TenureOption, index: number) => void
+}
+
+const isOptionOf = (option: TenureOption, plan: TenureChoice['selectedPlanItem']) =>
+  !!plan &&
+  option.loanDays === plan.loanDays &&
+  option.loanTerm === Math.max(plan.loanTerm ?? 1, 1) &&
+  option.accountType === (plan.accountType ?? option.accountType) &&
+  option.productSubId === (plan.productSubId ?? option.productSubId)
+
+function paymentsOf({ loanTerm, daysPerTerm, paymentPerTerm, dailyInterestRate }: TenureOption) {
+  const payment = getAmountWithCurrency(paymentPerTerm)
+  const payments = loanTerm > 1 ? `${loanTerm} terms of ${daysPerTerm} days · ${payment}/term` : `Repay ${payment}`
+  return `${payments}\n${dailyInterestRate}% daily interest`
+}
+
+/** What each tenure costs; a tap chooses one. */
+export function LoanTenureDialog({ ref }: { ref: DialogRef<TenureChoice> }) {
+  const { visible, content, hide } = useDialog(ref)
+  const accent = useLoanAccent()
+  return (
+    <Sheet visible={visible} title="Loan Tenure" onClose={hide}>
+      <ScrollView>
+        {content?.options.map((option, index) => (
+          <PlanChoice
+            key={[option.accountType, option.productSubId, option.loanDays, option.loanTerm].join()}
+            title={`${option.loanDays ?? 0} Days`}
+            badge={option.recommend && <Badge>{option.tag || 'Recommended'}</Badge>}
+            detail={paymentsOf(option)}
+            isLocked={!isAvailable(option)}
+            isChosen={isOptionOf(option, content.selectedPlanItem)}
+            color={accent}
+            onPress={() => {
+              hide()
+              content.onSelect(option, index)
+            }}
+          />
+        ))}
+      </ScrollView>
+    </Sheet>
+  )
+}
+
+export { LoanTenureDialog as VeltoLoanTenureDialog }
+
+const unitOf = (plan: RepaymentPlan) => (plan.termSpanUnit === 'D' ? 'days' : 'months')
+
+/** How long a plan runs, in the words of its product. */
+export function describePlan(plan: RepaymentPlan, productType?: number) {
+  const { termSpan, loanTerm = 1, loanDays = 0, loanAmount, interest } = plan
+  if (productType === PRODUCT_TYPE.INSTALLMENT) {
+    return { title: `${accMul(termSpan, loanTerm)} ${unitOf(plan)}`, detail: `Repay in ${loanTerm} terms` }
+  }
+  if (productType === PRODUCT_TYPE.SHORT_CASH) {
+    const detail = `Borrow ${getAmountWithCurrency(loanAmount)}, ${getAmountWithCurrency(interest)} interest per day`
+    return { title: `${loanDays} Days`, detail }
+  }
+  return { title: formatLocalTime(plan.repaymentDate, 'DD MMM, YYYY'), detail: `Repay in ${loanDays} days` }
+}
+
+interface HowLongProps {
+  ref: DialogRef
+  productType?: number
+  repaymentPlanList: RepaymentPlan[]
+  /** The chosen plan among those in terms, or among those that are repaid at once. */
+  curIndex?: number
+  singleCurIndex?: number
+  useThemePrimary?: boolean
+  /** `kind` is 0 for a plan in terms. */
+  onChange: (kind: 0 | 1, index: number) => void
+}
+
+/** The plans of one product. A highlight that is not confirmed stays for the next opening. */
+export function HowLongToKeep({ ref, productType, repaymentPlanList, useThemePrimary, ...props }: HowLongProps) {
+  const { visible, hide } = useDialog(ref)
+  const accent = useLoanAccent(useThemePrimary)
+  const isInstallment = productType === PRODUCT_TYPE.INSTALLMENT
+  const inputs = [productType, props.curIndex, props.singleCurIndex].join()
+  const [touched, setTouched] = useState<{ inputs: string; index: number }>()
+  if (touched && touched.inputs !== inputs) setTouched(undefined)
+  const index = touched?.index ?? (isInstallment ? props.curIndex : props.singleCurIndex) ?? -1
+  const highlighted = repaymentPlanList[index]
+
+  return (
+    <Sheet visible={visible} title={isInstallment ? 'How Long to Keep' : 'When to Repay'} onClose={hide}>
+      {isInstallment && (
+        <Flex
+          justifyContent="space-between"
+          minHeight={px(36)}
+          paddingHorizontal="spacingX4"
+          borderRadius="borderRadiusX4"
+          backgroundColor="colorBackgroundGray"
+        >
+          <Text variant="fontT3_M" color="colorTextMain">
+            Installment Repayment
+          </Text>
+          <Text variant="fontT3" color="colorTextNormal">
+            {highlighted && `${highlighted.termSpan ?? 0} ${unitOf(highlighted)} per term`}
+          </Text>
+        </Flex>
+      )}
+      <ScrollView showsVerticalScrollIndicator={false} style={{ maxHeight: px(300) }}>
+        {repaymentPlanList.map((plan, place) => (
+          <PlanChoice
+            key={`${plan.loanDays}/${plan.loanTerm}`}
+            {...describePlan(plan, productType)}
+            isLocked={!isAvailable(plan)}
+            isChosen={place === index}
+            color={accent}
+            onPress={() => setTouched({ inputs, index: place })}
+          />
+        ))}
+      </ScrollView>
+      <LoanButton
+        title="Confirm"
+        marginTop="spacingX6"
+        useThemePrimary={useThemePrimary}
+        disabled={!highlighted || !isAvailable(highlighted)}
+        onPress={() => {
+          hide()
+          props.onChange(isInstallment ? 0 : 1, index)
+        }}
+      />
+    </Sheet>
+  )
+}

@@ -1,0 +1,1 @@
+export { RemainUserInfoDialog } from './components/notices'

@@ -1,0 +1,164 @@
+import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
+import { accMul, formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import type { PlanReply, RepaymentPlan } from '../service'
+
+/** The plans of one product on one account. Each of them knows both. */
+export interface Group {
+  accountType: number
+  productSubId: number
+  plans: RepaymentPlan[]
+}
+
+/** A plan that the back-end has priced for another amount than was asked is left out. */
+export const groupsOf = (reply: PlanReply, amount: number): Group[] =>
+  (reply.repayPlanAndCouponList ?? []).filter(Boolean).map(group => {
+    const accountType = Number(group.accountType ?? reply.accountType ?? 0)
+    const productSubId = Number(group.productSubId ?? 0)
+    const plans = (group.calcRepayPlanForFCAndCouponDTOS ?? [])
+      .filter(plan => plan && Number(plan.loanAmount ?? amount) === amount)
+      .map(plan => ({ ...plan, accountType, productSubId: Number(plan.productSubId ?? productSubId) }))
+    return { accountType, productSubId, plans }
+  })
+
+export const isBusinessLoanAccount = (accountType?: number | string) =>
+  Number(accountType) === ACCOUNT_TYPE.BUSINESS_LOAN
+
+export const isAvailable = (plan: Pick<RepaymentPlan, 'available'>) => plan.available !== false
+
+export const hasPlanCoupon = (plan?: RepaymentPlan) => !!plan?.coupon?.couponId
+
+const isSameProduct = (one: RepaymentPlan, other?: RepaymentPlan) =>
+  one.accountType === other?.accountType && one.productSubId === other?.productSubId
+
+/** Whether two replies mean the same plan, whatever it costs in each. */
+export const isSameRepaymentPlan = (one: RepaymentPlan, other?: RepaymentPlan) =>
+  isSameProduct(one, other) && one.loanTerm === other?.loanTerm && one.loanDays === other?.loanDays
+
+export const indexOfPlan = (plans: RepaymentPlan[], chosen?: RepaymentPlan) =>
+  plans.findIndex(plan => isSameRepaymentPlan(plan, chosen))
+
+const openPlans = (...groups: (Group | undefined)[]) => groups.flatMap(group => group?.plans.filter(isAvailable) ?? [])
+
+const proposedIn = (...groups: (Group | undefined)[]) => openPlans(...groups).find(plan => plan.select)
+
+export const groupFor = (groups: Group[], productSubId: number) =>
+  groups.find(group => group.productSubId === productSubId)
+
+const inOrderOfPreference = (groups: Group[]) =>
+  [PRODUCT_TYPE.INSTALLMENT, PRODUCT_TYPE.CASH, PRODUCT_TYPE.SHORT_CASH].map(product => groupFor(groups, product))
+
+const samePlanIn = (groups: Group[], chosen?: RepaymentPlan) =>
+  openPlans(...groups).find(plan => isSameRepaymentPlan(plan, chosen))
+
+// The cash-loan screen
+
+export const findInitialSelectedRepaymentPlan = (groups: Group[]) =>
+  proposedIn(
+    ...inOrderOfPreference(groups),
+    groups.find(group => group.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN),
+  )
+
+export function pickInitialRepaymentPlanFromResponse(groups: Group[]) {
+  const first = groups.find(group => openPlans(group).length)
+  return proposedIn(first) ?? openPlans(first)[0]
+}
+
+/** The plan of before, or one like it; otherwise the first choice, from the account that the member came for if it can. */
+export function chooseVeltoPlan(groups: Group[], before?: RepaymentPlan, accountType?: number) {
+  const own = groups.filter(group => group.accountType === accountType)
+  const eligible = openPlans(...own).length ? own : groups
+  return (
+    samePlanIn(groups, before) ??
+    openPlans(...groups).find(plan => isSameProduct(plan, before) && plan.loanTerm === before?.loanTerm) ??
+    findInitialSelectedRepaymentPlan(eligible) ??
+    pickInitialRepaymentPlanFromResponse(eligible)
+  )
+}
+
+export const collectLoanTermsByAccountType = (groups: Group[], accountType?: number) =>
+  groups
+    .filter(group => accountType && group.accountType === accountType)
+    .flatMap(group => group.plans.map(plan => Number(plan.loanTerm)))
+    .filter(term => Number.isFinite(term) && term > 0)
+    .sort((one, other) => one - other)
+
+export function getRepaymentMethodLabel({ accountType, loanTerm = 0 }: RepaymentPlan) {
+  if (accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN) return 'Full Payment'
+  return `in ${loanTerm} ${loanTerm > 1 ? 'Terms' : 'Term'}`
+}
+
+/** One tenure, with the ways in which it can be repaid. */
+export type PlanItem = RepaymentPlan & { planVariants?: RepaymentPlan[]; methods?: string[] }
+
+export const findPlanByMethodLabel = (item: PlanItem, label?: string) =>
+  item.planVariants?.find(plan => getRepaymentMethodLabel(plan) === label)
+
+export function resolveSelectedPlan(item?: PlanItem, methodIndex = 0): RepaymentPlan | undefined {
+  if (!item?.planVariants?.length) return item
+  const { planVariants, methods = [] } = item
+  return (
+    findPlanByMethodLabel(item, methods[methodIndex] ?? methods[0]) ??
+    planVariants.find(plan => plan.select) ??
+    planVariants[0]
+  )
+}
+
+/** Plans of one length share an item, unless one is locked or their labels could not tell them apart. */
+export function planItemsOf(groups: Group[]): PlanItem[] {
+  const shelves: RepaymentPlan[][] = []
+  for (const plan of groups.flatMap(group => group.plans)) {
+    const goesWith = (other: RepaymentPlan) =>
+      other.loanDays === plan.loanDays &&
+      isAvailable(other) &&
+      getRepaymentMethodLabel(other) !== getRepaymentMethodLabel(plan)
+    const shelf = isAvailable(plan) && shelves.find(plans => plans.every(goesWith))
+    if (shelf) shelf.push(plan)
+    else shelves.push([plan])
+  }
+  return shelves
+    .map(plans => ({ ...plans[0], planVariants: plans, methods: plans.map(getRepaymentMethodLabel) }))
+    .sort((one, other) => (one.loanDays ?? 0) - (other.loanDays ?? 0))
+}
+
+// The installment and business-loan screen
+
+/** The plan of before; otherwise the first choice, which on an installment account is the wished number of terms. */
+export function chooseHomePlan(groups: Group[], before?: RepaymentPlan, accountType?: number, loanTerm?: number) {
+  const [first] = groups
+  const same = samePlanIn(groups, before)
+  if (same || isBusinessLoanAccount(accountType)) return same ?? proposedIn(first)
+  if (accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN) return proposedIn(...inOrderOfPreference(groups))
+  return openPlans(first).find(plan => loanTerm && plan.loanTerm === loanTerm) ?? proposedIn(first)
+}
+
+/** What a product view marks while the screen has no plan. */
+export const getInitIndex = (group?: Group, loanTerm?: number) =>
+  group?.plans.findIndex(plan => (loanTerm && plan.loanTerm === loanTerm) || plan.select) ?? -1
+
+// What the views write
+
+/** A daily rate in per cent, with two decimals unless the second is 0. */
+export const formatDailyInterestPct = (rate = 0) => accMul(rate, 100).toFixed(2).replace(/0$/, '')
+
+export type TenureOption = ReturnType<typeof tenureOptionOf>
+
+/** Terms need not be equal: with `byFirstRow` the payment is the first one, otherwise their average. */
+export function tenureOptionOf(plan: RepaymentPlan, byFirstRow = false) {
+  const { loanDays, accountType, productSubId, available, tag = '' } = plan
+  const loanTerm = Math.max(plan.loanTerm ?? 1, 1)
+  const first = byFirstRow ? plan.repaymentPlanList?.[0]?.outstandingAmount : undefined
+  return {
+    ...{ loanDays, loanTerm, accountType, productSubId, available, tag },
+    daysPerTerm: Math.round((loanDays ?? 0) / loanTerm),
+    dailyInterestRate: formatDailyInterestPct(plan.interestRatio),
+    paymentPerTerm: first ?? Math.round((plan.outstandingAmountSum ?? 0) / loanTerm),
+    recommend: !!(tag || plan.recommend),
+  }
+}
+
+export const getFormatRepaymentList = (plan?: RepaymentPlan) =>
+  (plan?.repaymentPlanList ?? []).map(row => ({
+    date: formatLocalTime(row.repaymentDate, 'DD MMM, YYYY'),
+    repay: getAmountWithCurrency(row.outstandingAmount),
+    fee: getAmountWithCurrency(row.interest),
+  }))

@@ -1,0 +1,88 @@
+import RNBridge, { getMemberId } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { readText, writeText } from 'app/platform/storage'
+import { failureOf, isLeftToHost } from 'app/request'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { callBankCashierDesk } from '../../bank/sdk'
+import { BorrowInfoDialog, type LoanInfo } from '../../components/LoanInfoDialog'
+import type { DialogHandle } from '../../components/useDialog'
+import { BUSY_TEXT } from '../../constants'
+import { getFaceDeviceToken, getIosDeviceToken } from '../../credit/deviceTokens'
+import { deviceCheck } from '../../service'
+import { trackLoanClick } from '../../tracking'
+import type { GuarantorAddendum } from '../addendum/useGuarantorAddendum'
+import { createBorrowOrder } from '../service'
+import { UnsettledBillNotesDialog } from './components/notices'
+import { type Borrowing, checkoutOf, getOrderReq } from './order'
+
+async function uploadDeviceCheck(orderId: string) {
+  const deviceToken = await getIosDeviceToken()
+  if (deviceToken) await deviceCheck({ deviceToken, orderId, scene: 'LOAN_APPLY_QUERY' })
+}
+
+/** Gives the order's number; nothing when it was given up before the back-end heard of it. */
+async function createOrder(loan: Borrowing, isWanted: () => boolean, addendum?: GuarantorAddendum) {
+  const memberId = getMemberId()
+  const preOrderNo = (await readText(memberId)) ?? null
+  const signed = await addendum?.report()
+  if (addendum && !signed) return undefined
+  const deviceToken = await getFaceDeviceToken()
+  if (!isWanted()) return undefined
+
+  const body = getOrderReq(loan, preOrderNo, signed?.agreementId)
+  const orderId = (await createBorrowOrder({ ...body, ...(deviceToken && { deviceToken }) })).data?.orderId
+  if (!orderId) throw new Error('The reply names no order')
+
+  trackLoanClick('Loan_Detail_Submit', { order_no: orderId })
+  uploadDeviceCheck(orderId).catch(() => {})
+  addendum?.forget()
+  void writeText(memberId, orderId)
+  return orderId
+}
+
+interface HandOff {
+  /** A last question; false ends the borrowing. */
+  confirm?: () => Promise<boolean>
+  /** For a loan that reaches into a temporary limit. */
+  addendum?: GuarantorAddendum
+}
+
+/** From "Borrow" to the checkout. The screen draws `dialogs`. */
+export function useBorrowOrder(useThemePrimary?: boolean) {
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const [hasOrdered, setHasOrdered] = useState(false)
+  const billDialog = useRef<DialogHandle<{ desc?: string }>>(null)
+  const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
+
+  function tellRefusal(error: unknown) {
+    trackLoanClick('Loan_Detail_Submit', { order_no: '' })
+    const { respCode, respMsg = '' } = failureOf(error)
+    if (respCode === 'FOUND_YA_CARD_UN_SETTLED_BILL') billDialog.current?.show({ desc: respMsg })
+    else if (respCode === 'HIGH_NET_WORTH_BORROW_ERROR') infoDialog.current?.show({ title: 'Oops', content: respMsg })
+    else if (!isLeftToHost(error)) RNBridge.showLongToast(respMsg || BUSY_TEXT)
+  }
+
+  const callCashierDesk = (loan: Borrowing, { confirm, addendum }: HandOff = {}) =>
+    void run(async () => {
+      Keyboard.dismiss()
+      if (confirm && !(await confirm())) return
+      const orderId = await behindHostLoader(() => createOrder(loan, () => isOpen.current, addendum))
+      if (!orderId || !isOpen.current) return
+      setHasOrdered(true)
+      await callBankCashierDesk(checkoutOf(loan, orderId))
+      await pause(CHECKOUT_COMES)
+    }).catch(tellRefusal)
+
+  const dialogs = (
+    <>
+      <UnsettledBillNotesDialog ref={billDialog} />
+      <BorrowInfoDialog ref={infoDialog} useThemePrimary={useThemePrimary} />
+    </>
+  )
+  return { callCashierDesk, isBusy: isRunning, hasOrdered, dialogs }
+}

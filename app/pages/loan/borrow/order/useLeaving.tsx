@@ -1,0 +1,60 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { BizType } from 'app/pages/businessLoan/api'
+import { queryDueRemainUserInfo, type RemainUserInfo } from 'app/pages/businessLoan/shared/remainInfoService'
+import { dataOf, useLoad } from 'app/request'
+import { useRef } from 'react'
+import { Keyboard } from 'react-native'
+import type { DialogHandle } from '../../components/useDialog'
+import { type NonBorrowReasons, queryNonBorrowReasons, submitNonBorrowReason } from '../service'
+import { NonBorrowReasonDialog } from './components/NonBorrowReasonDialog'
+import { RemainUserInfoDialog } from './components/notices'
+import { isBusinessLoanAccount } from './plans'
+import { trackBusinessClick } from './tracking'
+
+interface Visit {
+  accountType?: number
+  hasSeenPlans: boolean
+  hasOrdered: boolean
+}
+
+/**
+ * The way back from a borrow screen. Whoever has seen plans and not borrowed is asked why, once. The question is read
+ * ahead, so that leaving never waits for the network. The screen draws `dialogs`.
+ */
+export function useLeaving(navigation: Navigation, { accountType, hasSeenPlans, hasOrdered }: Visit) {
+  const isBusiness = isBusinessLoanAccount(accountType)
+  const reasonSheet = useRef<DialogHandle<NonBorrowReasons>>(null)
+  const remainDialog = useRef<DialogHandle<RemainUserInfo>>(null)
+  const wasAsked = useRef(false)
+  const reasons = useLoad(() => queryNonBorrowReasons({ accountType }).then(dataOf), { enabled: hasSeenPlans }).data
+  const reminder = useLoad(() => queryDueRemainUserInfo(BizType.MERCHANT_LOAN), {
+    enabled: hasSeenPlans && isBusiness,
+  }).data
+
+  const leave = () => RNBridge.pop(navigation)
+
+  function onBack() {
+    if (isBusiness) trackBusinessClick('BACK')
+    if (hasOrdered || wasAsked.current) return leave()
+    wasAsked.current = true
+    Keyboard.dismiss()
+    if (reminder) remainDialog.current?.show(reminder)
+    else if (reasons?.showFlag && reasons.reasonList?.length) reasonSheet.current?.show(reasons)
+    else leave()
+  }
+  useBackHandler(navigation, onBack)
+
+  function submit(reasonId: number) {
+    submitNonBorrowReason({ accountType, reasonId }).catch(() => {})
+    leave()
+  }
+
+  const dialogs = (
+    <>
+      <NonBorrowReasonDialog ref={reasonSheet} onClosed={leave} onSubmit={submit} />
+      <RemainUserInfoDialog ref={remainDialog} />
+    </>
+  )
+  return { onBack, dialogs }
+}

@@ -1,0 +1,26 @@
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { amountFormat, numberFont } from 'app/utils'
+import { px, Text } from 'design-kit'
+import { creditManagement } from '../../recordsService'
+import { RecordsPage } from './RecordsPage'
+
+/** Each change of the cash loan's limit. */
+export default function CreditManagement({ navigation }: { navigation: Navigation }) {
+  const records = useLoad(async () => (await creditManagement()).data ?? [])
+  return (
+    <RecordsPage
+      navigation={navigation}
+      title="Credit Management"
+      records={records}
+      emptyText="No Credit Change Record"
+      headingOf={({ desc }) => desc}
+      stateOf={({ changeQuota = 0 }) => (
+        <Text color="colorTextMain" style={numberFont(px(16))}>
+          {changeQuota > 0 ? '₦' : '-₦'}
+          {amountFormat(Math.abs(changeQuota))}
+        </Text>
+      )}
+    />
+  )
+}

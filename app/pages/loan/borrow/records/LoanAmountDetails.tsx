@@ -1,0 +1,103 @@
+import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { accMul, amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
+import { IconFont, px, Text } from 'design-kit'
+import { useRef } from 'react'
+import {
+  getEarlyPayOptionByEarlyDeductType,
+  getLoanAgreementNameByEarlyPayOption,
+  onPressPolicy,
+} from '../../agreements'
+import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import type { DialogHandle } from '../../components/useDialog'
+import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../recordsService'
+import { Card, EarlyDeductResultCard, Entry, Figure } from '../components/cards'
+import { PlainPage } from '../components/PlainPage'
+
+interface Props {
+  navigation: Navigation
+  route: {
+    params?: {
+      loanNo?: string
+      applyId?: string
+      billId?: number | string
+      earlyDeductResultInfo?: EarlyDeductResultInfo
+    }
+  }
+}
+
+function costsOf(loan: LoanDetail) {
+  const { paidInterest = 0, unpaidInterest = 0, paidServiceFee = 0, unpaidServiceFee = 0 } = loan
+  const { paidPenalty = 0, unpaidPenalty = 0, discountInterestSum: discount = 0, loanAmount = 0 } = loan
+  const interest = paidInterest + unpaidInterest
+  const serviceFee = paidServiceFee + unpaidServiceFee
+  const penalty = paidPenalty + unpaidPenalty
+  return { interest, serviceFee, penalty, discount, total: loanAmount + interest + serviceFee + penalty - discount }
+}
+
+const day = (time?: number) => formatLocalTime(time, 'MMM DD, YYYY') || '-'
+
+/** What one loan costs, and on what terms it was taken. */
+export default function LoanAmountDetails({ navigation, route: { params = {} } }: Props) {
+  const { loanNo, applyId } = params
+  const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
+  const detail = useLoad(() => loanAmountDetail(loanNo ? { loanNo } : { applyId }).then(dataOf), {
+    key: [loanNo, applyId],
+  })
+  const loan = detail.data
+  const { managementFee = 0, stampDuty = 0, stampDutyText } = loan ?? {}
+  const { interest, serviceFee, penalty, discount, total } = costsOf(loan ?? {})
+  const option = getEarlyPayOptionByEarlyDeductType(loan?.earlyDeductType)
+
+  const stampDutyMark = !!stampDutyText && (
+    <IconFont
+      name="information"
+      size={px(14)}
+      color="#9CA2AA"
+      accessibilityLabel="About stamp duties"
+      onPress={() => infoDialog.current?.show({ title: 'Regarding stamp duties', content: stampDutyText })}
+    />
+  )
+
+  return (
+    <PlainPage useScroll title="Loan Details" navigation={navigation} loading={detail.isLoading}>
+      {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
+      {loan && (
+        <>
+          <Card>
+            <Text variant="fontT2" color="colorTextNormal" textAlign="center">
+              Loan Amount{'\n'}
+              <Text color="colorTextMain" style={numberFont(px(32))}>
+                {amountFmt(loan.loanAmount) || '-'}
+              </Text>
+            </Text>
+            <Figure label="Interest" value={getAmountWithCurrency(interest)} />
+            {serviceFee > 0 && <Figure label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
+            {penalty > 0 && <Figure label="Late Fee" value={getAmountWithCurrency(penalty)} />}
+            {discount > 0 && <Figure label="Discount" value={`- ${getAmountWithCurrency(discount)}`} />}
+            {!!loan.loanAmount && <Figure label="Total Repayment" value={getAmountWithCurrency(total)} />}
+          </Card>
+          <Card>
+            <Figure label="Receiving Account" value={loan.loanAccount ?? 'Kovalo'} />
+            {managementFee > 0 && <Figure label="Management Fee" value={getAmountWithCurrency(managementFee)} />}
+            {stampDuty > 0 && (
+              <Figure label="Stamp Duties" mark={stampDutyMark} value={getAmountWithCurrency(stampDuty)} />
+            )}
+            <Figure label="Loan Period" value={`${day(loan.loanStartDate)} - ${day(loan.loanEndDate)}`} />
+            {!!loan.loanDays && <Figure label="Duration" value={`${loan.loanDays} Days`} />}
+            {!!loan.interestRatio && <Figure label="Daily Interest" value={`${accMul(loan.interestRatio, 100)}%`} />}
+          </Card>
+          <EarlyDeductResultCard info={params.earlyDeductResultInfo ?? loan.earlyDeductResultInfo} />
+          <Card marginBottom="spacingX6">
+            <Entry
+              title={getLoanAgreementNameByEarlyPayOption(option)}
+              onPress={() => onPressPolicy(navigation, { loanNo, ...loan }, option)}
+            />
+          </Card>
+        </>
+      )}
+      <LoanInfoDialog ref={infoDialog} />
+    </PlainPage>
+  )
+}

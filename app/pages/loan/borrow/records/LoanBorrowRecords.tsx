@@ -1,0 +1,34 @@
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { amountFormat } from 'app/utils'
+import { IconFont, px, Text } from 'design-kit'
+import { type BorrowRecord, loanAmountRecords } from '../../recordsService'
+import { RecordsPage } from './RecordsPage'
+
+function stateOf({ repaymentStatus, unpaidAmount }: BorrowRecord) {
+  if (repaymentStatus === 2) return { children: 'Overdue', color: 'colorError' } as const
+  if (repaymentStatus === 1)
+    return { children: `₦${amountFormat(unpaidAmount)} Unpaid`, color: 'colorTextAssist' } as const
+  return { children: 'Paid-off', color: 'colorTextNormal' } as const
+}
+
+/** The member's last hundred loans. */
+export default function LoanBorrowRecords({ navigation }: { navigation: Navigation }) {
+  const records = useLoad(async () => (await loanAmountRecords({ pageNum: 1, pageSize: 100 })).data?.list ?? [])
+  return (
+    <RecordsPage
+      navigation={navigation}
+      title="Loan Records"
+      records={records}
+      emptyText="No Repayment Records"
+      headingOf={({ loanAmount }) => `loan ₦${amountFormat(loanAmount)}`}
+      stateOf={record => (
+        <>
+          <Text variant="fontT2" {...stateOf(record)} />
+          <IconFont name="right" size={px(16)} color="#858a8f" />
+        </>
+      )}
+      onPress={({ loanNo }) => navigation.navigate('LoanOverview', { loanNo })}
+    />
+  )
+}

@@ -1,0 +1,75 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import type { Load } from 'app/request'
+import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
+import { Box, FlashList, px, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Pressable } from 'react-native'
+import { PlainPage } from '../components/PlainPage'
+
+interface RecordsPageProps<Item> {
+  navigation: Navigation
+  title: string
+  records: Load<Item[]>
+  emptyText: string
+  headingOf: (item: Item) => string | undefined
+  /** The right side of a row. */
+  stateOf: (item: Item) => ReactNode
+  onPress?: (item: Item) => void
+}
+
+/** Dated records on one card. */
+export function RecordsPage<Item extends { createTime?: number }>(props: RecordsPageProps<Item>) {
+  const { navigation, title, records, emptyText, headingOf, stateOf, onPress } = props
+  const items = records.data ?? []
+  return (
+    <PlainPage title={title} navigation={navigation} loading={records.isLoading}>
+      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
+      {records.data?.length === 0 && (
+        <Box alignItems="center" style={styles.empty}>
+          <NoDataPicture size={px(120)} />
+          <Text variant="fontT5" color="colorTextMain" marginTop="spacingX8">
+            {emptyText}
+          </Text>
+        </Box>
+      )}
+      {items.length > 0 && (
+        <FlashList
+          data={items}
+          contentContainerStyle={styles.list}
+          renderItem={({ item, index }) => (
+            <Pressable
+              role={onPress && 'button'}
+              disabled={!onPress}
+              onPress={() => onPress?.(item)}
+              style={[styles.slot, index === 0 && styles.first, index === items.length - 1 && styles.last]}
+            >
+              <Box style={[styles.row, index > 0 && styles.ruled]}>
+                <Box flex={1} gap="spacingX2">
+                  <Text variant="fontT3" fontWeight="600" color="colorTextMain">
+                    {headingOf(item)}
+                  </Text>
+                  <Text variant="fontT2" color="colorTextNormal">
+                    {formatLocalTime(item.createTime, 'hh:mm, MMM DD, YYYY')}
+                  </Text>
+                </Box>
+                {stateOf(item)}
+              </Box>
+            </Pressable>
+          )}
+        />
+      )}
+    </PlainPage>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  empty: { paddingTop: 108 },
+  list: { padding: 16 },
+  slot: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  first: { borderTopLeftRadius: px(12), borderTopRightRadius: px(12) },
+  last: { borderBottomLeftRadius: px(12), borderBottomRightRadius: px(12) },
+  row: { minHeight: px(70), flexDirection: 'row', alignItems: 'center', gap: px(4), paddingVertical: 12 },
+  ruled: { borderTopWidth: 1, borderTopColor: '#F3F3F3' },
+})

@@ -1,0 +1,170 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, useOneAtATime } from 'app/utils'
+import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { useRef } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import type { DialogHandle } from '../../components/useDialog'
+import { backToLoanHome } from '../../loanHome'
+import { useOrderPoll } from '../../useOrderPoll'
+import { Card, EarlyDeductResultCard, Entry, Figure } from '../components/cards'
+import { PlainPage } from '../components/PlainPage'
+import { type BorrowOrder, queryBorrowOrder } from '../service'
+import { type CalendarReminderHandle, GetCalendarReminder } from './components/GetCalendarReminder'
+import { AutoRepayCardDialog } from './components/offers'
+import { isPaid, outcomeOf, trackResultNavClick } from './model'
+import { type LoanIdentifiers, useBorrowDetailParams } from './useBorrowDetailParams'
+import { useOffers } from './useOffers'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: LoanIdentifiers & { orderNo?: string; accountType?: number | string; isDarkMode?: boolean } }
+}
+
+// UNCONFIRMED(host): the way to its "Me" tab.
+const openTabMe = () =>
+  isIOS() ? RNBridge.navigateToPage('kovalo://main/me') : RNBridge.navigateToPage('/main/home', { tab: 'me' })
+
+/** Where the host lands after the checkout of a borrow order. */
+export default function LoanBorrowResult({ navigation, route: { params = {} } }: Props) {
+  const { orderNo = '' } = params
+  const accountType = Number(params.accountType)
+  const isBusiness = accountType === ACCOUNT_TYPE.BUSINESS_LOAN
+  const calendarDialog = useRef<CalendarReminderHandle>(null)
+  const cardDialog = useRef<DialogHandle>(null)
+  const lookup = useOneAtATime()
+
+  const { order, isLoading } = useOrderPoll(queryBorrowOrder, {
+    orderNo,
+    isSettled: settled => outcomeOf(settled) !== 'pending',
+  })
+  const outcome = outcomeOf(order)
+  const { resolveDetailParams } = useBorrowDetailParams({
+    accountType,
+    payStatus: order?.payStatus,
+    routeParams: params,
+  })
+  const offers = useOffers(outcome === 'success' ? order : undefined, accountType, params.isDarkMode)
+  const { largeRepaymentPlan = [], earlyDeductResultInfo } = order ?? {}
+  const [firstRepayment] = largeRepaymentPlan
+
+  const leave = (clickType: string, go: () => unknown) => () => {
+    if (isFastClick()) return
+    trackResultNavClick(order, orderNo, clickType)
+    go()
+  }
+  const toLoanHome = () => void backToLoanHome(navigation)
+  // Only a failed order leads back to the borrow screen: after any other the same loan could be taken twice.
+  const onBack = leave('back', outcome === 'failed' ? () => RNBridge.pop(navigation) : toLoanHome)
+  useBackHandler(navigation, onBack)
+
+  async function onDetail() {
+    const found = await lookup.run(resolveDetailParams)
+    if (!found) return
+    const { applyId, billId, loanNo } = found
+    if (loanNo || applyId) navigation.navigate('LoanAmountDetails', { applyId, billId, loanNo, earlyDeductResultInfo })
+    else RNBridge.showLongToast('Unable to load loan details. Please try again.')
+  }
+
+  const button = { flex: 1, useThemePrimary: isBusiness }
+  const foot = isPaid(order) && (
+    <Flex gap="spacingX8">
+      <LoanButton {...button} type="secondary" title="Complete" onPress={leave('complete', toLoanHome)} />
+      <LoanButton {...button} title="Check Balance" onPress={leave('check_balance', openTabMe)} />
+    </Flex>
+  )
+
+  return (
+    <PlainPage useScroll title="Loan Result" navigation={navigation} onBack={onBack} loading={isLoading} foot={foot}>
+      {!isLoading && <Outcome order={order} />}
+      {outcome === 'success' && (
+        <>
+          <Card gap="spacingX4">
+            {firstRepayment && (
+              <>
+                <Figure
+                  label="First Repay Date"
+                  value={formatLocalTime(firstRepayment.repaymentDate, 'MMM DD, YYYY')}
+                />
+                <Figure label="Amount Due" value={getAmountWithCurrency(firstRepayment.outstandingAmount)} />
+              </>
+            )}
+            <AutomaticDebitView isBusiness={isBusiness} />
+          </Card>
+          <EarlyDeductResultCard info={earlyDeductResultInfo} />
+          <Card marginBottom="spacingX6">
+            <Entry title="Loan Details" onPress={() => void onDetail()} />
+            {firstRepayment && <Entry title="Calendar Reminder" onPress={() => calendarDialog.current?.show()} />}
+            {!isBusiness && <Entry title="Repay from a Bank Card" onPress={() => cardDialog.current?.show()} />}
+          </Card>
+        </>
+      )}
+      {offers}
+      <AutoRepayCardDialog ref={cardDialog} />
+      <GetCalendarReminder
+        ref={calendarDialog}
+        largeRepaymentPlan={largeRepaymentPlan}
+        productType={isBusiness ? 'Kovalo Business' : 'Velto'}
+        accountType={accountType}
+      />
+    </PlainPage>
+  )
+}
+
+const OUTCOMES = {
+  success: {
+    icon: 'checkCircleFilled',
+    color: 'colorSuccess',
+    title: 'Loan Successful',
+    text: 'The money is in your Kovalo account.',
+  },
+  failed: {
+    icon: 'CloseFill',
+    color: 'colorError',
+    title: 'Loan Failed',
+    text: 'The loan was not paid out. Please try again later.',
+  },
+  pending: {
+    icon: 'scheduleFilled',
+    color: 'colorAssist',
+    title: 'Processing',
+    text: 'Your loan is being processed. Please check again later.',
+  },
+} as const
+
+function Outcome({ order }: { order?: BorrowOrder }) {
+  const { colors } = useTheme()
+  const outcome = outcomeOf(order)
+  const { icon, color, title, text } = OUTCOMES[outcome]
+  return (
+    <Card alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
+      <IconFont name={icon} size={px(52)} color={colors[color]} />
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+        {title}
+      </Text>
+      {order?.transAmount !== undefined && (
+        <Text style={numberFont(px(32), colors.colorTextMain)}>{getAmountWithCurrency(order.transAmount)}</Text>
+      )}
+      <Text variant="fontT2" color="colorTextNormal" textAlign="center">
+        {(outcome === 'failed' && order?.errorMsg) || text}
+      </Text>
+    </Card>
+  )
+}
+
+const AutomaticDebitView = ({ isBusiness }: { isBusiness: boolean }) => (
+  <Text variant="fontT1" color="colorTextNormal">
+    {isBusiness ? (
+      'Payment will be automatically deducted from your Kovalo and Kovalo Business accounts on the due date.'
+    ) : (
+      <>
+        The{' '}
+        <Text variant="fontT1_M" color="colorTextMain">
+          automatic debit
+        </Text>{' '}
+        from your Kovalo balance/Tillora or bank card will occur on the due date.
+      </>
+    )}
+  </Text>
+)

@@ -1,0 +1,259 @@
+import { useNavigation } from '@react-navigation/native'
+import { Celebration, Lightning } from 'app/assets/loan/home/offers'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { CachedImageView, DashedLine, RichTextRenderer } from 'app/components'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { AdaptStyleSheet, accMul, amountFormat, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
+import { Box, Button, Flex, type GlyphName, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { useVeltoCashPrimaryColor } from '../../../brand'
+import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
+import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
+import { type DialogRef, useDialog } from '../../../components/useDialog'
+import { type LoanHomeContext, toBorrow } from '../../../home'
+import {
+  fontColorHtmlToSpan,
+  MULTI_LOAN_POPUP_HEADER,
+  type MultiLoanInfo,
+  themedPopupSummaryHtml,
+} from '../../../multiLoan'
+import type { BorrowAgainData } from '../../../service'
+import { Emblem } from './Emblem'
+
+/** The dialogs that can follow a loan. */
+
+interface OfferProps<Content> {
+  ref: DialogRef<Content>
+  /** The member has closed it, by whichever control. */
+  onClosed?: () => void
+}
+
+function useOffer<Content>({ ref, onClosed }: OfferProps<Content>) {
+  const { visible, content, hide } = useDialog(ref)
+  const navigation = useNavigation<Navigation>()
+  /** Closes the dialog, then does what a button is for. */
+  const closeAnd = (action?: () => void) => () => {
+    hide()
+    onClosed?.()
+    action?.()
+  }
+  return { content, navigation, closeAnd, frame: { visible, onClose: closeAnd() } }
+}
+
+const percent = (ratio?: number) => `${accMul(ratio, 100)}%`
+
+const DarkButton = (props: { title: string; onPress: () => void }) => {
+  const { colors } = useTheme()
+  const ink = { backgroundColor: colors.colorTextMain, borderColor: colors.colorTextMain }
+  return <Button block marginTop="spacingX8" style={ink} textStyle={{ color: colors.white }} {...props} />
+}
+
+export function AutoRepayCardDialog(props: OfferProps<void>) {
+  const { frame, closeAnd, navigation } = useOffer(props)
+  const toCards = () => navigation.navigate('BankAuth', { isUseAlone: true, scene: 'LOAN_BORROW_RESULT' })
+  return (
+    <CentredCard {...frame}>
+      <Emblem name="Exchange" color={useLoanAccent()} />
+      <CardTitle>Automatic repayment</CardTitle>
+      <CardText>
+        Choose your frequently used bank card to enable auto repayment to avoid overdue charges and protect your credit.
+      </CardText>
+      <LoanButton title="Confirm" marginTop="spacingX8" onPress={closeAnd(toCards)} />
+    </CentredCard>
+  )
+}
+
+export interface FirstRepayDate {
+  repaymentDate?: number
+  accountType?: number
+}
+
+/** The most by which a first repayment on time raises the limit, in minor units. */
+const FIRST_INCREASE = 1_000_000
+
+export function FirstRepayDateDialog(props: OfferProps<FirstRepayDate>) {
+  const { frame, closeAnd, content } = useOffer(props)
+  const isBusiness = content?.accountType === ACCOUNT_TYPE.BUSINESS_LOAN
+  const accent = useLoanAccent(isBusiness)
+  return (
+    <CentredCard {...frame}>
+      <Emblem name="Calendar" color={accent} />
+      <CardTitle>First Repay Date</CardTitle>
+      <Text style={[styles.large, { color: accent }]}>{formatLocalTime(content?.repaymentDate, 'MMM DD')}</Text>
+      <CardText>
+        For the first on-time repayment，you can get loan amount increase{' '}
+        <Text color="colorTextMain" fontWeight="bold">
+          {getAmountWithCurrency(FIRST_INCREASE, true, 0)}
+        </Text>{' '}
+        (up to)
+      </CardText>
+      <LoanButton
+        title="How to Repay"
+        marginTop="spacingX8"
+        useThemePrimary={isBusiness}
+        onPress={closeAnd(() => pageToWebView('/h5/help/how-to-repay'))}
+      />
+    </CentredCard>
+  )
+}
+
+export interface BorrowAgainOffer {
+  accountType?: number
+  responseData?: BorrowAgainData
+}
+
+type BorrowAgainProps = OfferProps<BorrowAgainOffer> & { borrowPrepareOptions?: Partial<LoanHomeContext> }
+
+const numberIn = (value?: number | string) => (value === undefined ? undefined : Number(value))
+
+const Column = ({ label, value }: { label: string; value: string }) => (
+  <Box flex={1} alignItems="center" gap="spacingX2">
+    <Text variant="fontT2" color="colorTextNormal">
+      {label}
+    </Text>
+    <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+      {value}
+    </Text>
+  </Box>
+)
+
+function BorrowAgainDialog({ isCash, ...props }: BorrowAgainProps & { isCash: boolean }) {
+  const { frame, closeAnd, content, navigation } = useOffer(props)
+  const { colors } = useTheme()
+  const accent = useLoanAccent()
+  const { loanConfig: config = {}, creditCard } = content?.responseData ?? {}
+
+  function borrow() {
+    const { actionSheetRef, overHeaderAlertRef, ...options } = props.borrowPrepareOptions ?? {}
+    if (!actionSheetRef || !overHeaderAlertRef) return
+    const product = isCash ? 'CASH_LOAN' : 'INSTALLMENT_LOAN'
+    toBorrow(navigation, config.loanProduct ?? LOAN_PRODUCT[product], {
+      ...{ ...options, actionSheetRef, overHeaderAlertRef },
+      accountType: ACCOUNT_TYPE[product],
+      loanAmount: numberIn(config.availableAmount),
+      productSubId: numberIn(config.productSubId ?? creditCard?.productSubId),
+    })
+  }
+
+  return (
+    <CentredCard {...frame}>
+      <Celebration />
+      <Box marginVertical="spacingX6">
+        <DashedLine borderColor={colors.colorSeparateLineDark} />
+      </Box>
+      <Flex justifyContent="center" gap="spacingX3">
+        <IconFont name={isCash ? 'LoanFill' : 'Calendar'} size={px(20)} color={accent} />
+        <Text variant="fontT4_M" color="colorTextMain">
+          {isCash ? 'Single Repay Loan' : 'Installment Loan'}
+        </Text>
+      </Flex>
+      <Flex marginTop="spacingX8">
+        <Column label="Loanable Amount" value={getAmountWithCurrency(config.availableAmount, true, 0)} />
+        {isCash ? (
+          <Column label="Loan Period" value={`${config.maxLoanDays ?? 0} days`} />
+        ) : (
+          <Column label="Repay in" value={`${config.riskLevelResp?.term ?? 0} Terms`} />
+        )}
+      </Flex>
+      <CardText>
+        Daily interest <Text style={{ color: accent }}>{percent(config.loanRatio)}</Text>
+      </CardText>
+      {isCash ? (
+        <LoanButton title="Borrow" marginTop="spacingX8" onPress={closeAnd(borrow)} />
+      ) : (
+        <DarkButton title="Borrow" onPress={closeAnd(borrow)} />
+      )}
+    </CentredCard>
+  )
+}
+
+export const CashBorrowAgainDialog = (props: BorrowAgainProps) => <BorrowAgainDialog {...props} isCash />
+
+export const InstallmentBorrowAgainDialog = (props: BorrowAgainProps) => <BorrowAgainDialog {...props} isCash={false} />
+
+const Benefit = ({ icon, children }: { icon: GlyphName; children: ReactNode }) => (
+  <Flex gap="spacingX4" marginTop="spacingX6">
+    <IconFont name={icon} size={px(18)} color={useLoanAccent()} />
+    <Text variant="fontT3" color="colorTextMain" flex={1}>
+      {children}
+    </Text>
+  </Flex>
+)
+
+export function UpgradeInstallmentDialog(props: OfferProps<BorrowAgainData>) {
+  const { frame, closeAnd, content, navigation } = useOffer(props)
+  const { availableAmount, riskLevelResp, loanRatio } = content?.loanConfig ?? {}
+  const apply = () => isIOS() || RNBridge.navigateToPage('/credit_score/ol_upgrade_installment_activity')
+  return (
+    <CentredCard {...frame}>
+      <CardTitle>{'Congratulations on \napplying for installment products'}</CardTitle>
+      <Benefit icon="LoanFill">
+        Up to {getAmountWithCurrency(availableAmount)}, repay in {riskLevelResp?.term ?? 0} Terms
+      </Benefit>
+      <Benefit icon="InterestSet">Daily interest {percent(loanRatio)}</Benefit>
+      <Celebration />
+      <DarkButton title="Apply" onPress={closeAnd(apply)} />
+      <Button
+        type="text"
+        title="Learn more about installment"
+        icon={<IconFont name="right" size={px(16)} color="#6F7B85" />}
+        marginTop="spacingX4"
+        style={styles.link}
+        textStyle={styles.linkText}
+        onPress={closeAnd(() => navigation.navigate('AboutInstallmentLoan', { amount: 500_000 }))}
+      />
+    </CentredCard>
+  )
+}
+
+export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined>) {
+  const { frame, closeAnd, content: info, navigation } = useOffer(props)
+  const { colors, theme } = useTheme()
+  const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
+  if (!info) return null
+  const isDark = theme === 'dark'
+  const header = MULTI_LOAN_POPUP_HEADER[`borrowResult${isAppV710OrAbove ? 'Green' : ''}${isDark ? 'Dark' : ''}`]
+  const borrow = () => navigation.navigate('LoanBorrowHome', { accountType: ACCOUNT_TYPE.INSTALLMENT_LOAN })
+  const line = <Box backgroundColor="colorSeparateLineDark" style={styles.line} />
+  return (
+    <CentredCard {...frame} style={styles.clipped}>
+      <CachedImageView source={{ uri: header }} resizeMode="cover" style={styles.header} />
+      <Flex justifyContent="center" gap="spacingX3">
+        {line}
+        <Lightning size={px(20)} />
+        <Text variant="fontT4_M" color="colorTextMain">
+          Velto Loan
+        </Text>
+        {line}
+      </Flex>
+      {!!info.popupSummary && (
+        <RichTextRenderer
+          htmlContent={fontColorHtmlToSpan(themedPopupSummaryHtml(info.popupSummary, isDark))}
+          textStyle={[styles.summary, { color: colors.colorTextMain }]}
+          containerStyle={{ marginTop: px(8) }}
+        />
+      )}
+      <Flex
+        backgroundColor="colorBackgroundGray"
+        borderRadius="borderRadiusX6"
+        padding="spacingX8"
+        marginTop="spacingX6"
+      >
+        <Column label="Instant Available Loan" value={`₦${amountFormat(info.availableAmount).replace('.00', '')}`} />
+      </Flex>
+      <LoanButton title={info.popupCtaText} marginTop="spacingX8" onPress={closeAnd(borrow)} />
+    </CentredCard>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  large: { ...numberFont(32), marginTop: 4, textAlign: 'center' },
+  figure: numberFont(24),
+  link: { alignSelf: 'center' },
+  linkText: { color: '#6F7B85' },
+  clipped: { overflow: 'hidden' },
+  header: { height: 112, marginTop: -20, marginHorizontal: -24, marginBottom: 16 },
+  line: { width: 28, height: 1 },
+  summary: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+})

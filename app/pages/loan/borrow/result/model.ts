@@ -1,0 +1,20 @@
+import { PAY_STATUS, WITHDRAW_STATUS } from 'app/constants'
+import { trackLoanClick } from '../../tracking'
+import type { BorrowOrder } from '../service'
+
+const isAmong = (status: unknown, ...states: number[]) => states.includes(Number(status))
+
+export const isPaid = (order?: BorrowOrder) => isAmong(order?.payStatus, PAY_STATUS.SUCCESS)
+
+/** A payout can fail after the checkout has succeeded. */
+export function outcomeOf(order?: BorrowOrder) {
+  if (isAmong(order?.payStatus, PAY_STATUS.FAILED, PAY_STATUS.CLOSED)) return 'failed'
+  if (isAmong(order?.withdrawStatus, WITHDRAW_STATUS.FAILED, WITHDRAW_STATUS.CLOSED)) return 'failed'
+  return isPaid(order) ? 'success' : 'pending'
+}
+
+/** How the member leaves a settled order. */
+export function trackResultNavClick(order: BorrowOrder | undefined, order_no: string, paid: string, failed = 'back') {
+  if (isPaid(order)) trackLoanClick('Loan_Success_Click', { click_type: paid, order_no })
+  else if (outcomeOf(order) === 'failed') trackLoanClick('Loan_Fail_Click', { click_type: failed, order_no })
+}

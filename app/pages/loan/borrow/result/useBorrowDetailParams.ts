@@ -1,0 +1,56 @@
+import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
+import { useEffect, useRef, useState } from 'react'
+import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../../service'
+
+export interface LoanIdentifiers {
+  applyId?: string
+  billId?: number | string
+  loanNo?: string
+}
+
+async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
+  if (accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN) {
+    const current = (await queryInstallmentLoanData({})).data?.currentRepaymentDetail
+    return { loanNo: current?.loanNo, billId: current?.cashRepaymentInfo?.billId }
+  }
+  if (accountType === ACCOUNT_TYPE.BUSINESS_LOAN) {
+    const { data } = await queryCommonOutstanding({ productId: 'KBL' })
+    const current = data?.currentRepaymentDetail
+    return { loanNo: current?.loanNo, billId: data?.currentLoanCardInfo?.billId ?? current?.cashRepaymentInfo?.billId }
+  }
+  const bill = (await queryCashLoanData({})).data?.currentCashLoanBill
+  return { loanNo: bill?.loanNo, billId: bill?.billId }
+}
+
+interface Options {
+  accountType?: number | string
+  payStatus?: number | string
+  routeParams?: LoanIdentifiers
+}
+
+/** Which loan a paid order has become. It is looked up ahead; failing that, what the route says has to do. */
+export function useBorrowDetailParams({ accountType, payStatus, routeParams = {} }: Options) {
+  const [found, setFound] = useState<LoanIdentifiers>()
+  /** Under way, or ended well. */
+  const lookup = useRef<Promise<LoanIdentifiers | undefined>>(undefined)
+  const canLookUp = Number(payStatus) === PAY_STATUS.SUCCESS && !Number.isNaN(Number(accountType))
+
+  async function lookUp() {
+    const bill = await queryCurrentBill(Number(accountType)).catch(() => undefined)
+    if (bill?.loanNo) setFound(bill)
+    else lookup.current = undefined
+    return bill?.loanNo ? bill : undefined
+  }
+
+  async function resolveDetailParams(): Promise<LoanIdentifiers> {
+    if (canLookUp && !lookup.current) lookup.current = lookUp()
+    return (await lookup.current) ?? routeParams
+  }
+
+  useEffect(() => {
+    if (canLookUp) void resolveDetailParams()
+  }, [canLookUp])
+
+  const { applyId, billId, loanNo } = found ?? routeParams
+  return { applyId, billId, loanNo, resolveDetailParams }
+}
