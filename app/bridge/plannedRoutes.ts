@@ -7,13 +7,9 @@ export interface PlannedRoutes {
   BusinessLoanReview: true
   FinanceEarnings: true
   FinanceManager: true
-  FundDetail: true
   KovaloCardRepaymentHome: true
   KovaloPremium: true
   LoanKovaloCard: true
   LoanRepaymentRecords: true
-  MutualFundAllFunds: true
-  MutualFundHome: true
-  MutualFundUpgrade: true
   Questionnaire: true
 }
