@@ -1,4 +1,6 @@
-import { useEffect } from 'react'
+import { onCheckBoolean } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { hideLoadingDialog } from './commands'
 import RNBridge from './index'
 
 /** Keeps the host's full-screen loader up while `work` runs, however that ends. */
@@ -18,4 +20,17 @@ export function useHostLoader(isShown: boolean) {
     RNBridge.showVeltoCashLoaing()
     return () => RNBridge.dismissVeltoCashLoading()
   }, [isShown])
+}
+
+/**
+ * With the start parameter `useLoading` the host shows a dialog of its own while the screen opens. It is hidden when the
+ * first load has ended, or the screen has closed. True while it is up.
+ */
+export function useOpeningLoader(params: object | undefined, isLoading: boolean) {
+  const [isUp, setIsUp] = useState(() => onCheckBoolean('useLoading', params))
+  if (isUp && !isLoading) setIsUp(false)
+  useEffect(() => {
+    if (isUp) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
+  }, [isUp])
+  return isUp
 }

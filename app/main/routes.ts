@@ -13,6 +13,7 @@ import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { repaymentRoutes } from 'app/pages/loan/repayment/routes'
+import { mutualFundRoutes } from 'app/pages/mutualFund/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { checkInRoutes } from 'app/pages/rewards/checkIn/routes'
 import { couponRoutes } from 'app/pages/rewards/coupons/routes'
@@ -67,6 +68,7 @@ const records = joinRoutes(
   spendSaveRoutes,
   trialCashRoutes,
   tilloraAccountRoutes,
+  mutualFundRoutes,
   appealRoutes,
   securityCenterRoutes,
   accountIdentityRoutes,

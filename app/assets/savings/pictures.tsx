@@ -4,7 +4,7 @@ import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg'
 /** Sizes are design units. */
 type Sized = { size: number }
 
-const accountIcon =
+export const accountIcon =
   (glyph: GlyphName, ground: string) =>
   ({ size }: Sized) => (
     <Box

@@ -2,6 +2,7 @@ import { onPayResult, type PayResultNotice } from 'app/bridge'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getInterestConfig } from './service'
+import { setBlockingLoader } from './steps'
 
 /**
  * Gives the function that is told which order goes to the checkout. `onResult` then runs once, for that order alone: the
@@ -36,4 +37,13 @@ export function useInterestSwitch(initialStatus: number | undefined) {
     [],
   )
   return status
+}
+
+/** The blocking loader for a screen's own load: up while `isShown`, and never beyond the screen. */
+export function useBlockingLoader(isShown: boolean) {
+  useEffect(() => {
+    if (!isShown) return
+    setBlockingLoader(true)
+    return () => setBlockingLoader(false)
+  }, [isShown])
 }

@@ -16,6 +16,7 @@ export {
   queryAllPayeeAccount,
   updateAutoTransferConfig,
 } from 'app/components/savings/service'
+export { openTilloraHome } from './links'
 export {
   type BeforePurchase,
   type CouponDeposit,

@@ -2,6 +2,7 @@ import type { TargetBody, TrialBody } from 'app/pages/targetSaving/types'
 import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
 import { fail, get, ok, post, type Reply } from '../reply'
+import { advanceOf, offerOf } from './advances'
 import { interestSwitchStatus } from './common'
 import { balanceOf, entriesOf, entryOf, pageOf, placeOrder, RESULT_STATUS, saver } from './ledger'
 import { publicFacts, publicTargetOf, publish } from './publicTargets'
@@ -20,7 +21,6 @@ import {
   TARGET_RATE,
   type Target,
   TargetStatus,
-  targetAdvances,
   targetOf,
   targetsBalance,
 } from './targets'
@@ -73,13 +73,27 @@ function recordOf(target: Target) {
   }
 }
 
+/** The advance on offer, beside what a break would bring. */
+function preAdvanceOf(target: Target) {
+  const offer = offerOf(target)
+  if (!offer) return undefined
+  const { originalAmount: saved, penaltyInterest, paymentAmount } = breakPreviewOf(target)
+  return {
+    ...offer,
+    currentPrincipal: saved,
+    totalPayback: saved + interestOn(saved, target),
+    earlyWithdrawalAmount: paymentAmount,
+    earlyWithdrawalFee: penaltyInterest,
+  }
+}
+
 function detailOf(target: Target) {
   const { targetCategory, autoSaveAmount, savingFrequencyType, savingFrequencyDate } = target
   const record = recordOf(target)
   const saved = record.actualSaveTotalAmount
   const isActive = record.status === TargetStatus.active
   const due = autoSaveAmount * savingTimes(target).filter(time => dayjs(time).isBefore(dayjs(), 'day')).length
-  const advance = targetAdvances.advanceOf(target)
+  const advance = advanceOf(target)
   const payout = payoutOf(target)
   return {
     ...record,
@@ -98,10 +112,10 @@ function detailOf(target: Target) {
     isShowStrictMode: Number(!!target.isLocked),
     insufficientBalance: Number(!!target.lacksFunds),
     breakDate: payout?.time,
-    cashPaymentAmount: payout?.amount,
+    cashPaymentAmount: payout && payout.amount - (advance?.autoRepayAmount ?? 0),
     hasAdvance: Number(!!advance),
     advanceSummary: advance,
-    preAdvance: isActive ? targetAdvances.offerOf(target) : undefined,
+    preAdvance: isActive ? preAdvanceOf(target) : undefined,
     popPayOut: target.offersToKeepSaving
       ? {
           desc: 'Move your payout into Fixed Savings when this target ends, and earn up to 18% p.a.',
@@ -128,7 +142,7 @@ function logOf(target: Target) {
 
 function breakPreviewOf(target: Target) {
   const originalAmount = balanceOf(accountOf(target))
-  const advance = targetAdvances.advanceOf(target)
+  const advance = advanceOf(target)
   const { principal = 0, interest = 0 } = advance?.repayStatus === 0 ? advance : {}
   const penaltyInterest = Math.round(originalAmount * BREAKING_FEE)
   return {

@@ -201,17 +201,3 @@ export const activeTargets = () => allTargets().filter(target => statusOf(target
 
 /** The balance of target savings. The ledger's own still holds the fees of broken targets. */
 export const targetsBalance = () => activeTargets().reduce((total, target) => total + savedIn(target), 0)
-
-interface TargetAdvances {
-  /** The `preAdvance` of a target's detail: what is on offer, with `maxAdvanceAmount`. */
-  offerOf: (target: Target) => object | undefined
-  /** Its latest advance. A break deducts `principal` and `interest` while `repayStatus` is 0. */
-  advanceOf: (
-    target: Target,
-  ) =>
-    | { advanceNo: string; repayStatus: number; principal: number; interest: number; autoRepayAmount?: number }
-    | undefined
-}
-
-/** What a target's detail and its break know of advances. The stand-in of the advances assigns both functions. */
-export const targetAdvances: TargetAdvances = { offerOf: () => undefined, advanceOf: () => undefined }

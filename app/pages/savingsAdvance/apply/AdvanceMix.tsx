@@ -1,0 +1,68 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { PagingView } from 'app/components'
+import { askForPin, tellRefusal, withBlockingLoader } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { nn_num, useIsOpen } from 'app/utils'
+import { px } from 'design-kit'
+import { DashedCard, DetailRow } from '../components/parts'
+import { ADVANCE_INFO_TEXTS, DEFAULT_POLL_TIMEOUT, MIN_ADVANCE } from '../constants'
+import { formatAmount, formatListDate, parseCollateralList } from '../model'
+import { createMixAdvanceOrder, getMixCollateralDetail, getMixDailyInterest } from '../service'
+import type { CollateralPlan, PlanKey } from '../types'
+import { ApplyForm } from './ApplyForm'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { selectedList?: PlanKey[] } }
+}
+
+/** One application against several plans. The back-end splits the amount, and pays it out after the PIN. */
+export default function AdvanceMix({ navigation, route }: Props) {
+  const selected = route.params?.selectedList ?? []
+  const isOpen = useIsOpen()
+  const preview = useLoad(async () => parseCollateralList(dataOf(await getMixCollateralDetail({ selected }))), {
+    key: selected,
+    onFailure: tellRefusal,
+  })
+  const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount, dailyFeeRate } = preview.data ?? {}
+  const max = maxAdvanceAmount ?? list.reduce((sum, plan) => sum + nn_num(plan.maxAdvanceAmount), 0)
+
+  const submitAdvanceOrder = async (amount: number) => {
+    if (!(await askForPin()) || !isOpen.current) return
+    const reply = await withBlockingLoader(() => createMixAdvanceOrder({ amount, selected }))
+    if (!isOpen.current) return
+    const { batchId, pollTimeoutMs } = dataOf(reply)
+    navigation.replace('SavingsAdvanceBatchResult', { batchId, pollTimeoutMs: pollTimeoutMs || DEFAULT_POLL_TIMEOUT })
+  }
+
+  return (
+    <ApplyForm
+      navigation={navigation}
+      load={preview}
+      offer={{ min, max, dailyFeeRate }}
+      rateInfo={ADVANCE_INFO_TEXTS.dailyRate}
+      getFee={amount => getMixDailyInterest({ amount, selected })}
+      onPress={() => RNBridge.logEvent('SavingsAdvanceMix_Confirm_Click')}
+      submit={submitAdvanceOrder}
+    >
+      <CollateralCarousel list={list} />
+    </ApplyForm>
+  )
+}
+
+const CollateralCarousel = ({ list }: { list: CollateralPlan[] }) => (
+  <PagingView
+    accessibilityLabel="Locked Collateral"
+    showsPagination={list.length > 1}
+    paginationStyle={{ position: 'relative', bottom: 0, marginTop: px(10) }}
+    activeDotStyle={{ width: px(14) }}
+  >
+    {list.map((plan, index) => (
+      <DashedCard key={plan.uniqueId ?? index} paddingVertical="spacingX3">
+        <DetailRow label="Locked Collateral" value={plan.productName || '--'} />
+        <DetailRow label="Principal" value={formatAmount(plan.principal)} />
+        <DetailRow label="Maturity Date" value={formatListDate(plan.maturityTime)} />
+      </DashedCard>
+    ))}
+  </PagingView>
+)

@@ -1,0 +1,103 @@
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { openWithdrawalCheckout, useOwnPayResult, withBlockingLoader } from 'app/components/savings'
+import { createTargetAdvanceOrder } from 'app/pages/targetSaving/service'
+import type { ResponseEnvelope } from 'app/request'
+import { nn_num, useIsOpen, usePause } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import { DashedCard, PlanFigures } from '../components/parts'
+import { MIN_ADVANCE } from '../constants'
+import { createFixedSavingsAdvanceOrder, getDailyInterest } from '../fixedService'
+import { ADVANCE_APPLY_CONFIG } from '../kinds'
+import { getTargetDailyInterest } from '../targetService'
+import type { AdvanceKind, AdvanceOrder, BreakFigures, CollateralPlan } from '../types'
+import { ApplyForm, type ApplyFormProps } from './ApplyForm'
+import { type FixedProps, type TargetProps, useFixedPlan } from './onePlan'
+
+const offerOf = (figures: BreakFigures = {}, min = MIN_ADVANCE) => ({
+  min,
+  max: nn_num(figures.maxAdvanceAmount),
+  dailyFeeRate: figures.advanceDailyFeeRate,
+})
+
+export function TargetSavingApplyAdvance({ navigation, route }: TargetProps) {
+  const { tsId = '', data } = route.params ?? {}
+  return (
+    <ApplyAdvance
+      kind="TARGET"
+      navigation={navigation}
+      offer={offerOf(data)}
+      plan={{
+        productName: data?.targetName,
+        principal: data?.actualSaveTotalAmount,
+        maturityTime: data?.incomeEndDate,
+      }}
+      getFee={amount => getTargetDailyInterest(tsId, String(amount))}
+      createOrder={amount => createTargetAdvanceOrder({ tsId, amount })}
+    />
+  )
+}
+
+export function FixedSavingsApplyAdvance({ navigation, route }: FixedProps) {
+  const { orderId: planOrderNo, plan, showsLoader } = useFixedPlan(route.params)
+  const { data } = plan
+  return (
+    <ApplyAdvance
+      kind="FIXED"
+      navigation={navigation}
+      load={{ ...plan, isLoading: showsLoader }}
+      offer={plan.isLoading ? undefined : offerOf(data, data?.minAdvanceAmount)}
+      plan={{ productName: data?.planName, principal: data?.currentPrincipal, maturityTime: data?.maturityTime }}
+      getFee={amount => getDailyInterest(planOrderNo, String(amount))}
+      createOrder={amount => createFixedSavingsAdvanceOrder({ planOrderNo, amount })}
+    />
+  )
+}
+
+interface ApplyAdvanceProps extends Pick<ApplyFormProps, 'navigation' | 'load' | 'offer' | 'getFee'> {
+  kind: AdvanceKind
+  plan: CollateralPlan
+  createOrder: (amount: number) => Promise<ResponseEnvelope<AdvanceOrder>>
+}
+
+/** An advance against one plan: the checkout pays it out, and its result takes this screen's place. */
+function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
+  const { checkout, rateInfo, resultPage } = ADVANCE_APPLY_CONFIG[kind]
+  const isOpen = useIsOpen()
+  const pause = usePause()
+  const awaitOrder = useOwnPayResult(({ orderNo }) =>
+    form.navigation.replace(resultPage, { transType: checkout.transType, orderId: orderNo }),
+  )
+
+  const submitAdvanceOrder = async (amount: number) => {
+    const { data } = await withBlockingLoader(() => createOrder(amount))
+    if (!isOpen.current) return
+    if (!data?.orderId) throw new Error('There is no order to pay out')
+    awaitOrder(data.orderId)
+    await openWithdrawalCheckout({ ...checkout, amount: data.paymentAmount ?? amount, orderNo: data.orderId })
+    await pause(CHECKOUT_COMES)
+  }
+
+  return (
+    <ApplyForm {...form} rateInfo={rateInfo} submit={submitAdvanceOrder}>
+      <DashedCard>
+        <Box
+          position="absolute"
+          top={0}
+          right={0}
+          backgroundColor="colorPrimary"
+          borderBottomLeftRadius="borderRadiusX4"
+          paddingHorizontal="spacingX4"
+          paddingVertical="spacingX1"
+        >
+          <Text variant="fontT1_M" color="iconWhite">
+            Collateral
+          </Text>
+        </Box>
+        <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} width="75%">
+          {plan.productName || '--'}
+        </Text>
+        <PlanFigures plan={plan} />
+      </DashedCard>
+    </ApplyForm>
+  )
+}

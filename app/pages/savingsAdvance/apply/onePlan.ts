@@ -1,0 +1,32 @@
+import type { Navigation } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { tellRefusal } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { onAutoCheckKey } from 'app/utils'
+import { FIXED_PLAN_TRANS_TYPE } from '../constants'
+import { getPlanDetail } from '../fixedService'
+import type { TargetOffer } from '../types'
+
+export interface TargetProps {
+  navigation: Navigation
+  route: { params?: { tsId?: string; data?: TargetOffer } }
+}
+
+export interface FixedProps {
+  navigation: Navigation
+  /** `orderId` names the plan. */
+  route: { params?: { orderId?: string; transType?: string; useLoading?: boolean } }
+}
+
+/** Reads the fixed plan that the screen was opened for. */
+export function useFixedPlan(params: FixedProps['route']['params']) {
+  const orderId = onAutoCheckKey('orderId', params) ?? ''
+  const transType = onAutoCheckKey('transType', params) || FIXED_PLAN_TRANS_TYPE
+  const plan = useLoad(() => getPlanDetail({ orderId, transType }).then(dataOf), {
+    key: [orderId, transType],
+    enabled: !!orderId,
+    onFailure: tellRefusal,
+  })
+  const isBehindHost = useOpeningLoader(params, plan.isLoading)
+  return { orderId, transType, plan, showsLoader: plan.isLoading && !isBehindHost }
+}

@@ -1,0 +1,119 @@
+import RNBridge, { type Navigation, type PayResultNotice } from 'app/bridge'
+import { sendDeviceEvent } from 'app/bridge/notices'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { subscribePayResult } from 'app/pages/targetSaving'
+import type { Load } from 'app/request'
+import { isFastClick, ok_str } from 'app/utils'
+import { Button, FlashList, px } from 'design-kit'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { jumpDetail, logScreen } from '../actions'
+import { AdvanceCard, DetailRow } from '../components/parts'
+import { DETAIL_INFO_TEXTS as INFO } from '../constants'
+import { ADVANCE_REPAY_CONFIG, getRepayConfig, type RepayConfig } from '../kinds'
+import { formatAmount, formatListDate, savingsTypeOf } from '../model'
+import { useRepay } from '../repay/useRepay'
+import type { UnpaidAdvance } from '../types'
+
+/**
+ * Opens the result of the order that the returned function was told. While there is none, and the screen is on top, any
+ * repayment opens its result: the host may have taken one.
+ */
+function useRepayOutcome(navigation: Navigation) {
+  const pending = useRef<{ orderId: string; config: RepayConfig }>(undefined)
+  /** One notice may pass both subscriptions. */
+  const lastOpened = useRef('')
+
+  const hear = useEffectEvent((result: PayResultNotice, heardFor: RepayConfig) => {
+    sendDeviceEvent('refreshApplyList')
+    const orderId = result.orderNo || ok_str(result, 'orderId')
+    const own = pending.current
+    const isUnasked =
+      result.transType === heardFor.transType && orderId !== lastOpened.current && navigation.isFocused()
+    if (!orderId || !(own ? own.orderId === orderId : isUnasked)) return
+    pending.current = undefined
+    lastOpened.current = orderId
+    const { resultPage, transType } = own?.config ?? heardFor
+    navigation.push(resultPage, { transType, orderId })
+  })
+  useEffect(() => {
+    const stops = Object.values(ADVANCE_REPAY_CONFIG).map(config =>
+      subscribePayResult(result => hear(result, config), config.subscribePage),
+    )
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [])
+
+  return (orderId: string, config: RepayConfig) => {
+    pending.current = { orderId, config }
+  }
+}
+
+interface Props {
+  navigation: Navigation
+  advances: Load<UnpaidAdvance[]>
+}
+
+/** All unpaid advances, of both kinds. */
+export function SavingsAdvanceRepayTab({ navigation, advances }: Props) {
+  const { repay } = useRepay(useRepayOutcome(navigation))
+  useEffect(() => void logScreen('AdvanceRepay_View', 'event_type'), [])
+
+  const repayAdvance = (advance: UnpaidAdvance) => {
+    RNBridge.logEvent('AdvanceRepay_Repay_Click')
+    const config = getRepayConfig(advance)
+    if (!isFastClick() && advance.advanceNo) repay(config, advance.advanceNo, config.event)
+  }
+
+  const whileEmpty = advances.hasFailed ? (
+    <LoadFailed onRetry={advances.reload} />
+  ) : advances.data ? (
+    <EmptyPage title="No Available Savings Plan " containerStype={styles.empty} />
+  ) : null
+
+  return (
+    <FlashList
+      data={advances.data ?? []}
+      keyExtractor={(advance, index) => advance.advanceNo ?? String(index)}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={whileEmpty}
+      ListFooterComponent={
+        <Button
+          type="text"
+          title="View History"
+          style={styles.history}
+          onPress={() => isFastClick() || navigation.navigate('SavingsAdvanceHistory')}
+        />
+      }
+      renderItem={({ item }) => (
+        <AdvanceCard status="Active" onOpen={() => jumpDetail(navigation, item)}>
+          <DetailRow
+            label="Total Repayable Amount"
+            value={formatAmount(item.totalRepayableAmount)}
+            info={INFO.totalRepayableAmount}
+          />
+          <DetailRow label="Savings Type" value={savingsTypeOf(item)} />
+          <DetailRow label="Start Date" value={formatListDate(item.startDate)} info={INFO.startDate} />
+          <DetailRow label="Due Date" value={formatListDate(item.dueDate)} info={INFO.dueDate} />
+          <Button
+            block
+            type="secondary"
+            size="middle"
+            title="Repay"
+            marginTop="spacingX4"
+            textStyle={styles.repay}
+            onPress={() => repayAdvance(item)}
+          />
+        </AdvanceCard>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: px(16) },
+  empty: { flex: undefined, paddingTop: px(120) },
+  history: { alignSelf: 'center', marginTop: px(16), marginBottom: px(48) },
+  repay: { fontSize: px(14) },
+})

@@ -1,0 +1,32 @@
+import { tellRefusal } from 'app/components/savings'
+import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { nn_num, useOnRefocus } from 'app/utils'
+import { PAGE_SIZE } from '../constants'
+import { parseCollateralList } from '../model'
+import { getEligibleCollateralList, getRepayAdvanceList } from '../service'
+
+export function useEligiblePlans() {
+  const plans = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const page = parseCollateralList(dataOf(await getEligibleCollateralList({ pageNum, pageSize })))
+      return {
+        rows: page.list,
+        hasMore: page.list.length >= pageSize && pageNum < nn_num(page.total),
+        dailyFeeRate: nn_num(page.dailyFeeRate),
+        fixedProductRate: nn_num(page.fixedProductRate) || 0.2,
+        targetProductRate: nn_num(page.targetProductRate) || 0.12,
+      }
+    },
+    { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },
+  )
+  useOnRefocus(plans.reload)
+  return plans
+}
+
+export function useUnpaidAdvances() {
+  const advances = useLoad(async () => parseCollateralList(dataOf(await getRepayAdvanceList())).list, {
+    onFailure: tellRefusal,
+  })
+  useOnRefocus(advances.refresh)
+  return advances
+}

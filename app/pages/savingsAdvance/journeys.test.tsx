@@ -1,0 +1,181 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
+import { beforeEach, expect, test } from 'vitest'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
+import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+
+const TARGET = '/api/finance-saving-product/v1/targetAdvance'
+const FIXED = '/api/finance-saving-product/fixed/advance'
+const BATCH = '/api/finance-saving-product/v1/savingsAdvance'
+
+/** The one on the screen that lies on top. */
+const top = async (text: string | RegExp) =>
+  (await screen.findAllByText(text, {}, { timeout: 4000 })).at(-1) as HTMLElement
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByLabelText('Advance Amount'), { target: { value } })
+const agree = () => fireEvent.click(screen.getByLabelText('I agree'))
+const planRefreshes = () => host.commandsSent('notify/send').length
+
+async function press(text: string, times = 1) {
+  const element = await top(text)
+  for (let time = 0; time < times; time++) {
+    resetLastTime()
+    fireEvent.click(element)
+  }
+}
+
+const notifyPaid = (result: object) => host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify(result) })
+
+beforeEach(() => {
+  host.facts.hasPopUpAds = false
+  layOut()
+})
+
+test('a member takes an advance in place of a break, and repays it', async () => {
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })
+  await press('Break')
+  await press('Get Extra Funds Now')
+  await type('50000')
+  await top('₦150.00')
+  agree()
+  await press('Confirm', 2)
+  await host.answer('paid')
+  expect(requests(`${TARGET}/createOrder`)).toEqual([{ tsId: 'TS1001', amount: 5_000_000 }])
+  await press('Complete')
+  await top('₦50,150.00')
+  await press('Repay', 2)
+  await host.answer('paid')
+  expect(requests(`${TARGET}/createRepayOrder`)).toHaveLength(1)
+  await top('Successfully repaid ₦50,150.00.')
+  await press('View details')
+  await top('Repaid')
+  expect(screen.getAllByText('Advance Details')).toHaveLength(1)
+  expect(planRefreshes()).toBe(0)
+})
+
+test('a fixed advance is ordered only within its bounds and with the terms, and the host hears of it', async () => {
+  await openPage('FixedSavingsApplyAdvance', { orderId: 'FS1001' })
+  for (const amount of ['', '199.99', '350000.01']) {
+    await type(amount)
+    await press('Confirm')
+    await top('Please enter an amount between ₦200.00 - ₦350,000.00')
+  }
+  expect(host.toasts).toEqual([])
+  await type('350000')
+  await press('Confirm')
+  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
+  agree()
+  await press('Confirm')
+  await host.answer('paid')
+  await top('Repay Savings Advance at My Plans - Details of My Plan.')
+  expect(requests(`${FIXED}/apply`)).toEqual([{ planOrderNo: 'FS1001', amount: 35_000_000 }])
+  expect(planRefreshes()).toBe(1)
+})
+
+test('a late fee is not shown for another amount', async () => {
+  const { answer, reply } = later(ok({ serviceFee: 111 }))
+  server.use(
+    get(`${FIXED}/dailyInterest`, ({ query }) => (query.amount === '100000' ? reply() : ok({ serviceFee: 222 }))),
+  )
+  await openPage('FixedSavingsApplyAdvance', { orderId: 'FS1001' })
+  await type('1000')
+  await wait(300)
+  await type('2000')
+  await top('₦2.22')
+  answer()
+  await wait(50)
+  expect(screen.queryByText('₦1.11')).toBeNull()
+})
+
+test('the choice shows no figure that was not read', async () => {
+  await openPage('FixedSavingsChooseBeforBreak', { orderId: 'FS1001' }, { backend: 'refuse' })
+  await top('Break Now')
+  expect(screen.queryByText(/₦/)).toBeNull()
+})
+
+test.each([
+  [1, 'Successful', 1],
+  [2, 'Transaction Failed', 0],
+  [0, 'Processing', 0],
+  [3, 'Processing', 0],
+  [undefined, 'Processing', 0],
+])('a repayment with the status %s reads "%s"', async (payStatus, title, refreshes) => {
+  server.use(get(`${FIXED}/repayOrderDetail`, () => ok({ payStatus, amount: 100 })))
+  await openPage('FixedSavingsAdvanceRepayResult', { orderId: 'R1' })
+  await top(title)
+  expect(planRefreshes()).toBe(refreshes)
+})
+
+test('a repayment that cannot be read claims nothing, and can be left', async () => {
+  server.use(get(`${FIXED}/repayOrderDetail`, () => fail('X')))
+  await openPage('FixedSavingsAdvanceRepayResult', { orderId: 'R1' })
+  await top('Retry')
+  expect(screen.queryByText(/Success|₦/)).toBeNull()
+  await press('Confirm')
+  await expect.poll(() => host.showsLayer).toBe(false)
+})
+
+test('at most ten plans go into a batch, in the order of the list, after one PIN', async () => {
+  const list = Array.from({ length: 11 }, (_, n) => ({
+    uniqueId: `P${n}`,
+    productType: 'fixed',
+    productName: `Plan ${n}`,
+  }))
+  server.use(
+    post(`${BATCH}/eligibleList`, () => ok(list)),
+    post(`${BATCH}/preview`, () => ok({ list, maxAdvanceAmount: 100_000 })),
+    post(`${BATCH}/dailyInterest`, () => ok({})),
+    post(`${BATCH}/batchApply`, () => ok({ batchId: 'B1' })),
+    get(`${BATCH}/batchResult`, () => {
+      const items = [
+        { itemStatus: 1, allocatedAmount: 30_000 },
+        { itemStatus: 1, allocatedAmount: 5000 },
+        { itemStatus: 2, allocatedAmount: 15_000 },
+      ]
+      return ok(requests(`${BATCH}/batchResult`).length ? { overallStatus: 4, items } : { overallStatus: 0 })
+    }),
+  )
+  await openPage('SavingsAdvanceHome')
+  for (let n = 10; n > 0; n--) fireEvent.click(await screen.findByLabelText(`Select Plan ${n}`))
+  await top('Select up to 10 Savings')
+  await press('Confirm')
+  await expect.poll(() => screen.queryByText('Select up to 10 Savings')).toBeNull()
+  await press('Apply Now')
+  await type('500')
+  agree()
+  await press('Confirm', 2)
+  await host.answer()
+  await top('Partially Successful')
+  await top('₦350.00')
+  const selected = [0, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(n => ({ productType: 'fixed', uniqueId: `P${n}` }))
+  expect(requests(`${BATCH}/batchApply`)).toEqual([{ amount: 50_000, selected }])
+})
+
+test('a batch without a result in time is pending', async () => {
+  await openPage('SavingsAdvanceBatchResult', { batchId: 'B0', pollTimeoutMs: 200 })
+  await top('Pending')
+  expect(screen.queryByText(/₦/)).toBeNull()
+})
+
+test('the Repay tab follows its own order alone, and opens one result', async () => {
+  await openPage('SavingsAdvanceHome', { tabIndex: 3 })
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Repay' }))[0] as HTMLElement)
+  await expect.poll(() => requests(`${TARGET}/createRepayOrder`)).toEqual([{ advanceNo: 'ADV1001' }])
+  await expect.poll(() => host.showing).toBeTruthy()
+  await notifyPaid({ transType: 'cn', orderNo: 'OTHER' })
+  await host.answer('paid')
+  await top('Successful')
+  expect(requests(`${TARGET}/repayOrderDetail`)).toHaveLength(1)
+  expect(requests(`${FIXED}/repayOrderDetail`)).toEqual([])
+})
+
+test('the Repay tab leaves a repayment to the detail above it', async () => {
+  await openPage('SavingsAdvanceHome', { tabIndex: 1 })
+  await screen.findAllByText('Active')
+  fireEvent.click(screen.getAllByText('Active')[1] as HTMLElement)
+  await top('Days Used')
+  await press('Repay')
+  await host.answer('paid')
+  await top('Successful')
+  expect(requests(`${FIXED}/repayOrderDetail`)).toHaveLength(1)
+})

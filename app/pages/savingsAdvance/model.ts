@@ -1,0 +1,57 @@
+import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, type Time } from 'app/utils'
+import { BATCH_ITEM_STATUS, SAVINGS_TYPE_TEXT } from './constants'
+import type { AdvanceKind, BatchResult, Listed } from './types'
+
+type Figure = number | string | undefined
+
+/** A missing amount counts as 0. */
+export const formatAmount = (value: Figure) => getAmountWithCurrency(nn_num(value))
+
+/** For a figure that must not pass for 0 when it was not read. */
+export const formatKnownAmount = (value: Figure) => (value === undefined ? '--' : formatAmount(value))
+
+/** 0.003 is "0.3%". */
+export function formatRate(rate: Figure) {
+  const fraction = rate === '' ? Number.NaN : Number(rate)
+  return Number.isFinite(fraction) ? `${Number(accMul(fraction, 100).toFixed(2))}%` : '--'
+}
+
+/** A yearly rate, which comes as a fraction or, from 1 on, as a percentage. */
+export function formatPercent(value: Figure) {
+  const rate = nn_num(value)
+  return rate ? formatRate(rate < 1 ? rate : rate / 100) : '--'
+}
+
+export const formatDate = (time: Time, pattern = 'MMM DD, YYYY') => (time && formatLocalTime(time, pattern)) || '--'
+
+/** As the screens for several plans write it. */
+export const formatListDate = (time: Time) => formatDate(time, 'MMM D, YYYY')
+
+type Typed = { productType?: string }
+
+export const getProductType = ({ productType }: Typed) => String(productType ?? '').toUpperCase()
+
+export const isFixedProduct = (record: Typed) => getProductType(record) === 'FIXED'
+
+/** Whatever is not fixed savings is a target. */
+export const kindOf = (record: Typed): AdvanceKind => (isFixedProduct(record) ? 'FIXED' : 'TARGET')
+
+export const savingsTypeOf = (record: Typed) =>
+  SAVINGS_TYPE_TEXT[getProductType(record)] ?? (getProductType(record) || '--')
+
+/** The rows of a reply, beside its other fields. */
+export const parseCollateralList = <Row, More extends object>(data: Listed<Row, More>) =>
+  (Array.isArray(data) ? { list: data } : { ...data, list: data.list ?? [] }) as Partial<More> & { list: Row[] }
+
+export const hasResultData = (result?: BatchResult) => nn_num(result?.overallStatus) > 0
+
+export const isFinalStatus = (status: Figure) =>
+  [BATCH_ITEM_STATUS.SUCCESS, BATCH_ITEM_STATUS.FAIL, BATCH_ITEM_STATUS.PARTIAL].includes(nn_num(status))
+
+/** What a batch has paid out or may still pay; nothing while it has no items. */
+export const grantedAmountOf = ({ items }: BatchResult) =>
+  items?.length
+    ? items
+        .filter(item => item.itemStatus !== BATCH_ITEM_STATUS.FAIL)
+        .reduce((sum, item) => sum + nn_num(item.allocatedAmount), 0)
+    : undefined

@@ -1,0 +1,53 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { FormCard, SavingsPage, tellRefusal, useBlockingLoader } from 'app/components/savings'
+import { dataOf, usePagedRows } from 'app/request'
+import { FlashList, px } from 'design-kit'
+import { useEffect } from 'react'
+import { jumpDetail, logScreen } from '../actions'
+import { AdvanceHead, DetailRow, ListFoot, Opener } from '../components/parts'
+import { PAGE_SIZE } from '../constants'
+import { formatAmount, formatListDate, parseCollateralList, savingsTypeOf } from '../model'
+import { getRepayHistoryList } from '../service'
+
+/** Where the reply does not say how many there are. */
+const ASSUMED_PAGES = 10
+
+export default function SavingsAdvanceHistory({ navigation }: { navigation: Navigation }) {
+  const history = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { list, total } = parseCollateralList(dataOf(await getRepayHistoryList({ pageNum, pageSize })))
+      return { rows: list, hasMore: list.length >= pageSize && pageNum < (total || ASSUMED_PAGES) }
+    },
+    { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },
+  )
+  useBlockingLoader(history.isLoading)
+  useEffect(() => void logScreen('AdvanceRepayHistory_View', 'event_type'), [])
+
+  return (
+    <SavingsPage isNotUseScroll navigation={navigation} title="Repay History" viewStyle={{ paddingHorizontal: 0 }}>
+      {history.hasFailed && <LoadFailed onRetry={history.reload} />}
+      {history.isEmpty && <EmptyPage title="No repay history" />}
+      {history.rows.length > 0 && (
+        <FlashList
+          data={history.rows}
+          keyExtractor={(advance, index) => advance.advanceNo ?? String(index)}
+          contentContainerStyle={{ paddingHorizontal: px(16) }}
+          onEndReachedThreshold={0.2}
+          onEndReached={history.loadMore}
+          ListFooterComponent={<ListFoot isLoading={history.isLoadingMore} />}
+          renderItem={({ item }) => (
+            <Opener onPress={() => jumpDetail(navigation, item)}>
+              <FormCard paddingBottom="spacingX4">
+                <AdvanceHead hasArrow status="Repaid" />
+                <DetailRow label="Total Repayable Amount" value={formatAmount(item.totalRepayableAmount)} />
+                <DetailRow label="Savings Type" value={savingsTypeOf(item)} />
+                <DetailRow label="Repaid Date" value={formatListDate(item.repaidTime)} />
+              </FormCard>
+            </Opener>
+          )}
+        />
+      )}
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,17 @@
+import { pageRequest } from 'app/request'
+import type { AdvanceRecord, FeeQuote } from './types'
+
+// The orders of a target's advance are in the service of target savings.
+
+export const TARGET_DISBURSAL_API = '/api/finance-saving-product/v1/targetAdvance/disburseOrderDetail'
+
+// UNCONFIRMED(back-end): the next two paths and their queries.
+export const getTargetDailyInterest = (tsId: string, amount: string) =>
+  pageRequest<FeeQuote>({
+    url: '/api/finance-saving-product/v1/targetAdvance/dailyInterest',
+    params: { tsId, amount },
+    hideErrorToast: true,
+  })
+
+export const getTargetAdvanceDetail = (params: { advanceNo: string }) =>
+  pageRequest<AdvanceRecord>({ url: '/api/finance-saving-product/v1/targetAdvance/detail', params })

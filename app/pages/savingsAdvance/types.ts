@@ -1,0 +1,125 @@
+import type { Time } from 'app/utils'
+
+// Amounts are minor units and rates fractions throughout.
+
+export type AdvanceKind = 'FIXED' | 'TARGET'
+
+/** A list comes as the `list` of a record, or bare. */
+export type Listed<Row, More = object> = Row[] | ({ list?: Row[] } & More)
+
+export interface PlanKey {
+  productType?: string
+  uniqueId?: string
+}
+
+/** A fixed-savings plan or a target that can back an advance. */
+export interface CollateralPlan extends PlanKey {
+  productName?: string
+  maxAdvanceAmount?: number | string
+  principal?: number
+  maturityTime?: Time
+}
+
+export interface BatchResultItem extends PlanKey {
+  productName?: string
+  allocatedAmount?: number
+  itemStatus?: number
+  advanceNo?: string
+  orderId?: string
+}
+
+export interface AdvanceKey {
+  advanceNo?: string
+  productType?: string
+}
+
+export interface UnpaidAdvance extends AdvanceKey {
+  totalRepayableAmount?: number
+  startDate?: Time
+  dueDate?: Time
+}
+
+export interface RepaidAdvance extends AdvanceKey {
+  totalRepayableAmount?: number
+  repaidTime?: Time
+}
+
+export interface AdvanceOrder {
+  orderId?: string
+  paymentAmount?: number
+}
+
+export interface RepayOrder extends AdvanceOrder {
+  repayPrincipal?: number
+  repayInterest?: number
+}
+
+/** How a disbursal or a repayment has ended. */
+export interface OrderRecord {
+  payStatus?: number
+  amount?: number
+  paymentAmount?: number
+  advanceNo?: string
+  transType?: string
+  completionTime?: Time
+  failReason?: string
+}
+
+/** What an advance and a break of one plan would bring. */
+export interface BreakFigures {
+  maxAdvanceAmount?: number
+  /** What the plan pays at maturity. */
+  totalPayback?: number
+  currentPrincipal?: number
+  advanceDailyFeeRate?: number
+  earlyWithdrawalAmount?: number
+  earlyWithdrawalFee?: number
+  earlyWithdrawalFeeRate?: number
+}
+
+// UNCONFIRMED(back-end): the fields from here on, and that a target's `preAdvance` holds `BreakFigures`.
+
+export interface PlanDetail extends BreakFigures {
+  planName?: string
+  maturityTime?: Time
+  minAdvanceAmount?: number
+}
+
+/** What a target's detail hands over. */
+export interface TargetOffer extends BreakFigures {
+  targetName?: string
+  actualSaveTotalAmount?: number
+  incomeEndDate?: Time
+}
+
+export interface FeeQuote {
+  dailyFeeRate?: number
+  /** For one day. */
+  serviceFee?: number
+}
+
+export interface MixPreview {
+  minAdvanceAmount?: number
+  maxAdvanceAmount?: number
+  dailyFeeRate?: number
+}
+
+export interface BatchResult {
+  overallStatus?: number | string
+  applyTime?: Time
+  items?: BatchResultItem[]
+}
+
+/** The plan behind an advance: a fixed one has `planOrderNo`, a target `tsId`. */
+export interface BackingPlan extends CollateralPlan {
+  planOrderNo?: string
+  tsId?: string
+}
+
+export interface AdvanceRecord extends UnpaidAdvance, RepaidAdvance, FeeQuote {
+  status?: string
+  advanceAmount?: number
+  daysUsed?: number
+  totalServiceFee?: number
+  plan?: BackingPlan
+}
