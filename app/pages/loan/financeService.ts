@@ -97,11 +97,12 @@ export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
 }
 
 /** Keeps its nulls: a `day` that is null means today, one that is missing means no due date. */
-export const queryPopUpsV2 = (params: { queryCoupon: boolean; queryRepaymentInfo: boolean }) =>
+export const queryPopUpsV2 = (params: { queryCoupon: boolean; queryRepaymentInfo: boolean }, hideErrorToast = false) =>
   loanRequest<LoanHomePopUps | null>({
     url: '/api/loan/api/v1/velto2023/queryPopUpsV2',
     method: 'get',
     params,
+    hideErrorToast,
     keepsNulls: true,
   })
 

@@ -286,8 +286,10 @@ export interface CashLoanData {
   [field: string]: unknown
 }
 
-export const queryCashLoanData = (data: object = {}) =>
-  loanRequest<CashLoanData>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data })
+type Manner = Partial<typeof QUIET>
+
+export const queryCashLoanData = <Data = CashLoanData>(data: object = {}, manner?: Manner) =>
+  loanRequest<Data>({ url: '/api/velto-service/mainLoan/queryCashLoanData', method: 'post', data, ...manner })
 
 export interface InstallmentLoanData extends CashLoanData {
   currentRepaymentDetail?: CurrentRepaymentDetail
@@ -305,11 +307,12 @@ export interface InstallmentLoanData extends CashLoanData {
   ifJointDebit?: boolean | number | string
 }
 
-export const queryInstallmentLoanData = (data: object = {}) =>
-  loanRequest<InstallmentLoanData>({
+export const queryInstallmentLoanData = <Data = InstallmentLoanData>(data: object = {}, manner?: Manner) =>
+  loanRequest<Data>({
     url: '/api/velto-service/mainLoan/queryInstallmentLoanData',
     method: 'post',
     data,
+    ...manner,
   })
 
 export interface CommonOutstanding {
@@ -319,12 +322,13 @@ export interface CommonOutstanding {
 }
 
 /** What is owed on a product; "KBL" is the business loan. */
-export const queryCommonOutstanding = (data: { productId: string }) =>
-  loanRequest<CommonOutstanding>({
+export const queryCommonOutstanding = <Data = CommonOutstanding>(data: { productId: string }, manner?: Manner) =>
+  loanRequest<Data>({
     url: '/api/velto-service/mainLoan/queryCommonOutstanding',
     method: 'post',
     data,
     alwaysSettles: true,
+    ...manner,
   })
 
 /** What the member is offered after a loan. Amounts are minor units. */

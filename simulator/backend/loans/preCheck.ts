@@ -5,6 +5,7 @@ import { LOAN_SWITCHES } from 'app/pages/loan/switches'
 import type { Examples } from '..'
 import { fail, ok, post, remember } from '../reply'
 import { accountOf, availableOn, book, isOverdue, openBills, priceBills, standingOf, sum } from './book'
+import { withDebts } from './debts'
 import { outstandingInfo } from './homeData'
 import { borrowed, members } from './members'
 import { currentRepaymentOf } from './records'
@@ -72,8 +73,11 @@ function accountData(accountType: number) {
 export const handlers = [
   post('/api/velto-service/api/231215/queryWithdrawPreCheckV1', check),
   post('/api/velto-service/api/231215/queryWithdrawPreCheckV3', check),
-  post('/api/velto-service/mainLoan/queryCashLoanData', () => ok(accountData(CASH_LOAN))),
-  post('/api/velto-service/mainLoan/queryInstallmentLoanData', () => ok(accountData(INSTALLMENT_LOAN))),
+  post('/api/velto-service/mainLoan/queryCashLoanData', () => ok(withDebts(CASH_LOAN, accountData(CASH_LOAN)))),
+  post('/api/velto-service/mainLoan/queryInstallmentLoanData', () =>
+    ok(withDebts(INSTALLMENT_LOAN, accountData(INSTALLMENT_LOAN))),
+  ),
+  post('/api/velto-service/mainLoan/queryCommonOutstanding', () => ok(withDebts(ACCOUNT_TYPE.BUSINESS_LOAN, {}))),
   post<{ loanAmount: number }>('/api/velto-service/v3/velto/cash/repayment-plan', ({ body: { loanAmount = 0 } }) => {
     const account = accountOf(CASH_LOAN)
     if (!account) return fail('VL000420', 'This loan account is not active')

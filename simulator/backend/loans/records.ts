@@ -1,7 +1,20 @@
-import { ACCOUNT_TYPE, PRODUCT_TYPE, REPAYMENT_STATUS } from 'app/constants'
+import { PRODUCT_TYPE, REPAYMENT_STATUS } from 'app/constants'
 import type { LoanCosts, LoanDetail } from 'app/pages/loan/recordsService'
 import { fail, get, ok, post, remember } from '../reply'
-import { accountOf, type Bill, book, currentBills, DAY, isOverdue, type Loan, loansOf, owedOn, sum } from './book'
+import {
+  accountOf,
+  type Bill,
+  book,
+  currentBills,
+  DAY,
+  isOverdue,
+  type Loan,
+  loansOf,
+  owedOn,
+  runningWaiver,
+  sum,
+} from './book'
+import { waiverInfoOn } from './homeData'
 
 // The loan book as the pages about single loans get it.
 
@@ -21,7 +34,7 @@ export const history = remember(() => ({
 }))
 
 /** A payment goes to the late fee, the interest and the service fee, in this order. */
-function costsOf(bills: Bill[]): LoanCosts {
+export function costsOf(bills: Bill[]): LoanCosts {
   const part = (paid: number, owed: number) => Math.min(Math.max(paid, 0), owed)
   const paidPenalty = sum(bills, ({ paid, penalty }) => part(paid, penalty))
   const paidInterest = sum(bills, ({ paid, penalty, interest }) => part(paid - penalty, interest))
@@ -36,7 +49,7 @@ function costsOf(bills: Bill[]): LoanCosts {
   }
 }
 
-function statusOf(bills: Bill[]) {
+export function statusOf(bills: Bill[]) {
   if (bills.some(isOverdue)) return REPAYMENT_STATUS.Overdue
   return sum(bills, owedOn) > 0 ? REPAYMENT_STATUS.Unpaid : REPAYMENT_STATUS['Paid Off']
 }
@@ -66,6 +79,7 @@ export function detailOf({ loanNo, accountType, amount, borrowedAt, bills }: Loa
     discountInterestSum,
     stampDutyText: STAMP_DUTY_TEXT,
     unpaidAmount: sum(bills, owedOn),
+    waiverInfo: runningWaiver()?.accountType === accountType ? waiverInfoOn(sum(bills, owedOn)) : undefined,
     totalTerm: bills.length,
     repaymentPlanList: bills.map(bill => ({
       currentTerm: bill.term,
@@ -110,12 +124,4 @@ export const handlers = [
     return ok({ list })
   }),
   get('/api/loan/api/v1/cashLoan/queryRaiseRecord', () => ok(history.limitChanges)),
-  post('/api/velto-service/mainLoan/queryCommonOutstanding', () => {
-    const currentRepaymentDetail = currentRepaymentOf(ACCOUNT_TYPE.BUSINESS_LOAN)
-    return ok({
-      cardNo: accountOf(ACCOUNT_TYPE.BUSINESS_LOAN)?.cardNo,
-      currentRepaymentDetail,
-      currentLoanCardInfo: { billId: currentRepaymentDetail?.cashRepaymentInfo.billId },
-    })
-  }),
 ]

@@ -9,5 +9,6 @@ export {
   jumpKovaloCardRepaymentPage,
 } from './cardCashier'
 export { uploadLocation } from './checkout'
+export { openPaymentLink } from './paymentLink/model'
 export { isTerminalStatus, useRepaymentOrderDetail } from './useRepaymentOrderDetail'
 export { navigateBackToLoanHome, openLoanHomePage, openRnPage } from './wayBack'

@@ -18,7 +18,7 @@ export function useRepaymentOrderDetail({ onOrderFetched }: { onOrderFetched?: (
   const routeParams = useRoute().params as { orderNo?: string } | undefined
   const orderNo = routeParams?.orderNo
   const leaving = useOneAtATime()
-  const { order: orderData = UNHEARD } = useOrderPoll(
+  const { order: orderData = UNHEARD } = useOrderPoll<RepaymentOrder>(
     orderId => queryDetail({ orderId, transType: null }, { ...domainOf(routeParams), hideErrorToast: true }),
     { orderNo, isSettled: ({ status }) => isTerminalStatus(status), onOrder: onOrderFetched },
   )

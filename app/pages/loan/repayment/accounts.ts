@@ -1,0 +1,78 @@
+import { APPLY_STATUS } from 'app/constants'
+import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../service'
+
+/** The three loan accounts, as the repayment screens read them. Amounts are minor units, times ms. */
+
+export interface CurrentBill {
+  billId?: number | string
+  outstandingAmount?: number
+  /** This period is paid; what is outstanding belongs to the next. */
+  currentCleared?: boolean
+}
+
+/** "So much a day for a loan of so much." */
+interface Example {
+  exampleAmount?: number
+  exampleLoanDailyAmount?: number
+}
+
+interface Account {
+  applyStatus?: number
+  cardNo?: string
+}
+
+export interface CashAccount extends Account, Example {
+  currentCashLoanBill?: CurrentBill & { unpaidPenalty?: number; repaymentDate?: number; waiverInfo?: unknown }
+  creditCard?: { accountStatus?: number; cardNo?: string; repaymentDateStamp?: number }
+  productSubs?: { productSubId?: number | string; maxLoanAmt?: number; maxLoanDay?: number }[]
+}
+
+export interface InstallmentItem {
+  billId?: number | string
+  loanNo?: string
+  currentOutstandingAmount?: number
+  totalOutstandingAmount?: number
+  currentCleared?: boolean
+  repaymentDateStamp?: number
+  unpaidPenalty?: number
+  waiverInfo?: unknown
+}
+
+export interface InstallmentAccount extends Account {
+  currentRepaymentDetail?: { loanAreasDetailList?: InstallmentItem[] }
+  installmentLoanCardInfo?: { cardNo?: string }
+  multiLoanInfo?: unknown
+  loanConfig?: {
+    availableAmount?: number
+    maxLoanDays?: number
+    minLoanAmount?: number
+    /** For a day, as a fraction. */
+    loanRatio?: number
+    riskLevelResp?: { term?: number; termSpan?: number; termSpanUnit?: string }
+  }
+}
+
+export interface BusinessAccount extends Account {
+  currentRepaymentDetail?: {
+    unpaidAmount?: number
+    unpaidPenalty?: number
+    repaymentDate?: number
+    cashRepaymentInfo?: CurrentBill
+  }
+  currentLoanCardInfo?: { billId?: number | string; cardNo?: string; accountStatus?: number }
+  loanConfig?: Example & { availableAmount?: number; maxLoanDays?: number }
+}
+
+const QUIET = { hideErrorToast: true, alwaysSettles: true }
+
+export const loadCashAccount = async () => (await queryCashLoanData<CashAccount>({}, QUIET)).data
+
+export const loadInstallmentAccount = async (request = {}) =>
+  (await queryInstallmentLoanData<InstallmentAccount>(request, QUIET)).data
+
+export const loadBusinessAccount = async () =>
+  (await queryCommonOutstanding<BusinessAccount>({ productId: 'KBL' }, QUIET)).data
+
+const NOT_OPEN: unknown[] = [APPLY_STATUS.INACTIVE, APPLY_STATUS.PENDING, APPLY_STATUS.FAILED]
+
+export const hasUsableLoan = (account?: Account) => !NOT_OPEN.includes(account?.applyStatus)

@@ -1,0 +1,55 @@
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { LoanButton } from '../../components/LoanButton'
+import { queryBorrowDetail } from '../../recordsService'
+import { useWaiverInfo } from '../../waiver'
+import { RepayPage } from '../components/RepayPage'
+import { LimitedOffer, useWaiverGround, WaiverBillHero } from '../components/waiver'
+import { queryCurrentRepay } from '../service'
+import { BillCard } from './components/BillCard'
+import { TermsList } from './components/TermsList'
+import { canNavigateRepay, normalizeOutstandingBillParams, type OutstandingBillParams, termsOf } from './model'
+
+interface LoanOutstandingBillProps {
+  navigation: Navigation
+  route: { params?: OutstandingBillParams }
+}
+
+/** One unpaid bill, fee by fee, among the terms of its loan. */
+export default function LoanOutstandingBill({ navigation, route }: LoanOutstandingBillProps) {
+  const params = normalizeOutstandingBillParams(route.params)
+  const { billId, loanNo, cardNo } = params
+  const load = useLoad(
+    async () => {
+      const bill = dataOf(await queryCurrentRepay({ billId, loanNo, cardNo }))
+      // The bill can be read and repaid without its terms.
+      const loan = bill.loanNo ? await queryBorrowDetail({ loanNo: bill.loanNo }).catch(() => undefined) : undefined
+      return { bill, terms: termsOf(loan?.data ?? {}) }
+    },
+    { key: params },
+  )
+  const { bill, terms = [] } = load.data ?? {}
+  const { waiverInfo } = useWaiverInfo(bill)
+  const ground = useWaiverGround(waiverInfo)
+  useOnRefocus(load.refresh)
+  useOnPageResume(() => navigation.isFocused() && load.refresh())
+
+  const footer = (!!bill?.totalUnpaidAmount || waiverInfo) && (
+    <>
+      <LimitedOffer waiver={waiverInfo} />
+      <LoanButton
+        title={waiverInfo?.ctaText || 'Repay'}
+        disabled={!canNavigateRepay(params)}
+        onPress={() => navigation.navigate('LoanRepayHome', { ...params, repayAllFlag: false })}
+      />
+    </>
+  )
+  return (
+    <RepayPage title="Outstanding Bill" load={load} linearGradient={ground} footer={footer}>
+      {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
+      {bill && <BillCard bill={bill} waiver={waiverInfo} />}
+      {terms.length > 0 && <TermsList title="Repayment Plan" rows={terms} />}
+    </RepayPage>
+  )
+}

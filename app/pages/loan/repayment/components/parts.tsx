@@ -1,0 +1,115 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import { EmptyPage } from 'app/components'
+import { isFastClick, mediumFont, numberFont } from 'app/utils'
+import { Box, type BoxProps, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import { type ReactNode, useRef } from 'react'
+import { Pressable, type StyleProp, type TextStyle } from 'react-native'
+import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import type { DialogHandle } from '../../components/useDialog'
+
+/** A white card; what it holds stands 12 apart. */
+export const Panel = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+  <Box
+    backgroundColor="colorBackgroundWhite"
+    borderRadius="borderRadiusX6"
+    padding="spacingX8"
+    gap="spacingX6"
+    {...box}
+  >
+    {!!title && <Heading>{title}</Heading>}
+    {children}
+  </Box>
+)
+
+export const Heading = ({ size = 14, style, ...props }: TextProps & { size?: number }) => (
+  <Text color="colorTextMain" {...props} style={[mediumFont(px(size)), style]} />
+)
+
+/** An amount or a count, in the face for numbers. */
+export const Figure = ({ size, style, ...props }: TextProps & { size: number }) => (
+  <Text color="colorTextMain" {...props} style={[numberFont(px(size)), style]} />
+)
+
+export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
+
+export const Rule = () => <Box height={0.5} backgroundColor="colorSeparateLine" />
+
+export const Arrow = ({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) => {
+  const { colors } = useTheme()
+  return <IconFont name={name} size={px(16)} color={color ?? colors.colorTextAssist} />
+}
+
+/** Without `onPress` it is only drawn. */
+export function InfoIcon({ about, onPress }: { about: string; onPress?: () => void }) {
+  const { colors } = useTheme()
+  const icon = <IconFont name="information" size={px(14)} color={colors.colorTextNormal} />
+  if (!onPress) return icon
+  return (
+    <Pressable role="button" aria-label={`About ${about}`} hitSlop={8} onPress={onPress}>
+      {icon}
+    </Pressable>
+  )
+}
+
+export interface LineProps {
+  title: string
+  value?: ReactNode
+  /** Right behind the title. */
+  mark?: ReactNode
+  labelStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+}
+
+/** A label on the left, its value on the right. */
+export const Line = ({ title, value, mark, labelStyle, valueStyle }: LineProps) => (
+  <Flex gap="spacingX2">
+    <Note style={labelStyle}>{title}</Note>
+    {mark}
+    <Note flex={1} color="colorTextMain" textAlign="right" lineHeight={px(18)} style={valueStyle}>
+      {value}
+    </Note>
+  </Flex>
+)
+
+interface ItemProps extends LineProps {
+  hasDialog?: boolean
+  dialogConfig?: { title?: string; desc?: string[]; btnText?: string }
+}
+
+/** A line that can explain itself. */
+export function Item({ hasDialog, dialogConfig: { title, desc, btnText } = {}, ...line }: ItemProps) {
+  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  if (!hasDialog) return <Line {...line} />
+  const explain = () => dialog.current?.show({ title, content: desc, confirmText: btnText || 'OK' })
+  return (
+    <Box>
+      <Line {...line} mark={<InfoIcon about={line.title} onPress={explain} />} />
+      <LoanInfoDialog ref={dialog} dim={0.6} />
+    </Box>
+  )
+}
+
+/** A row that leads on. */
+export const Entry = ({ title, remark, onPress }: { title: string; remark?: string; onPress: () => void }) => (
+  <Pressable role="button" hitSlop={6} onPress={() => isFastClick() || onPress()}>
+    <Flex gap="spacingX2">
+      <Box flex={1} gap="spacingX1">
+        <Text variant="fontT3" color="colorTextMain">
+          {title}
+        </Text>
+        {!!remark && <Note color="colorTextAssist">{remark}</Note>}
+      </Box>
+      <Arrow />
+    </Flex>
+  </Pressable>
+)
+
+export function Nothing({ title, top = 72 }: { title: string; top?: number }) {
+  const isDark = useTheme().theme === 'dark'
+  const picture = (
+    <Box opacity={isDark ? 0.4 : 1}>
+      <NoDataPicture size={px(112)} />
+    </Box>
+  )
+  return <EmptyPage title={title} headerImage={picture} containerStype={{ paddingTop: px(top) }} />
+}

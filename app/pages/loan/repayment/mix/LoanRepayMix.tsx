@@ -1,0 +1,49 @@
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+
+import { queryLoanHomeData } from '../../service'
+import { loadBusinessAccount, loadCashAccount, loadInstallmentAccount } from '../accounts'
+import { BottomAdView, TopAdView } from '../components/AdSlot'
+import { Nothing } from '../components/parts'
+import { RepayPage } from '../components/RepayPage'
+import { BusinessCardView, CashCardView, InstallmentCardListView, VeltoCardView } from './components/cards'
+
+/** All that the member owes, one card for each product. */
+export default function LoanRepayMix({ navigation }: { navigation: Navigation }) {
+  const cash = useLoad(loadCashAccount)
+  const installment = useLoad(() => loadInstallmentAccount())
+  const business = useLoad(loadBusinessAccount)
+  const home = useLoad(async () => (await queryLoanHomeData()).data?.outstandingContentInfo?.outstandingAccounts)
+  const loads = [cash, installment, business, home]
+
+  const refresh = () => Promise.all(loads.map(load => load.refresh()))
+  const reload = () => Promise.all(loads.map(load => load.reload()))
+  useOnRefocus(refresh)
+  useOnPageResume(() => navigation.isFocused() && refresh())
+
+  const isLoading = loads.some(load => load.isLoading)
+  const hasGaps = loads.some(load => load.hasFailed)
+  const owes =
+    !!cash.data?.currentCashLoanBill?.outstandingAmount ||
+    !!cash.data?.currentCashLoanBill?.waiverInfo ||
+    !!installment.data?.currentRepaymentDetail?.loanAreasDetailList?.length ||
+    !!business.data?.currentRepaymentDetail?.unpaidAmount ||
+    !!home.data?.some(account => account.accountType === ACCOUNT_TYPE.VELTO && account.billOutstandingAmount)
+
+  return (
+    <RepayPage title="Repayment" load={{ isLoading, hasFailed: hasGaps && !owes, reload }}>
+      <TopAdView />
+      <CashCardView navigation={navigation} cashLoanData={cash.data} />
+      <InstallmentCardListView navigation={navigation} installmentLoanData={installment.data} />
+      <BusinessCardView navigation={navigation} businessLoanData={business.data} />
+      <VeltoCardView accounts={home.data} />
+      {/* A product that could not be read must not pass for one that is repaid. */}
+      {hasGaps && <LoadFailed onRetry={reload} style={{ marginTop: 0 }} />}
+      {!owes && !isLoading && <Nothing title="You have nothing to repay" />}
+      {!isLoading && <BottomAdView />}
+    </RepayPage>
+  )
+}

@@ -1,0 +1,155 @@
+import type { Navigation } from 'app/bridge'
+import { ACCOUNT_STATUS, ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { daysFromToday, getAmountWithCurrency, isFastClick } from 'app/utils'
+import { Flex, IconFont, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { Pressable } from 'react-native'
+import type { OutstandingAccount } from '../../../cards/model'
+import { useLoanAccent } from '../../../components/LoanButton'
+import { goVeltoRepay } from '../../../home/actions/repay'
+import { loanProductToAccountType } from '../../../products'
+import { useWaiverInfo } from '../../../waiver'
+import {
+  type BusinessAccount,
+  type CashAccount,
+  hasUsableLoan,
+  type InstallmentAccount,
+  type InstallmentItem,
+} from '../../accounts'
+import { Arrow, Note } from '../../components/parts'
+import { Debt, Product } from './frame'
+
+const FOLDED = 3
+
+type Navigating = { navigation: Navigation }
+
+function waysOf(navigation: Navigation, loanProduct: string, bill: number | string = '', cardNo?: string) {
+  const billId = String(bill)
+  const accountType = loanProductToAccountType(loanProduct)
+  return {
+    onBill: () => navigation.navigate('LoanOutstandingBill', { billId, accountType, cardNo, loanProduct }),
+    onRepay: () => navigation.navigate('LoanRepayHome', { repayAllFlag: false, billId, loanProduct }),
+  }
+}
+
+const hasPassed = (date?: number) => (daysFromToday(date) ?? 0) < 0
+
+export function CashCardView({ navigation, cashLoanData }: Navigating & { cashLoanData?: CashAccount }) {
+  const { currentCashLoanBill: bill, creditCard: card } = cashLoanData ?? {}
+  const { waiverInfo } = useWaiverInfo(bill)
+  const amount = bill?.outstandingAmount ?? 0
+  const isOverdue = card?.accountStatus === ACCOUNT_STATUS.OVERDUE
+  if (!hasUsableLoan(cashLoanData) || !(waiverInfo || amount)) return null
+  return (
+    <Product icon="cash" title="Cash Loan">
+      <Debt
+        amount={amount}
+        waiver={waiverInfo}
+        isOverdue={isOverdue}
+        overdueFee={bill?.unpaidPenalty}
+        repaymentDate={isOverdue ? bill?.repaymentDate : card?.repaymentDateStamp}
+        {...waysOf(navigation, LOAN_PRODUCT.CASH_LOAN, bill?.billId, card?.cardNo)}
+      />
+    </Product>
+  )
+}
+
+type InstallmentCardItemProps = Navigating & { item: InstallmentItem; cardNo: string; loanProduct: string }
+
+export function InstallmentCardItem({ navigation, item, cardNo, loanProduct }: InstallmentCardItemProps) {
+  const { billId = '', loanNo = '', currentCleared = false, repaymentDateStamp } = item
+  const { waiverInfo } = useWaiverInfo(item)
+  return (
+    <Debt
+      amount={item.currentOutstandingAmount ?? 0}
+      waiver={waiverInfo}
+      isOverdue={hasPassed(repaymentDateStamp)}
+      overdueFee={item.unpaidPenalty}
+      repaymentDate={repaymentDateStamp}
+      isNextPayment={currentCleared}
+      canRepay={!currentCleared}
+      {...waysOf(navigation, loanProduct, billId, cardNo)}
+    >
+      <Pressable role="button" onPress={() => navigation.navigate('LoanOverview', { loanNo, billId: String(billId) })}>
+        <Flex marginTop="spacingX2">
+          <Note>Total to be repaid: {getAmountWithCurrency(item.totalOutstandingAmount)}</Note>
+          <Arrow />
+        </Flex>
+      </Pressable>
+    </Debt>
+  )
+}
+
+export function InstallmentCardListView(props: Navigating & { installmentLoanData?: InstallmentAccount }) {
+  const { navigation, installmentLoanData: account } = props
+  const accent = useLoanAccent()
+  const [isFolded, setIsFolded] = useState(true)
+  const items = account?.currentRepaymentDetail?.loanAreasDetailList ?? []
+  if (!hasUsableLoan(account) || !items.length) return null
+  return (
+    <Product icon="installment" title="Installment Loan" subTitle={`Total of ${items.length} pending repayments`}>
+      {(isFolded ? items.slice(0, FOLDED) : items).map((item, index) => (
+        <InstallmentCardItem
+          key={item.loanNo ?? `at ${index}`}
+          navigation={navigation}
+          item={item}
+          cardNo={account?.installmentLoanCardInfo?.cardNo ?? ''}
+          loanProduct={LOAN_PRODUCT.INSTALLMENT_LOAN}
+        />
+      ))}
+      {items.length > FOLDED && (
+        <Pressable role="button" hitSlop={8} onPress={() => setIsFolded(!isFolded)}>
+          <Flex justifyContent="center">
+            <Text variant="fontT3" style={{ color: accent }}>
+              {isFolded ? 'View all outstandings' : 'Fold up'}
+            </Text>
+            <IconFont name={isFolded ? 'down' : 'up'} size={px(18)} color={accent} />
+          </Flex>
+        </Pressable>
+      )}
+    </Product>
+  )
+}
+
+export function BusinessCardView({
+  navigation,
+  businessLoanData,
+}: Navigating & { businessLoanData?: BusinessAccount }) {
+  const { currentRepaymentDetail: detail, currentLoanCardInfo: card } = businessLoanData ?? {}
+  const { currentCleared, outstandingAmount = 0 } = detail?.cashRepaymentInfo ?? {}
+  if (!hasUsableLoan(businessLoanData) || !detail?.unpaidAmount) return null
+  return (
+    <Product icon="business" title="Business Loan">
+      <Debt
+        amount={detail.unpaidAmount}
+        isOverdue={card?.accountStatus === ACCOUNT_STATUS.OVERDUE}
+        overdueFee={detail.unpaidPenalty}
+        repaymentDate={detail.repaymentDate}
+        isNextPayment={currentCleared === true && outstandingAmount > 0}
+        {...waysOf(navigation, LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, card?.billId, card?.cardNo)}
+      />
+    </Product>
+  )
+}
+
+/** The credit line is repaid on a page of the host. */
+export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & { waiverInfo?: unknown })[] }) {
+  const account = accounts?.find(({ accountType }) => accountType === ACCOUNT_TYPE.VELTO)
+  const { waiverInfo } = useWaiverInfo(account)
+  if (!account || !(waiverInfo || account.billOutstandingAmount)) return null
+  const repaymentDate = Number(account.repaymentDateStamp) || undefined
+  const repay = () => void (isFastClick() || goVeltoRepay(account))
+  return (
+    <Product icon="velto" title="Velto Credit">
+      <Debt
+        amount={account.billOutstandingAmount ?? 0}
+        waiver={waiverInfo}
+        isOverdue={hasPassed(repaymentDate)}
+        overdueFee={account.penalty}
+        repaymentDate={repaymentDate}
+        onBill={repay}
+        onRepay={repay}
+      />
+    </Product>
+  )
+}

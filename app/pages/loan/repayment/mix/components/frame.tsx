@@ -1,0 +1,88 @@
+import { CachedImageView } from 'app/components'
+import { staticFile } from 'app/constants'
+import { Box, Flex, px } from 'design-kit'
+import type { ReactNode } from 'react'
+import { useVeltoCashPrimaryColor } from '../../../brand'
+import { LoanButton } from '../../../components/LoanButton'
+import type { WaiverInfo } from '../../../waiver'
+import { Heading, Note, Panel } from '../../components/parts'
+import { AmountRow, LoanOverdueView, LoanRepaymentDateView, WaiverMixOutstandingBlock } from './lines'
+
+interface ProductProps {
+  icon: 'cash' | 'installment' | 'business' | 'velto'
+  title: string
+  subTitle?: string
+  children: ReactNode
+}
+
+/** A product's name above what is owed on it. */
+export function Product({ icon, title, subTitle, children }: ProductProps) {
+  const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
+  // UNCONFIRMED(operations): the addresses of the icons.
+  const uri = staticFile(`loan/cards/${icon}-icon${isAppV710OrAbove ? '-green' : ''}.png`)
+  return (
+    <Box gap="spacingX5" marginBottom="spacingX6">
+      <Box gap="spacingX2">
+        <Flex gap="spacingX3">
+          <CachedImageView source={{ uri }} style={{ width: px(20), height: px(20) }} />
+          <Heading size={16}>{title}</Heading>
+        </Flex>
+        {!!subTitle && <Note>{subTitle}</Note>}
+      </Box>
+      {children}
+    </Box>
+  )
+}
+
+interface DebtProps {
+  amount: number
+  repaymentDate?: number
+  isOverdue: boolean
+  overdueFee?: number
+  /** This period is paid, and the amount is that of the next. */
+  isNextPayment?: boolean
+  canRepay?: boolean
+  waiver?: WaiverInfo
+  onBill: () => void
+  onRepay: () => void
+  children?: ReactNode
+}
+
+/** One bill; a running waiver takes the place of its amount and date. */
+export function Debt(props: DebtProps) {
+  const {
+    amount,
+    repaymentDate,
+    isOverdue,
+    overdueFee,
+    isNextPayment,
+    canRepay = true,
+    waiver,
+    onBill,
+    onRepay,
+  } = props
+  return (
+    <Panel gap="spacingX2" paddingHorizontal="spacingX6">
+      {waiver ? (
+        <WaiverMixOutstandingBlock waiver={waiver} showCta={canRepay} onPressAmount={onRepay} onPressCta={onRepay} />
+      ) : (
+        <>
+          <Flex justifyContent="space-between">
+            <AmountRow amount={isNextPayment ? 0 : amount} hasArrow={canRepay} onPress={onBill} />
+            {canRepay && <LoanButton block={false} size="small" title="Repay" onPress={onRepay} />}
+          </Flex>
+          {isOverdue ? (
+            <LoanOverdueView repaymentDate={repaymentDate} overdueFee={overdueFee} />
+          ) : (
+            <LoanRepaymentDateView
+              repaymentDate={repaymentDate}
+              repayAmount={amount}
+              clearAndHasNextPay={isNextPayment}
+            />
+          )}
+        </>
+      )}
+      {props.children}
+    </Panel>
+  )
+}

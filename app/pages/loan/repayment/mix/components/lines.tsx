@@ -1,0 +1,108 @@
+import { daysFromToday, formatLocalTime, getAmountWithCurrency, type Time } from 'app/utils'
+import { Box, Flex, px, useTheme } from 'design-kit'
+import { Pressable } from 'react-native'
+import { useLoanAccent } from '../../../components/LoanButton'
+import {
+  WaiverActionButton,
+  WaiverBadge,
+  WaiverHomeCountdown,
+  type WaiverInfo,
+  WaiverSummaryText,
+} from '../../../waiver'
+import { Arrow, Figure, Heading, Note } from '../../components/parts'
+import { daysSince } from '../../model'
+
+const OVERDUE_INK = { color: '#FE5455' }
+
+export const AmountRow = ({
+  amount,
+  hasArrow = true,
+  onPress,
+}: {
+  amount: number
+  hasArrow?: boolean
+  onPress: () => void
+}) => (
+  <Pressable role="button" onPress={onPress} style={{ alignSelf: 'flex-start' }}>
+    <Flex gap="spacingX2">
+      <Figure size={20}>{getAmountWithCurrency(amount)}</Figure>
+      {hasArrow && <Arrow />}
+    </Flex>
+  </Pressable>
+)
+
+export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?: number; overdueFee?: number }) {
+  const days = daysSince(repaymentDate)
+  return (
+    <Box width="80%" gap="spacingX2">
+      <Note style={OVERDUE_INK}>
+        Late Repayment Fee {getAmountWithCurrency(overdueFee)} for {days} {days > 1 ? 'days' : 'day'}.
+      </Note>
+      <Flex gap="spacingX6">
+        {['Manual Reminder', 'Auto Deduct'].map(measure => (
+          <Flex key={measure} gap="spacingX2">
+            <Box width={px(4)} height={px(4)} borderRadius="borderRadiusX1" backgroundColor="colorError" />
+            <Note style={OVERDUE_INK}>{measure}</Note>
+          </Flex>
+        ))}
+      </Flex>
+    </Box>
+  )
+}
+
+/** Whether the date falls exactly so many calendar days after today. */
+export const getLeftDays = (date: Time, days: number) => daysFromToday(date) === days
+
+function dueLabel(date: number) {
+  const day = `Due date ${formatLocalTime(date, 'MMM DD')}`
+  const soon = [3, 2].find(days => getLeftDays(date, days))
+  if (soon) return [`${day} (in ${soon} days)`, 'colorAssist'] as const
+  if (getLeftDays(date, 1)) return ['Due Date (Tomorrow)', 'colorAssist'] as const
+  return getLeftDays(date, 0) ? (['Due Date (Today)', 'colorError'] as const) : ([day, 'colorTextAssist'] as const)
+}
+
+interface LoanRepaymentDateViewProps {
+  repaymentDate?: number
+  repayAmount: number
+  /** This period is paid, and the amount is that of the next. */
+  clearAndHasNextPay?: boolean
+}
+
+export function LoanRepaymentDateView({ repaymentDate, repayAmount, clearAndHasNextPay }: LoanRepaymentDateViewProps) {
+  const { colors } = useTheme()
+  const accent = useLoanAccent()
+  const [label, color = 'colorTextAssist'] = repaymentDate ? dueLabel(repaymentDate) : []
+  const lines = [clearAndHasNextPay && `Next Payment: ${getAmountWithCurrency(repayAmount)}`, label].filter(Boolean)
+  if (!lines.length) return null
+  return (
+    <Heading size={12} style={{ lineHeight: px(16), color: clearAndHasNextPay ? accent : colors[color] }}>
+      {lines.join('\n')}
+    </Heading>
+  )
+}
+
+interface WaiverMixOutstandingBlockProps {
+  waiver: WaiverInfo
+  onPressAmount: () => void
+  onPressCta: () => void
+  showCta?: boolean
+}
+
+export const WaiverMixOutstandingBlock = ({
+  waiver,
+  onPressAmount,
+  onPressCta,
+  showCta = true,
+}: WaiverMixOutstandingBlockProps) => (
+  <Box gap="spacingX4">
+    <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX2">
+      <WaiverBadge text={waiver.badgeText} />
+      <WaiverHomeCountdown validUntil={waiver.validUntil} />
+    </Flex>
+    <Flex justifyContent="space-between">
+      <AmountRow amount={waiver.currentOutstandingAmount} onPress={onPressAmount} />
+      {showCta && <WaiverActionButton ctaText={waiver.ctaText} fallbackTitle="Settle Now" onPress={onPressCta} />}
+    </Flex>
+    <WaiverSummaryText text={waiver.summaryText} fontSize={12} />
+  </Box>
+)

@@ -1,0 +1,101 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { decimalToCents, getAmountWithCurrency } from 'app/utils'
+import { Box } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
+import { AmountField } from '../components/AmountField'
+import { Line, Note, Panel } from '../components/parts'
+import { RepayPage } from '../components/RepayPage'
+import { isBelowMinimum, judgeAmount } from '../repay/model'
+import type { RepayOrderRequest } from '../service'
+import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
+import { ProgressBar } from './components/ProgressBar'
+import {
+  calcTempUnlockDays,
+  dayCount,
+  mostTempUnlockDays,
+  recalculateRepayAmount,
+  tellFailure,
+  toWholeNaira,
+} from './model'
+import { createMobileInstallmentRepayOrder, queryMobileInstallmentRepaymentInfo } from './service'
+
+/** Here a reply without a record is told as a failure. */
+const createOrder = async (order: RepayOrderRequest) => ({
+  data: dataOf(await createMobileInstallmentRepayOrder(order)),
+})
+
+/** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
+export default function MobileInstallmentRepayHome() {
+  const checkout = useRepayCheckout(createOrder, openRepaymentPreview)
+  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf))
+  const [typed, setTyped] = useState<string>()
+  useEffect(() => void uploadLocation(), [])
+
+  const info = load.data ?? {}
+  const { unpaidAmount = 0, loanNo, cardNo } = info
+  const text = typed ?? toWholeNaira(unpaidAmount)
+  const amount = decimalToCents(text)
+  const owesLittle = isBelowMinimum(unpaidAmount)
+  // The proposed amount is rounded, and may lie some kobo above the debt.
+  const { isLegal, error } =
+    typed === undefined
+      ? { isLegal: amount > 0, error: undefined }
+      : judgeAmount(typed, { info, isPhone: true, hasWaiver: false, owesLittle })
+  const days = calcTempUnlockDays(text, info)
+  const mostDays = mostTempUnlockDays(info)
+
+  function onRepay() {
+    if (!isLegal) return
+    const extension = { loanNo, ...(days && { tempUnlockDay: days, repaySource: 3 }) }
+    checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
+  }
+
+  return (
+    <RepayPage
+      avoidsKeyboard
+      title="Repayment"
+      load={load}
+      footer={load.data && <LoanButton title="Repay" disabled={!isLegal} onPress={onRepay} />}
+    >
+      <DeviceStatusHeader plan={load.data} />
+      {load.data && (
+        <>
+          <Panel>
+            <Box>
+              <Note>Repayment Amount</Note>
+              <AmountField value={text} editable={!owesLittle} error={error} onChange={setTyped} />
+            </Box>
+            {info.tempUnlock === 1 && !owesLittle && mostDays > 0 && (
+              <>
+                <TempUnlockHintView
+                  data={{
+                    type: days && isLegal ? 'amount' : 'min',
+                    minAmount: info.dayRepayAmount,
+                    inputAmount: amount,
+                    days,
+                  }}
+                />
+                <ProgressBar
+                  startsAtMinimum
+                  minimum={1}
+                  total={mostDays}
+                  allowed={mostDays}
+                  value={days ?? 0}
+                  label={dayCount}
+                  onChange={count => setTyped(recalculateRepayAmount(count, info))}
+                />
+              </>
+            )}
+          </Panel>
+          <Panel>
+            <Line title="Due Now" value={getAmountWithCurrency(unpaidAmount)} />
+            <Line title="Total Outstanding" value={getAmountWithCurrency(info.totalUnpaidAmount)} />
+          </Panel>
+        </>
+      )}
+    </RepayPage>
+  )
+}

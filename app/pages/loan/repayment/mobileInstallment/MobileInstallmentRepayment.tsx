@@ -1,0 +1,102 @@
+import type { Navigation } from 'app/bridge'
+import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
+import { useLoad } from 'app/request'
+import { formatLocalTime, obtainDayInMonth } from 'app/utils'
+import { Box, Flex, px, Switch, Text } from 'design-kit'
+import { useState } from 'react'
+import { useAutomaticallyRepayment } from '../../autoRepayment'
+import { useLoanAccent } from '../../components/LoanButton'
+import { Entry, Figure, Heading, Note, Panel } from '../components/parts'
+import { RepayPage } from '../components/RepayPage'
+import { AccountRow, TabLabels } from './components/accounts'
+import { PHONE_DOMAIN, queryMobileInstallmentRepaymentInfo } from './service'
+
+/** How a financed phone is repaid: by automatic debit, or by a transfer. */
+export default function MobileInstallmentRepayment({ navigation }: { navigation: Navigation }) {
+  const debit = useAutomaticallyRepayment(PHONE_DOMAIN)
+  const accent = useLoanAccent()
+  const phone = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount)
+  const [tab, setTab] = useState(0)
+  const { bankCardList, deduce, calendarStatus } = debit
+  const date = deduce.creditCardList.find(
+    ({ accountType }) => accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT,
+  )?.deduceDate
+  const isRead = !debit.loading || bankCardList.length > 0 || !!date
+
+  return (
+    <RepayPage
+      title="Repayment Management"
+      load={{ isLoading: debit.loading, hasFailed: debit.hasFailed, reload: debit.reload }}
+    >
+      {isRead && (
+        <>
+          <Panel gap="spacingX8">
+            <TabLabels labels={['Auto Debit', 'Bank Transfer']} chosen={tab} onChoose={setTab} />
+            {tab === 0 ? (
+              <Flex gap="spacingX8">
+                <Box
+                  width={px(116)}
+                  height={px(85)}
+                  borderRadius="borderRadiusX6"
+                  overflow="hidden"
+                  backgroundColor="colorBackgroundGray"
+                >
+                  <Heading
+                    size={12}
+                    color="iconWhite"
+                    textAlign="center"
+                    paddingVertical="spacingX3"
+                    style={{ backgroundColor: accent }}
+                  >
+                    {formatLocalTime(date, 'MMMM') || 'Next debit'}
+                  </Heading>
+                  <Box flex={1} alignItems="center" justifyContent="center">
+                    <Figure size={28}>{date ? obtainDayInMonth(Number(formatLocalTime(date, 'D'))) : '-'}</Figure>
+                  </Box>
+                </Box>
+                <Note flex={1}>
+                  {date
+                    ? 'On this day your repayment is debited automatically. Keep enough money in your account.'
+                    : 'No debit is planned.'}
+                </Note>
+              </Flex>
+            ) : (
+              <Entry
+                title="Virtual Account Repayment"
+                remark="Transfer from any bank app"
+                onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', phone.data ?? {})}
+              />
+            )}
+          </Panel>
+          <Panel gap="spacingX8">
+            <Entry
+              title="Auto-Debit Accounts"
+              remark={bankCardList.length ? undefined : 'None yet'}
+              onPress={() => navigation.navigate('MobileInstallmentAutoDebitAccounts')}
+            />
+            {bankCardList.map((account, index) => (
+              <AccountRow key={`${index} ${account.accountNo}`} account={account} />
+            ))}
+          </Panel>
+          <Panel gap="spacingX10">
+            <Flex justifyContent="space-between">
+              <Text variant="fontT3" color="colorTextMain">
+                Repayment Reminder
+              </Text>
+              <Switch
+                checked={calendarStatus === CALENDAR_REMIND_STATUS.ON}
+                activeBackground={accent}
+                onChange={() => void debit.updateCalendarStatus().catch(() => {})}
+              />
+            </Flex>
+            <Entry
+              title="Repayment Transactions"
+              onPress={() => navigation.navigate('MobileInstallmentTransactions')}
+            />
+            <Entry title="FAQ" onPress={() => navigation.navigate('MobileInstallmentFaq')} />
+          </Panel>
+        </>
+      )}
+    </RepayPage>
+  )
+}

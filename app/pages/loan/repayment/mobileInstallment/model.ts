@@ -1,0 +1,136 @@
+import RNBridge from 'app/bridge'
+import { REPAY_FLAG } from 'app/constants'
+import { failureOf, isLeftToHost } from 'app/request'
+import {
+  amountFormat,
+  decimalToCents,
+  formatLocalTime,
+  isToday,
+  isYesterday,
+  type Time,
+  thumbnailFormat,
+} from 'app/utils'
+import { UNKNOWN_ERROR_TEXT } from '../constants'
+import { costsOf, percentOf, sumOf } from '../model'
+import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'
+
+export function tellFailure(error?: unknown) {
+  if (!isLeftToHost(error)) RNBridge.showShortToast(failureOf(error).respMsg || UNKNOWN_ERROR_TEXT)
+}
+
+// Days of use
+
+/** From so many days of arrears on, a single day is the offer. */
+const LONG_OVERDUE = 15
+
+export const isLocked = (info?: Info) => Number(info?.overDueStatus) === 1
+
+/** What the opener says wins. */
+export function resolveOverdueDays(info: Info | undefined, routeOverdueDays?: number | string | null) {
+  if (routeOverdueDays != null && !Number.isNaN(Number(routeOverdueDays))) return Number(routeOverdueDays)
+  return isLocked(info) ? Number(info?.lockDay ?? 0) : 0
+}
+
+export const resolveDefaultUnlockDays = (overdueDays: number) => (overdueDays >= LONG_OVERDUE ? 1 : 7)
+
+export const resolveThreeDayUnlockCents = (unpaidCents: number, dayRepayCents: number) =>
+  unpaidCents + 2 * dayRepayCents
+
+export const shouldShowKeepActiveModal = (overdueDays: number, unlockDay: number) =>
+  overdueDays > 0 && overdueDays < LONG_OVERDUE && unlockDay === 1
+
+/** Minor units as the digits of whole naira. */
+export const toWholeNaira = (cents: number) => String(Math.round(cents / 100))
+
+export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 ? decimalToCents(naira) : undefined)
+
+export const exceedsTotalUnpaid = (amountNaira: string, totalUnpaidCents?: number) =>
+  Number(toRepayAmountCents(amountNaira)) > Number(totalUnpaidCents)
+
+export const formatAmountLabel = (value?: string | number) => thumbnailFormat(Math.round(Number(value)), 0)
+
+export const formatNairaLabel = (value?: string | number) => `₦${formatAmountLabel(value)}`
+
+export const dayCount = (days: number) => `${days} ${days > 1 ? 'Days' : 'Day'}`
+
+/** The days that all that is owed would buy. */
+export const daysOwed = ({ totalUnpaidAmount = 0, dayRepayAmount }: Info) =>
+  dayRepayAmount ? Math.ceil(totalUnpaidAmount / dayRepayAmount) : 0
+
+// The temporary unlock
+
+const MOST_TEMP_UNLOCK_DAYS = 10
+
+export function calcTempUnlockDays(amountNaira: string, { tempUnlock, dayRepayAmount }: Info) {
+  if (tempUnlock !== 1 || !dayRepayAmount) return undefined
+  const days = Math.min(Math.floor(decimalToCents(amountNaira) / dayRepayAmount), MOST_TEMP_UNLOCK_DAYS)
+  return days >= 1 ? days : undefined
+}
+
+export const mostTempUnlockDays = (info: Info) => Math.min(MOST_TEMP_UNLOCK_DAYS, daysOwed(info))
+
+/** The naira for so many days. In the last term the highest count pays the term off, or the loan when little is left. */
+export function recalculateRepayAmount(count: number, info: Info) {
+  const { totalUnpaidAmount: total = 0, repayPlanAmount = 0, dayRepayAmount = 0, loanTermSpanUnit: unit } = info
+  const naira = (amount: number) => amountFormat(Math.min(amount, total), 2, false)
+  if (!info.lastTerm || count !== mostTempUnlockDays(info)) return naira(count * dayRepayAmount)
+  const isLittleLeft = (unit === REPAY_FLAG.WEEK && count < 7) || (unit === REPAY_FLAG.MONTH && count < 4)
+  return naira(isLittleLeft ? total : repayPlanAmount)
+}
+
+// The loan and its history
+
+export function feesOf(loan: MobileInstallmentLoanDetail) {
+  const { interest, serviceFee } = costsOf(loan)
+  const processingFee = sumOf(loan.managementFee, loan.membershipFee)
+  return {
+    loanAmount: amountFormat(loan.loanAmount),
+    /** The interest. */
+    serviceFee: amountFormat(interest),
+    /** Both in percent. */
+    interestRatio: percentOf(loan.interestRatio),
+    serviceFeeRatio: percentOf(loan.serviceFeeRatio),
+    /** The management fee. */
+    emiFee: amountFormat(serviceFee),
+    reschedulingFee: amountFormat(sumOf(loan.unPaidReschedulingFee, loan.paidReschedulingFee)),
+    coupon: amountFormat(loan.discountInterestSum),
+    total: amountFormat(loan.totalAmount),
+    downPayment: amountFormat(loan.downPayment),
+    processingFee: amountFormat(processingFee),
+    guaranteeDepositFee: amountFormat(loan.guaranteeDepositFee),
+    /** What was paid at the purchase. */
+    oneSiteTotal: amountFormat(sumOf(loan.downPayment, processingFee, loan.guaranteeDepositFee)),
+    mobilePrice: amountFormat(loan.orderAmount),
+  }
+}
+
+/** What the dialog says of the management fee ("service"), or of the interest. */
+export function describeFee(kind: string, loan: MobileInstallmentLoanDetail) {
+  if (kind !== 'service') {
+    return { title: 'Interest Description', content: loan.interestPrompt?.split(/\\n\\n|\n\n/) ?? [] }
+  }
+  const [most, least] = [loan.maxServiceFee, loan.minServiceFee].map(fee => amountFormat(fee, 0))
+  return {
+    title: 'Management Fee Description',
+    content: `It shall be charged according to the borrowing amount * ${percentOf(loan.serviceFeeRate)}%, with the maximum of ₦${most}, and the minimum of ₦${least}`,
+  }
+}
+
+export const formatPaidAt = (time: Time, withAt = false) =>
+  formatLocalTime(time, withAt ? 'MMM D, YYYY, [at] h:mm A' : 'MMM D, YYYY, h:mm A')
+
+export function formatTransactionTime(time: Time) {
+  const day = isToday(time) ? '[Today], ' : isYesterday(time) ? '[Yesterday], ' : 'MMM DD, YYYY,'
+  return formatLocalTime(time, `${day}hh:mm A`)
+}
+
+// The virtual account
+
+export const normalizeVirtualAccountNo = (value?: string | number | null) => String(value ?? '').replace(/\s/g, '')
+
+export function formatVirtualAccountNo(value?: string | number | null) {
+  const digits = normalizeVirtualAccountNo(value)
+  return [digits.slice(0, 4), digits.slice(4, 7), digits.slice(7)].filter(Boolean).join(' ') || '-'
+}
+
+export const displayVirtualAccountLabel = (value?: string | null) => value?.trim() || '-'

@@ -1,0 +1,123 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { pageRequest } from 'app/request'
+import type { DebitAccount } from '../../autoRepaymentService'
+import type { LoanDetail } from '../../recordsService'
+import {
+  type CreatedOrder,
+  type PlanRequest,
+  post,
+  queryCurrentRepaymentPlan,
+  type RepayOrderRequest,
+} from '../service'
+
+// Amounts are minor units, times ms.
+// UNCONFIRMED(back-end): the paths with "hirePurchase".
+
+export const PHONE_DOMAIN = { useMobileInstallmentDomain: true }
+
+/** The screen tells of a refusal. */
+const QUIET = { hideErrorToast: true }
+
+export interface VirtualAccount {
+  virtualAccountNo?: string
+  accountName?: string
+  bankName?: string
+}
+
+/** How a financed phone stands; as a plan, what a payment would buy. */
+export interface MobileInstallmentRepaymentInfo {
+  loanNo?: string
+  cardNo?: string
+  /** What is due now; of a plan, its price. */
+  unpaidAmount?: number
+  totalUnpaidAmount?: number
+  /** Of the current period. */
+  repayPlanAmount?: number
+  /** The price of one day of use. */
+  dayRepayAmount?: number
+  /** The days that a plan buys, and the three parts of its price. */
+  unlockDay?: number | string
+  totalDayRepayAmount?: number
+  backWardSettleAmount?: number
+  penalty?: number
+  /** 1: locked, for `lockDay` days. */
+  overDueStatus?: number | string
+  lockDay?: number | string
+  remainingDays?: number | string
+  lockDate?: number | string
+  /** 1: a part payment unlocks the phone for some days. */
+  tempUnlock?: number
+  lastTerm?: boolean
+  /** One of `REPAY_FLAG`. */
+  loanTermSpanUnit?: string
+  marketName?: string
+  brand?: string
+  type?: string
+  /** UNCONFIRMED(back-end): this field. */
+  virtualAccount?: VirtualAccount
+}
+
+export const queryMobileInstallmentRepaymentInfo = () =>
+  post<MobileInstallmentRepaymentInfo>(
+    '/api/velto-service/hirePurchase/queryRepaymentInfo',
+    { loanProduct: LOAN_PRODUCT.HIRE_PURCHASE },
+    QUIET,
+  )
+
+export const queryPlan = (data: PlanRequest) => queryCurrentRepaymentPlan<MobileInstallmentRepaymentInfo>(data, QUIET)
+
+export const createMobileInstallmentRepayOrder = (data: RepayOrderRequest) =>
+  post<CreatedOrder>('/api/velto-service/hirePurchase/createRepayOrder', data, QUIET)
+
+export interface RepaymentPlanTerm {
+  currentTerm?: number
+  repaymentDate?: number
+  /** One of `REPAYMENT_STATUS`. */
+  repaymentStatus?: number
+  unpaidAmount?: number
+  paidAmount?: number
+  unPaidReschedulingFee?: number
+  paidReschedulingFee?: number
+}
+
+export interface MobileInstallmentLoanDetail extends LoanDetail {
+  /** The phone's price. */
+  orderAmount?: number
+  /** These three and the management fee were paid at the purchase; the deposit settles a part of the last term. */
+  downPayment?: number
+  membershipFee?: number
+  guaranteeDepositFee?: number
+  totalAmount?: number
+  paidReschedulingFee?: number
+  unPaidReschedulingFee?: number
+  serviceFeeRatio?: number
+  /** The rule of the management fee. */
+  serviceFeeRate?: number
+  maxServiceFee?: number
+  minServiceFee?: number
+  interestPrompt?: string
+  repaymentPlanList?: RepaymentPlanTerm[]
+}
+
+export const queryLoanDetail = (data: { applyId?: string; billId?: number | string; loanNo?: string }) =>
+  post<MobileInstallmentLoanDetail>('/api/velto-service/hirePurchase/queryLoanDetail', data)
+
+export interface Transaction {
+  totalAmount?: number
+  createTime?: number
+  status?: number
+}
+
+export const queryMobileInstallmentTransactions = (data: { pageNum: number; pageSize: number }) =>
+  post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data)
+
+/** UNCONFIRMED(back-end): the name of `accountList`. */
+export const getAutoDebitAccountList = () =>
+  pageRequest<{ accountList?: DebitAccount[] }>({
+    url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
+    method: 'get',
+  })
+
+/** Gives a JSON text for each scene. */
+export const queryFaq = (data: { scenes: string[] }) =>
+  post<Record<string, string>>('/api/velto-service/mainLoan/v1/queryBusinessConfig', data, PHONE_DOMAIN)

@@ -1,0 +1,129 @@
+import { useRoute } from '@react-navigation/native'
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { LOAN_PRODUCT } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { useState } from 'react'
+import { openRepaymentPreview, useRepayCheckout } from '../checkout'
+import { readRepayAllFlag } from '../model'
+import type { PlanRequest } from '../service'
+import {
+  exceedsTotalUnpaid,
+  resolveDefaultUnlockDays,
+  resolveOverdueDays,
+  resolveThreeDayUnlockCents,
+  shouldShowKeepActiveModal,
+  tellFailure,
+  toRepayAmountCents,
+  toWholeNaira,
+} from './model'
+import {
+  createMobileInstallmentRepayOrder,
+  type MobileInstallmentRepaymentInfo,
+  queryMobileInstallmentRepaymentInfo,
+  queryPlan,
+} from './service'
+
+/** Each wins over what the back-end says. */
+export interface DailyRepaymentParams {
+  loanNo?: string
+  cardNo?: string
+  overdueDays?: number | string
+  /** Begins with all that is owed. */
+  repayAllFlag?: boolean | number | string
+}
+
+/** The member names the days or the amount; the back-end works out the other. */
+type Choice = { mode: 'days'; unlockDay: number } | { mode: 'amount'; amountNaira: string }
+
+/** The choice on the daily repayment screen, its plan, and its order. */
+export function useDailyRepaymentTrial() {
+  const params: DailyRepaymentParams = useRoute().params ?? {}
+  const checkout = useRepayCheckout(createMobileInstallmentRepayOrder, openRepaymentPreview)
+  const entry = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { onFailure: tellFailure })
+  const [chosen, setChosen] = useState<Choice>()
+  /** Stays in view while the next one is asked for. */
+  const [plan, setPlan] = useState<MobileInstallmentRepaymentInfo>()
+
+  const repaymentInfo = entry.data
+  const loanNo = params.loanNo || repaymentInfo?.loanNo
+  const cardNo = params.cardNo || repaymentInfo?.cardNo
+  const overdueDays = resolveOverdueDays(repaymentInfo, params.overdueDays)
+  const outstanding = repaymentInfo?.totalUnpaidAmount ?? repaymentInfo?.unpaidAmount ?? 0
+  const opening: Choice = readRepayAllFlag(params.repayAllFlag)
+    ? { mode: 'amount', amountNaira: outstanding > 0 ? toWholeNaira(outstanding) : '' }
+    : { mode: 'days', unlockDay: resolveDefaultUnlockDays(overdueDays) }
+  const choice = chosen ?? opening
+
+  // Only what is typed: the proposed amount is rounded, and may lie some kobo above the debt.
+  const typed = chosen?.mode === 'amount' ? chosen.amountNaira : undefined
+  const exceeds = typed !== undefined && exceedsTotalUnpaid(typed, repaymentInfo?.totalUnpaidAmount)
+  const request: PlanRequest =
+    choice.mode === 'days'
+      ? { loanNo, calcType: 2, unlockDay: choice.unlockDay }
+      : { loanNo, calcType: 1, repayAmount: toRepayAmountCents(choice.amountNaira) }
+  const trial = useLoad(() => queryPlan(request).then(dataOf), {
+    key: request,
+    enabled: !!repaymentInfo && (typed === undefined || (!!request.repayAmount && !exceeds)),
+    emptiesOnFailure: true,
+    onData: setPlan,
+    onFailure: tellFailure,
+  })
+  /** The reply for the present choice. An order takes its figures from nothing else. */
+  const priced = trial.data
+  const loading = trial.isPulling || (trial.isLoading && !plan)
+  useHostLoader(entry.isLoading || loading)
+
+  const price = (priced ?? plan)?.unpaidAmount
+  const repayAmountNaira =
+    choice.mode === 'amount' ? choice.amountNaira : price === undefined ? '' : toWholeNaira(price)
+  const unlockDay =
+    choice.mode === 'days' ? Number(priced?.unlockDay) || choice.unlockDay : Number((priced ?? plan)?.unlockDay) || 0
+
+  async function previewKeepActiveAmounts() {
+    const { data } = await queryPlan({
+      loanNo,
+      calcType: 1,
+      unlockDay: 1,
+      repayAmount: toRepayAmountCents(repayAmountNaira),
+    })
+    if (data?.unpaidAmount === undefined) return undefined
+    const threeDays = resolveThreeDayUnlockCents(data.unpaidAmount, data.dayRepayAmount ?? 0)
+    return { oneDayNaira: toWholeNaira(data.unpaidAmount), threeDayNaira: toWholeNaira(threeDays) }
+  }
+
+  /** Never rejects. */
+  async function createOrderAndCashier(amountNaira: string, days?: number) {
+    const amount = toRepayAmountCents(amountNaira)
+    if (!amount) return
+    const extension = { loanNo, unlockDay: days, lockDate: plan?.lockDate }
+    await checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
+  }
+
+  return {
+    repaymentInfo,
+    loanNo,
+    cardNo,
+    overdueDays,
+    mode: choice.mode,
+    unlockDay,
+    repayAmountNaira,
+    /** Both set the mode, and ask for the plan. */
+    setUnlockDay: (days: number) => setChosen({ mode: 'days', unlockDay: days }),
+    setRepayAmountNaira: (amountNaira: string) => setChosen({ mode: 'amount', amountNaira }),
+    plan,
+    /** Asks for the plan of the present choice once more, behind the loader. */
+    fetchPlan: trial.pull,
+    hasPlanFailed: trial.hasFailed,
+    /** The first load has failed; `enter` repeats it. */
+    hasFailed: entry.hasFailed || (!plan && trial.hasFailed),
+    enter: repaymentInfo ? trial.reload : entry.reload,
+    exceeds,
+    loading,
+    entering: entry.isLoading || (trial.isLoading && !plan),
+    submitting: checkout.isRunning,
+    confirmEnabled: !!priced && !!toRepayAmountCents(repayAmountNaira) && !loading && !checkout.isRunning,
+    showKeepActive: shouldShowKeepActiveModal(overdueDays, unlockDay),
+    previewKeepActiveAmounts,
+    createOrderAndCashier,
+  }
+}

@@ -1,0 +1,70 @@
+import { REPAYMENT_STATUS } from 'app/constants'
+import { accMul, amountFormat, formatLocalTime, is_num, nn_num, obtainDayInMonth, type Time } from 'app/utils'
+import type { LoanCosts, LoanDetail } from '../recordsService'
+
+const DAY = 86_400_000
+
+/** The sum of amounts in minor units; one that is missing counts as 0. */
+export const sumOf = (...amounts: (number | undefined)[]) =>
+  amounts.reduce<number>((sum, amount) => sum + nn_num(amount), 0)
+
+/** What was paid of each cost, and what is still due, together. */
+export const costsOf = (record: LoanCosts) => ({
+  interest: sumOf(record.paidInterest, record.unpaidInterest),
+  serviceFee: sumOf(record.paidServiceFee, record.unpaidServiceFee),
+  penalty: sumOf(record.paidPenalty, record.unpaidPenalty),
+})
+
+export const percentOf = (fraction?: number) => accMul(fraction, 100)
+
+/** A loan's figures as its statement writes them. That of a financed phone has a blank behind the sign. */
+export function statementTexts(loan: LoanDetail, sign = '₦') {
+  const { interest, serviceFee, penalty } = costsOf(loan)
+  const days = [loan.loanStartDate, loan.loanEndDate].map(day => formatLocalTime(day, 'MMM DD,YYYY'))
+  return {
+    loanAmount: `₦${amountFormat(loan.loanAmount)}`,
+    interest: sign + amountFormat(interest),
+    serviceFee: sign + amountFormat(serviceFee),
+    penalty: sign + amountFormat(penalty),
+    coupon: `- ${sign}${amountFormat(loan.discountInterestSum)}`,
+    receivingAccount: loan.loanAccount,
+    startAndEndTime: days.filter(Boolean).join(' - '),
+    loanDays: loan.loanDays === undefined ? '' : `${loan.loanDays} Days`,
+    dailyInterestFee: `${percentOf(loan.interestRatio)}%`,
+  }
+}
+
+/** "1st", "12th", "121st". */
+export function ordinalOf(count: number) {
+  const isTeen = Math.floor(count / 10) % 10 === 1
+  return count + obtainDayInMonth(isTeen ? 10 : count % 10 || 10).slice(-2)
+}
+
+/** Whole periods of 24 hours that have passed. */
+export const daysSince = (time?: number) => (time ? Math.trunc((Date.now() - new Date(time).getTime()) / DAY) : 0)
+
+export type TermState = 'paid' | 'overdue' | 'unpaid'
+
+export const termStateOf = (status?: number): TermState =>
+  status === REPAYMENT_STATUS.Overdue ? 'overdue' : status === REPAYMENT_STATUS.Unpaid ? 'unpaid' : 'paid'
+
+/** A link can only carry texts: "false" must not repay everything. */
+export const readRepayAllFlag = (flag: unknown) => flag === true || flag === 'true' || flag === 1 || flag === '1'
+
+export type LockTime = number | string | null | undefined
+
+/** When a financed phone locks, in ms. The back-end sends ms, seconds or a date text. */
+export function parseLockDate(value: LockTime) {
+  if (is_num(value)) return value > 1e12 ? value : value * 1000
+  const local: Time = formatLocalTime(value, 'YYYY-MM-DDTHH:mm:ssZ')
+  return local ? new Date(local).getTime() : undefined
+}
+
+/** A text that is no date stays as it is. */
+export function formatLockDate(value: LockTime, withTime = false) {
+  if (value == null || value === '') return undefined
+  const time = parseLockDate(value)
+  return time === undefined ? String(value) : formatLocalTime(time, withTime ? 'MMM D, h:mm A' : 'MMM D, YYYY')
+}
+
+export const formatLockLabel = (value: LockTime) => formatLockDate(parseLockDate(value), true) ?? ''

@@ -1,0 +1,27 @@
+import { useRoute } from '@react-navigation/native'
+import { dataOf, useLoad } from 'app/request'
+import { amountFormat, getAmountWithCurrency } from 'app/utils'
+import { type LoanDetail, queryBorrowDetail } from '../../recordsService'
+import { costsOf, statementTexts, sumOf } from '../model'
+
+/** The one-off charges were taken off the payout, and are no part of the total. */
+export function figuresOf(loan: LoanDetail) {
+  const { loanAmount, discountInterestSum = 0, managementFee = 0, stampDuty = 0 } = loan
+  return {
+    ...statementTexts(loan),
+    showManagementFee: managementFee > 0,
+    managementFee: getAmountWithCurrency(managementFee),
+    showStampDuty: stampDuty > 0,
+    stampDuty: getAmountWithCurrency(stampDuty),
+    total: `₦ ${amountFormat(sumOf(loanAmount, ...Object.values(costsOf(loan))) - discountInterestSum)}`,
+  }
+}
+
+/** The loan that the route names, by its number or by its application. */
+export function useStatement() {
+  const { loanNo, applyId } = (useRoute().params ?? {}) as { loanNo?: string; applyId?: string }
+  const request = loanNo ? { loanNo } : { applyId }
+  const load = useLoad(() => queryBorrowDetail(request).then(dataOf), { key: request })
+  const data = load.data ?? {}
+  return { data, calcData: figuresOf(data), load }
+}

@@ -1,0 +1,92 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { onAppActiveChange } from 'app/platform/appState'
+import { useLoad } from 'app/request'
+import { isFastClick, useOnRefocus } from 'app/utils'
+import { Box, isIOS, Toast } from 'design-kit'
+import { useEffect, useRef } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import { Note } from '../components/parts'
+import { RepayPage } from '../components/RepayPage'
+import { type OutstandingEntry, queryOutstanding } from '../service'
+import { FamilyFriendHeader, FamilyFriendShare } from './FamilyFriendShare'
+import { entriesOf, type LinkParams, scopeOf } from './model'
+
+/** How the host's share sheet knows a payment link. */
+const SHARE_BUSINESS_TYPE = '57'
+
+const onBack = () =>
+  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : RNBridge.navigateToPage('/main/home', { tab: 'finance' })
+
+/** The live payment links, ready to be shared. */
+export default function LoanFamilyFriendsShare({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: LinkParams }
+}) {
+  const scope = scopeOf(route.params)
+  const isSharing = useRef(false)
+  const shown = useRef<OutstandingEntry[]>([])
+  const load = useLoad(async () => entriesOf(await queryOutstanding(scope), shown.current), {
+    key: scope,
+    onData(entries) {
+      shown.current = entries
+    },
+  })
+  useOnRefocus(load.refresh)
+  // The share sheet does not tell whether anything was sent.
+  useEffect(
+    () =>
+      onAppActiveChange(isActive => {
+        if (!isActive || !isSharing.current) return
+        isSharing.current = false
+        Toast.success({ content: 'Sharing success', duration: 2000 })
+      }),
+    [],
+  )
+
+  function onPressShare(link: string) {
+    if (isFastClick()) return
+    tryCopyToClipboard(link).catch(() => {})
+    isSharing.current = true
+    RNBridge.commonShareDialog(SHARE_BUSINESS_TYPE, link, JSON.stringify({ createShareUrl: false }))
+  }
+  const onRecreate = () => navigation.navigate('LoanFamilyFriends', { ...scope, needRecreate: true })
+
+  const footer = (
+    <Box gap="spacingX5">
+      <Note textAlign="center" style={{ color: '#9CA2AA' }}>
+        Click to invite others to repay other outstanding debts, and you can also modify the amount
+      </Note>
+      <LoanButton type="secondary" title="Modify or create a new one" onPress={onRecreate} />
+    </Box>
+  )
+  return (
+    <RepayPage
+      title=""
+      onBack={onBack}
+      load={{ ...load, isLoading: false }}
+      linearGradient={{ colors: ['#E9E0FF', '#FFFFFF'] }}
+      footer={footer}
+    >
+      <Box gap="spacingX12">
+        <FamilyFriendHeader />
+        {load.data
+          ?.filter(entry => entry.paymentLink && entry.expiryTime)
+          .map(entry => (
+            <FamilyFriendShare
+              key={entry.paymentLink}
+              accountType={entry.accountType}
+              amount={entry.billOutstandingAmount}
+              repaymentTimestamp={entry.repaymentDate}
+              paymentLink={entry.paymentLink}
+              validTimestamp={entry.expiryTime}
+              onShare={onPressShare}
+            />
+          ))}
+      </Box>
+    </RepayPage>
+  )
+}

@@ -1,0 +1,96 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { dateFmt, getAmountWithCurrency, isFastClick } from 'app/utils'
+import dayjs from 'dayjs'
+import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Pressable } from 'react-native'
+import { useLoanAccent } from '../../components/LoanButton'
+import { repaymentDetail } from '../../recordsService'
+import { Entry, Figure, Line, Note, Panel, Rule } from '../components/parts'
+import { RepayPage } from '../components/RepayPage'
+
+interface Repayment {
+  loanNo?: string
+  billId?: number | string
+  largeLoanTerm?: number
+  accountType?: number
+  postpayOrder?: { amount?: number; reference?: string; bizDesc?: string; updateTime?: number }
+}
+
+interface RepaymentDetailsProps {
+  navigation: Navigation
+  /** `orderNo` is the payment's id. */
+  route: { params?: { orderNo?: string; orderType?: string; cardNo?: string } }
+}
+
+/** One past repayment, with the ways to its loan and to customer service. */
+export default function RepaymentDetails({ navigation, route }: RepaymentDetailsProps) {
+  const { orderNo: payId, cardNo } = route.params ?? {}
+  const accent = useLoanAccent()
+  const load = useLoad(() => repaymentDetail<Repayment>({ cardNo, payId }).then(dataOf), { key: [cardNo, payId] })
+  const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
+
+  function viewLoan() {
+    if (largeLoanTerm > 1) navigation.navigate('LoanOverview', { loanNo: loanNo ?? '' })
+    else if (accountType === ACCOUNT_TYPE.MOBILE_INSTALLMENT) {
+      navigation.navigate('MobileInstallmentLoanAmountDetails', { billId, loanNo })
+    } else navigation.navigate('LoanAmountDetails', { billId, loanNo })
+  }
+
+  const jumpToCustomerService = () =>
+    RNBridge.navigateToPage('/main/echat', {
+      extra_type: 'mintapporder',
+      orderData: {
+        time: order.updateTime || dayjs().startOf('day').valueOf(),
+        amount: order.amount,
+        orderNumber: order.reference,
+        orderStatusDesc: order.bizDesc,
+        transTypeDesc: 'cash',
+      },
+    })
+
+  const footer = load.data && (
+    <Pressable role="button" onPress={() => isFastClick() || jumpToCustomerService()}>
+      <Flex justifyContent="center" gap="spacingX3" height={px(32)}>
+        <IconFont name="service" size={px(18)} color={accent} />
+        <Text variant="fontT3" style={{ color: accent }}>
+          Customer Service
+        </Text>
+      </Flex>
+    </Pressable>
+  )
+  return (
+    <RepayPage title="Repayment Details" load={load} footer={footer}>
+      {load.data && (
+        <>
+          <Panel
+            height={px(214)}
+            alignItems="center"
+            justifyContent="center"
+            gap="spacingX4"
+            style={{ backgroundColor: accent }}
+          >
+            <IconFont name="LoanFill" size={px(36)} color="#FFFFFF" />
+            <Text variant="fontT3" color="iconWhite">
+              Loan Repayment
+            </Text>
+            <Figure size={30} color="iconWhite">
+              {order.amount === undefined ? '-' : getAmountWithCurrency(order.amount)}
+            </Figure>
+            <Note color="iconWhite">{order.bizDesc}</Note>
+          </Panel>
+          <Panel>
+            <Box gap="spacingX4">
+              <Line title="Repayment Time" value={dateFmt(order.updateTime) || '-'} />
+              <Line title="Order Number" value={order.reference || '-'} />
+              <Line title="Loan Number" value={loanNo || '-'} />
+            </Box>
+            <Rule />
+            <Entry title="View Loan" onPress={viewLoan} />
+          </Panel>
+        </>
+      )}
+    </RepayPage>
+  )
+}

@@ -1,0 +1,97 @@
+import { decimalToCents, getAmountWithCurrency, mediumFont, numberFont } from 'app/utils'
+import { Box, type ColorToken, px, Text, useTheme } from 'design-kit'
+import { Line, Panel, Rule } from '../../components/parts'
+import type { RepayData, StampDuty } from '../../service'
+import { allocate, splitPeriods, stampDutySegments } from '../model'
+
+const PARTS = [
+  ['Principal', 'principal'],
+  ['Interest', 'interest'],
+  ['Service Fee', 'serviceFee'],
+  ['Late Management Fee', 'penalty'],
+] as const
+
+interface CommonRepayDetailViewProps {
+  isLegalInput: boolean
+  /** In naira, as typed. */
+  repayAmount: string
+  repaymentInfo: RepayData
+}
+
+/** What the typed amount covers. */
+export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo }: CommonRepayDetailViewProps) {
+  const { colors } = useTheme()
+  const parts = isLegalInput ? allocate(decimalToCents(repayAmount), repaymentInfo) : undefined
+  return (
+    <Panel>
+      {PARTS.map(([title, part]) => (
+        <Line
+          key={part}
+          title={title}
+          value={getAmountWithCurrency(parts?.[part])}
+          labelStyle={{ fontSize: px(14), color: colors.colorTextMain }}
+          valueStyle={numberFont(px(14))}
+        />
+      ))}
+    </Panel>
+  )
+}
+
+/** What is owed, the overdue periods apart from the others. */
+export function SpecialRepayDetailView({ repaymentInfo }: { repaymentInfo: RepayData }) {
+  const { colors } = useTheme()
+  const { current, overdue } = splitPeriods(repaymentInfo)
+  const block = (title: string, sums: NonNullable<typeof current>, rows: (typeof PARTS)[number][]) => (
+    <>
+      <Line
+        title={title}
+        value={getAmountWithCurrency(sums.total)}
+        labelStyle={mediumFont(px(14), colors.colorTextMain)}
+        valueStyle={numberFont(px(14))}
+      />
+      {rows.map(([label, part]) => (
+        <Line
+          key={part}
+          title={label}
+          value={getAmountWithCurrency(sums[part])}
+          labelStyle={{ color: colors.colorTextAssist }}
+          valueStyle={{ color: colors.colorTextNormal }}
+        />
+      ))}
+    </>
+  )
+  return (
+    <Panel>
+      {current && block('This Period Total Amount', current, PARTS.slice(0, 3))}
+      {current && overdue && <Rule />}
+      {overdue && block('Overdue Period Total Amount', overdue, [...PARTS])}
+    </Panel>
+  )
+}
+
+interface StampDutyViewProps {
+  data?: StampDuty
+  normalColor?: ColorToken
+  highlightColor?: ColorToken | `#${string}`
+}
+
+export function StampDutyView({
+  data,
+  normalColor = 'colorTextNormal',
+  highlightColor = 'colorAssist',
+}: StampDutyViewProps) {
+  const { colors } = useTheme()
+  if (!data?.promptText) return null
+  const color = highlightColor.startsWith('#') ? highlightColor : colors[highlightColor as ColorToken]
+  return (
+    <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX4">
+      <Text variant="fontT2" color={normalColor}>
+        {stampDutySegments(data).map(({ start, text, isHighlighted }) => (
+          <Text key={start} style={{ color: isHighlighted ? color : colors[normalColor] }}>
+            {text}
+          </Text>
+        ))}
+      </Text>
+    </Box>
+  )
+}

@@ -1,0 +1,80 @@
+import { REPAYMENT_STATUS } from 'app/constants'
+import { decimalToCents, numToYuan, readDecimal } from 'app/utils'
+import { BELOW_MINIMUM_TEXT, MIN_REPAYMENT } from '../constants'
+import { sumOf } from '../model'
+import type { Debts, RepayData, StampDuty } from '../service'
+
+export const isBelowMinimum = (amount: number) => amount > 0 && amount < MIN_REPAYMENT
+
+export const proposedAmount = (info: RepayData, repaysAll: boolean) =>
+  (repaysAll ? info.totalUnpaidAmount : info.unpaidAmount) ?? 0
+
+interface Terms {
+  info: RepayData
+  isPhone: boolean
+  hasWaiver: boolean
+  /** Less than the minimum is owed. */
+  owesLittle: boolean
+}
+
+/**
+ * Whether the typed naira may be paid. Before its last term a loan takes up to the current period's amount, or exactly
+ * all; a financed phone and a loan under a waiver take anything up to all.
+ */
+export function judgeAmount(text: string, terms: Terms): { isLegal: boolean; error?: string } {
+  const { info, isPhone, hasWaiver, owesLittle } = terms
+  const { totalUnpaidAmount: total = 0, unpaidAmount: current = 0 } = info
+  if (!readDecimal(text)) return { isLegal: false }
+  const amount = decimalToCents(text)
+  const ceiling = hasWaiver || isPhone || amount === total ? total : Math.min(current, total)
+  if (amount > ceiling) return { isLegal: false, error: `Exceed outstanding amount ₦${numToYuan(ceiling)}` }
+  return amount >= MIN_REPAYMENT || owesLittle ? { isLegal: true } : { isLegal: false, error: BELOW_MINIMUM_TEXT }
+}
+
+/** What a payment covers: the late fee first, then interest and service fee. The rest is principal. */
+export function allocate(amount: number, info: RepayData) {
+  if (amount === info.totalUnpaidAmount) {
+    return {
+      principal: info.totalUnpaidPrincipal,
+      interest: info.totalUnpaidInterest,
+      serviceFee: info.totalUnpaidServiceFee,
+      penalty: info.totalUnpaidPenalty,
+    }
+  }
+  const penalty = Math.min(amount, info.unpaidPenalty ?? 0)
+  const interest = Math.min(amount - penalty, info.unpaidInterest ?? 0)
+  const serviceFee = Math.min(amount - penalty - interest, info.unpaidServiceFee ?? 0)
+  return { principal: amount - penalty - interest - serviceFee, interest, serviceFee, penalty }
+}
+
+function sumsOf(terms: Debts[]) {
+  if (!terms.length) return undefined
+  const sum = (field: keyof Debts) => sumOf(...terms.map(term => term[field]))
+  const parts = {
+    principal: sum('unpaidPrincipal'),
+    interest: sum('unpaidInterest'),
+    serviceFee: sum('unpaidServiceFee'),
+    penalty: sum('unpaidPenalty'),
+  }
+  return { ...parts, total: sumOf(...Object.values(parts)) }
+}
+
+export function splitPeriods({ repaymentPlanBOList: terms = [] }: RepayData) {
+  const overdue = terms.filter(term => term.repaymentStatus === REPAYMENT_STATUS.Overdue)
+  return { current: sumsOf(terms.filter(term => !overdue.includes(term))), overdue: sumsOf(overdue) }
+}
+
+/** Cuts the note into plain and highlighted stretches; `start` tells them apart. */
+export function stampDutySegments({ promptText: text = '', highlightRanges = [] }: StampDuty) {
+  const ranges = highlightRanges.filter(
+    ({ startIndex = -1, endIndex = 0 }) => startIndex >= 0 && endIndex > startIndex && endIndex <= text.length,
+  )
+  const segments: { start: number; text: string; isHighlighted: boolean }[] = []
+  text.split('').forEach((unit, index) => {
+    const isHighlighted = ranges.some(({ startIndex = 0, endIndex = 0 }) => index + 1 >= startIndex && index < endIndex)
+    const last = segments.at(-1)
+    if (last?.isHighlighted === isHighlighted) last.text += unit
+    else segments.push({ start: index, text: unit, isHighlighted })
+  })
+  return segments
+}

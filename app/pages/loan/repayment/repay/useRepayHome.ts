@@ -1,0 +1,144 @@
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
+import { isIOS, Toast } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { buildTriggerFullExemptionParams, isActiveFullWaiver, runningWaiverOf, useWaiverInfo } from '../../waiver'
+import { resolveRepaymentAccountType } from '../accountType'
+import { openLoanCheckout, uploadLocation, useRepayCheckout } from '../checkout'
+import { readRepayAllFlag } from '../model'
+import { openPaymentLink } from '../paymentLink/model'
+import {
+  createRepayOrder,
+  queryCurrentRepay,
+  queryCurrentRepaymentPlan,
+  queryExtensionInfo,
+  type RepayData,
+  type RepayDataRequest,
+  triggerFullExemption,
+} from '../service'
+import { navigateBackToLoanHome } from '../wayBack'
+import { isBelowMinimum, judgeAmount, proposedAmount } from './model'
+
+export interface RepayHomeParams extends RepayDataRequest {
+  loanProduct?: string | null
+  accountType?: number | string
+  /** The whole loan is to be repaid. */
+  repayAllFlag?: boolean | number | string
+  /** "act": an activity has opened the screen, and leaving closes it. */
+  source?: string
+}
+
+/** The state and the actions of the repay home. */
+export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
+  const { billId, loanNo, cardNo, loanProduct } = params
+  const isPhone = loanProduct === LOAN_PRODUCT.HIRE_PURCHASE
+  const repaysAll = readRepayAllFlag(params.repayAllFlag)
+  const isOpen = useIsOpen()
+  const mayHavePaid = useRef(false)
+  const checkout = useRepayCheckout(createRepayOrder, order => {
+    mayHavePaid.current = true
+    openLoanCheckout(order)
+  })
+  const [repayAmount, setRepayAmount] = useState('')
+  const hasLoaded = useRef(false)
+
+  async function clearByWaiver(info: RepayData, loan: { loanNo?: string; loanProduct?: string }) {
+    const accountType = Number(info.accountType ?? params.accountType)
+    const request = buildTriggerFullExemptionParams({ accountType, loanNo: loan.loanNo, billId })
+    const { data } = await behindHostLoader(() => triggerFullExemption(request))
+    if (!isOpen.current) return
+    if (data?.triggerStatus === 1) {
+      navigation.replace('LoanFullWaiverClearedResult', { accountType, loanProduct: loan.loanProduct })
+    } else Toast.middle({ content: data?.promptMessage || 'Failed to clear loan. Try again.' })
+  }
+
+  /** Takes the record, since the first order may start before it is drawn. The request layer tells of a refusal. */
+  function repay(info: RepayData, amount: number) {
+    const isBusiness = info.accountType === ACCOUNT_TYPE.BUSINESS_LOAN
+    const loan = {
+      loanNo: isPhone ? loanNo : info.loanNo,
+      loanProduct: loanProduct || (isBusiness ? LOAN_PRODUCT.KOVALO_BUSINESS_LOAN : (loanProduct ?? undefined)),
+    }
+    const extension = { loanNo: loan.loanNo, repayAllFlag: repaysAll, repaySource: isPhone ? 3 : undefined }
+    const attempt = isActiveFullWaiver(runningWaiverOf(info))
+      ? checkout.run(() => clearByWaiver(info, loan))
+      : checkout.pay({ amount, cardNo, loanProduct: loan.loanProduct, extension })
+    attempt.catch(() => {})
+  }
+
+  const request = { billId, loanNo, cardNo }
+  const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(dataOf), {
+    key: [request, isPhone, repaysAll],
+    onData(fresh) {
+      const amount = proposedAmount(fresh, repaysAll)
+      setRepayAmount(numToYuan(amount))
+      // Only at first: a later load follows a payment, whose result lies over this screen.
+      if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount)
+      hasLoaded.current = true
+    },
+  })
+  const repaymentInfo = load.data
+  const info = repaymentInfo ?? {}
+  const extension = useLoad(() => queryExtensionInfo({ loanNo: info.loanNo }).then(dataOf), {
+    key: info.loanNo,
+    enabled: info.extensionTag === 1,
+  })
+  const { waiverInfo, isExpired } = useWaiverInfo(info)
+
+  useEffect(() => void uploadLocation(), [])
+  // The figures were those of the offer.
+  useEffect(() => {
+    if (isExpired) void load.reload()
+  }, [isExpired])
+  useOnPageResume(() => {
+    if (!mayHavePaid.current) return
+    mayHavePaid.current = false
+    return load.reload()
+  })
+
+  const isFullWaiver = isActiveFullWaiver(waiverInfo)
+  const owesLittle = isBelowMinimum(proposedAmount(info, repaysAll))
+  const verdict = judgeAmount(repayAmount, { info, isPhone, hasWaiver: !!waiverInfo, owesLittle })
+  const isLegalInput = isFullWaiver || verdict.isLegal
+  const canRepay = !!repaymentInfo && isLegalInput && !load.isLoading
+
+  return {
+    load,
+    repaymentInfo,
+    waiverInfo,
+    isFullWaiver,
+    extension: extension.data,
+    repayAmount,
+    onChangeText: setRepayAmount,
+    /** An order that says "all" carries no other amount. */
+    editable: !owesLittle && !repaysAll,
+    repaysAll,
+    error: verdict.error,
+    isLegalInput,
+    canRepay,
+    onRepay() {
+      if (canRepay) repay(info, decimalToCents(repayAmount))
+    },
+    onRepayExt() {
+      mayHavePaid.current = true
+      if (isIOS()) {
+        RNBridge.navigateToPage('kovalo://internal/cashloan/extension_repayment', { loanProduct, loanNo: info.loanNo })
+      } else {
+        RNBridge.navigateToPage('/credit_score/cl_repayment_extend_activity', {
+          loanProduct,
+          cl_extend_loan_no: info.loanNo,
+        })
+      }
+    },
+    queryCurrentOutstanding: () => void checkout.run(() => openPaymentLink(navigation, cardNo || info.cardNo)),
+    backToLoanHome() {
+      if (params.source === 'act') return RNBridge.exit()
+      const routeParams = { loanProduct, accountType: params.accountType }
+      const accountType = resolveRepaymentAccountType({ orderData: { accountType: info.accountType }, routeParams })
+      void navigateBackToLoanHome({ accountType, routeParams, navigation })
+    },
+  }
+}

@@ -1,0 +1,162 @@
+import { ACCOUNT_STATUS, ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
+import type { BusinessAccount, CashAccount, InstallmentAccount } from 'app/pages/loan/repayment/accounts'
+import type { RepayData, RepayDataRequest } from 'app/pages/loan/repayment/service'
+import {
+  type Account,
+  accountOf,
+  availableOn,
+  type Bill,
+  book,
+  isOverdue,
+  type Loan,
+  loansOf,
+  openBills,
+  owedOn,
+  runningWaiver,
+  standingOf,
+  sum,
+} from './book'
+import { waiverInfoOn } from './homeData'
+import { costsOf, currentRepaymentOf, statusOf } from './records'
+
+// The loan book as the repayment screens get it.
+
+const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
+
+export const unpaidOf = (loan?: Loan) => loan?.bills.filter(bill => owedOn(bill) > 0) ?? []
+
+/** A loan's overdue bills, or else its next. */
+export const dueOf = (loan?: Loan) =>
+  unpaidOf(loan).some(isOverdue) ? unpaidOf(loan).filter(isOverdue) : unpaidOf(loan).slice(0, 1)
+
+/** The loan that a request names by its number, a bill or its account; otherwise the one that is due first. */
+export function findLoan({ loanNo, billId, cardNo }: RepayDataRequest) {
+  const loans = book.loans.filter(loan => !cardNo || accountOf(loan.accountType)?.cardNo === cardNo)
+  const dueAt = (loan: Loan) => unpaidOf(loan)[0]?.dueAt ?? Number.MAX_SAFE_INTEGER
+  return (
+    loans.find(loan => loan.loanNo === loanNo) ??
+    loans.find(loan => loan.bills.some(bill => bill.billId === Number(billId))) ??
+    loans.toSorted((one, other) => dueAt(one) - dueAt(other))[0]
+  )
+}
+
+function debtsOf(bills: Bill[]) {
+  const { unpaidInterest = 0, unpaidServiceFee = 0, unpaidPenalty = 0 } = costsOf(bills)
+  const unpaidAmount = sum(bills, owedOn)
+  const unpaidPrincipal = unpaidAmount - unpaidInterest - unpaidServiceFee - unpaidPenalty
+  return { unpaidAmount, unpaidPrincipal, unpaidInterest, unpaidServiceFee, unpaidPenalty }
+}
+
+const waiverOf = (loan?: Loan) =>
+  runningWaiver()?.accountType === loan?.accountType ? waiverInfoOn(sum(dueOf(loan), owedOn)) : undefined
+
+/** What a waiver lets off counts as paid here. */
+export function repayDataOf(loan: Loan): RepayData {
+  const waiverInfo = waiverOf(loan)
+  const [first] = unpaidOf(loan)
+  const net = (bills: Bill[]) =>
+    bills.map(bill => (bill === first ? { ...bill, paid: bill.paid + (waiverInfo?.waiverAmount ?? 0) } : bill))
+  const total = debtsOf(net(unpaidOf(loan)))
+  return {
+    loanNo: loan.loanNo,
+    accountType: loan.accountType,
+    cardNo: accountOf(loan.accountType)?.cardNo,
+    ...debtsOf(net(dueOf(loan))),
+    totalUnpaidAmount: total.unpaidAmount,
+    totalUnpaidPrincipal: total.unpaidPrincipal,
+    totalUnpaidInterest: total.unpaidInterest,
+    totalUnpaidServiceFee: total.unpaidServiceFee,
+    totalUnpaidPenalty: total.unpaidPenalty,
+    largeLoanTerm: loan.bills.length,
+    currentTerm: dueOf(loan).at(-1)?.term,
+    lastTerm: unpaidOf(loan).length === 1,
+    repaymentDate: first?.dueAt,
+    repaymentPlanBOList: net(unpaidOf(loan)).map(bill => ({ repaymentStatus: statusOf([bill]), ...debtsOf([bill]) })),
+    waiverInfo,
+  }
+}
+
+function billOf(loan?: Loan) {
+  const [bill] = dueOf(loan)
+  if (!loan || !bill) return undefined
+  const { unpaidAmount, unpaidPenalty } = debtsOf(dueOf(loan))
+  return {
+    loanNo: loan.loanNo,
+    billId: bill.billId,
+    outstandingAmount: unpaidAmount,
+    unpaidPenalty,
+    repaymentDate: bill.dueAt,
+    // The term before is paid, and its period still runs.
+    currentCleared: Number(loan.bills[bill.term - 2]?.dueAt) > Date.now(),
+    waiverInfo: waiverOf(loan),
+  }
+}
+
+const cardOf = ({ accountType, cardNo }: Account) => ({
+  cardNo,
+  accountStatus: openBills(accountType).some(isOverdue) ? ACCOUNT_STATUS.OVERDUE : ACCOUNT_STATUS.NORMAL,
+})
+
+const offerOf = (account: Account) => ({
+  availableAmount: availableOn(account),
+  maxLoanDays: account.terms * account.termDays,
+  exampleAmount: 100_000,
+  exampleLoanDailyAmount: Math.round(100_000 * account.dailyRate),
+})
+
+function cashAccount(account: Account): CashAccount {
+  const bill = billOf(findLoan(account))
+  const { availableAmount, maxLoanDays, ...example } = offerOf(account)
+  return {
+    ...example,
+    currentCashLoanBill: bill,
+    creditCard: { ...cardOf(account), repaymentDateStamp: bill?.repaymentDate },
+    productSubs: [{ productSubId: 1, maxLoanAmt: availableAmount, maxLoanDay: maxLoanDays }],
+  }
+}
+
+function installmentAccount(account: Account): InstallmentAccount {
+  const loanAreasDetailList = loansOf(INSTALLMENT_LOAN).flatMap(loan => {
+    const bill = billOf(loan)
+    if (!bill) return []
+    const { outstandingAmount: currentOutstandingAmount, repaymentDate: repaymentDateStamp, ...rest } = bill
+    return { ...rest, currentOutstandingAmount, repaymentDateStamp, totalOutstandingAmount: sum(loan.bills, owedOn) }
+  })
+  return {
+    currentRepaymentDetail: loanAreasDetailList.length ? { loanAreasDetailList } : undefined,
+    installmentLoanCardInfo: { cardNo: account.cardNo },
+    loanConfig: offerOf(account),
+  }
+}
+
+function businessAccount(account: Account): BusinessAccount {
+  const bill = billOf(findLoan(account))
+  return {
+    currentRepaymentDetail: bill && {
+      ...currentRepaymentOf(BUSINESS_LOAN),
+      unpaidAmount: bill.outstandingAmount,
+      unpaidPenalty: bill.unpaidPenalty,
+      cashRepaymentInfo: bill,
+    },
+    currentLoanCardInfo: { ...cardOf(account), billId: bill?.billId },
+    loanConfig: offerOf(account),
+  }
+}
+
+/** Lays `more` over `record`, field by field and at every depth. */
+function merged(record: unknown, more: unknown): unknown {
+  if (typeof record !== 'object' || typeof more !== 'object' || !record || !more) return more ?? record
+  const all = Object.assign(Array.isArray(record) ? [] : {}, record) as Record<string, unknown>
+  for (const [field, value] of Object.entries(more)) all[field] = merged(all[field], value)
+  return all
+}
+
+/** An account's reply, with what is owed on it. */
+export function withDebts(accountType: number, reply: object) {
+  const account = accountOf(accountType)
+  if (!account || !['open', 'frozen'].includes(standingOf(account))) return reply
+  const debts = (
+    accountType === CASH_LOAN ? cashAccount : accountType === BUSINESS_LOAN ? businessAccount : installmentAccount
+  )(account)
+  return merged({ applyStatus: APPLY_STATUS.ACTIVE, cardNo: account.cardNo, ...debts }, reply)
+}
