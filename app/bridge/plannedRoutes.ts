@@ -11,5 +11,4 @@ export interface PlannedRoutes {
   KovaloPremium: true
   LoanKovaloCard: true
   LoanRepaymentRecords: true
-  Questionnaire: true
 }
