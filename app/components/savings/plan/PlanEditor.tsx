@@ -75,6 +75,7 @@ export function PlanEditor(props: PlanEditorProps) {
     delay: 500,
     onFailure: tellRefusal,
   })
+  const levels = cashLevel?.length ? cashLevel : props.defaultCashLevel
   const amountError = minAmount ? `The minimum amount is ${amountFmt(minAmount)}` : 'Please enter an amount'
 
   async function confirm() {
@@ -118,7 +119,7 @@ export function PlanEditor(props: PlanEditorProps) {
           value={typed}
           onChangeText={setTyped}
           error={wasTried && !isEnough ? amountError : undefined}
-          quickAmounts={(cashLevel?.length ? cashLevel : props.defaultCashLevel).map(level => quickAmount(level))}
+          quickAmounts={levels.map(level => quickAmount(level))}
         />
         <Box marginTop="spacingX4">
           {feeRate !== undefined && (

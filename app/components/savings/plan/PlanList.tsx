@@ -52,7 +52,7 @@ interface PlanListPageProps<Plan> {
 }
 
 export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<Plan>) {
-  const { navigation, title, plans, renderPlan, empty = <EmptyPage />, bottomView } = props
+  const { navigation, title, plans, renderPlan, empty, bottomView } = props
   const { bottom } = useSafeAreaInsets()
   const pull = () => {
     RNBridge.logEvent('mycoupons_manual_refresh')
@@ -67,7 +67,7 @@ export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<P
         refreshing={plans.isPulling}
         onRefresh={pull}
         showsVerticalScrollIndicator={false}
-        ListEmptyComponent={empty}
+        ListEmptyComponent={empty ?? <EmptyPage />}
         ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
       />
     </SavingsPage>

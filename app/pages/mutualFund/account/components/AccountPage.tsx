@@ -1,0 +1,77 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { PageFoot, type PageLoad, SavingsPage, TRY_AGAIN, tellRefusal, withPageLoading } from 'app/components/savings'
+import { isIOS, useOneAtATime } from 'app/utils'
+import { Button, px, Text } from 'design-kit'
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
+import { Keyboard, KeyboardAvoidingView } from 'react-native'
+
+/** A reply that comes within this many ms shows no loader. */
+const QUICK = 100
+
+export function AccountPage({ load, ...page }: ComponentProps<typeof SavingsPage> & { load: PageLoad }) {
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), QUICK)
+    return () => clearTimeout(timer)
+  }, [])
+  return <SavingsPage {...page} load={load} hudStatus={load.isLoading && isLate ? 5 : 0} />
+}
+
+interface ProfilePageProps {
+  navigation: Navigation
+  title: string
+  tip: string
+  /** A form that could not read what was saved does not show: it would overwrite that. */
+  load: PageLoad
+  canSave?: boolean
+  /** False keeps the form, which shows why. */
+  check?: () => boolean
+  save: () => Promise<unknown>
+  children: ReactNode
+}
+
+/** A form of the investor's profile. It closes once it is saved. */
+export function ProfilePage({ navigation, title, tip, load, canSave = true, check, save, children }: ProfilePageProps) {
+  const { run, isRunning } = useOneAtATime()
+
+  function submit() {
+    Keyboard.dismiss()
+    if (check && !check()) return
+    run(() => withPageLoading(save)).then(
+      reply => {
+        if (!reply) return
+        RNBridge.showShortToast('successful')
+        RNBridge.pop(navigation)
+      },
+      error => tellRefusal(error, TRY_AGAIN),
+    )
+  }
+
+  return (
+    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={{ flex: 1 }}>
+      <AccountPage
+        isWhite
+        navigation={navigation}
+        title={title}
+        load={load}
+        viewStyle={{ gap: px(16), paddingBottom: px(16) }}
+        bottomView={
+          <PageFoot>
+            <Button block title="Confirm" disabled={!canSave} loading={isRunning} onPress={submit} />
+          </PageFoot>
+        }
+      >
+        <Text variant="fontT2" color="colorAssist">
+          {tip}
+        </Text>
+        {children}
+      </AccountPage>
+    </KeyboardAvoidingView>
+  )
+}
+
+/** `mode` 1 edits what was saved. */
+export interface ProfileProps {
+  navigation: Navigation
+  route: { params?: { mode?: number } }
+}

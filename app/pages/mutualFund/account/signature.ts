@@ -1,0 +1,51 @@
+import { ok_int, ok_str, VXModel } from 'app/utils'
+
+export enum SignatureStatus {
+  Init,
+  Success,
+  Inreview,
+  Reject,
+  /** A new signature is typeset, and waits to be submitted. */
+  Finish,
+}
+
+const { Init, Success, Inreview, Reject, Finish } = SignatureStatus
+
+const TITLES: Partial<Record<SignatureStatus, string>> = {
+  [Init]: 'Sign in the space below',
+  [Reject]: 'Your signature is rejected',
+}
+
+/** The signature on file. */
+export class ModelType extends VXModel {
+  _filePath = ok_str(this.data, 'filePath')
+  _rejectReason = ok_str(this.data, 'rejectReason')
+  _approveStatus = ok_int(this.data, 'approveStatus', -1)
+  status = [Inreview, Success, Reject][this._approveStatus] ?? Init
+
+  /** What the screen shows in a status; `realUrl` is where the picture on file can be loaded. */
+  lookIn(status: SignatureStatus, realUrl = '') {
+    const lines: Partial<Record<SignatureStatus, { str: string; color: string }>> = {
+      [Inreview]: { str: 'In-review', color: '#9CA2AA' },
+      [Reject]: { str: this._rejectReason, color: '#FE5455' },
+    }
+    return {
+      title: TITLES[status] ?? 'Your Signature',
+      descKv: lines[status],
+      image: status === Init || status === Finish ? '' : realUrl,
+      isHideBottom: status === Success || status === Inreview,
+    }
+  }
+}
+
+/** Nothing for a picture that anybody may load. */
+export function privatePathOf(filePath: string) {
+  if (filePath.startsWith('private/')) return filePath
+  return filePath.includes('/private/') ? `private/${filePath.split('/private/').at(-1)}` : undefined
+}
+
+/** What the back-end keeps of an upload's address. */
+export function storedPathOf(photoUrl: string) {
+  const parts = photoUrl.split('/private/')
+  return parts.length === 2 ? `private/${parts[1]}` : photoUrl
+}

@@ -1,0 +1,32 @@
+import { EmptyPage, LoadFailed } from 'app/components'
+import type { PageLoad } from 'app/components/savings'
+import { Box, Loading, px, Text } from 'design-kit'
+
+/** Stands in a list that has no rows. */
+export function ListPlaceholder({ list }: { list: PageLoad }) {
+  if (list.hasFailed) return <LoadFailed onRetry={list.reload} style={{ marginTop: px(24) }} />
+  if (!list.isLoading) return <EmptyPage containerStype={{ paddingTop: px(64) }} />
+  return (
+    <Box alignItems="center" style={{ paddingTop: px(96) }}>
+      <Loading />
+    </Box>
+  )
+}
+
+interface ListEndProps {
+  list: { rows: unknown[]; hasMore: boolean; isLoadingMore: boolean }
+  /** Shows under the last row. */
+  text?: string
+}
+
+export const ListEnd = ({ list, text }: ListEndProps) =>
+  list.rows.length > 0 && (
+    <Box alignItems="center" padding="spacingX6">
+      {list.isLoadingMore && <Loading />}
+      {!list.hasMore && !!text && (
+        <Text variant="fontT2" color="colorTextAssist">
+          {text}
+        </Text>
+      )}
+    </Box>
+  )

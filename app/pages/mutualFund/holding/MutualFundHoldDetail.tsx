@@ -1,0 +1,129 @@
+import type { Navigation } from 'app/bridge'
+import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
+import { FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
+import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { Box, FlashList, Flex, Text } from 'design-kit'
+import { logFundClick, logScreenView } from '../analytics'
+import { ArrowLink } from '../components/ArrowLink'
+import { FundMarquee, marqueeOf } from '../components/ads'
+import { ListEnd } from '../components/lists'
+import { InvestBar } from '../components/notices'
+import type { FundParams } from '../constants'
+import { usePortfolioView } from '../hooks'
+import { MFHoldDetailModel } from '../model'
+import { fundOf } from '../navigation'
+import { dailyIncomeHistoryList, getLossEducationReminder, myHoldingFundDetail } from '../service'
+import { HoldingCard } from './components/HoldingCard'
+import { AutoInvestCard, DividendNote } from './components/offers'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: FundParams }
+}
+
+export default function MutualFundHoldDetail({ navigation, route }: Props) {
+  const { fundId, fundName: openedName } = fundOf(route.params)
+  const ofFund = { key: fundId, enabled: !!fundId }
+  const load = useLoad(() => myHoldingFundDetail(fundId).then(dataOf), ofFund)
+  const reminder = useLoad(() => getLossEducationReminder({ source: 0, fundId }).then(dataOf), ofFund)
+  const incomes = usePagedRows(
+    async ({ pageNum, pageSize }) => ({
+      rows: (await dailyIncomeHistoryList({ fundId, pageNum, pageSize })).data?.list,
+    }),
+    { ...ofFund, pageSize: 100, end: 'shortPage' },
+  )
+  const holding = MFHoldDetailModel.init(load.data)
+  const { fundName, fundType, dividendContent, opDisabled } = holding
+  const fund = { fundId, fundName }
+  const days = dayIncomesOf(incomes.rows)
+
+  usePortfolioView(() => logScreenView('Mutualfunds_MyPortfolio_Detail', openedName))
+  useOnRefocus(load.refresh)
+
+  const logged = (element: string, open: () => void) => () => {
+    logFundClick(element, fundName)
+    open()
+  }
+  const openDetail = logged('MyPortfolioDetail_Detail', () => navigation.navigate('FundDetail', { ...fund, fundType }))
+  const autoInvest = logged('MyPortfolioDetail_AutoInVestGo', () => navigation.navigate('AutomaticeInvestCreate', fund))
+  const invest = logged('MyPortfolioDetail_Invest', () => navigation.navigate('FundPurchase', fund))
+  const redeem = logged('MyPortfolioDetail_Redeem', () =>
+    navigation.navigate('FundRedeem', { ...fund, units: holding.availableUnits }),
+  )
+
+  const header = (
+    <>
+      <FundMarquee slotId={marqueeOf(fundId, 'holding')} />
+      <Box paddingHorizontal="spacingX8" paddingTop="spacingX4">
+        <Flex gap="spacingX4">
+          <Text variant="fontT4_M" color="colorTextMain" flex={1}>
+            {fundName}
+          </Text>
+          <ArrowLink text="Details" color="colorPrimary" onPress={openDetail} />
+        </Flex>
+        <HoldingCard holding={holding} reminder={reminder.data} />
+        {!!dividendContent && <DividendNote text={dividendContent} amount={holding.quarterlyDividendAmount} />}
+        <AutoInvestCard onPress={autoInvest} />
+        {days.length > 0 && (
+          <FormCard style={{ borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }}>
+            <SectionTitle>Return Details</SectionTitle>
+          </FormCard>
+        )}
+      </Box>
+    </>
+  )
+
+  return (
+    <SavingsPage
+      isNotUseScroll
+      navigation={navigation}
+      title="Fund"
+      load={{ ...load, reload: () => Promise.all([load.reload(), incomes.reload(), reminder.reload()]) }}
+      isNotGetData={!holding.isValidData && !load.hasFailed}
+      viewStyle={{ paddingHorizontal: 0 }}
+      navRight={
+        <Text
+          variant="fontT3"
+          color="colorTextNormal"
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('MutualFundTransHistoryList', fund)}
+        >
+          History
+        </Text>
+      }
+      bottomView={
+        holding.isValidData && (
+          <InvestBar
+            isClosed={opDisabled}
+            other={{ title: 'Redeem', onPress: redeem }}
+            invest={{ disabled: opDisabled, onPress: invest }}
+          />
+        )
+      }
+    >
+      <FlashList
+        data={days}
+        renderItem={({ item }) => (
+          <Box backgroundColor="colorBackgroundWhite" marginHorizontal="spacingX8" paddingHorizontal="spacingX6">
+            <DayIncomeRow day={item} />
+          </Box>
+        )}
+        onEndReached={incomes.loadMore}
+        onEndReachedThreshold={0.3}
+        ListHeaderComponent={header}
+        ListFooterComponent={
+          <Box
+            backgroundColor="colorBackgroundWhite"
+            borderBottomLeftRadius="borderRadiusX6"
+            borderBottomRightRadius="borderRadiusX6"
+            marginHorizontal="spacingX8"
+            marginBottom="spacingX8"
+          >
+            <ListEnd list={incomes} text="- End -" />
+          </Box>
+        }
+      />
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,141 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { FormCard, SectionTitle } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { amountFmt, useOnRefocus } from 'app/utils'
+import { Box, Flex, type GlyphName, IconFont, IconRight, Loading, px, Text, useTheme } from 'design-kit'
+import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { logScreenView } from '../analytics'
+import { Figure } from '../components/figures'
+import { ProviderFooter } from '../components/ProviderFooter'
+import { FundType } from '../constants'
+import { usePortfolioView } from '../hooks'
+import type { Trader } from '../leaderboard/service'
+import { MFFundAccountModel, MFHoldRoughDetailModel } from '../model'
+import { getFundAccount, myHoldingFundList } from '../service'
+import { AccountCard } from './components/AccountCard'
+import { MyTopEarners } from './components/topEarners'
+
+interface FundPortfolioPageProps {
+  style?: StyleProp<ViewStyle>
+  navigation: Navigation
+  topEarners?: Trader[]
+}
+
+export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfolioPageProps) {
+  const account = useLoad(async () => MFFundAccountModel.init(dataOf(await getFundAccount())))
+  const holdings = useLoad(async () =>
+    ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
+  )
+
+  usePortfolioView(() => logScreenView('Mutualfunds_market', 'My Porfolio', 'event_type'))
+  useOnRefocus(() => Promise.all([account.refresh(), holdings.refresh()]))
+
+  if (account.isLoading || holdings.isLoading) {
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center" style={style}>
+        <Loading />
+      </Box>
+    )
+  }
+  if (!account.data || !holdings.data) {
+    return (
+      <Box flex={1} style={style}>
+        <LoadFailed onRetry={() => Promise.all([account.reload(), holdings.reload()])} />
+      </Box>
+    )
+  }
+  return (
+    <ScrollView style={style} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+      <AccountCard account={account.data} navigation={navigation} />
+      <FormCard flexDirection="row" alignItems="center" paddingHorizontal="spacingNull">
+        <Entry
+          icon="TransactionHistory"
+          title="Transaction History"
+          onPress={() => navigation.navigate('MutualFundTransHistoryList')}
+        />
+        <Box width={1} height={px(37)} backgroundColor="colorSeparateLine" />
+        <Entry
+          icon="Assets"
+          title="Auto-Investment Plan"
+          onPress={() => navigation.navigate('AutomaticInvestManage')}
+        />
+      </FormCard>
+      <MyTopEarners navigation={navigation} items={topEarners} />
+      <Box marginTop="spacingX9">
+        <SectionTitle>My Portfolio</SectionTitle>
+      </Box>
+      {holdings.data.map((holding, index) => (
+        <HoldingRow key={holding.fundId || index} holding={holding} />
+      ))}
+      {holdings.data.length === 0 && <EmptyPage title="No Fund Purchased Yet" containerStype={styles.empty} />}
+      <ProviderFooter />
+    </ScrollView>
+  )
+}
+
+function Entry({ icon, title, onPress }: { icon: GlyphName; title: string; onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.entry}>
+      <IconFont name={icon} size={px(24)} color={colors.colorPrimary} />
+      <Text variant="fontT2" color="colorTextMain">
+        {title}
+      </Text>
+    </TouchableOpacity>
+  )
+}
+
+function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
+  const { colors, theme } = useTheme()
+  const isDark = theme === 'dark'
+  return (
+    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} onPress={holding.on_jump}>
+      <FormCard padding="spacingX8" gap="spacingX6">
+        <Flex>
+          <Text variant="fontT3_M" color="colorTextMain" flex={1}>
+            {holding.fundName}
+          </Text>
+          <IconRight size={px(16)} color={colors.colorTextAssist} />
+        </Flex>
+        <Flex justifyContent="space-between" alignItems="flex-start">
+          <Figure title="Amount" text={amountFmt(holding.amount)} fs={px(12)} />
+          <Figure
+            title={holding.fundType === FundType.UnitPriced ? 'Yesterday’s Return' : 'Quarterly Dividend'}
+            {...(isDark ? holding.middle_kv_dark : holding.middle_kv)}
+            fs={px(12)}
+            align="center"
+          />
+          <Figure
+            title="Total Return"
+            {...(isDark ? holding.return_kv_dark : holding.return_kv)}
+            fs={px(12)}
+            align="flex-end"
+          />
+        </Flex>
+        {!!holding.dividendContent && (
+          <Flex alignItems="flex-start">
+            <Box style={styles.dot} />
+            <Text variant="fontT2_M" color="colorTextAssist" flex={1}>
+              {holding.dividendContent}
+            </Text>
+          </Flex>
+        )}
+      </FormCard>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: px(16), paddingBottom: px(10) },
+  entry: { flex: 1, alignItems: 'center', gap: px(3) },
+  empty: { flex: undefined, paddingTop: px(30) },
+  dot: {
+    width: px(4),
+    height: px(4),
+    borderRadius: px(2),
+    marginTop: px(6),
+    marginRight: px(5),
+    backgroundColor: '#FFC90C',
+  },
+})

@@ -1,0 +1,67 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { RankedFundRow, RankingTags } from 'app/components/funds'
+import { SavingsPage } from 'app/components/savings'
+import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { Box, FlashList, LinearGradient, px, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useScreenView } from '../analytics'
+import { ListEnd, ListPlaceholder } from '../components/lists'
+import { MFFundRoughDetailModel } from '../model'
+import { getListRankingListType, pageFundRankingList } from '../service'
+
+export default function MutualFundAllFunds({ navigation }: { navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const [chosen, setChosen] = useState(0)
+  const types = useLoad(() => getListRankingListType().then(dataOf))
+  const ranking = types.data?.[chosen]
+  const funds = usePagedRows(
+    async page => {
+      const { data } = await pageFundRankingList({ pageNum: page.pageNum, pageSize: 20, type: ranking?.type })
+      return { rows: data?.list?.map(record => MFFundRoughDetailModel.init(record, navigation)) }
+    },
+    { key: ranking, enabled: !!ranking, pageSize: 20, end: 'shortPage' },
+  )
+
+  useScreenView('Mutualfunds_AllFunds', undefined, 'event_type')
+
+  function choose(index: number, name?: string) {
+    RNBridge.logEvent('MutualFunds_AllProduct_Tag_Click', { element_name: name })
+    setChosen(index)
+  }
+  function invest(fund: MFFundRoughDetailModel) {
+    RNBridge.logEvent('MutualFunds_AllProduct_Invest_Click', { element_name: fund.fundName })
+    fund.on_jump_detail()
+  }
+
+  return (
+    <SavingsPage isNotUseScroll navigation={navigation} title="All Mutual Funds" load={types}>
+      <Box
+        flex={1}
+        backgroundColor="colorBackgroundWhite"
+        borderRadius="borderRadiusX6"
+        overflow="hidden"
+        style={{ marginBottom: bottom + px(16) }}
+      >
+        <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundWhite]}>
+          <RankingTags types={types.data ?? []} chosen={chosen} onChoose={choose} />
+        </LinearGradient>
+        <FlashList
+          key={chosen}
+          data={funds.rows}
+          keyExtractor={(fund, index) => `${fund.fundId} ${index}`}
+          renderItem={({ item, index }) => (
+            <RankedFundRow fund={item.data} index={index} onPress={item.on_jump_detail} onInvest={() => invest(item)} />
+          )}
+          refreshing={funds.isPulling}
+          onRefresh={funds.pull}
+          onEndReached={funds.loadMore}
+          onEndReachedThreshold={0.3}
+          ListEmptyComponent={<ListPlaceholder list={funds} />}
+          ListFooterComponent={<ListEnd list={funds} />}
+        />
+      </Box>
+    </SavingsPage>
+  )
+}

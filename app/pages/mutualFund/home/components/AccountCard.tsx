@@ -1,0 +1,118 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { useColorForNum, useEyeSwitch } from 'app/components/funds'
+import { amountFmt, numberFont } from 'app/utils'
+import { Box, Button, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { ArrowLink } from '../../components/ArrowLink'
+import { Figure, HeadAmount } from '../../components/figures'
+import { FUND_FAQ } from '../../constants'
+import type { MFFundAccountModel } from '../../model'
+
+interface SecurityGuaranteedViewProps {
+  url: string
+  logEventName?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export function SecurityGuaranteedView({ url, logEventName, style }: SecurityGuaranteedViewProps) {
+  const { colors } = useTheme()
+  function open() {
+    pageToWebView(url)
+    RNBridge.logEvent(logEventName || 'SecurityGuaranteedView', {
+      event_type: 'Click_Event',
+      element_name: 'Security_Click',
+    })
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      onPress={open}
+      style={[styles.strip, style, { backgroundColor: colors.colorSuccessBackground }]}
+    >
+      <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />
+      <Text variant="fontT2" color="colorSuccess" lineHeight={px(16)} marginHorizontal="spacingX2">
+        Security Guaranteed
+      </Text>
+      <IconRight size={px(14)} color={colors.colorSuccess} />
+    </TouchableOpacity>
+  )
+}
+
+/** What all holdings are worth and have earned, with the orders under way and the cash on hold. */
+export function AccountCard({ account, navigation }: { account: MFFundAccountModel; navigation: Navigation }) {
+  const { yday_kv, total_kv, total_rate_kv, waitWithdrawAmount, processingOrderNum } = account
+  const { incomeUpdateContent: content } = account
+  const { isOpenEye, toggle, mask } = useEyeSwitch()
+  const colorOf = useColorForNum()
+  const inkOf = (amount: number) => colorOf(isOpenEye ? amount : 0)
+
+  return (
+    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" marginTop="spacingX6" overflow="hidden">
+      {/* UNCONFIRMED(web pages): the page that the strip opens. */}
+      <SecurityGuaranteedView url={FUND_FAQ} />
+      <Box padding="spacingX8" gap="spacingX6">
+        <HeadAmount
+          title="Portfolio Amount"
+          text={mask(amountFmt(account.holdAmount))}
+          isOpenEye={isOpenEye}
+          onToggle={toggle}
+        />
+        <Flex justifyContent="space-between" alignItems="flex-start">
+          <Figure
+            title="Yesterday’s Return"
+            text={mask(yday_kv.text)}
+            color={inkOf(account.ydayReturn)}
+            fs={total_kv.fs}
+            onInfo={content ? () => Modal.alert({ content }) : undefined}
+          />
+          <Figure
+            title="Total Return"
+            text={mask(total_kv.text)}
+            color={inkOf(account.totalReturn)}
+            fs={total_kv.fs}
+            align="flex-end"
+          >
+            {isOpenEye && (
+              <Text style={numberFont(total_rate_kv.fs, inkOf(account.totalReturn))}>{total_rate_kv.text}</Text>
+            )}
+          </Figure>
+        </Flex>
+        {processingOrderNum > 0 && (
+          <ArrowLink
+            text={account.processingRemark || `${processingOrderNum} in processing`}
+            color="colorAssist"
+            onPress={() => navigation.navigate('MutualFundTransHistoryList')}
+          />
+        )}
+      </Box>
+      {waitWithdrawAmount > 0 && (
+        <Flex
+          justifyContent="space-between"
+          backgroundColor="colorPrimarySecondary"
+          paddingHorizontal="spacingX8"
+          paddingVertical="spacingX6"
+        >
+          <Figure title="Cash on Hold" text={mask(amountFmt(waitWithdrawAmount))} />
+          <Button
+            size="small"
+            title="Withdraw"
+            style={{ alignSelf: 'center' }}
+            onPress={() => navigation.navigate('FundWithdrawOnHold', { amount: waitWithdrawAmount })}
+          />
+        </Flex>
+      )}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    height: px(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: px(12),
+    borderTopRightRadius: px(12),
+  },
+})

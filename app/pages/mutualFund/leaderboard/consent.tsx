@@ -1,0 +1,61 @@
+import RNBridge, { getMemberId } from 'app/bridge'
+import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
+import { Agreement } from 'app/components'
+import { ResultPicture, withBlockingLoader } from 'app/components/savings'
+import { useLoad } from 'app/request'
+import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
+import { Modal } from 'design-kit'
+import { tellIfUnanswered } from '../failure'
+import { getIsJoinRanking, joinRanking } from './service'
+
+/** Joins or leaves. Rejects when that fails. */
+export async function authorizeRanking(join: boolean) {
+  await withBlockingLoader(() => joinRanking(join))
+  if (!join) return
+  Modal.alert({
+    icon: <ResultPicture name="success" size={48} />,
+    title: 'Successful',
+    content:
+      'You have successfully joined the Trading Leaderboard! Starting tomorrow, you can view your latest investment ranking and have the chance to make it into the top 100!',
+  })
+}
+
+/** Whether the member has joined: `state.data`, which is missing while that is not known. */
+export function useJoinState(onRead?: (isJoined: boolean) => void) {
+  const { run } = useOneAtATime()
+  const state = useLoad(async () => (await getIsJoinRanking()).data?.joinRanking === 1, { onData: onRead })
+
+  /** True once it is done. */
+  const change = (join: boolean) =>
+    run(async () => {
+      await authorizeRanking(join)
+      state.setData(join)
+      return true
+    }).catch(tellIfUnanswered)
+
+  return { state, change }
+}
+
+const GUIDE_KEY = 'fund_ranking_authorize_guide'
+
+/** Whether this member has not yet seen the consent sheet today; a yes counts as its showing. */
+export async function isGuideDue() {
+  const reply = await RNBridge.nativeBridge(getConfigByKey(GUIDE_KEY)).catch(() => undefined)
+  if (!reply) return false
+  const stored = fromJson(reply.entry)
+  const shownAt = is_obj(stored) ? stored : {}
+  const member = getMemberId()
+  if (isToday(ok_num(shownAt, member))) return false
+  RNBridge.nativeBridge(saveConfigByKey(GUIDE_KEY, JSON.stringify({ ...shownAt, [member]: Date.now() }))).catch(
+    () => {},
+  )
+  return true
+}
+
+export const ConsentFormLink = ({ color }: { color: string }) => (
+  <Agreement
+    link="/tillora/agreement?version=saving/Personal-Data-Consent-Form&title=Personal%20Data%20Consent%20Form"
+    linkDescribe=" Personal Data Consent Form"
+    style={{ color, textDecorationColor: color }}
+  />
+)

@@ -1,0 +1,172 @@
+import type { Navigation } from 'app/bridge'
+import { colorForNum, type DisplayPair } from 'app/components/funds'
+import { amountFmt, numberFmt, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import dayjs from 'dayjs'
+import { FUND_CLOSED, FundType } from './constants'
+
+// Amounts and unit prices are minor units. A pair whose name ends in `_dark` has a white zero.
+
+const amountPair = (amount: number, isDark = false): DisplayPair => ({
+  text: amountFmt(amount, true),
+  color: colorForNum(amount, false, isDark),
+})
+
+const stackOf = (model: VXModel) => model.navigation as Navigation | undefined
+
+const ratePair = (rate: number): DisplayPair => ({ text: rateFmt(rate, true), color: colorForNum(rate) })
+
+/** The size of the first step whose length the text exceeds, else the usual one. */
+const sizeFor = (text: string, steps: [length: number, size: number][], usual = 14) =>
+  pxToDp(steps.find(([length]) => text.length > length)?.[1] ?? usual)
+
+export enum MFFundRiskLevelEnum {
+  L1 = 1,
+  L2,
+  L3,
+  L4,
+  L5,
+}
+
+/** By level, which does not run from low to high. */
+const RISK_WORDS = ['Moderate', 'Moderately Conservative', 'Moderately Aggressive', 'Aggressive', 'Conservative']
+
+/** One fund of a list. */
+export class MFFundRoughDetailModel extends VXModel {
+  fundId = ok_str(this.data, 'fundId')
+  fundName = ok_str(this.data, 'fundName')
+  fundType = ok_num(this.data, 'fundType')
+  returnType = ok_str(this.data, 'returnType')
+  fundManager = `By ${ok_str(this.data, 'fundManager')}`
+  riskLevel = ok_int(this.data, 'riskLevel')
+  ytdRate = ok_num(this.data, 'returnRate')
+  ytd_kv = ratePair(this.ytdRate)
+
+  override overrideInitStorageProps() {
+    if (this.riskLevel in MFFundRiskLevelEnum) return
+    this.riskLevel = MFFundRiskLevelEnum.L1
+    this.isValidData = false
+  }
+
+  get risk_desc() {
+    return RISK_WORDS[this.riskLevel - 1]
+  }
+
+  on_jump_invest = () => stackOf(this)?.navigate('FundPurchase', { fundId: this.fundId, fundName: this.fundName })
+
+  on_jump_detail = () => {
+    const { fundId, fundName, fundType } = this
+    stackOf(this)?.navigate('FundDetail', { fundId, fundName, fundType })
+  }
+}
+
+/** The member's fund account. */
+export class MFFundAccountModel extends VXModel {
+  accountId = ok_str(this.data, 'accountId')
+  isNewCustomer = ok_any(this.data, 'isNewCustomer')
+  isRiskAssessment = this.data.isCompleteRiskAssessment === 1
+  processingOrderNum = ok_num(this.data, 'processingOrder')
+  processingRemark = ok_str(this.data, 'processingContent')
+  holdAmount = ok_num(this.data, 'holdingAmount')
+  /** The cash on hold. */
+  waitWithdrawAmount = ok_num(this.data, 'toBeWithdrawAmount')
+  ydayReturn = ok_num(this.data, 'yesterdayReturn')
+  totalReturn = ok_num(this.data, 'totalReturn')
+  totalReturnRate = ok_num(this.data, 'totalReturnRate')
+  incomeUpdateContent = ok_str(this.data, 'incomeUpdateContent')
+
+  yday_kv = amountPair(this.ydayReturn)
+  yday_kv_dark = amountPair(this.ydayReturn, true)
+  total_kv = {
+    ...amountPair(this.totalReturn),
+    fs: sizeFor(amountFmt(this.totalReturn, true), [
+      [14, 10],
+      [10, 11],
+      [6, 12],
+    ]),
+  }
+  /** It stands beside the amount, and takes its colour and its size from it. */
+  total_rate_kv = {
+    text: rateFmt(this.totalReturnRate, true),
+    color: this.total_kv.color,
+    fs: sizeFor(this.total_kv.text, [[6, 10]], 12),
+  }
+}
+
+/** One holding of the portfolio. */
+export class MFHoldRoughDetailModel extends VXModel {
+  fundId = ok_str(this.data, 'fundId')
+  fundName = ok_str(this.data, 'fundName')
+  fundType = ok_num(this.data, 'fundType')
+  amount = ok_num(this.data, 'amount')
+  totalReturn = ok_num(this.data, 'totalReturn')
+  returnRate = ok_num(this.data, 'returnRate')
+  dividendContent = ok_str(this.data, 'dividendContent')
+  yesterdayReturnAmount = ok_num(this.data, 'yesterdayReturnAmount')
+  quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
+
+  private middle = this.fundType === FundType.UnitPriced ? this.yesterdayReturnAmount : this.quarterlyDividendAmount
+  middle_kv = amountPair(this.middle)
+  middle_kv_dark = amountPair(this.middle, true)
+  return_kv = amountPair(this.totalReturn)
+  return_kv_dark = amountPair(this.totalReturn, true)
+  rate_kv = ratePair(this.returnRate)
+
+  on_jump = () => stackOf(this)?.navigate('MutualFundHoldDetail', { fundId: this.fundId, fundName: this.fundName })
+}
+
+/** One holding in full. */
+export class MFHoldDetailModel extends VXModel {
+  fundId = ok_str(this.data, 'fundId')
+  fundName = ok_str(this.data, 'fundName')
+  fundType = ok_num(this.data, 'fundType')
+  /** Orders that are being processed. */
+  inHandleNum = ok_num(this.data, 'processingOrder')
+  holdAmount = ok_num(this.data, 'holdingAmount')
+  ydayReturn = ok_num(this.data, 'yesterdayReturnAmount')
+  totalReturn = ok_num(this.data, 'totalReturnAmount')
+  totalReturnRate = ok_num(this.data, 'totalReturnRate')
+  quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
+  opDisabled = this.data.allowSubscription === 0
+  opDisabledReason = FUND_CLOSED
+  units = ok_num(this.data, 'holdingUnits')
+  /** What can be redeemed now. */
+  availableUnits = ok_num(this.data, 'availableUnits')
+  unitCost = ok_num(this.data, 'costPerUnit')
+  unitPrice = ok_num(this.data, 'price')
+  /** Of that price, in ms. */
+  lastDate = ok_num(this.data, 'lastDate')
+  dividendContent = ok_str(this.data, 'dividendContent')
+  yesterdayReturnDesc = ok_str(this.data, 'quarterlyReturnDesc')
+  activeReturnDesc = ok_str(this.data, 'totalReturnDesc')
+
+  firstReturn = this.fundType === FundType.Income ? this.quarterlyDividendAmount : this.ydayReturn
+  yday_kv = amountPair(this.firstReturn)
+  total_kv = {
+    ...amountPair(this.totalReturn),
+    fs: sizeFor(amountFmt(this.totalReturn, true), [
+      [23, 10],
+      [20, 11],
+      [17, 12.5],
+    ]),
+  }
+  unit_kvs = [
+    {
+      title: 'Purchased Units',
+      value: numberFmt(this.units, 4),
+      secValue: ' ',
+      remark: 'Transactions in processing are excluded.',
+    },
+    {
+      title: 'Cost Per Unit',
+      value: numberFmt(this.unitCost / 100, 4),
+      secValue: ' ',
+      remark: 'Cost Per Unit = Total price paid / Total units owned',
+    },
+    {
+      title: 'Sell Price',
+      value: numberFmt(this.unitPrice / 100, 4),
+      secValue: this.lastDate ? dayjs(this.lastDate).format('MMM. DD, YYYY') : ' ',
+      remark: 'Unit Price is generally updated at 10am',
+    },
+  ]
+}

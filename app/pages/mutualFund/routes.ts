@@ -1,0 +1,30 @@
+import type { Routes } from 'app/pages/route'
+
+export const mutualFundRoutes = {
+  MutualFundHome: { screen: () => import('./home/MutualFundHome'), followsDarkMode: true },
+  MutualFundAllFunds: { screen: () => import('./home/MutualFundAllFunds'), followsDarkMode: true },
+  FundDetail: { screen: () => import('./detail/FundDetail'), followsDarkMode: true },
+  FundRecommendPage: { screen: () => import('./detail/FundRecommendPage'), followsDarkMode: true },
+  FundPurchase: { screen: () => import('./trade/FundPurchase'), followsDarkMode: true },
+  FundRedeem: { screen: () => import('./trade/FundRedeem'), followsDarkMode: true },
+  FundWithdrawOnHold: { screen: () => import('./trade/FundWithdrawOnHold'), followsDarkMode: true },
+  MutualFundTransResult: { screen: () => import('./trade/MutualFundTransResult'), followsDarkMode: true },
+  FundRedeemResult: { screen: () => import('./trade/FundRedeemResult'), followsDarkMode: true },
+  MutualFundHoldDetail: { screen: () => import('./holding/MutualFundHoldDetail'), followsDarkMode: true },
+  MutualFundTransHistoryList: { screen: () => import('./holding/MutualFundTransHistoryList'), followsDarkMode: true },
+  AutomaticeInvestCreate: { screen: () => import('./plans/AutomaticeInvestCreate'), followsDarkMode: true },
+  AutomaticeInvestResult: { screen: () => import('./plans/AutomaticeInvestResult'), followsDarkMode: true },
+  AutomaticInvestManage: { screen: () => import('./plans/AutomaticInvestManage'), followsDarkMode: true },
+  FundLeaderboard: { screen: () => import('./leaderboard/FundLeaderboard'), followsDarkMode: true },
+  FundLeaderboardDetail: { screen: () => import('./leaderboard/FundLeaderboardDetail'), followsDarkMode: true },
+  FundLeaderboardRules: { screen: () => import('./leaderboard/FundLeaderboardRules'), followsDarkMode: true },
+  MutualFundUpgrade: { screen: () => import('./account/MutualFundUpgrade'), followsDarkMode: true },
+  MutualFundInvestmentInfo: { screen: () => import('./account/MutualFundInvestmentInfo'), followsDarkMode: true },
+  MutualFundEmergencyContact: { screen: () => import('./account/MutualFundEmergencyContact'), followsDarkMode: true },
+  MutualFundSignature: { screen: () => import('./account/MutualFundSignature'), followsDarkMode: true },
+  MutualFundDownloadStatement: { screen: () => import('./account/MutualFundDownloadStatement'), followsDarkMode: true },
+  MutualFundDownloadStatementResult: {
+    screen: () => import('./account/MutualFundDownloadStatementResult'),
+    followsDarkMode: true,
+  },
+} satisfies Routes

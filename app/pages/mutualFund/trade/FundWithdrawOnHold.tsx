@@ -1,0 +1,74 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { AmountEntry, FormCard, SavingsPage, usePayout } from 'app/components/savings'
+import { ACCEPT_TC } from 'app/constants'
+import { decimalToCents, isFastClick, nn_num, numToYuan, onAutoCheckKey } from 'app/utils'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { logFundClick, useScreenView } from '../analytics'
+import { createWithdrawAmount } from '../service'
+import { ConfirmFoot } from './components/ConfirmFoot'
+import { PayMethod, usePayee } from './components/PayMethod'
+
+interface Props {
+  navigation: Navigation
+  /** `amount` is the cash on hold, in minor units. */
+  route: { params?: { fundId?: string; amount?: number } }
+}
+
+/** Pays out money from redemptions that the back-end still holds. */
+export default function FundWithdrawOnHold({ navigation, route }: Props) {
+  const onHold = nn_num(onAutoCheckKey<unknown>('amount', route.params))
+  const { accounts, accountType, choose, opensTillora } = usePayee()
+  const { startPayout, isRunning } = usePayout(navigation)
+  const [typed, setTyped] = useState('')
+  const [isAccepted, setIsAccepted] = useState(true)
+  const [wasTried, setWasTried] = useState(false)
+  const amount = decimalToCents(typed)
+  const description = `Total amount to be withdrawn: ₦${numToYuan(onHold)}`
+  const error = (!typed && 'Enter Amount') || (amount > onHold && description) || undefined
+
+  useScreenView('Mutualfunds_RedeemWithdrawOnHold')
+
+  function onPress() {
+    logFundClick('RedeemWithdrawOnHold_Confirm')
+    setWasTried(true)
+    if (error) return
+    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
+    if (isFastClick()) return
+    Keyboard.dismiss()
+    startPayout({
+      createOrder: () => createWithdrawAmount({ amount, receiveAccountType: accountType, isBlackBox: true }),
+      onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
+    })
+  }
+
+  return (
+    <SavingsPage
+      navigation={navigation}
+      title="Withdraw"
+      load={accounts}
+      bottomView={
+        <ConfirmFoot
+          isAccepted={isAccepted}
+          onAccept={setIsAccepted}
+          withTillora={opensTillora}
+          loading={isRunning}
+          onPress={onPress}
+        />
+      }
+    >
+      <FormCard>
+        <AmountEntry
+          required
+          label="Amount to withdraw"
+          placeholder="Enter Amount"
+          description={description}
+          value={typed}
+          onChangeText={setTyped}
+          error={wasTried ? error : undefined}
+        />
+      </FormCard>
+      <PayMethod title="Withdraw into" data={accounts.data} checkedIndex={accountType} itemEvent={choose} />
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,63 @@
+import { FundIcon } from 'app/assets/mutualFund/pictures'
+import { CachedImageView } from 'app/components'
+import { FormCard } from 'app/components/savings'
+import { PayeeAccountType } from 'app/constants'
+import { getTilloraNewcomer, type PayeeAccount, queryAllPayeeAccount } from 'app/pages/tillora'
+import { dataOf, useLoad } from 'app/request'
+import { IconFont, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { useKeptLoad } from '../../hooks'
+
+/** The account that a payout goes to: the first one, until the member chooses another. */
+export function usePayee() {
+  const accounts = useLoad(async () => (await queryAllPayeeAccount()).data ?? [])
+  const [chosen, choose] = useState<number>()
+  const accountType = chosen ?? accounts.data?.[0]?.accountType ?? 0
+  const newcomer = useKeptLoad('', () => getTilloraNewcomer().then(dataOf), accountType === PayeeAccountType.TILLORA)
+  return { accounts, accountType, choose, opensTillora: newcomer.data?.tilloraMemberStatus === true }
+}
+
+interface PayMethodProps {
+  title?: string
+  data?: PayeeAccount[]
+  /** The type of the chosen account. */
+  checkedIndex: number
+  itemEvent: (accountType: number) => void
+}
+
+export function PayMethod({ title = 'Method', data = [], checkedIndex, itemEvent }: PayMethodProps) {
+  const { colors } = useTheme()
+  if (data.length === 0) return null
+  return (
+    <FormCard paddingBottom="spacingX2" accessibilityRole="radiogroup">
+      <Text variant="fontT2" color="colorTextMain">
+        {title}
+      </Text>
+      {data.map(({ accountType = 0, accountName, accountIcon }) => (
+        <TouchableOpacity
+          key={accountType}
+          role="radio"
+          aria-checked={accountType === checkedIndex}
+          onPress={() => itemEvent(accountType)}
+          style={styles.row}
+        >
+          {accountIcon ? (
+            <CachedImageView source={{ uri: accountIcon }} style={styles.icon} />
+          ) : (
+            <FundIcon name="Assets" size={20} />
+          )}
+          <Text variant="fontT3_M" color="colorTextMain" fontSize={px(13)} flex={1}>
+            {accountName}
+          </Text>
+          {accountType === checkedIndex && <IconFont name="confirm" size={px(20)} color={colors.colorPrimary} />}
+        </TouchableOpacity>
+      ))}
+    </FormCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: px(44), flexDirection: 'row', alignItems: 'center', gap: px(8) },
+  icon: { width: px(20), height: px(20) },
+})
