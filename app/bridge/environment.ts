@@ -109,3 +109,9 @@ export const KovaloCard_WebHost = [
 
 /** The address for the host's environment in one of the two lists above; the last one where the list has none. */
 export const currentWebHost = (hosts: string[]) => hosts[RNBridge.getAppEnv() ?? -1] ?? hosts[hosts.length - 1]
+
+/** Only these environments have the test pages: some start real applications or show the bank's replies. */
+export function isTestEnvironment() {
+  const environment = RNBridge.getAppEnv()
+  return environment === AppEnv.Dev || environment === AppEnv.Test
+}

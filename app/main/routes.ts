@@ -4,6 +4,7 @@ import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
 import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
+import { businessLoanNodeRoutes } from 'app/pages/businessLoan/nodes/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
 import { borrowRoutes } from 'app/pages/loan/borrow/routes'
@@ -13,6 +14,7 @@ import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { repaymentRoutes } from 'app/pages/loan/repayment/routes'
+import { lockoraRoutes } from 'app/pages/lockora/routes'
 import { mutualFundRoutes } from 'app/pages/mutualFund/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { checkInRoutes } from 'app/pages/rewards/checkIn/routes'
@@ -22,6 +24,7 @@ import { pointRoutes } from 'app/pages/rewards/points/routes'
 import { prizeRoutes } from 'app/pages/rewards/prize/routes'
 import { reInviteRoutes } from 'app/pages/rewards/reInvite/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
+import { savingHomeRoutes } from 'app/pages/savingHome/routes'
 import { savingsAdvanceRoutes } from 'app/pages/savingsAdvance/routes'
 import { appealRoutes } from 'app/pages/security/appeals/routes'
 import { securityCenterRoutes } from 'app/pages/security/center/routes'
@@ -39,6 +42,7 @@ import { monthlyOverviewRoutes } from 'app/pages/transactions/overview/routes'
 import { transactionReceiptRoutes } from 'app/pages/transactions/receipt/routes'
 import { splitBillRoutes } from 'app/pages/transactions/splitBill/routes'
 import { vozuRirRoutes } from 'app/pages/vozurir/routes'
+import { wisegainRoutes } from 'app/pages/wisegain/routes'
 
 /** All screens of the layer. Every feature adds its routes here, and nowhere else. */
 const records = joinRoutes(
@@ -56,7 +60,11 @@ const records = joinRoutes(
   identityRoutes,
   businessLoanLandingRoutes,
   businessLoanFormRoutes,
+  businessLoanNodeRoutes,
   remitRoutes,
+  savingHomeRoutes,
+  lockoraRoutes,
+  wisegainRoutes,
   targetSavingRoutes,
   savingsAdvanceRoutes,
   checkInRoutes,

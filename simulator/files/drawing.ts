@@ -1,4 +1,6 @@
 import { drawCategory } from './categories'
+import { drawCreditPicture } from './credit'
+import { drawDocument } from './documents'
 import { drawLoanCard } from './loans'
 import { drawTarget } from './targets'
 
@@ -11,6 +13,9 @@ const palette = [
   ['#FBE9EC', '#A8405A'],
   ['#EEF2E4', '#5D7A24'],
 ] as const
+
+const SIGNATURE =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100"><path d="M62 30c-22-8-36 36-14 36 14 0 24-26 22-34-4 10-6 34-4 34 6-22 12-16 12-4 8 6 8-14 12-10-2 18 8 12 14-2m22-20c-18 0-20 36-4 34s18-34 2-32c10 14 16-6 14 30 4-16 12-14 6-6 6 10 12 4 22-6M44 78c40-8 80-8 118-4" fill="none" stroke="#111" stroke-width="1.5" stroke-linecap="round"/></svg>'
 
 type Shapes = [RegExp, string][]
 
@@ -115,12 +120,15 @@ const wordmark = (word: string) =>
 export function draw(address: string): string {
   const { pathname, searchParams } = new URL(address)
   const path = decodeURIComponent(pathname).toLowerCase()
+  if (/signature\.jpg$/.test(searchParams.get('key') ?? '')) return SIGNATURE
   const category = drawCategory(path)
   if (category) return category
-  const loanCard = drawLoanCard(path)
+  const loanCard = drawLoanCard(path) ?? drawCreditPicture(path)
   if (loanCard) return loanCard
   const target = drawTarget(path)
   if (target) return target
+  const paper = drawDocument(path)
+  if (paper) return paper
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []
   const size = width ? ` width="${width}" height="${height}"` : ''

@@ -1,12 +1,5 @@
-import RNBridge from 'app/bridge'
-import { AppEnv } from 'app/bridge/environment'
+import { isTestEnvironment } from 'app/bridge/environment'
 import type { Routes } from 'app/pages/route'
-
-/** Only these environments have the test pages: some start real applications or show the bank's replies. */
-const isTestEnvironment = () => {
-  const environment = RNBridge.getAppEnv()
-  return environment === AppEnv.Dev || environment === AppEnv.Test
-}
 
 export const developerRoutes = {
   CreditRuns: { screen: () => import('./CreditRuns'), followsDarkMode: true, available: isTestEnvironment },

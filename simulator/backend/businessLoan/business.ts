@@ -35,6 +35,9 @@ const COMMON_DICTS: Record<string, string[]> = {
   [DICT_FIELD_NAMES.BUSINESS_AREA]: ['Below 10 m²', '10 - 50 m²', 'Above 50 m²'],
 }
 
+/** Further dictionaries, with codes of their own. The folder that reads one adds it. */
+export const commonDicts: Record<string, { code: string; name: string }[]> = {}
+
 export const handlers = [
   post('/api/velto-service/cfront/user/info/queryBusinessInfo', () => ok(merchant.businessInfo)),
   post('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', ({ body }) => {
@@ -54,7 +57,9 @@ export const handlers = [
   get('/api/sme-bff-product/merchant/platform/commonDict/query', ({ query: { fieldNames = '', searchTerm = '' } }) => {
     const items = fieldNames
       .split(',')
-      .flatMap(filedName => entries(COMMON_DICTS[filedName]).map(entry => ({ ...entry, filedName })))
+      .flatMap(filedName =>
+        (commonDicts[filedName] ?? entries(COMMON_DICTS[filedName])).map(entry => ({ ...entry, filedName })),
+      )
     return { ...ok(items.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()))), status: true }
   }),
   post('/api/sme-bff-product/merchant/loan/ocr/merchantDoor', () => ok(true)),

@@ -105,12 +105,15 @@ export const describeNode = (nodeId: string) => NODES[nodeId] ?? { title: nodeId
 export function listedNode(nodeId: string, applyId = APPLY_ID) {
   const { title, screen } = describeNode(nodeId)
   const routeName = applications.screen ?? (routerMap.has(screen) ? screen : PLAIN_NODE)
+  // This page reads its place from its link.
+  const steps = nodeId === 'businessPremiseProof' && applicationOf(applyId, nodeId).nodeIds
+  const place = steps ? `&index=${steps.indexOf(nodeId)}&steps=${steps.length}` : ''
   return {
     nodeId,
     nodeType: 'USER_SUBMIT',
     nodeDesc: title,
     routeName,
-    nodePath: `arouter://coreImpl/rn_host?rn_module_name=${routeName}&applyId=${applyId}&nodeId=${nodeId}`,
+    nodePath: `arouter://coreImpl/rn_host?rn_module_name=${routeName}&applyId=${applyId}&nodeId=${nodeId}${place}`,
     iconUrlV2: staticFile(`icons/${STEP_ICONS[nodeId] ?? 'receipt'}.png?ink=6A35FF`),
     isUsrConfirmNode: true,
   }

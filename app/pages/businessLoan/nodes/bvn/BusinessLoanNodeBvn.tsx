@@ -1,0 +1,83 @@
+import { cleanPhoneNumber, ok_str } from 'app/utils'
+import { Modal, Text } from 'design-kit'
+import { useState } from 'react'
+import { TextInput, validateBVN } from '../../form'
+import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
+import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
+import { SecuritySign } from '../components/SecuritySign'
+import { Card, Heading } from '../components/sections'
+import {
+  NodeFoot,
+  NodePage,
+  NodeScreen,
+  type NodeScreenProps,
+  useNodeClicks,
+  useNodeFields,
+  useNodeSubmit,
+} from '../frame'
+
+// UNCONFIRMED(back-end): that the node's one field is `bvn`.
+const readBvn = (data: PageData) => ({ bvn: ok_str(data, 'bvn') })
+
+function BusinessLoanBVN() {
+  const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
+  const track = useNodeClicks('bvnCredit')
+  const [{ bvn }, edit] = useNodeFields(readBvn)
+  const [wasLeft, setWasLeft] = useState(false)
+  const isValid = validateBVN(bvn)
+
+  const submit = () =>
+    confirm(() => {
+      track(NodeElementName.CONFIRM)
+      return { bvn }
+    })
+
+  function explain() {
+    track(NodeElementName.GET_BVN_NUMBER)
+    Modal.alert({
+      title: 'How to get your BVN',
+      content: 'Dial *565*0# from the phone number that is linked to your bank account.',
+      okText: 'Got it',
+    })
+  }
+
+  return (
+    <NodePage
+      title="BVN Verification"
+      onQuit={() => track(NodeElementName.QUIT)}
+      bottomContent={
+        <NodeFoot disabled={!isValid || isSubmitting} onSubmit={submit} onSkipLog={() => track(NodeElementName.SKIP)} />
+      }
+    >
+      <InfoGradientBanner />
+      <Heading title="Bank Verification Number">
+        We use your BVN to confirm who you are. It gives us no access to your bank accounts.
+      </Heading>
+      <Card paddingBottom="spacingX8">
+        <TextInput
+          label="BVN"
+          placeholder="Enter your 11-digit BVN"
+          keyboardType="number-pad"
+          value={bvn}
+          error={wasLeft && bvn && !isValid ? 'Please enter a valid BVN (11 digits)' : undefined}
+          enableErrorClear={false}
+          onChangeText={text => edit({ bvn: cleanPhoneNumber(text).slice(0, 11) })}
+          onFocus={() => setWasLeft(false)}
+          onBlur={() => setWasLeft(true)}
+        />
+        <Text role="link" variant="fontT2" color="colorPrimary" marginHorizontal="spacingX8" onPress={explain}>
+          Don't know your BVN?
+        </Text>
+      </Card>
+      <SecuritySign />
+    </NodePage>
+  )
+}
+
+export default function BusinessLoanNodeBvn(screen: NodeScreenProps) {
+  return (
+    <NodeScreen {...screen} pageName="bvn">
+      <BusinessLoanBVN />
+    </NodeScreen>
+  )
+}

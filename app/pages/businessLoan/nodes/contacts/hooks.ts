@@ -1,0 +1,71 @@
+import RNBridge from 'app/bridge'
+import { fromJson, normalizeLocalPhoneNumber, ok_str, useOneAtATime } from 'app/utils'
+import { isIOS } from 'design-kit'
+import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
+import { useCanSkip, useNodeClicks, useNodeFields, useNodeSubmit } from '../frame'
+import { buildContactParams, createContactFromData, isContactComplete, type KeyContact } from './model'
+
+const NODE_ID = 'contactInfo'
+
+const readFirst = (data: PageData) => createContactFromData(data, 0)
+const readSecond = (data: PageData) => createContactFromData(data, 1)
+
+export function useContactsData() {
+  const [first, editFirst] = useNodeFields(readFirst)
+  const [second, editSecond] = useNodeFields(readSecond)
+  const showSkip = useCanSkip()
+  const updateContactInfo = (index: number, field: keyof KeyContact, value: string) =>
+    (index === 0 ? editFirst : editSecond)({ [field]: value })
+  return {
+    contacts: [first, second] as const,
+    showSkip,
+    updateContactInfo,
+    isContactComplete,
+    isSubmitDisabled: !isContactComplete(first) || !isContactComplete(second),
+    buildSubmitParams: { ...buildContactParams(first, 0), ...buildContactParams(second, 1) },
+  }
+}
+
+/** Rejects when the merchant picks nobody. */
+async function pickContact() {
+  if (isIOS()) {
+    const picked = await new Promise((resolve, reject) =>
+      RNBridge.navigateToPageForResult('apply/Contact', null, null, resolve, reject),
+    )
+    return { name: ok_str(picked, 'recipientFullName'), phone: ok_str(picked, 'recipientPhone') }
+  }
+  const picked = fromJson((await RNBridge.nativeBridge({ group: 'contact', id: 'pick' })).entry)
+  return { name: ok_str(picked, 'name'), phone: ok_str(picked, 'phone') }
+}
+
+export function useContactActions({
+  updateContactInfo,
+}: Pick<ReturnType<typeof useContactsData>, 'updateContactInfo'>) {
+  const track = useNodeClicks(NODE_ID)
+  const { run } = useOneAtATime()
+  return {
+    selectContactAction: (index: number) =>
+      run(async () => {
+        track(NodeElementName.CONTACTBOOK, String(index + 1))
+        const { name, phone } = await pickContact()
+        if (!name && !phone) return
+        updateContactInfo(index, 'contactPhone', normalizeLocalPhoneNumber(phone))
+        updateContactInfo(index, 'contactName', name)
+      }).catch(() => {}),
+    handleRelationshipSelect: (index: number, value: string) => updateContactInfo(index, 'contactRelationship', value),
+    handleSkipClick: () => track(NodeElementName.SKIP),
+    /** The page's frame does the leaving. */
+    handleBack: () => track(NodeElementName.QUIT),
+  }
+}
+
+export function useContactSubmit({ buildSubmitParams }: { buildSubmitParams: object }) {
+  const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
+  const track = useNodeClicks(NODE_ID)
+  const handleConfirm = () =>
+    confirm(() => {
+      track(NodeElementName.CONFIRM)
+      return buildSubmitParams
+    })
+  return { isSubmitting, handleConfirm }
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { LoadFailed } from 'app/components'
+import { Box, Flex, Text } from 'design-kit'
+import { useRef } from 'react'
+import { BusinessLoanPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
+import { RouteNodePagePresets } from './presets'
+
+interface NodePageProps extends BusinessLoanPageProps {
+  /** Records the "Quit" click. */
+  onQuit: () => void
+  /** The page waits for its data under the host's loader. */
+  waits?: boolean
+  /** The page has nothing to offer: it then shows the failure view. Others stay usable after a failed load. */
+  isEmpty?: boolean
+  /** A load of the page's own, which is waited for and retried along with the node's. */
+  alsoNeeds?: { isLoading: boolean; hasFailed: boolean; reload: () => unknown }
+}
+
+/** The frame of a node's page. Back, by arrow or button, closes the page's container. */
+export function NodePage({ onQuit, waits, isEmpty, alsoNeeds, children, ...frame }: NodePageProps) {
+  const node = useOptimizedRouteNode()
+  const { loading, errors, refreshPageData } = node
+  const isLoading = loading.initial || loading.query || !!alsoNeeds?.isLoading
+  const hasFailed = !!errors.query || !!alsoNeeds?.hasFailed
+  // A page that comes back to the front loads again unseen.
+  useHostLoader(!!waits && isLoading && (!node.isMergedDataReady || !!isEmpty || !!alsoNeeds?.isLoading))
+
+  const hasLeft = useRef(false)
+  function quit() {
+    // A second exit would close the container beneath.
+    if (hasLeft.current) return
+    hasLeft.current = true
+    onQuit()
+    RNBridge.exit()
+  }
+  useBackHandler(useNavigation<Navigation>(), quit)
+
+  function retry() {
+    if (errors.query || isEmpty) void refreshPageData()
+    if (alsoNeeds?.hasFailed) alsoNeeds.reload()
+  }
+
+  return (
+    <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={quit}>
+      {hasFailed && !isEmpty && <RetryLine onRetry={retry} />}
+      {isEmpty ? !isLoading && <LoadFailed onRetry={retry} /> : children}
+      <Box height={12} />
+    </BusinessLoanPageContainer>
+  )
+}
+
+const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
+  <Flex
+    gap="spacingX6"
+    marginHorizontal="spacingX8"
+    marginVertical="spacingX4"
+    paddingHorizontal="spacingX6"
+    paddingVertical="spacingX4"
+    borderRadius="borderRadiusX4"
+    backgroundColor="colorAssistBannerBg"
+  >
+    <Box flex={1}>
+      <Text variant="fontT2" color="colorTargetStatus3">
+        Some of your details could not be loaded.
+      </Text>
+    </Box>
+    <Text role="button" variant="fontT2_M" color="colorPrimary" onPress={onRetry}>
+      Retry
+    </Text>
+  </Flex>
+)

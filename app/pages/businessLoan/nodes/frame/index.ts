@@ -1,0 +1,7 @@
+export { SkipWrapper, SubmitWithSkipButtons } from './buttons'
+export { NodeFoot } from './NodeFoot'
+export { NodePage } from './NodePage'
+export { NodeScreen, type NodeScreenProps } from './NodeScreen'
+export { useNodeClicks } from './useNodeClicks'
+export { useCanSkip, useNodeData, useNodeFields } from './useNodeFields'
+export { type ConfirmAndNext, useNodeSubmit } from './useNodeSubmit'

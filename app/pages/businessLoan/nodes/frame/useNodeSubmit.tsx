@@ -1,0 +1,48 @@
+import { useOneAtATime, usePause } from 'app/utils'
+import { createContext, type ReactNode, use } from 'react'
+import type { RouteNode } from '../../route'
+import { behindHostLoader } from '../../shared/host'
+
+export type ConfirmAndNext = RouteNode['handleConfirmAndNext']
+
+/** The buttons rest this long, in ms, while the next page comes over them. */
+const NODE_COMES = 500
+
+function useGuard() {
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  return { run, isRunning, pause }
+}
+
+const Guard = createContext<ReturnType<typeof useGuard> | undefined>(undefined)
+
+/** Within it, a confirm and a skip shut each other out, whichever buttons they come from. */
+export function OneSubmitAtATime({ children }: { children: ReactNode }) {
+  const guard = useGuard()
+  return <Guard value={guard}>{children}</Guard>
+}
+
+/** Confirms or skips a node under the host's loader. Neither rejects: a failure has been told by then. */
+export function useNodeSubmit(handleConfirmAndNext: ConfirmAndNext) {
+  const own = useGuard()
+  const { run, isRunning, pause } = use(Guard) ?? own
+
+  const send = (isSkip: boolean, prepare: () => object | undefined | Promise<object | undefined>) =>
+    run(async () => {
+      const fields = await prepare()
+      if (!fields) return
+      const { isConfirmed } = await behindHostLoader(() => handleConfirmAndNext(fields, isSkip))
+      if (isConfirmed) await pause(NODE_COMES)
+    }).catch(() => {})
+
+  return {
+    isSubmitting: isRunning,
+    /** `prepare` runs only for a tap that counts. It gives the node's fields, or nothing to send none after all. */
+    confirm: (prepare: Parameters<typeof send>[1]) => send(false, prepare),
+    skip: (log?: () => void) =>
+      send(true, () => {
+        log?.()
+        return {}
+      }),
+  }
+}

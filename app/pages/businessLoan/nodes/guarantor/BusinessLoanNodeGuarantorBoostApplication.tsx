@@ -1,0 +1,103 @@
+import { isLeftToHost } from 'app/request'
+import { useIsOpen } from 'app/utils'
+import { useState } from 'react'
+import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
+import { useCommonDict } from '../../form/pickers/useCommonDict'
+import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
+import { failureText } from '../../shared/errors'
+import { groupCommonDictByFieldName } from '../components/dictionaries'
+import {
+  type ConfirmAndNext,
+  NodeFoot,
+  NodePage,
+  NodeScreen,
+  type NodeScreenProps,
+  useNodeClicks,
+  useNodeData,
+  useNodeSubmit,
+} from '../frame'
+import { GuarantorBoostFormSections, GuarantorBoostPageInset } from './GuarantorBoostFormSections'
+import {
+  buildGuarantorBoostNodeConfirmPayload,
+  createEmptyGuarantorBoostFormState,
+  isGuarantorBoostFormPristine,
+  isGuarantorBoostFormValid,
+  mapGuarantorQueryNodePageDataToFormState,
+} from './model'
+import { GUARANTOR_BOOST_SECTIONS, GUARANTOR_COMMON_DICT_FIELD_NAMES } from './schema'
+
+const DICTIONARIES = { fieldNames: GUARANTOR_COMMON_DICT_FIELD_NAMES }
+
+/** A stored guarantor fills only an untouched form: half of one person and half of another would be nobody. */
+function useGuarantorForm() {
+  const data = useNodeData()
+  const [form, setForm] = useState(createEmptyGuarantorBoostFormState)
+  const [applied, setApplied] = useState<object>()
+  if (applied !== data) {
+    setApplied(data)
+    if (isGuarantorBoostFormPristine(form)) setForm(mapGuarantorQueryNodePageDataToFormState(data) ?? form)
+  }
+  return [form, setForm] as const
+}
+
+function BusinessLoanGuarantorBoostApplicationForm() {
+  const { handleConfirmAndNext, apiResponseData } = useOptimizedRouteNode()
+  const track = useNodeClicks('guarantorBoostApplication')
+  const isOpen = useIsOpen()
+  const [form, setForm] = useGuarantorForm()
+  const { data: items, error, refresh } = useCommonDict(DICTIONARIES)
+  const dictByField = groupCommonDictByFieldName(items)
+
+  // This node's failures have no toast.
+  const confirmOrExplain: ConfirmAndNext = (fields, isSkip) =>
+    handleConfirmAndNext(fields, isSkip).catch(failure => {
+      if (isOpen.current && !isLeftToHost(failure))
+        showGuarantorNodeConfirmErrorModal({ content: failureText(failure, 'Please try again.') })
+      return { isConfirmed: false }
+    })
+  const { confirm, isSubmitting } = useNodeSubmit(confirmOrExplain)
+
+  const submit = () =>
+    confirm(() => {
+      track(NodeElementName.CONFIRM)
+      return buildGuarantorBoostNodeConfirmPayload(form)
+    })
+
+  return (
+    <NodePage
+      title={COPY.nodePageTitle}
+      autoConfig={{ autoTitle: false }}
+      alsoNeeds={{ isLoading: false, hasFailed: !!error, reload: refresh }}
+      onQuit={() => track(NodeElementName.QUIT)}
+      bottomContent={
+        <NodeFoot
+          submitTitle={COPY.confirmButtonText}
+          disabled={!isGuarantorBoostFormValid(form) || isSubmitting}
+          handleConfirmAndNext={confirmOrExplain}
+          onSubmit={submit}
+          onSkipLog={() => track(NodeElementName.SKIP)}
+        />
+      }
+    >
+      <GuarantorBoostAssistBanner {...COPY.topBanner} />
+      <GuarantorBoostPageInset>
+        <GuarantorBoostFormSections
+          copy={COPY}
+          sections={GUARANTOR_BOOST_SECTIONS}
+          form={form}
+          setForm={setForm}
+          dictByField={dictByField}
+          apiData={apiResponseData}
+        />
+      </GuarantorBoostPageInset>
+    </NodePage>
+  )
+}
+
+export default function BusinessLoanNodeGuarantorBoostApplication(screen: NodeScreenProps) {
+  return (
+    <NodeScreen {...screen} pageName="guarantorBoostApplication">
+      <BusinessLoanGuarantorBoostApplicationForm />
+    </NodeScreen>
+  )
+}

@@ -1,0 +1,89 @@
+import { ok_obj, ok_str } from 'app/utils'
+import { validateEmail } from '../../form/rules'
+import type { PageData } from '../../route'
+import { isRecord } from '../../route/model'
+import type { AddressItem } from '../components/address'
+
+export interface OptionValue {
+  /** -1 while nothing is chosen. What came from the back-end keeps its type. */
+  code: number | string
+  value: string
+}
+
+export type BasicInformation = Record<'educationLevel' | 'maritalStatus' | 'childrenNumber' | 'occupation', OptionValue>
+
+/** Further fields of the server go back as they came. */
+export interface HomeAddress {
+  homeAddressState: AddressItem | null
+  homeAddressCity: AddressItem | null
+  homeAddressArea: AddressItem | null
+  homeAddressDetail: string
+}
+
+const isNonEmptyString = (text: unknown): text is string => typeof text === 'string' && text.trim() !== ''
+
+const isValidOptionValue = (option: unknown): option is OptionValue =>
+  isRecord(option) && option.code != null && isNonEmptyString(option.value)
+
+const isValidAddressItem = (item: unknown) =>
+  isRecord(item) && isNonEmptyString(item.areaCode) && isNonEmptyString(item.areaName)
+
+const isValidEmail = (text: unknown) => isNonEmptyString(text) && validateEmail(text.trim())
+
+export const ValidationHelpers = { isNonEmptyString, isValidOptionValue, isValidAddressItem, isValidEmail }
+
+export const validateBasicInformation = (
+  { occupation, educationLevel, maritalStatus, childrenNumber }: BasicInformation,
+  skipChildrenNumber = false,
+) =>
+  [occupation, educationLevel, maritalStatus].every(isValidOptionValue) &&
+  (skipChildrenNumber || isValidOptionValue(childrenNumber))
+
+export const validateHomeAddress = (address: HomeAddress) =>
+  [address.homeAddressState, address.homeAddressCity, address.homeAddressArea].every(isValidAddressItem) &&
+  isNonEmptyString(address.homeAddressDetail)
+
+export const validatePersonalInfoForm = (basic: BasicInformation, address: HomeAddress, skipChildrenNumber = false) =>
+  validateBasicInformation(basic, skipChildrenNumber) && validateHomeAddress(address)
+
+export const normalizeOptionValue = (option: unknown): OptionValue =>
+  isValidOptionValue(option) ? { code: option.code, value: option.value } : { code: -1, value: '' }
+
+export const readBasicInformation = (data: PageData): BasicInformation => ({
+  educationLevel: normalizeOptionValue(data.educationLevel),
+  maritalStatus: normalizeOptionValue(data.maritalStatus),
+  childrenNumber: normalizeOptionValue(data.childrenNumber),
+  occupation: normalizeOptionValue(data.occupation),
+})
+
+const readItem = (item: unknown): AddressItem | null =>
+  isRecord(item) ? { ...item, areaCode: String(item.areaCode ?? ''), areaName: ok_str(item, 'areaName') } : null
+
+export function readHomeAddress(data: PageData): HomeAddress {
+  const stored = ok_obj(data, 'homeAddress') as Record<string, unknown>
+  return {
+    ...stored,
+    homeAddressState: readItem(stored.homeAddressState),
+    homeAddressCity: readItem(stored.homeAddressCity),
+    homeAddressArea: readItem(stored.homeAddressArea),
+    homeAddressDetail: ok_str(stored, 'homeAddressDetail'),
+  }
+}
+
+const withoutChildren = (item: AddressItem | null) => item && { ...item, children: [] }
+
+/** A valid form lacks the number of children only where it was not asked. */
+export const buildPersonalInfoParams = (basic: BasicInformation, address: HomeAddress, email: string) => ({
+  homeAddress: {
+    ...address,
+    homeAddressState: withoutChildren(address.homeAddressState),
+    homeAddressCity: withoutChildren(address.homeAddressCity),
+    homeAddressArea: withoutChildren(address.homeAddressArea),
+  },
+  email,
+  nationality: '',
+  educationLevel: basic.educationLevel,
+  maritalStatus: basic.maritalStatus,
+  occupation: basic.occupation,
+  ...(isValidOptionValue(basic.childrenNumber) && { childrenNumber: basic.childrenNumber }),
+})

@@ -1,0 +1,86 @@
+import { getSignedInUser } from 'app/bridge'
+import { failureOf, isLeftToHost } from 'app/request'
+import { ok_str, useOneAtATime } from 'app/utils'
+import { type BaseInputHandle, Toast } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import type { PageData } from '../../route'
+import { useNodeFields } from '../frame'
+import { checkSmsForEmail, sendSmsForEmail } from '../service'
+import { PERSONAL_INFO_CONSTANTS } from './constants'
+
+const { COUNTDOWN_SECONDS, EMAIL_REGEX, OTP_LENGTH, SMS_CONFIG } = PERSONAL_INFO_CONSTANTS
+
+const readEmail = (data: PageData) => ({ email: ok_str(data, 'email'), emailVerified: data.isEmailVerified === true })
+
+const requestFor = (email: string) => ({ ...SMS_CONFIG, email, phoneNo: getSignedInUser().phoneNumber ?? '' })
+
+/** Proves an e-mail address with a code. */
+export function useEmailVerification() {
+  const [{ email, emailVerified }, edit] = useNodeFields(readEmail)
+  const [verifyCode, setVerifyCode] = useState('')
+  const [countdown, setCountdown] = useState(0)
+  const [hasSent, setHasSent] = useState(false)
+  const [emailError, setEmailError] = useState(false)
+  const inputRef = useRef<BaseInputHandle>(null)
+  /** A code works once: this address needs no second check. */
+  const passed = useRef<string>(undefined)
+  const { run } = useOneAtATime()
+
+  useEffect(() => {
+    if (countdown <= 0) return
+    const timer = setTimeout(() => setCountdown(countdown - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [countdown])
+
+  async function sendEmail() {
+    if (countdown > 0) return
+    await run(() => {
+      setHasSent(true)
+      setCountdown(COUNTDOWN_SECONDS)
+      Toast.success({ content: `Your code has been sent to Email address ${email}`, duration: Toast.LONG })
+      return sendSmsForEmail(requestFor(email))
+    }).catch(() => {
+      Toast.hide()
+      Toast.failed({ content: 'Failed to send verification code', duration: Toast.LONG })
+      setHasSent(false)
+      setCountdown(0)
+    })
+  }
+
+  const checkEmail = async () =>
+    passed.current === email ||
+    checkSmsForEmail({ ...requestFor(email), smsCode: verifyCode, showErrorToast: false }).then(
+      () => {
+        passed.current = email
+        setEmailError(false)
+        return true
+      },
+      error => {
+        if (isLeftToHost(error)) return false
+        setEmailError(true)
+        inputRef.current?.setErrors([failureOf(error).respMsg || 'error', 'error'])
+        return false
+      },
+    )
+
+  const isEmailValid = EMAIL_REGEX.test(email)
+  const isCodeValid = verifyCode.length === OTP_LENGTH
+  return {
+    email,
+    setEmail: (address: string) => edit({ email: address }),
+    emailVerified,
+    setEmailVerified: (isVerified: boolean) => edit({ emailVerified: isVerified }),
+    verifyCode,
+    setVerifyCode,
+    countdown,
+    resetCountdown: () => setCountdown(0),
+    hasSent,
+    emailError,
+    inputRef,
+    sendEmail,
+    checkEmail,
+    isEmailValid,
+    isCodeValid,
+    isEmailStepValid: isEmailValid && isCodeValid,
+  }
+}

@@ -1,0 +1,55 @@
+import { NodeElementName, type PageData, useBusinessLoanNodeTracking, useOptimizedRouteNode } from '../../route'
+import { DEFAULT_SCENARIO, TRACKING_SOURCE } from '../constants'
+import { useCanSkip, useNodeData, useNodeFields } from '../frame'
+import { queryNodeInfo } from '../service'
+import { type DocumentFiles, loadDocumentDataFromProofList, readBlocks, type SelectedTypes } from './model'
+
+const readDocuments = (data: PageData) => loadDocumentDataFromProofList(readBlocks(data).mainBlock.proofInfoList)
+const readTicks = (data: PageData) => readDocuments(data).selected
+const readFiles = (data: PageData) => readDocuments(data).files
+
+export function useProofDataManager() {
+  const { loading } = useOptimizedRouteNode()
+  const blocks = readBlocks(useNodeData())
+  const showSkip = useCanSkip()
+  const [selectedTypes, setSelectedTypes] = useNodeFields(readTicks)
+  const [documentFiles, setDocumentFiles] = useNodeFields(readFiles)
+  return {
+    ...blocks,
+    showSkip,
+    isLoading: loading.initial || loading.query,
+    selectedTypes,
+    setSelectedTypes,
+    documentFiles,
+    setDocumentFiles,
+    toggleDocumentType: (type: number) => setSelectedTypes({ [type]: !selectedTypes[type] }),
+    updateDocumentFiles(type: number, files: string[]) {
+      // The tick is the merchant's from now on too: data that comes again must not hide these files.
+      setSelectedTypes({ [type]: true })
+      setDocumentFiles({ [type]: files })
+    },
+  }
+}
+
+/** For who needs the node's data outside its provider. */
+export const useBusinessPremiseProofApi = () => ({ fetchNodeInfo: queryNodeInfo })
+
+export function useProofValidation(selectedTypes: SelectedTypes, documentFiles: DocumentFiles) {
+  const isValid = Object.entries(selectedTypes).some(
+    ([type, isTicked]) => isTicked && documentFiles[Number(type)]?.length,
+  )
+  const errors = isValid ? [] : ['Please select at least one document type and upload files']
+  return { isValid, validationResult: { isValid, errors } }
+}
+
+export function useProofTracking(nodeId: string, scenario?: string) {
+  const { trackNodeClick } = useBusinessLoanNodeTracking()
+  const baseParams = { scenario: scenario || DEFAULT_SCENARIO, source: TRACKING_SOURCE, agentSource: TRACKING_SOURCE }
+  const click = (order: string, element: string) => () => trackNodeClick(nodeId, order, element, baseParams)
+  return {
+    baseParams,
+    trackConfirm: click('1', NodeElementName.CONFIRM),
+    trackQuit: click('2', NodeElementName.QUIT),
+    trackSkip: click('5', NodeElementName.SKIP),
+  }
+}

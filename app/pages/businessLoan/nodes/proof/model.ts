@@ -1,0 +1,72 @@
+import { ok_arr, ok_obj, ok_str } from 'app/utils'
+import type { PageData } from '../../route'
+
+// Fields that are not named here go back to the server as they came.
+
+export interface ProofInfo {
+  type: number
+  subTitle?: string
+  desc?: string
+  sampleProof?: string
+  proofList?: string[]
+}
+
+export interface TopBlock {
+  title: string
+  subTitle: string
+  descList: { pic?: string; desc?: string }[]
+}
+
+export interface MainBlock {
+  /** Rich text. */
+  title: string
+  proofInfoList: ProofInfo[]
+}
+
+/** Both by the kind's `type`. */
+export type SelectedTypes = Record<number, boolean | undefined>
+export type DocumentFiles = Record<number, string[] | undefined>
+
+const listAt = <Item>(data: PageData, path: string) => ok_arr(data, path).filter(Boolean) as Item[]
+
+export const readBlocks = (data: PageData): { topBlock: TopBlock; mainBlock: MainBlock } => ({
+  topBlock: {
+    ...ok_obj<object>(data, 'topBlock'),
+    title: ok_str(data, 'topBlock.title'),
+    subTitle: ok_str(data, 'topBlock.subTitle'),
+    descList: listAt(data, 'topBlock.descList'),
+  },
+  mainBlock: {
+    ...ok_obj<object>(data, 'mainBlock'),
+    title: ok_str(data, 'mainBlock.title'),
+    proofInfoList: listAt(data, 'mainBlock.proofInfoList'),
+  },
+})
+
+/** A kind that has files is ticked. */
+export const loadDocumentDataFromProofList = (
+  kinds: ProofInfo[],
+): { files: DocumentFiles; selected: SelectedTypes } => ({
+  files: Object.fromEntries(kinds.map(({ type, proofList }) => [type, proofList ?? []])),
+  selected: Object.fromEntries(kinds.map(({ type, proofList }) => [type, !!proofList?.length])),
+})
+
+export const initializeEmptyDocumentState = (kinds: ProofInfo[]) =>
+  loadDocumentDataFromProofList(kinds.map(({ type }) => ({ type })))
+
+/** The files of a kind that is not ticked stay behind. */
+export const buildSubmitParams = (
+  selectedTypes: SelectedTypes,
+  documentFiles: DocumentFiles,
+  topBlock: TopBlock,
+  mainBlock: MainBlock,
+) => ({
+  topBlock,
+  mainBlock: {
+    ...mainBlock,
+    proofInfoList: mainBlock.proofInfoList.map(kind => ({
+      ...kind,
+      proofList: selectedTypes[kind.type] === true ? (documentFiles[kind.type] ?? []) : [],
+    })),
+  },
+})

@@ -1,0 +1,58 @@
+import { useLoad } from 'app/request'
+import { ok_str } from 'app/utils'
+import { loadStatementBanks, type StatementBank } from '../../form/uploads'
+import { type PageData, useOptimizedRouteNode } from '../../route'
+import { useNodeFields } from '../frame'
+import { useSameBankWithinMonthTip } from './sameBankTip'
+
+const NO_BANKS: StatementBank[] = []
+
+/** `guidePrefix`, followed by the bank's name, is the address of its guide. */
+const bankFields = ({ name = '', code = '', pdf_case_img = '' }: StatementBank = {}, guidePrefix = '') => ({
+  bankName: name,
+  bankCode: String(code),
+  bankPdfExampleUrl: pdf_case_img,
+  bankDescUrl: guidePrefix && name && name !== 'Others' ? guidePrefix + encodeURIComponent(name) : '',
+})
+
+/** A bank that is no longer listed has to be chosen anew. */
+const readStatement = (data: PageData, banks: StatementBank[]) => ({
+  ...bankFields(
+    banks.find(({ code }) => code && String(code) === data.bankCode),
+    ok_str(data, 'tipsUrl'),
+  ),
+  statementProof: ok_str(data, 'pdfUrlList.0'),
+  filePassword: ok_str(data, 'filePassword'),
+  showSkip: data.nodeConfig?.jump === true,
+})
+
+export function useStatementData() {
+  const { apiResponseData, loading, refreshPageData } = useOptimizedRouteNode()
+  const banks = useLoad(loadStatementBanks)
+  const bankList = banks.data?.banks ?? NO_BANKS
+  const [fields, edit] = useNodeFields(data => readStatement(data, bankList))
+  const { checkSameBankTipAfterSelect } = useSameBankWithinMonthTip()
+  const isLoading = banks.isLoading || loading.initial
+
+  function onBankListSelect(bank: StatementBank) {
+    const guidePrefix = ok_str(apiResponseData, 'tipsUrl') || banks.data?.tipsUrl
+    const chosen = bankFields(bank, bank.name === 'ALAT' ? '' : guidePrefix)
+    edit(chosen)
+    void checkSameBankTipAfterSelect(chosen)
+  }
+
+  return {
+    state: { ...fields, bankList, isLoading, isInitialized: !isLoading },
+    /** The load of the list. Without banks the page cannot be completed, so an empty list has failed too. */
+    banks: { ...banks, hasFailed: !banks.isLoading && bankList.length === 0 },
+    onBankListSelect,
+    reloadData: () => Promise.all([banks.reload(), refreshPageData()]),
+    setBankName: (bankName: string) => edit({ bankName }),
+    setBankCode: (bankCode: string) => edit({ bankCode }),
+    setBankPdfExampleUrl: (bankPdfExampleUrl: string) => edit({ bankPdfExampleUrl }),
+    setBankDescUrl: (bankDescUrl: string) => edit({ bankDescUrl }),
+    setStatementProof: (statementProof: string) => edit({ statementProof }),
+    setFilePassword: (filePassword: string) => edit({ filePassword }),
+    setShowSkip: (showSkip: boolean) => edit({ showSkip }),
+  }
+}
