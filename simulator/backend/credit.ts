@@ -1,6 +1,5 @@
-import { APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/constants'
+import { APPLY_STATUS, staticFile } from 'app/constants'
 import { isIOS } from '../host/facts'
-import type { Examples } from '.'
 import { fail, ok, post, remember } from './reply'
 
 interface Application {
@@ -19,7 +18,7 @@ export const credit = remember(() => ({
   applications: [{ applyId: DECLINED, product: 'CASH_LOAN', status: APPLY_STATUS.FAILED, told: [] }] as Application[],
   /** How many attempts a day the user has at linking an account that is open already; nothing when there is none. */
   linkAttempts: undefined as number | undefined,
-  steps: ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Bank Authorization'],
+  steps: ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Key Contacts'],
 }))
 
 const route = (routeId: number, routeName: string, routePath: string, icon: string) => ({
@@ -39,10 +38,13 @@ const steps = () => [
     isIOS() ? 'kovalo://verify/wavecord_phone_number' : '/credit_score/all_operate_wavecord_activity',
     'phone',
   ),
+  route(16, 'Key Contacts', 'ya_add_contact_rn_router', 'person'),
+  route(17, 'Address Verification', 'loanaddressverify', 'home'),
   route(12, 'Bank Authorization', 'ya_bank_auth_router', 'bank'),
 ]
 
-const find = (applyId?: string) => credit.applications.find(application => application.applyId === applyId)
+export const findApplication = (applyId?: string) =>
+  credit.applications.find(application => application.applyId === applyId)
 
 /** What a decision reads like; a raise is decided at once. */
 const verdict = (status: number) => ({
@@ -52,7 +54,7 @@ const verdict = (status: number) => ({
 
 const upload = (path: `/${string}`, what: string) =>
   post<{ applyId: string }>(path, ({ body }) => {
-    find(body.applyId)?.told.push(what)
+    findApplication(body.applyId)?.told.push(what)
     return ok()
   })
 
@@ -64,7 +66,7 @@ interface Submission {
 
 /** An application that is with the reviewers cannot be handed in again. */
 function handIn({ body }: { body: Partial<Submission> }) {
-  const application = find(body.applyId)
+  const application = findApplication(body.applyId)
   if (!application) return fail('CL000404', 'We cannot find this application')
   if (application.status === APPLY_STATUS.PENDING && body.channelEnum !== 'RETURN_APPLY') {
     return fail('CL000409', 'This application has been submitted already')
@@ -86,7 +88,7 @@ export const handlers = [
     return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
   }),
   post<{ applyId: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) =>
-    find(body.applyId)
+    findApplication(body.applyId)
       ? ok({
           customerTag: 'NORMAL',
           routeInfoList: steps().filter(({ routeName }) => credit.steps.includes(routeName)),
@@ -97,7 +99,7 @@ export const handlers = [
   post<Submission>('/api/cfront/cashLoan/submit', handIn),
   post<Submission>('/api/cfront/yacard/openAccount', handIn),
   post<{ applyId: string }>('/api/cfront/yacard/queryRaiseAmount', ({ body }) => {
-    const application = find(body.applyId)
+    const application = findApplication(body.applyId)
     if (!application) return fail('CL000404', 'We cannot find this application')
     application.status = APPLY_STATUS.ACTIVE
     return ok(verdict(application.status))
@@ -105,20 +107,6 @@ export const handlers = [
   upload('/api/cfront/cashLoan/syncLocationInfo', 'location'),
   upload('/api/cfront/cashLoan/syncDeviceInfo', 'device'),
   upload('/api/cfront/cashLoan/syncMediaInfo', 'media'),
+  post('/api/cfront/cashLoan/uploadLocationInfo', () => ok()),
   post('/api/velto-service/mainLoan/deviceCheck', () => ok()),
 ]
-
-export const pages = {
-  LoanCreditResult: {
-    loanProduct: LOAN_PRODUCT.CASH_LOAN,
-    creditApplyId: 'CA2606180042',
-    submitData: JSON.stringify(verdict(APPLY_STATUS.ACTIVE)),
-  },
-}
-
-export const examples: Examples = {
-  LoanCreditResult: {
-    pending: { params: { submitData: JSON.stringify(verdict(APPLY_STATUS.PENDING)) } },
-    declined: { params: { submitData: JSON.stringify(verdict(APPLY_STATUS.FAILED)) } },
-  },
-}

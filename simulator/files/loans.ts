@@ -1,15 +1,15 @@
-const TEAL = '#00A49A'
-const GOLD = '#F7B940'
+export const TEAL = '#00A49A'
+export const GOLD = '#F7B940'
 
 const svg = (inside: string) => `<svg xmlns="http://www.w3.org/2000/svg">${inside}</svg>`
 /** Keeps its proportions, at the given place of its box. */
-const fitted = (box: string, inside: string, place = 'xMidYMid') =>
+export const fitted = (box: string, inside: string, place = 'xMidYMid') =>
   svg(`<svg viewBox="0 0 ${box}" width="100%" height="100%" preserveAspectRatio="${place} meet">${inside}</svg>`)
 const stretched = (box: string, inside: string) =>
   svg(`<svg viewBox="0 0 ${box}" width="100%" height="100%" preserveAspectRatio="none">${inside}</svg>`)
-const words = (text: string, x: number, y: number, size: number, fill: string, more = '') =>
+export const words = (text: string, x: number, y: number, size: number, fill: string, more = '') =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" font-family="sans-serif" font-weight="600" ${more}>${text}</text>`
-const CENTRED = 'text-anchor="middle"'
+export const CENTRED = 'text-anchor="middle"'
 
 /** Lines on a square of 24. */
 const SIGNS: Record<string, string> = {
@@ -17,6 +17,7 @@ const SIGNS: Record<string, string> = {
   calendar: 'M5 7h14v12H5zM5 11h14M9 4.5V8m6-3.5V8',
   shop: 'M6 12v7h12v-7M4.5 11.5L6.5 6h11l2 5.5zM10.5 19v-4h3v4',
   card: 'M4.5 7h15v10h-15zM4.5 10.5h15M7.5 14h3',
+  letter: 'M3 6h18v12H3zM3 6l9 7 9-7',
   tick: 'M6.5 12.5l3.8 3.8 7.2-8',
   clock: 'M12 5a7 7 0 1 0 .01 0M12 8v4.3l2.8 1.7',
   exchange: 'M4 9h16l-4-4M20 15H4l4 4',
@@ -27,12 +28,12 @@ const SIGNS: Record<string, string> = {
 }
 const sign = (name: string, ink: string) =>
   `<path d="${SIGNS[name]}" fill="none" stroke="${ink}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`
-const disc = (name: string, ground: string, ink = '#FFF') =>
+export const disc = (name: string, ground: string, ink = '#FFF') =>
   `<circle cx="12" cy="12" r="12" fill="${ground}"/>${sign(name, ink)}`
 
-const coin = (x: number, y: number, r: number) =>
+export const coin = (x: number, y: number, r: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${GOLD}"/><circle cx="${x}" cy="${y}" r="${r * 0.76}" fill="#FFD977"/>${words('₦', x, y + r * 0.38, r * 1.05, '#B9770E', CENTRED)}`
-const gift = (color: string) =>
+export const gift = (color: string) =>
   `<rect x="30" y="22" width="36" height="30" rx="3" fill="${color}" opacity=".75"/><rect x="27" y="14" width="42" height="10" rx="3" fill="${color}"/><path d="M45 14h6v38h-6zM48 14C36 14 36 2 43 4s5 10 5 10-2-8 5-10 7 10-5 10" fill="${GOLD}"/>`
 
 const PRODUCTS: Record<string, { name: string; short: string; sign: string; color: string }> = {
@@ -100,6 +101,8 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
       '22 39',
       '<rect width="22" height="39" rx="4" fill="#3B3B5C"/><rect x="1.5" y="1.5" width="19" height="36" rx="3" fill="#B9A1FF"/><circle cx="11" cy="4" r="1" fill="#3B3B5C"/>',
     ),
+  'auto-debit': () => fitted('24 24', disc('exchange', '#6A35FF')),
+  email: () => fitted('24 24', sign('letter', TEAL)),
   wallet: () => fitted('24 24', disc('card', '#6A35FF')),
   connector: () => fitted('24 24', sign('exchange', '#8A939C')),
   agent: () => fitted('24 24', disc('shop', TEAL)),

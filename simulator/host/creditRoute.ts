@@ -1,5 +1,5 @@
 import { remember } from '../memory'
-import { sendNotice } from './notices'
+import { lastSent, sendNotice } from './notices'
 import { openPage, showPage } from './pages'
 import { stage, topLayer } from './stage'
 
@@ -14,6 +14,8 @@ type StepPage = { id: number; all: string } | { name: string; params: string; ex
 const walk = remember(() => ({
   /** Where the route stands; nothing when the host walks none. */
   at: undefined as string | undefined,
+  /** The step that the user has last confirmed: in a run of the layer, the host may not have opened it. */
+  confirmed: undefined as string | undefined,
   pages: [] as StepPage[],
   /** How much the phone showed when the route began. */
   beneath: 0,
@@ -26,8 +28,24 @@ function tell(name: string, node = walk.at) {
   if (node) sendNotice(name, { rn_key_params: node, rn_key_event_tag: `route-${++walk.notices}` })
 }
 
+/** The back-end tells the host which step the user is done with. */
+export function noteConfirmed(routeId?: string | number) {
+  if (Number(walk.at)) walk.confirmed = routeId?.toString()
+}
+
+/** As for a step that is opened alone. */
+const USUAL_STEPS = [11, 16, 17, 12].map(routeId => ({ routeId, routeName: `Step ${routeId}` }))
+
+/** The steps of the host's own route, and the place of the one that shows, counted from 1. */
+export function processInfo() {
+  const started = lastSent.NoticeCreditRouteStart?.rn_key_params
+  const routeInfoList: { routeId: number }[] = isWalking() && started ? JSON.parse(started) : USUAL_STEPS
+  const shown = Number(topLayer()?.params.routeId)
+  return { routeInfoList, currentIndex: routeInfoList.findIndex(({ routeId }) => routeId === shown) + 1 || 1 }
+}
+
 /** The user is done with a step: the one that shows, or the one with the given id. */
-export const goOn = (routeId?: string) => tell('NoticeCreditRouteNext', routeId)
+export const goOn = (routeId = walk.confirmed) => tell('NoticeCreditRouteNext', routeId)
 
 function goBack(routeId?: string) {
   tell('NoticeCreditRoutePrevious', routeId)
@@ -48,7 +66,7 @@ function linkTo(node: string) {
 
 /** A step that is no screen of the layer is a page of the host, and its button leads on. */
 function showStep(node: string, link?: string) {
-  walk.at = node
+  Object.assign(walk, { at: node, confirmed: undefined })
   const leave = () => {
     if (walk.at === node) tell('NoticeCreditRoutePrevious')
   }
@@ -56,7 +74,12 @@ function showStep(node: string, link?: string) {
 }
 
 function start(node: string, pages = '') {
-  Object.assign(walk, { at: node, pages: JSON.parse(pages || '[]'), beneath: stage.getState().surfaces.length })
+  Object.assign(walk, {
+    at: node,
+    confirmed: undefined,
+    pages: JSON.parse(pages || '[]'),
+    beneath: stage.getState().surfaces.length,
+  })
 }
 
 function finish() {

@@ -1,17 +1,22 @@
 import { DeviceEventEmitter } from 'react-native-web'
 import { APPLY_ID } from '../backend/businessLoan/merchant'
 import { listedNode } from '../backend/businessLoan/nodes'
+import { remember } from '../memory'
 import { record } from './log'
+
+/** The last payload of each notice. */
+export const lastSent = remember(() => ({}) as Record<string, { rn_key_params?: string } | undefined>)
 
 /** Tells running screens that something happened, as the host does. */
 export const sendNotice = (name: string, payload: object = {}) => {
+  lastSent[name] = payload
   record('notice', name, payload)
   DeviceEventEmitter.emit(name, payload)
 }
 
 const steps = [
   { routeId: 11, routeName: 'Personal Information', routePath: 'ya_person_info_router' },
-  { routeId: 12, routeName: 'Bank Authorization', routePath: 'ya_bank_auth_router' },
+  { routeId: 12, routeName: 'Key Contacts', routePath: 'ya_add_contact_rn_router' },
 ]
 const application = { applyId: 'CA2406180042', loanProduct: 'CASH_LOAN', customerTag: 'NORMAL', bindCard: false }
 

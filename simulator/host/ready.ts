@@ -11,6 +11,9 @@ export const contacts = [
   { name: 'Ibrahim Musa', phone: '08097716543' },
   { name: 'Ngozi Umeh', phone: '09134408271' },
   { name: 'Tunde Balogun', phone: '08056692038' },
+  // The user's own number, and one that no network knows.
+  { name: 'My Number', phone: '+234 803 164 7725' },
+  { name: 'Uche Obi', phone: '07000041127' },
 ]
 
 export const banks: Bank[] = [

@@ -31,9 +31,15 @@ export interface CashLoanPlan {
   stampDuty?: number
   managementFeeSum?: number
   stampDutyText?: string
+  /** 2: the discount for borrowing the whole limit, by `discountRatio`, a fraction. */
+  reductionWay?: number
+  discountRatio?: number
+  coupon?: { couponId?: string; discountType?: number; couponDiscountInfo?: string }
+  repaymentPlanList?: { repaymentDate?: number | string }[]
 }
 
 interface Plans {
+  borrowAllDiscountInfo?: { discountLimit?: number }
   calcRepayPlanForFCAndCouponDTOS?: CashLoanPlan[]
 }
 
@@ -48,12 +54,33 @@ export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrow
     hideErrorToast: true,
   })
 
-/** How an application stands: `applyStatus` is one of `APPLY_STATUS`; `checkStatus` 0 means that a person reviews it. */
+/** How an application stands. */
+export interface ApplyStatusRecord {
+  /** One of `APPLY_STATUS`. */
+  applyStatus?: number
+  /** 0: a person reviews the pending application. */
+  checkStatus?: number
+  /** Why it was refused. */
+  respCode?: string
+  applyRespCode?: string
+  /** The granted credit is served at another place. */
+  migrateFlag?: boolean
+  migrateUrl?: string
+  creditLimit?: number
+  productSubId?: number
+  accountType?: number
+  /** The terms of a raised offer. */
+  veltoCashRiskLevel?: { term?: number; termSpan?: number; termSpanUnit?: string }
+  maxLoanDay?: number
+  installmentLoanInfo?: { cashExampleAmount?: number; cashMinInterestRate?: number }
+}
+
 export const queryApplyData = (data: { applyId: string }) =>
-  loanRequest<{ applyStatus?: number; checkStatus?: number }>({
+  loanRequest<ApplyStatusRecord>({
     url: '/api/cfront/cashLoan/queryApplyStatusV2',
     method: 'post',
     data,
+    alwaysSettles: true,
   })
 
 export const queryOneTouchBorrowData = (params: object) =>

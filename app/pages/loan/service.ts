@@ -261,7 +261,7 @@ export const queryWithdrawPreCheckV1 = (data: WithdrawPreCheckRequest) =>
 
 /** Records that the member accepts a protocol. Kovalo keeps these: a member signs before the partner bank knows them. */
 export const signProtocol = (data: { protocolType: number }) =>
-  serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data })
+  serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data, alwaysSettles: true })
 
 export interface LoanProductSub {
   productSubId?: number | string
@@ -270,6 +270,9 @@ export interface LoanProductSub {
   availableBalance?: number
   amount?: number
   creditQuota?: number
+  /** A worked example: a loan, and its interest for one day. */
+  exampleAmount?: number
+  exampleLoanDailyAmount?: number
 }
 
 /** The loan whose bill is to be repaid next. */
@@ -283,6 +286,10 @@ export interface CurrentRepaymentDetail {
 export interface CashLoanData {
   currentCashLoanBill?: { loanNo?: string; billId?: number | string }
   productSubs?: LoanProductSub[]
+  /** `interestRatio` is the daily rate, as a fraction. */
+  creditCard?: { interestRatio?: number }
+  tempQuota?: number
+  tempQuotaExpirationDate?: number | string
   [field: string]: unknown
 }
 

@@ -22,6 +22,8 @@ export const preCheck = remember(() => ({
   obstacle: undefined as string | undefined,
   /** The offer of a further installment loan. */
   multiLoanInfo: undefined as object | undefined,
+  /** A part of the cash limit that lasts for a while. */
+  temporary: undefined as { tempQuota: number; tempQuotaExpirationDate: number } | undefined,
 }))
 
 /** Arrears bar every product; a cash loan is repaid before the next. */
@@ -59,14 +61,20 @@ function accountData(accountType: number) {
       loanNo: currentRepaymentDetail.loanNo,
       billId: currentRepaymentDetail.cashRepaymentInfo.billId,
     }
-    return { productSubs: [{ productSubId: 1, availableBalance }], currentCashLoanBill }
+    const example = { exampleAmount: 1_000_000, exampleLoanDailyAmount: 1_000_000 * dailyRate }
+    const productSubs = [{ productSubId: 1, availableBalance, ...example }]
+    return { productSubs, currentCashLoanBill, creditCard: { interestRatio: dailyRate }, ...preCheck.temporary }
   }
   return {
     currentRepaymentDetail,
     multiLoanInfo: preCheck.multiLoanInfo,
     productSubs: [{ productSubId: 3, availableBalance }],
     installmentLoanCardInfo: { cardNo, availableBalance, ifJointDebit: 1 },
-    loanConfig: { loanRatio: dailyRate, riskLevelResp: { term: terms, termSpan: termDays, termSpanUnit: 'D' } },
+    loanConfig: {
+      loanRatio: dailyRate,
+      maxLoanDays: terms * termDays,
+      riskLevelResp: { term: terms, termSpan: termDays, termSpanUnit: 'D' },
+    },
   }
 }
 
@@ -85,12 +93,16 @@ export const handlers = [
     const plan = {
       select: true,
       productSubId: 1,
-      loanAmount,
+      // In naira, unlike the rest.
+      loanAmount: loanAmount / 100,
+      repaymentPlanList: bills.map(({ dueAt }) => ({ repaymentDate: dueAt })),
+      stampDuty: loanAmount >= 1_000_000 ? 5000 : 0,
+      stampDutyText: 'The government levies ₦50 on loans of ₦10,000 and more.',
       loanDays: account.terms * account.termDays,
       interestSum: sum(bills, bill => bill.interest),
       serviceFeeSum: sum(bills, bill => bill.fee),
     }
-    return ok({ calcRepayPlanForFCAndCouponDTOS: [plan] })
+    return ok({ cashRepayPlanAndCoupon: { calcRepayPlanForFCAndCouponDTOS: [plan] } })
   }),
 ]
 

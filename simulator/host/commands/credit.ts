@@ -1,6 +1,6 @@
 import { QB_BRIDGE_RESP_CODE } from 'app/bridge'
 import type { Commands } from '../commands'
-import { follow, goOn, isWalking, route } from '../creditRoute'
+import { follow, goOn, isWalking, processInfo, route } from '../creditRoute'
 import { facts, versionCode } from '../facts'
 import { borrowScreenOf, returnToLayer } from '../loanHome'
 import { opens, showPage } from '../pages'
@@ -48,7 +48,7 @@ export const commands: Commands = {
   'credit/router': route,
   'credit/popCardProcess': nothing,
   'credit/result': opens('credit/result'),
-  'credit/processinfo': () => ({}),
+  'credit/processinfo': processInfo,
   'credit/openRnPage': ({ moduleName, path, ...params }: { moduleName?: string; path?: string }) =>
     showPage(path ?? `coreImpl/rn_host?rn_module_name=${moduleName}`, params),
   'credit/backToRnModule': backToLayer,

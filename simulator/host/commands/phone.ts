@@ -1,5 +1,6 @@
 import { askToSignIn } from '../choices'
 import type { Commands } from '../commands'
+import { processInfo } from '../creditRoute'
 import { facts, isIOS, statusBarHeight, versionCode } from '../facts'
 import { opens, showPage } from '../pages'
 import { stage, topLayer } from '../stage'
@@ -9,7 +10,7 @@ const granted = () => ({ granted: true, status: 'granted' })
 const position = () => ({ ...facts.location, locateTime: Date.now() })
 
 type Setting = { key: string; value?: unknown }
-const read = ({ key }: Setting) => facts.storage[key]
+const read = ({ key }: Setting) => (key === 'processInfo' ? JSON.stringify(processInfo()) : facts.storage[key])
 const write = ({ key, value }: Setting) => {
   facts.storage[key] = isIOS() ? value : String(value)
 }

@@ -1,7 +1,5 @@
-import { OptionSheet, PickerOptionItem } from 'app/components'
-import { IconFont, px, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
+import { RadioSheet } from './RadioSheet'
 
 export interface LoanUsage {
   id: string | number
@@ -29,8 +27,6 @@ export function LoanUsageDialog({
   disableWhenNoSelection,
   onLoanUsageSelect,
 }: LoanUsageDialogProps) {
-  const { colors } = useTheme()
-  const brand = useVeltoCashPrimaryColor()
   const [sheet, setSheet] = useState({ visible: false, usages: [] as LoanUsage[], index: -1 })
   const marked = sheet.usages[sheet.index] ?? null
   const canConfirm = !!marked || !disableWhenNoSelection
@@ -44,38 +40,18 @@ export function LoanUsageDialog({
   }))
 
   return (
-    <OptionSheet
+    <RadioSheet
       title={title}
       visible={sheet.visible}
-      isEmpty={sheet.usages.length === 0}
+      options={sheet.usages.map(({ usage }, index) => ({ value: index, label: usage }))}
+      value={sheet.index}
       canConfirm={canConfirm}
-      confirmLook={
-        canConfirm
-          ? { style: brand.primaryButtonStyle }
-          : { style: brand.disabledButtonStyle, textStyle: brand.secondaryTextStyle }
-      }
+      onMark={index => setSheet({ ...sheet, index })}
       onClose={close}
       onConfirm={() => {
         close()
         onLoanUsageSelect(marked)
       }}
-    >
-      {sheet.usages.map(({ id, usage }, index) => (
-        <PickerOptionItem
-          key={id}
-          option={{ value: id, label: usage }}
-          isSelected={index === sheet.index}
-          height={50}
-          renderIndicator={isSelected => (
-            <IconFont
-              name={isSelected ? 'CircleFill' : 'CircleOutline'}
-              size={px(20)}
-              color={isSelected ? brand.primaryColor : colors.colorTextDisable}
-            />
-          )}
-          onPress={() => setSheet({ ...sheet, index })}
-        />
-      ))}
-    </OptionSheet>
+    />
   )
 }

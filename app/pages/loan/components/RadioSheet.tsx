@@ -6,6 +6,7 @@ import { useVeltoCashPrimaryColor } from '../brand'
 export interface LoanSheetProps
   extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
   canConfirm?: boolean
+  isEmpty?: boolean
   /** Closes nothing: the sheet may have a further page. */
   onConfirm: () => void
 }
@@ -16,7 +17,7 @@ export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: Loan
   const look = canConfirm
     ? { style: brand.primaryButtonStyle }
     : { style: brand.disabledButtonStyle, textStyle: brand.secondaryTextStyle }
-  return <OptionSheet {...sheet} isEmpty={false} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
+  return <OptionSheet isEmpty={false} {...sheet} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
 }
 
 export interface RadioRowsProps<Value> {
@@ -61,7 +62,7 @@ export function RadioRows<Value extends string | number>({
 export function RadioSheet<Value extends string | number>(props: LoanSheetProps & RadioRowsProps<Value>) {
   const { options, value, onMark, renderLead, ...sheet } = props
   return (
-    <LoanSheet {...sheet}>
+    <LoanSheet {...sheet} isEmpty={options.length === 0}>
       <RadioRows {...{ options, value, onMark, renderLead }} />
     </LoanSheet>
   )

@@ -47,13 +47,14 @@ export class CreditManager implements CreditRun, RunKeeper {
     void this.handler.startCredit()
   }
 
-  /** Hands the application of the running account opening in once more, without a result screen. */
+  /** Hands the application of the running account opening in once more, without a result screen. False when there is none. */
   goOnOpenAccountWithReturnApply(returnApplyCallback: ReturnApplyCallback) {
     if (this.handler instanceof OpenAccountCreditHandler) {
       void this.handler.openAccountWithReturnApply(returnApplyCallback)
-    } else {
-      this.report(`The silent opening failed: ${this.handler ? 'the run opens no account' : 'there is no run'}`)
+      return true
     }
+    this.report(`The silent opening failed: ${this.handler ? 'the run opens no account' : 'there is no run'}`)
+    return false
   }
 
   /** Whether the layer drives a run that the user has agreed to. */

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { resetLastTime } from 'app/utils'
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { credit, DECLINED } from '../../../../simulator/backend/credit'
+import { decisions } from '../../../../simulator/backend/creditResult'
 import { loanBank } from '../../../../simulator/backend/loanBank'
 import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
 import { stage, topLayer } from '../../../../simulator/host/stage'
@@ -23,6 +24,9 @@ const faults = () => host.events.flatMap(({ name, record }) => (name.startsWith(
 
 // Countdowns pass as fast as a test wants.
 beforeEach(() => {
+  credit.steps = ['SYSTEM_PERMISSION', 'Personal Information', 'Phone Operator', 'Bank Authorization']
+  // What was handed in goes to review at once.
+  Object.assign(decisions, { verdict: 'review', readsLeft: 0 })
   const timers = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] as const
   vi.useFakeTimers({
     shouldAdvanceTime: true,

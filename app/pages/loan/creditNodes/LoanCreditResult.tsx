@@ -1,93 +1,94 @@
 import type { Navigation } from 'app/bridge'
-import { registerBackHandler } from 'app/bridge/back'
-import { APPLY_STATUS } from 'app/constants'
-import { amountFmt, fromJson, isFastClick, numberFont, usePageContainer } from 'app/utils'
-import { Box, Button, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
-import { useEffect } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
-import { backToLoanHome } from '../loanHome'
+import { pageToAppPage } from 'app/bridge/links'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { isFastClick } from 'app/utils'
+import { useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { trackLoanView } from '../tracking'
+import { PlainPage, useWayToLoanHome } from './components/PlainPage'
+import { BusinessOpenFail, BusinessOpenSuccess } from './result/business'
+import { CashOpenFail, CashOpenSuccess } from './result/cash'
+import { HighValueInstallmentOpenFail, HighValueInstallmentOpenSuccess } from './result/highValue'
+import { InstallmentOpenFail, InstallmentOpenSuccess } from './result/installment'
+import {
+  type CreditResultParams,
+  cashFigures,
+  installmentFigures,
+  type Offer,
+  panelOf,
+  raiseFigures,
+} from './result/model'
+import { InstallmentRaiseOpenSuccess } from './result/raise'
+import { useCreditResult } from './result/useCreditResult'
+import { Migrating, Waiting } from './result/waiting'
 
-interface ResultParams {
-  loanProduct?: string
-  creditApplyId?: string
-  duelOpen?: boolean
-  /** What the back-end answered, as JSON text: to a first application, or to one for a higher limit. */
-  submitData?: string
-  raiseAmountData?: string
-}
-
-interface Verdict {
-  applyStatus?: number
-  /** In minor units. */
-  creditLimit?: number
-}
-
-const readVerdict = ({ submitData, raiseAmountData }: ResultParams = {}) =>
-  (fromJson(submitData ?? raiseAmountData) ?? {}) as Verdict
-
-const WORDINGS = {
-  approved: { icon: 'checkCircleFilled', title: 'Congratulations!', text: 'Your credit limit is ready to use.' },
-  declined: {
-    icon: 'warningFilled',
-    title: 'Not This Time',
-    text: 'Your application could not be approved. You are welcome to apply again later.',
-  },
-  underReview: {
-    icon: 'scheduleFilled',
-    title: 'Application Submitted',
-    text: 'We are reviewing your application and will let you know as soon as there is a decision.',
-  },
-}
-
-const wordingOf = ({ applyStatus }: Verdict) => {
-  if (applyStatus === APPLY_STATUS.ACTIVE) return WORDINGS.approved
-  return applyStatus === APPLY_STATUS.FAILED ? WORDINGS.declined : WORDINGS.underReview
-}
-
-/** Tells what became of an application when its last step is done. */
+/** Waits for the decision on an application that was handed in, and shows the offer or the refusal. */
 export default function LoanCreditResult({
   navigation,
   route,
 }: {
   navigation: Navigation
-  route: { params?: ResultParams }
+  route: { params?: CreditResultParams }
 }) {
-  const { colors, theme } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
-  const { primaryColor, primaryButtonStyle } = useVeltoCashPrimaryColor()
-  const verdict = readVerdict(route.params)
-  const { icon, title, text } = wordingOf(verdict)
+  const { colors } = useTheme()
+  const params = route.params ?? {}
+  const panel = panelOf(params)
+  const leave = useWayToLoanHome(navigation)
+  const { isRefused, offer, migrateUrl, isMigrated } = useCreditResult(navigation, params)
 
-  const leave = () => {
-    if (!isFastClick()) void backToLoanHome(navigation)
+  function onBorrow(accountType?: number) {
+    if (isFastClick()) return
+    trackLoanView('Loan_Credit_Success_Borrow', { product_name: params.loanProduct, action_source: 'manual' })
+    if (accountType === ACCOUNT_TYPE.BUSINESS_LOAN) navigation.navigate('LoanBorrowHome', { accountType })
+    else navigation.navigate('LoanBorrowVeltoLoan')
   }
-  // The steps beneath are done with.
-  useEffect(() => registerBackHandler(navigation, leave), [])
 
+  function granted(given: Offer): ReactNode {
+    const borrow = () => onBorrow(given.record.accountType)
+    switch (panel) {
+      case 'highValue':
+        return <HighValueInstallmentOpenSuccess {...installmentFigures(given)} onBorrow={borrow} />
+      case 'installment':
+        return <InstallmentOpenSuccess {...installmentFigures(given)} onBorrow={borrow} />
+      case 'raise':
+        return <InstallmentRaiseOpenSuccess {...raiseFigures(given)} onBorrow={borrow} onViewCash={leave} />
+      case 'business':
+        return (
+          <BusinessOpenSuccess
+            creditLimit={given.record.creditLimit ?? 0}
+            onBorrow={() => onBorrow(ACCOUNT_TYPE.BUSINESS_LOAN)}
+          />
+        )
+      default:
+        return (
+          <CashOpenSuccess {...cashFigures(given)} duelOpen={String(params.duelOpen) === 'true'} onBorrow={borrow} />
+        )
+    }
+  }
+
+  function refused() {
+    if (panel === 'highValue') return <HighValueInstallmentOpenFail onDone={leave} />
+    if (panel === 'installment' || panel === 'raise') return <InstallmentOpenFail onDone={leave} />
+    return panel === 'business' ? <BusinessOpenFail onDone={leave} /> : <CashOpenFail />
+  }
+
+  function content() {
+    if (migrateUrl)
+      return <Migrating onGo={isMigrated ? () => isFastClick() || pageToAppPage(migrateUrl, navigation) : undefined} />
+    if (offer) return granted(offer)
+    return isRefused ? refused() : <Waiting />
+  }
+
+  const isBlack = panel === 'highValue' && !!offer && !migrateUrl
+  const hasCards = !migrateUrl && (!!offer || (isRefused && (panel === 'cash' || panel === 'business')))
   return (
-    <PageContainer
-      useScroll
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: 'transparent' }}
-      navigatorBar={{ title: 'Result', onBack: leave, style: getNavigatorBarStyle() }}
-      navigatorBottom={{
-        style: footStyle,
-        render: () => <Button block title="Done" style={primaryButtonStyle} onPress={leave} />,
-      }}
+    <PlainPage
+      title={isBlack ? '' : 'Result'}
+      isDark={isBlack}
+      ground={isBlack ? '#000000' : hasCards ? colors.colorBackgroundGray : undefined}
+      onBack={leave}
     >
-      <Box alignItems="center" paddingTop="spacingX24">
-        <IconFont name={icon} size={px(72)} color={icon === 'warningFilled' ? colors.colorAssist : primaryColor} />
-        <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain" marginTop="spacingX8">
-          {title}
-        </Text>
-        {!!verdict.creditLimit && (
-          <Text color="colorTextMain" marginTop="spacingX4" style={numberFont(px(36))}>
-            {amountFmt(verdict.creditLimit)}
-          </Text>
-        )}
-        <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
-          {text}
-        </Text>
-      </Box>
-    </PageContainer>
+      {content()}
+    </PlainPage>
   )
 }

@@ -1,36 +1,90 @@
-import { getSignedInUser, type Navigation } from 'app/bridge'
-import { AdaptStyleSheet } from 'app/utils'
-import { Box, Flex, Text, useTheme } from 'design-kit'
-import { CreditStepPage } from '../components/CreditStepPage'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useOneAtATime } from 'app/utils'
+import { isIOS, Toast } from 'design-kit'
+import { useEffect, useEffectEvent } from 'react'
+import { useVersion } from '../brand'
+import { CreditStepFrame } from '../components/CreditStepPage'
+import { DataSafeView } from '../components/DataSafeView'
+import {
+  CreditRouteSession,
+  type CreditStepParams,
+  isHostBusinessRoute,
+  navigateNext,
+  navigateNextFromRN,
+  navigatePre,
+  navigatePreFromRN,
+  useCreditRoute,
+} from '../credit/route'
+import { creditRun } from '../credit/route/creditRun'
+import { routeConfirm } from '../service'
+import { tellIfUnsent } from './failures'
+import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
+import { savePersonalInfo } from './service'
+import { useUploadLocation } from './useUploadLocation'
 
-/** The step in which applicants check who they are. */
-export default function PersonalInfoV2({ navigation }: { navigation: Navigation }) {
-  const { colors } = useTheme()
-  const { fullName = '', phoneNumber = '' } = getSignedInUser()
-  const rows = { 'Full Name': fullName, 'Phone Number': phoneNumber }
+/** The step in which applicants tell of their work, income and home. Unlike others it leaves its moves to the host. */
+export default function PersonalInfoV2({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: CreditStepParams }
+}) {
+  const { applyId, customerTag, routePath, routeId, loanProduct, routeInfo, curRouteId } = route.params ?? {}
+  const { pageTitle, creditRouteExit } = useCreditRoute(navigation)
+  const versionCode = useVersion()
+  const form = usePersonalInfo({ applyId })
+  const { run, isRunning } = useOneAtATime()
+  useUploadLocation()
+
+  const confirm = (event: 'ENTER' | 'NEXT') => routeConfirm({ applyId, customerTag, routePath, event, routeId })
+  const enter = useEffectEvent(() => void confirm('ENTER').catch(() => {}))
+  useEffect(() => enter(), [])
+
+  function moveOn() {
+    const isOwnRun = creditRun().isCreditFromRN()
+    // Should this be the last step, the result opens above it.
+    if (isOwnRun) CreditRouteSession.getInstance().bindNavigation(navigation)
+    if (isOwnRun && isIOS()) navigateNextFromRN(curRouteId)
+    else if (isHostBusinessRoute(loanProduct, versionCode)) navigateNext(routeInfo)
+    else RNBridge.jump2NextRouter()
+  }
+
+  function goBack() {
+    if (!isIOS()) creditRouteExit()
+    else if (creditRun().isCreditFromRN()) {
+      // The host can close only a whole container.
+      if (navigation.canGoBack()) creditRouteExit()
+      else navigatePreFromRN(curRouteId)
+    } else if (isHostBusinessRoute(loanProduct, versionCode)) navigatePre(routeInfo)
+    else RNBridge.pop(navigation)
+  }
+
+  const save = () =>
+    run(async () => {
+      await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
+      await confirm('NEXT')
+      return true
+    }).then(isDone => isDone && moveOn(), tellIfUnsent)
+
+  function submit() {
+    if (isRunning || !form.validateForSubmit()) return
+    if (applyId) void save()
+    else Toast.middle({ content: 'applyId or loanProduct is null' })
+  }
+
   return (
-    <CreditStepPage
+    <CreditStepFrame
       navigation={navigation}
-      name="PersonalInfoV2"
+      barTitle={pageTitle}
       title="Personal Information"
-      text="Your application goes out in this name. Check that it is yours."
+      buttonTitle="Confirm"
+      footNote={<DataSafeView />}
+      loading={isRunning}
+      onPress={submit}
+      onBack={goBack}
     >
-      <Box style={[styles.card, { borderColor: colors.colorSeparateLine }]}>
-        {Object.entries(rows).map(([label, value]) => (
-          <Flex key={label} justifyContent="space-between" paddingVertical="spacingX6">
-            <Text variant="fontT3" color="colorTextNormal" marginRight="spacingX4">
-              {label}
-            </Text>
-            <Text variant="fontT3" fontWeight="500" color="colorTextMain" textAlign="right" flexShrink={1}>
-              {value}
-            </Text>
-          </Flex>
-        ))}
-      </Box>
-    </CreditStepPage>
+      <PersonalInfoForm form={form} returnPhoto={form.returnPhoto} returnHomeAddress={form.returnHomeAddress} />
+    </CreditStepFrame>
   )
 }
-
-const styles = AdaptStyleSheet.create({
-  card: { paddingHorizontal: 16, paddingVertical: 4, borderWidth: 1, borderRadius: 12 },
-})

@@ -23,7 +23,9 @@ const TEMPLATE = 'https://static.kovalo.example/agreements/guarantor-addendum.ht
 const ADDENDUM =
   '<html><body><h1>Addendum to Loan Agreement</h1><p>Made on {{ addendumDate }} {{ month }} between the Lender and {{borrowerName}}, whose guarantor {{guarantorName}} stands for the temporary limit.</p></body></html>'
 
-const addressOf = ({ body }: { body: { filePath?: string } }) => ok(`${STORE}?key=${body.filePath}`)
+/** A photo is drawn by its name. */
+const addressOf = ({ body: { filePath = '' } }: { body: { filePath?: string } }) =>
+  ok(filePath.endsWith('.jpg') ? `https://obs.kovalo.example/${filePath}?Expires=3000` : `${STORE}?key=${filePath}`)
 
 function contractOf(
   account: Account,

@@ -47,9 +47,14 @@ function reassessment() {
   return { raiseJobStatus: RAISE_JOB_STATUS.Pending }
 }
 
+const OPTIONS: Record<string, string[]> = {
+  CASH_PURPOSE: PURPOSES,
+  CREDIT_LANGUAGE: ['English', 'Pidgin', 'Hausa', 'Yoruba', 'Igbo'],
+}
+
 export const handlers = [
   get('/api/velto-service/api/v1/velto/querySysConfig', ({ query }) =>
-    ok(query.type === 'CASH_PURPOSE' ? [{ values: PURPOSES.map(keyText => ({ keyText })) }] : []),
+    ok([{ values: OPTIONS[query.type ?? '']?.map((keyText, at) => ({ keyValue: at + 1, keyText })) }]),
   ),
   get('/api/loan/api/v2/cashLoan/checkApplyIncreaseQuota', () => ok({ residueApplyNumber: increase.applicationsLeft })),
   post<{ expectedIncreaseAmount: number }>('/api/loan/api/v2/cashLoan/applyIncreaseQuota', ({ body }) => {

@@ -1,10 +1,11 @@
 import { CachedImageView } from 'app/components'
-import { staticFile } from 'app/constants'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../../brand'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
+
+import { creditPicture } from '../../pictures'
 
 const samplesOf = (isNewLook: boolean) => [
   {
@@ -45,7 +46,7 @@ export function ViewSample({ ref }: { ref?: DialogRef }) {
               padding="spacingX6"
               alignItems="center"
             >
-              <CachedImageView source={{ uri: staticFile(`loan/credit/${picture}.png`) }} style={size} />
+              <CachedImageView source={creditPicture(picture)} style={size} />
               <Flex gap="spacingX2" marginTop="spacingX4">
                 <IconFont name="checkCircleFilled" size={px(16)} color="#1bc286" />
                 <Text variant="fontT2" color="colorTextMain">

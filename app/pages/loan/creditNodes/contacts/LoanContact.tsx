@@ -1,0 +1,96 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { failureOf } from 'app/request'
+import { formatPhone, useOneAtATime } from 'app/utils'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { DataSafeView } from '../../components/DataSafeView'
+import { TwoButtonDialog, type TwoButtonOptions } from '../../components/TwoButtonDialog'
+import type { DialogHandle } from '../../components/useDialog'
+import { type CreditStepParams, useCreditRoute } from '../../credit/route'
+import { tellIfUnsent } from '../failures'
+import { saveContact } from '../service'
+import { ContactCard } from './components/ContactCard'
+import { checkPhoneValid, RELATIONSHIPS, recordOf } from './model'
+import { useContacts } from './useContacts'
+
+type Params = CreditStepParams & { operateType?: string | number }
+
+/** The step in which applicants name two people from their address book. */
+export default function LoanContact({ navigation, route }: { navigation: Navigation; route: { params?: Params } }) {
+  const { applyId, routeId, loanProduct, operateType } = route.params ?? {}
+  const { isUseCredit, pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
+  const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
+  const { run, isRunning } = useOneAtATime()
+  const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
+  /** Only a step of a route can be skipped, and that is offered once. */
+  const offersSkipping = useRef(!!applyId && !!routeId)
+
+  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
+  useEffect(() => enter(), [])
+
+  function moveOn(event: 'NEXT' | 'SKIP') {
+    if (!isUseCredit) return RNBridge.pop(navigation)
+    void creditRouteConfirm(event)
+    creditRouteNext('LoanContact')
+  }
+
+  function submit() {
+    if (!check()) return
+    if (isUseCredit) saveContactCache()
+    run(() =>
+      behindHostLoader(() => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })),
+    ).then(
+      reply => reply && moveOn('NEXT'),
+      error => {
+        const { respCode, respMsg } = failureOf(error)
+        if (respCode && respMsg) RNBridge.showLongToast(respMsg)
+        else tellIfUnsent(error)
+      },
+    )
+  }
+
+  function onPageBack() {
+    if (!offersSkipping.current) return creditRouteExit()
+    offersSkipping.current = false
+    dialog.current?.show({
+      title: 'Almost There',
+      content: 'Two contacts strengthen your application. You can also skip this step and go on without them.',
+      twoButtons: ['Skip', 'Continue'],
+      onLeftPress: () => moveOn('SKIP'),
+    })
+  }
+
+  return (
+    <CreditStepFrame
+      isGrey
+      navigation={navigation}
+      barTitle={pageTitle || 'Add Contact'}
+      title="Key Contacts"
+      text="Choose two people who know you well. Their numbers must be active."
+      footNote={<DataSafeView />}
+      isBusy={isRunning}
+      onPress={submit}
+      onBack={onPageBack}
+    >
+      {([0, 1] as const).map(place => {
+        const { nickName, phone = '', tagIndex, message, relationshipMessage } = contacts[place]
+        return (
+          <ContactCard
+            key={place}
+            isSolid
+            index={place + 1}
+            name={nickName || 'Select a contact'}
+            number={checkPhoneValid(phone) ? formatPhone(`0${phone}`) : phone || 'From your address book'}
+            error={message}
+            relationship={RELATIONSHIPS[tagIndex]}
+            relationshipError={relationshipMessage}
+            onPick={() => void onSelectContact(place)}
+            onRelationship={tag => onSelectRelationship(place, RELATIONSHIPS.indexOf(tag))}
+          />
+        )
+      })}
+      <TwoButtonDialog ref={dialog} />
+    </CreditStepFrame>
+  )
+}

@@ -1,0 +1,105 @@
+import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import { useLoanAccent } from '../../../components/LoanButton'
+import { RELATIONSHIPS } from '../model'
+
+interface ContactCardProps {
+  /** 1 or 2. */
+  index: number
+  name: string
+  number: string
+  error?: string
+  relationship?: string
+  relationshipError?: string
+  /** The chosen relationship is filled with the loan's colour, and not only tinted. */
+  isSolid?: boolean
+  onPick: () => void
+  onRelationship: (relationship: string) => void
+}
+
+const Fault = ({ text }: { text?: string }) =>
+  !!text && (
+    <Text variant="fontT2" color="colorError" marginTop="spacingX3">
+      {text}
+    </Text>
+  )
+
+/** One key contact: who it is, and how the applicant knows them. */
+export function ContactCard({
+  index,
+  name,
+  number,
+  error,
+  relationship,
+  relationshipError,
+  isSolid,
+  onPick,
+  onRelationship,
+}: ContactCardProps) {
+  const { colors } = useTheme()
+  const accent = useLoanAccent()
+  const chosen = isSolid
+    ? { backgroundColor: accent, borderColor: accent, color: colors.iconWhite }
+    : { backgroundColor: colors.colorPrimarySecondary, borderColor: accent, color: accent }
+  const open = isSolid
+    ? { borderColor: accent, color: accent }
+    : { borderColor: '#C0C3C8', color: colors.colorTextMain }
+
+  return (
+    <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" marginBottom="spacingX6">
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+        Contact {index}
+      </Text>
+      <TouchableOpacity
+        role="button"
+        aria-label={`Select contact ${index}`}
+        style={[styles.person, { borderColor: error ? '#FE5455' : '#EDEDED' }]}
+        onPress={onPick}
+      >
+        <IconFont name="Contactperson" size={px(24)} color={accent} />
+        <Box flex={1}>
+          <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
+            {name}
+          </Text>
+          <Text variant="fontT2" color="colorTextAssist">
+            {number}
+          </Text>
+        </Box>
+        <IconFont name="right" size={px(16)} color="#9CA2AA" />
+      </TouchableOpacity>
+      <Fault text={error} />
+      <Flex gap="spacingX3" marginVertical="spacingX6">
+        <IconFont name="me" size={px(16)} color={colors.colorTextNormal} />
+        <Text variant="fontT2" color="colorTextNormal">
+          How do you know this person?
+        </Text>
+      </Flex>
+      <Flex gap="spacingX3">
+        {RELATIONSHIPS.map(tag => {
+          const { color, ...look } = tag === relationship ? chosen : open
+          return (
+            <TouchableOpacity
+              key={tag}
+              role="radio"
+              aria-checked={tag === relationship}
+              hitSlop={{ top: 8, bottom: 8 }}
+              style={[styles.tag, look]}
+              onPress={() => onRelationship(tag)}
+            >
+              <Text variant="fontT2" style={{ color }}>
+                {tag}
+              </Text>
+            </TouchableOpacity>
+          )
+        })}
+      </Flex>
+      <Fault text={relationshipError} />
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: pxToDp(12), paddingVertical: 12, borderBottomWidth: 1 },
+  tag: { flexGrow: 1, alignItems: 'center', paddingVertical: 6, borderWidth: 1, borderRadius: pxToDp(16) },
+})

@@ -1,0 +1,65 @@
+import type { LoanContact } from '../../service'
+
+export const RELATIONSHIPS = ['Family', 'Friend', 'Colleague', 'Other']
+
+export const MESSAGES = {
+  invalidNumber: 'Please select a contact with a valid mobile number',
+  ownNumber: 'You cannot use your own number as a contact',
+  duplicateName: 'You have already used this name. Please use another',
+  duplicateNumber: 'You have already used this number. Please use another',
+  missingRelationship: 'Please select how you know this person',
+}
+
+/** One of the two contacts, with what the page says about it. */
+export interface ContactSlot extends Partial<Pick<LoanContact, 'nickName' | 'phone'>> {
+  /** The place in `RELATIONSHIPS`; -1 for none. */
+  tagIndex: number
+  /** A picked number that has not passed its checks, or not yet. */
+  isUnchecked?: boolean
+  message?: string
+  relationshipMessage?: string
+}
+
+export type Contacts = [ContactSlot, ContactSlot]
+
+/** The ten digits of a number, however the address book writes it. */
+export const formatPhoneNumber = (phone = '') =>
+  phone
+    .replace(/\D/g, '')
+    .replace(/^0{0,2}234(?=\d{10,11}$)/, '')
+    .replace(/^0/, '')
+
+export const checkPhoneValid = (phone: string) => /^[789]\d{9}$/.test(phone)
+
+const isSameNumber = (one?: string, other?: string) => !!one && !!other && one.slice(-10) === other.slice(-10)
+
+/** What can be said against a picked number without asking the back-end. */
+export function checkPick(phone: string, ownPhone?: string, otherPhone?: string) {
+  if (!checkPhoneValid(phone)) return MESSAGES.invalidNumber
+  if (isSameNumber(phone, ownPhone)) return MESSAGES.ownNumber
+  return isSameNumber(phone, otherPhone) ? MESSAGES.duplicateNumber : undefined
+}
+
+/** The check before saving, of presence and equality alone: both contacts with their new messages. */
+export function checkContactInfo([first, second]: Contacts, ownPhone?: string): Contacts {
+  const checked = (slot: ContactSlot, clash?: string): ContactSlot => ({
+    ...slot,
+    message:
+      clash ??
+      (isSameNumber(slot.phone, ownPhone) ? MESSAGES.ownNumber : slot.phone ? undefined : MESSAGES.invalidNumber),
+    relationshipMessage: RELATIONSHIPS[slot.tagIndex] ? undefined : MESSAGES.missingRelationship,
+  })
+  const sameName = first.nickName && first.nickName === second.nickName ? MESSAGES.duplicateName : undefined
+  return [
+    checked(first),
+    checked(second, isSameNumber(first.phone, second.phone) ? MESSAGES.duplicateNumber : sameName),
+  ]
+}
+
+/** As it is sent and stored. */
+export const recordOf = ({ nickName = '', phone = '', tagIndex }: ContactSlot): LoanContact => ({
+  nickName,
+  phone,
+  tag: RELATIONSHIPS[tagIndex] ?? '',
+  tagIndex,
+})

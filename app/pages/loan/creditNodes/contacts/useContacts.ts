@@ -1,0 +1,99 @@
+import RNBridge, { getMemberId, getSignedInUser } from 'app/bridge'
+import { getBridgeParams } from 'app/bridge/commands'
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { readJson, writeJson } from 'app/platform/storage'
+import { useLoad } from 'app/request'
+import { fromJson, useOneAtATime } from 'app/utils'
+import { isIOS } from 'design-kit'
+import { useState } from 'react'
+import { type LoanContact, queryPhoneNumValid } from '../../service'
+import {
+  type ContactSlot,
+  type Contacts,
+  checkContactInfo,
+  checkPick,
+  formatPhoneNumber,
+  MESSAGES,
+  recordOf,
+} from './model'
+
+type Picked = { name?: string; phone?: string }
+type Stored = Partial<Record<'first' | 'second', Partial<LoanContact>>>
+
+/** Nothing when the user leaves the address book. */
+const pickContact = () =>
+  isIOS()
+    ? new Promise<Picked | undefined>(resolve =>
+        RNBridge.navigateToPageForResult<{ recipientFullName?: string; recipientPhone?: string }>(
+          'apply/Contact',
+          {},
+          null,
+          picked => resolve({ name: picked.recipientFullName, phone: picked.recipientPhone }),
+          () => resolve(undefined),
+        ),
+      )
+    : RNBridge.nativeBridge(getBridgeParams('contact', 'pick')).then(
+        ({ entry }) => fromJson(entry) as Picked | undefined,
+        () => undefined,
+      )
+
+const isAccepted = (phone: string) =>
+  queryPhoneNumValid(phone).then(
+    ({ data }) => !!data,
+    () => false,
+  )
+
+const restored = (stored: Stored['first'], slot: ContactSlot): ContactSlot =>
+  !slot.phone && (stored?.nickName || stored?.phone || stored?.tag)
+    ? { nickName: stored.nickName, phone: stored.phone, tagIndex: stored.tagIndex ?? -1 }
+    : slot
+
+/** The two key contacts of an application. They start as the user last saved them for the product. */
+export function useContacts(loanProduct = '') {
+  const { run } = useOneAtATime()
+  const [contacts, setContacts] = useState<Contacts>([{ tagIndex: -1 }, { tagIndex: -1 }])
+  const ownPhone = getSignedInUser().phoneNumber
+  const memberId = getMemberId()
+  const cacheKey = `${memberId}_contact_${loanProduct}`
+
+  useLoad(async () => (await readJson(cacheKey)) as Stored | undefined, {
+    enabled: !!memberId,
+    onData: stored =>
+      setContacts(([first, second]) => [restored(stored?.first, first), restored(stored?.second, second)]),
+  })
+  useHostLoader(contacts.some(({ isUnchecked, message }) => isUnchecked && !message))
+
+  const change = (place: number, changes: Partial<ContactSlot>) =>
+    setContacts(before => before.map((slot, at) => (at === place ? { ...slot, ...changes } : slot)) as Contacts)
+
+  return {
+    contacts,
+
+    onSelectContact: (place: number) =>
+      run(async () => {
+        const picked = await pickContact()
+        if (!picked || typeof picked !== 'object') return
+        const phone = formatPhoneNumber(picked.phone ?? '')
+        const message = checkPick(phone, ownPhone, contacts[1 - place]?.phone)
+        change(place, { nickName: picked.name, phone, message, isUnchecked: true })
+        if (!message)
+          change(place, (await isAccepted(phone)) ? { isUnchecked: false } : { message: MESSAGES.invalidNumber })
+      }),
+
+    onSelectRelationship: (place: number, tagIndex: number) =>
+      change(place, { tagIndex, relationshipMessage: undefined }),
+
+    /** Whether the contacts may be saved; otherwise their messages say why not. */
+    check() {
+      if (contacts.some(({ isUnchecked }) => isUnchecked)) return false
+      const checked = checkContactInfo(contacts, ownPhone)
+      setContacts(checked)
+      return !checked.some(({ message, relationshipMessage }) => message || relationshipMessage)
+    },
+
+    saveContactCache() {
+      const [first, second] = contacts.map(recordOf)
+      if (memberId) void writeJson(cacheKey, { first, second })
+    },
+  }
+}

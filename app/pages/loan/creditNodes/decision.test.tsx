@@ -1,0 +1,128 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
+import { routerMap, routes } from 'app/main/routes'
+import { Text } from 'design-kit'
+import { useRef } from 'react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { credit, DECLINED } from '../../../../simulator/backend/credit'
+import { decisions } from '../../../../simulator/backend/creditResult'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { stage } from '../../../../simulator/host/stage'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { CreditAlertDialog, type MessageHost } from '../credit'
+import { useCancelCreditProcess } from './exit'
+
+const STATUS = '/api/cfront/cashLoan/queryApplyStatusV2'
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout', 'Date'] }))
+afterEach(() => void vi.useRealTimers())
+
+/** Lets the given number of reads go by. */
+async function reads(count: number) {
+  for (let read = 0; read < count; read++) {
+    await act(() => vi.advanceTimersByTimeAsync(2000))
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  }
+}
+const tracked = (name: string) => host.events.filter(event => event.name === name)
+
+test.each([
+  ['default', '₦14,400.00'],
+  ['jointOpening', 'Velto Credit Limit'],
+  ['refused', 'Application Failed'],
+  ['installment', '0.3% Daily'],
+  ['installmentOlderLook', '(0.60%)'],
+  ['highValue', '₦300,000.00'],
+  ['raise', 'Successfully!'],
+  ['raiseRefused', 'Failed'],
+  ['business', 'You have Business Loan Amount of'],
+  ['underReview', 'Application Submitted'],
+])('the result "%s" shows %s and asks no more', async (example, text) => {
+  await openPage('LoanCreditResult', {}, { example })
+  await screen.findByText(text)
+  await reads(2)
+  expect(requests(STATUS)).toHaveLength(1)
+  expect(tracked('Loan_Credit_Loading_Show')).toHaveLength(1)
+})
+
+test('a lost connection is no refusal', async () => {
+  await openPage('LoanCreditResult', {}, { example: 'default', backend: 'offline' })
+  await screen.findByText('Checking Your Application')
+  await reads(2)
+  expect(screen.queryByText('Application Failed')).toBeNull()
+  network.mode = 'normal'
+  await reads(1)
+  await screen.findByText('Borrow All')
+  expect(tracked('Loan_Credit_Success_Show')).toHaveLength(1)
+})
+
+test('a rejected read is one', async () => {
+  server.use(post(STATUS, () => fail('CL000500', 'No')))
+  await openPage('LoanCreditResult', {}, { example: 'default' })
+  expect(await screen.findByText('Application Failed')).toBeTruthy()
+})
+
+test('after 30 reads without a decision the application counts as under review', async () => {
+  server.use(post(STATUS, () => ok()))
+  await openPage('LoanCreditResult', {}, { example: 'default' })
+  await reads(40)
+  await screen.findByText('Application Submitted')
+  expect(requests(STATUS)).toHaveLength(30)
+}, 20_000)
+
+test('the agreement is computed for the granted limit, in minor units', async () => {
+  const opened = vi.fn(() => null)
+  const agreement = routes.NormalLoanAgreement
+  routes.NormalLoanAgreement = { screen: async () => ({ default: opened }) }
+  await openPage('LoanCreditResult', {}, { example: 'default' })
+  fireEvent.click(await screen.findByText('Click to see Loan Agreement'))
+  await waitFor(() =>
+    expect(opened.mock.lastCall?.at(0)).toMatchObject({ route: { params: { loanAmount: 8_000_000, accountType: 7 } } }),
+  )
+  if (agreement) routes.NormalLoanAgreement = agreement
+})
+
+function Step({ navigation }: { navigation: Navigation }) {
+  const dialog = useRef<MessageHost>(null)
+  const { onCancelCreditProcess } = useCancelCreditProcess(navigation, dialog)
+  return (
+    <>
+      <Text onPress={onCancelCreditProcess}>Leave</Text>
+      <CreditAlertDialog ref={dialog} />
+    </>
+  )
+}
+routes.Step = { screen: async () => ({ default: Step }) }
+routerMap.set('Step', 'Step')
+
+async function leave(loanProduct: string) {
+  Object.assign(credit.applications[0] ?? {}, { product: loanProduct })
+  await openPage('Step', { applyId: DECLINED, loanProduct })
+  fireEvent.click(await screen.findByText('Leave'))
+}
+
+test.each([
+  ['granted', 'Approved of ₦300000 installment amount'],
+  ['refused', 'Application Failed'],
+  ['review', 'Application Submitted'],
+] as const)('a claimed offer is followed behind the loader until it is %s', async (verdict, text) => {
+  Object.assign(decisions, { verdict, readsLeft: 1 })
+  await leave('INSTALLMENT_LOAN')
+  const claim = await screen.findByText('Claim')
+  fireEvent.click(claim)
+  fireEvent.click(claim)
+  await waitFor(() => expect(requests(STATUS)).toHaveLength(1))
+  expect(stage.getState().loader).toBeDefined()
+  await reads(2)
+  await screen.findByText(text)
+  await waitFor(() => expect(stage.getState().loader).toBeUndefined())
+  expect(requests('/api/cfront/cashLoan/submit')).toMatchObject([{ channelEnum: 'RETURN_APPLY' }])
+})
+
+test('the offer comes once; then leaving is only confirmed', async () => {
+  await leave('INSTALLMENT_LOAN')
+  await screen.findByText('Claim')
+  fireEvent.click(screen.getByText('Leave'))
+  await screen.findByText('Are you sure want to exit?')
+  expect(screen.getByText('₦500,000')).toBeTruthy()
+})

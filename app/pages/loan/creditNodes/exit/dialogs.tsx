@@ -1,0 +1,163 @@
+import { DashedLine } from 'app/components'
+import { LOAN_PRODUCT } from 'app/constants'
+import { amountFormat, getAmountWithCurrency, numberFont, rateFmt } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { useLoanAccent } from '../../components/LoanButton'
+import type { LoanMessageOptions } from '../../components/loanMessages'
+import type { InstallmentLoanData } from '../../service'
+import { Picture } from '../components/Picture'
+import { creditPicture } from '../pictures'
+
+/** What a step shows to those who want to leave. The actions are the caller's. */
+
+const size = (width: number, height: number) => ({ width: px(width), height: px(height) })
+const naira = (amount?: number) => getAmountWithCurrency(amount, true, 0)
+
+const privilege = (title: string): LoanMessageOptions => ({
+  headerImageSource: creditPicture('offer-header'),
+  headerImageStyle: size(283, 91),
+  headerImageOffset: 172,
+  titleBgImageSource: creditPicture('offer-ribbon'),
+  titleBgImageStyle: size(261, 33),
+  titleBgImageOffset: 56,
+  title,
+  titleOffset: 35,
+  titleStyle: { fontSize: px(12), color: '#AA9153' },
+  fingerImageSource: creditPicture('finger'),
+  fingerImageStyle: size(40, 40),
+  hintStyle: { fontWeight: '500' },
+})
+
+export const installmentOffer = (): LoanMessageOptions => ({
+  ...privilege('Privilege for High-Quality Customers'),
+  content: (
+    <Text variant="fontT3" color="colorTextMain" textAlign="center">
+      {'There is a chance to obtain installment\namount'}
+    </Text>
+  ),
+  amount: naira(5_000_000),
+  hint: 'Limited Time',
+  contentImageSource: creditPicture('offer-installments'),
+  contentImageStyle: size(176, 73),
+  okText: 'Claim',
+})
+
+function GrantedTerms({ data }: { data: InstallmentLoanData }) {
+  const color = useLoanAccent()
+  const amount = data.installmentLoanCardInfo?.availableBalance ?? 0
+  const { loanRatio = 0, riskLevelResp: plan } = data.loanConfig ?? {}
+  const { term = 0, termSpan = 0, termSpanUnit } = plan ?? {}
+  const unit = termSpanUnit === 'D' ? 'days' : 'month'
+  const line = (
+    <Box flex={1}>
+      <DashedLine borderColor={color} />
+    </Box>
+  )
+  return (
+    <Box gap="spacingX6" marginBottom="spacingX4">
+      <Flex gap="spacingX4">
+        <Picture name="installment" width={24} />
+        <Box flex={1}>
+          <Text variant="fontT3_M" color="colorTextMain">
+            {`Approved of ₦${amountFormat(Math.floor(amount / 100) * 100, 0, false)} installment amount`}
+          </Text>
+          <Flex gap="spacingX2">
+            <Text variant="fontT3_M" color="colorTextMain">
+              waiting for you to experience
+            </Text>
+            <Picture name="coin" width={27} />
+          </Flex>
+        </Box>
+      </Flex>
+      <Flex gap="spacingX3">
+        {line}
+        <Text variant="fontT2_M" style={{ color }}>
+          Daily interest {rateFmt(loanRatio)}
+        </Text>
+        {line}
+      </Flex>
+      <Flex alignItems="flex-start">
+        <Box flex={1}>
+          <Text variant="fontT2" color="colorTextNormal">
+            Loanable Amount
+          </Text>
+          <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(26))}>
+            {naira(amount)}
+          </Text>
+        </Box>
+        <Box alignItems="flex-end" width={px(120)}>
+          <Text variant="fontT2" color="colorTextNormal">
+            Loan Period
+          </Text>
+          <Text color="colorTextMain" style={numberFont(px(26))}>
+            {term * termSpan}
+            <Text variant="fontT2"> {unit}</Text>
+          </Text>
+          {plan && <Text variant="fontT1" style={{ color: '#FF9900' }}>{`${term} terms × ${termSpan} ${unit}`}</Text>}
+        </Box>
+      </Flex>
+    </Box>
+  )
+}
+
+export const installmentGranted = (data: InstallmentLoanData): LoanMessageOptions => ({
+  ...privilege('Installment Loans'),
+  content: <GrantedTerms data={data} />,
+  hint: 'Valid for 3 Days',
+  okText: 'Borrow',
+})
+
+function RefusalIcon() {
+  const { theme } = useTheme()
+  return <IconFont name="waringCircle" size={px(44)} color={theme === 'dark' ? '#FFFFFF' : '#202046'} />
+}
+
+export const installmentRefused = (): LoanMessageOptions => ({
+  icon: <RefusalIcon />,
+  title: 'Application Failed',
+  content:
+    'Sorry, the application for installment experience amount has failed.Please maintain the flexible cash loan and repay it on time, We will evaluate in real-time',
+  okText: 'Confirm',
+})
+
+const LOAN_AMOUNT_PRODUCTS: string[] = [
+  LOAN_PRODUCT.CASH_LOAN,
+  LOAN_PRODUCT.CASH_INSTANT_LOAN,
+  LOAN_PRODUCT.INSTALLMENT_LOAN,
+]
+
+function ExitQuestion({ loanProduct }: { loanProduct: string }) {
+  const color = useLoanAccent()
+  const limit = loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN ? 100_000_000 : 150_000_000
+  const benefits = LOAN_AMOUNT_PRODUCTS.includes(loanProduct)
+    ? [
+        ['· Up to', naira(50_000_000), ' loan amount'],
+        ['· Lowest to', '0.1', '% interest'],
+      ]
+    : [['· Up to', naira(limit), ' credit limit']]
+  return (
+    <Box alignItems="center" gap="spacingX4">
+      <Text accessibilityRole="header" variant="fontT5" fontWeight="500" color="colorTextMain">
+        Are you sure want to exit?
+      </Text>
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+        when you complete application can get
+      </Text>
+      <Box gap="spacingX2">
+        {benefits.map(([lead, figure, rest]) => (
+          <Text key={lead} variant="fontT3" style={{ color }}>
+            {lead} <Text fontWeight="500">{figure}</Text>
+            {rest}
+          </Text>
+        ))}
+      </Box>
+    </Box>
+  )
+}
+
+export const exitConfirmation = (loanProduct: string): LoanMessageOptions => ({
+  headerImageSource: creditPicture('exit-header'),
+  headerImageStyle: size(142, 84),
+  content: <ExitQuestion loanProduct={loanProduct} />,
+  twoButtons: ['Exit', 'Continue'],
+})

@@ -1,0 +1,1 @@
+export { UseCancelCreditProcess, useCancelCreditProcess } from './useCancelCreditProcess'

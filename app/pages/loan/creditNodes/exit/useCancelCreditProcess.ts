@@ -1,0 +1,103 @@
+import { useRoute } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
+import { APPLY_STATUS, LOAN_PRODUCT } from 'app/constants'
+import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { type RefObject, useRef, useState } from 'react'
+import type { LoanMessageOptions, MessageHost } from '../../components/loanMessages'
+import { BUSY_TEXT } from '../../constants'
+import { CreditManager } from '../../credit'
+import { type CreditStepParams, useCreditRoute } from '../../credit/route'
+import { backToLoanHome } from '../../loanHome'
+import { isTimestampExpired, saveTimestamp } from '../../prompts'
+import { type InstallmentLoanData, queryInstallmentLoanData, submit } from '../../service'
+import { useApplyStatus } from '../useApplyStatus'
+import { exitConfirmation, installmentGranted, installmentOffer, installmentRefused } from './dialogs'
+
+const OFFER_SHOWN_KEY = 'InstallmentAlterOpenKey'
+
+/**
+ * For a step whose way back would give the application up: asks first, and now and then offers an installment loan for
+ * what was given so far. `dialog` is the screen's `CreditAlertDialog`.
+ */
+export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject<MessageHost | null>) {
+  const { applyId = '', loanProduct, customerTag } = (useRoute().params ?? {}) as CreditStepParams
+  const { creditRouteExit } = useCreditRoute(navigation)
+  const { run } = useOneAtATime()
+  const canClaim = useRef(false)
+  /** How the claimed application stands, until the user is told. */
+  const [status, setStatus] = useState<number>()
+  const isFollowing = status === APPLY_STATUS.PENDING || status === APPLY_STATUS.ACTIVE
+  useHostLoader(isFollowing)
+
+  const show = (options: LoanMessageOptions) => dialog.current?.show({ maskClosable: false, ...options })
+  const toLoanHome = () => void backToLoanHome(navigation)
+
+  function showResult(data?: InstallmentLoanData) {
+    setStatus(undefined)
+    const isOpen = data?.applyStatus === APPLY_STATUS.ACTIVE && data.loanConfig
+    show({ ...(isOpen ? installmentGranted(data) : installmentRefused()), onPress: toLoanHome, onClose: toLoanHome })
+  }
+
+  function follow(applyStatus?: number) {
+    if (applyStatus === APPLY_STATUS.PENDING || applyStatus === APPLY_STATUS.ACTIVE) setStatus(applyStatus)
+    else showResult()
+  }
+
+  useApplyStatus(applyId, {
+    enabled: status === APPLY_STATUS.PENDING,
+    emptyIsRefusal: true,
+    onDecided: ({ applyStatus }) => follow(applyStatus),
+    onReviewing() {
+      setStatus(undefined)
+      navigation.replace('LoanReviewing')
+    },
+  })
+  useLoad(() => queryInstallmentLoanData(), {
+    enabled: status === APPLY_STATUS.ACTIVE,
+    onData: ({ data }) => showResult(data),
+    onFailure: () => showResult(),
+  })
+
+  async function goOnOpenAccountWithReturnApply() {
+    const application = { applyId, loanProduct, customerTag, channelEnum: 'RETURN_APPLY' }
+    const flags = { phoneLockIsActive: false, phoneLockIsInstall: false, auditReSubmit: false }
+    const reply = await run(() => behindHostLoader(() => submit({ ...application, ...flags })))
+    if (reply?.data) follow(reply.data.applyStatus)
+  }
+
+  function openInstallmentInBackground() {
+    if (!canClaim.current) return
+    canClaim.current = false
+    const manager = CreditManager.getInstance()
+    // The engine takes the loader down when its request ends, however that is.
+    RNBridge.showVeltoCashLoaing()
+    if (manager.isCreditFromRN() && manager.goOnOpenAccountWithReturnApply((_, applyStatus) => follow(applyStatus)))
+      return
+    RNBridge.dismissVeltoCashLoading()
+    goOnOpenAccountWithReturnApply().catch(error => {
+      if (!isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg || BUSY_TEXT)
+    })
+  }
+
+  async function decide() {
+    if (customerTag === 'APPLY_CHECK_TAG') return creditRouteExit()
+    if (!loanProduct) return RNBridge.pop(navigation)
+    if (loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN || !(await isTimestampExpired(OFFER_SHOWN_KEY))) {
+      return show({ ...exitConfirmation(loanProduct), leftBtnPress: toLoanHome })
+    }
+    await saveTimestamp(OFFER_SHOWN_KEY)
+    canClaim.current = true
+    show({ ...installmentOffer(), onPress: openInstallmentInBackground })
+  }
+
+  return {
+    async onCancelCreditProcess() {
+      if (!isFollowing) await run(decide)
+    },
+  }
+}
+
+/** The same hook, by its other name. */
+export { useCancelCreditProcess as UseCancelCreditProcess }

@@ -1,0 +1,18 @@
+import { loanRequest } from '../../bank/request'
+
+export interface JoinDebitStanding {
+  /** The member can take several loans already. */
+  opened?: boolean
+  /** One of `ACCOUNT_STATUS`. */
+  accountStatus?: number
+  appliedToday?: boolean
+}
+
+// UNCONFIRMED(back-end): this endpoint and its fields.
+export const queryJoinDebitStatus = () =>
+  loanRequest<JoinDebitStanding>({
+    url: '/api/cfront/cashLoan/queryJoinDebitStatus',
+    method: 'post',
+    data: {},
+    alwaysSettles: true,
+  })

@@ -1,0 +1,59 @@
+import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+
+interface ChoiceBoxProps {
+  title: string
+  icon: GlyphName
+  prompt: string
+  /** Without it the prompt shows. */
+  value?: string
+  detail?: string
+  error?: string
+  onPress: () => void
+}
+
+/** A white group with one answer, which is given on a sheet. */
+export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }: ChoiceBoxProps) {
+  const { colors } = useTheme()
+  const isEmpty = value === undefined
+  return (
+    <Box
+      backgroundColor="white"
+      borderRadius="borderRadiusX6"
+      padding="spacingX8"
+      marginTop="spacingX6"
+      gap="spacingX4"
+    >
+      <Text variant="fontT3_M" color="colorTextMain">
+        {title}
+      </Text>
+      <TouchableOpacity role="button" activeOpacity={0.6} onPress={onPress}>
+        <Flex
+          gap="spacingX4"
+          padding="spacingX6"
+          borderWidth={1}
+          borderRadius="borderRadiusX4"
+          style={{ minHeight: px(52), borderColor: error ? '#FE5455' : colors.colorSeparateLine }}
+        >
+          {isEmpty && <IconFont name={icon} size={px(18)} color={colors.colorTextAssist} />}
+          <Box flex={1}>
+            <Text variant={isEmpty ? 'fontT2' : 'fontT3'} color={isEmpty ? 'colorTextAssist' : 'colorTextMain'}>
+              {value ?? prompt}
+            </Text>
+            {!isEmpty && !!detail && (
+              <Text variant="fontT2" color="colorTextNormal">
+                {detail}
+              </Text>
+            )}
+          </Box>
+          <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />
+        </Flex>
+      </TouchableOpacity>
+      {!!error && (
+        <Text variant="fontT2" color="colorError">
+          {error}
+        </Text>
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,36 @@
+import { useLoad } from 'app/request'
+import { useState } from 'react'
+import { type ConfigOption, type OlderPersonalInfo, queryPersonalInfo, querySysConfig } from '../service'
+
+const EMPTY: OlderPersonalInfo = {
+  languageType: null,
+  loanAmount: '',
+  loanPeriod: '',
+  loanIntention: '',
+  workStatus: '',
+  occupation: '',
+  incomeRange: '',
+  incomePayDayOfMonth: '',
+}
+
+export const getLanguageName = (options: ConfigOption[], value: unknown) =>
+  options.find(({ keyValue }) => Number(keyValue) === Number(value))?.keyText ?? ''
+
+/** The answers, as far as they were saved before, and the languages on offer. */
+export function useData(applyId?: string) {
+  const [params, setParams] = useState(EMPTY)
+  const languages = useLoad(
+    async () => (await querySysConfig({ type: 'CREDIT_LANGUAGE', multiLanguage: false })).data?.[0]?.values ?? [],
+    { key: applyId, enabled: !!applyId },
+  )
+  useLoad(() => queryPersonalInfo({ applyId }), {
+    key: applyId,
+    enabled: !!languages.data,
+    onData({ data }) {
+      if (!data) return
+      const { createTime: _created, updateTime: _updated, ...saved } = data
+      setParams(saved)
+    },
+  })
+  return { params, setParams, languageData: languages.data ?? [], reloadLanguages: languages.reload }
+}

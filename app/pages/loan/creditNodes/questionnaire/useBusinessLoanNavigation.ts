@@ -1,0 +1,54 @@
+import RNBridge from 'app/bridge'
+import { sendNotifyByKey } from 'app/bridge/commands'
+import { LOAN_PRODUCT } from 'app/constants'
+import { isIOS } from 'design-kit'
+import { isLoanBankAuthEnabledAsync } from '../../bank/flags'
+import { backToLoanHomeContainer } from '../../loanHome'
+
+export enum NavigationSource {
+  DEFAULT = 'DEFAULT',
+  CREDIT_APPLICATION = 'CREDIT_APPLICATION',
+  CREDIT_LIMIT_INCREASE = 'CREDIT_LIMIT_INCREASE',
+  BUSINESS_LOAN = 'BUSINESS_LOAN',
+}
+
+interface NavigationOptions {
+  source?: NavigationSource
+  /** A host path that takes the place of the landing page, with its parameters. */
+  fallbackPage?: string
+  params?: object
+  loanProduct?: string
+}
+
+/** The host's message that a member has left a loan product, and may be sent a coupon. */
+const SEND_COUPON_EVENT = 565
+
+async function navigateAndroidToLoanHome() {
+  if (await isLoanBankAuthEnabledAsync().catch(() => false)) await backToLoanHomeContainer()
+  else RNBridge.navigateToPage('/main/home', { tab: 'finance' })
+}
+
+const openLoanHome = () =>
+  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : void navigateAndroidToLoanHome()
+
+/** The ways out of the business loan's pages. */
+export function useBusinessLoanNavigation({
+  source,
+  fallbackPage,
+  params = {},
+  loanProduct = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+}: NavigationOptions = {}) {
+  function navigateToLoanHome() {
+    if (isIOS()) RNBridge.nativeBridge(sendNotifyByKey('sendCoupon', loanProduct)).catch(() => {})
+    else RNBridge.postEventBus({ eventType: SEND_COUPON_EVENT, eventContent: { loanProduct } })
+    openLoanHome()
+  }
+  const navigateToLandingPage = () => (fallbackPage ? RNBridge.navigateToPage(fallbackPage, params) : openLoanHome())
+  const cameFromLanding =
+    source === NavigationSource.CREDIT_APPLICATION || source === NavigationSource.CREDIT_LIMIT_INCREASE
+  return {
+    navigateToLoanHome,
+    navigateToLandingPage,
+    navigateBack: cameFromLanding ? navigateToLandingPage : navigateToLoanHome,
+  }
+}

@@ -1,0 +1,68 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { bizTypeOf, type KBLReason, queryKBLReasonList, saveReasonForKBL } from 'app/pages/businessLoan/api'
+import { useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Toast } from 'design-kit'
+import { useState } from 'react'
+
+export const REASON_TYPE = { OTHERS: 4 } as const
+
+export { bizTypeOf as getBizTypeByScenario }
+
+/** The chosen reasons as they are sent. "Others" counts only with words of the user's own, which take its place. */
+const answerOf = (reasons: KBLReason[], positions: number[], words: string) =>
+  positions.flatMap(position => {
+    const entry = reasons[position]
+    if (entry?.type !== REASON_TYPE.OTHERS) return entry ? [entry] : []
+    return words.trim() ? [{ ...entry, reason: words.trim() }] : []
+  })
+
+const messageOf = (error: unknown, otherwise: string) => (error instanceof Error && error.message) || otherwise
+
+function refuse(content: string) {
+  Toast.middle({ content })
+  return false
+}
+
+export function useQuestionnaire({ scenario }: { scenario?: string }) {
+  const bizType = bizTypeOf(scenario)
+  const { run, isRunning } = useOneAtATime()
+  const [error, setError] = useState<string | null>(null)
+  const reasons = useLoad(() => queryKBLReasonList({ bizType }), {
+    key: bizType,
+    onFailure: failure => setError(messageOf(failure, 'Failed to load reason list')),
+  })
+  const reasonList = reasons.data?.data ?? []
+
+  function fail(message: string) {
+    setError(message)
+    return refuse(message)
+  }
+
+  /** Tells whether the answer was saved. */
+  async function submitReasons(positions: number[], words = '') {
+    if (positions.length === 0) return refuse('Please select at least one reason')
+    const answer = answerOf(reasonList, positions, words)
+    if (answer.length === 0) return refuse('Please complete your selection')
+    setError(null)
+    return run(() => behindHostLoader(() => saveReasonForKBL({ bizType, reasonList: answer }))).then(
+      reply => {
+        if (!reply) return false
+        if (reply.data !== true) return fail(reply.respMsg || 'Failed to save reason')
+        Toast.middle({ content: 'Submitted successfully' })
+        return true
+      },
+      failure => fail(messageOf(failure, 'Network error, please try again')),
+    )
+  }
+
+  return {
+    state: { isLoading: reasons.isLoading, isSubmitting: isRunning, error, reasonList },
+    submitReasons,
+    clearError: () => setError(null),
+    fetchReasonList() {
+      setError(null)
+      void reasons.reload()
+    },
+  }
+}

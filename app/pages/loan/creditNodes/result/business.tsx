@@ -1,0 +1,84 @@
+import RNBridge from 'app/bridge'
+import { getBridgeParams, sendNotifyByKey } from 'app/bridge/commands'
+import { CachedImageView } from 'app/components'
+import { LOAN_PRODUCT } from 'app/constants'
+import { getAmountWithCurrency, isFastClick } from 'app/utils'
+import { Box, Button, Flex, isIOS, px, Text } from 'design-kit'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { LoanButton } from '../../components/LoanButton'
+import { ResultAd } from '../components/ResultAd'
+import { creditPicture } from '../pictures'
+import { Card, Figure, GrantedLimit, RefusalTitle } from './components/parts'
+
+export const BusinessOpenSuccess = ({ creditLimit, onBorrow }: { creditLimit: number; onBorrow: () => void }) => (
+  <Card>
+    <GrantedLimit text="You have Business Loan Amount of" creditLimit={creditLimit} />
+    <LoanButton title="Borrow Now" onPress={onBorrow} />
+  </Card>
+)
+
+/** Has the host open a new application. It wants addresses, and goes to none of them. */
+export function onApplyNow(channelEnum: string) {
+  const loanProduct = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
+  const command = isIOS()
+    ? sendNotifyByKey('openBusinessLoan', loanProduct, channelEnum, '123', '123')
+    : getBridgeParams('credit', 'open', {
+        loanProduct,
+        successUrl: '123',
+        errorUrl: '123',
+        pendingUrl: '123',
+        channelEnum,
+      })
+  RNBridge.nativeBridge(command).catch(() => {})
+}
+
+export function FailRequiredDocumentsItem({
+  data,
+  onPress,
+}: {
+  data: { icon?: string; text: string }
+  onPress: () => void
+}) {
+  const { primaryButtonStyle } = useVeltoCashPrimaryColor()
+  return (
+    <Flex gap="spacingX4">
+      <CachedImageView
+        source={data.icon ? { uri: data.icon } : creditPicture('required-document')}
+        style={{ width: px(24), height: px(24) }}
+      />
+      <Text variant="fontT2" color="colorTextMain" flex={1}>
+        {data.text}
+      </Text>
+      <Button size="small" title="Upload" style={[primaryButtonStyle, { alignSelf: 'center' }]} onPress={onPress} />
+    </Flex>
+  )
+}
+
+const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 months', 'CAC certificate of your business']
+
+/** Documents are handed in with a new application. */
+export const BusinessOpenFail = ({ onDone }: { onDone: () => void }) => (
+  <Box paddingBottom="spacingX8">
+    <Card alignItems="center" gap="spacingX4">
+      <RefusalTitle />
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
+        Apply again with more documents to get up to
+      </Text>
+      <Figure size={36}>{getAmountWithCurrency(100_000_000, true, 0)}</Figure>
+    </Card>
+    <Card gap="spacingX8">
+      <Text variant="fontT3_M" color="colorTextMain">
+        Required Documents
+      </Text>
+      {REQUIRED_DOCUMENTS.map(text => (
+        <FailRequiredDocumentsItem
+          key={text}
+          data={{ text }}
+          onPress={() => isFastClick() || onApplyNow('CREDIT_APPROVAL')}
+        />
+      ))}
+    </Card>
+    <LoanButton title="Done" marginTop="spacingX8" onPress={onDone} />
+    <ResultAd />
+  </Box>
+)

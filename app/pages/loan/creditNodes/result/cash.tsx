@@ -1,0 +1,245 @@
+import { useNavigation } from '@react-navigation/native'
+import type { Navigation } from 'app/bridge'
+import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
+import { accMul, getAmountWithCurrency, isFastClick, numToCents } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { type ReactNode, useRef } from 'react'
+import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import type { DialogHandle } from '../../components/useDialog'
+import { Card, Figure, GrantedLimit, RefusalTitle, Strong, TickLine } from './components/parts'
+import { type CashFigures, counted } from './model'
+
+const BORROW_ALL_DISCOUNT = 2
+
+/** What the contract is computed from. */
+function agreementParams(offer: CashFigures) {
+  const { repaymentDate, couponId, productSubId, reductionWay } = offer
+  const discount =
+    reductionWay === BORROW_ALL_DISCOUNT
+      ? { discountType: 2, couponDiscountInfo: accMul(offer.discountRatio, 100), nominaValue: offer.discountLimit }
+      : {
+          discountType: offer.couponDiscountType,
+          couponDiscountInfo: offer.couponDiscountInfo,
+          nominaValue: offer.nominaValue,
+        }
+  const loanAmount = numToCents(String(offer.loanAmount))
+  return {
+    loanAmount,
+    repaymentDate,
+    couponId,
+    largeLoanTerm: null,
+    productSubId,
+    reductionWay,
+    ...discount,
+    accountType: ACCOUNT_TYPE.CASH_LOAN,
+  }
+}
+
+export function CashOpenSuccess({
+  duelOpen,
+  onBorrow,
+  ...offer
+}: CashFigures & { duelOpen: boolean; onBorrow: () => void }) {
+  const navigation = useNavigation<Navigation>()
+  const color = useLoanAccent()
+  const { loanDays, serviceFeeSum, interestSum, discountInterestSum, stampDuty, stampDutyText, productSubId } = offer
+  const hasPlan = [loanDays, serviceFeeSum, interestSum, discountInterestSum, stampDuty, stampDutyText].some(Boolean)
+  const head = <GrantedLimit text="You have Velto Cash Loan Amount of" creditLimit={offer.creditLimit} />
+
+  function openAgreement() {
+    if (isFastClick()) return
+    navigation.navigate(
+      productSubId === PRODUCT_TYPE.SHORT_CASH ? 'KovLoanAgreement' : 'NormalLoanAgreement',
+      agreementParams(offer),
+    )
+  }
+
+  if (duelOpen) {
+    return (
+      <>
+        <Card>
+          {head}
+          <LoanButton title="Borrow Now" onPress={onBorrow} />
+          <VeltoLoanService />
+        </Card>
+        <NewUserDiscounts />
+      </>
+    )
+  }
+  return (
+    <Card>
+      {head}
+      {hasPlan && <OpenCardBorrowDetail {...offer} />}
+      <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX4">
+        <Text variant="fontT2" textAlign="center" style={{ color }}>
+          Click here to borrow Total Loan Amount
+        </Text>
+        <LoanButton title="Borrow All" onPress={onBorrow} />
+      </Box>
+      {productSubId !== 0 && (
+        <Text
+          role="link"
+          variant="fontT2"
+          textAlign="center"
+          textDecorationLine="underline"
+          paddingTop="spacingX8"
+          style={{ color }}
+          onPress={openAgreement}
+        >
+          Click to see Loan Agreement
+        </Text>
+      )}
+    </Card>
+  )
+}
+
+function Cost({
+  label,
+  value,
+  icon,
+  children,
+}: {
+  label: string
+  value: string
+  icon?: ReactNode
+  children?: ReactNode
+}) {
+  const color = useLoanAccent()
+  return (
+    <Box alignItems="center" gap="spacingX2" flexGrow={1}>
+      <Flex gap="spacingX1">
+        <Text variant="fontT1" color="colorTextNormal">
+          {label}
+        </Text>
+        {icon}
+      </Flex>
+      <Figure size={12} color={color}>
+        {value}
+      </Figure>
+      {children}
+    </Box>
+  )
+}
+
+type Costs = Pick<
+  CashFigures,
+  'loanDays' | 'serviceFeeSum' | 'interestSum' | 'discountInterestSum' | 'stampDuty' | 'stampDutyText'
+>
+
+/** What a first loan over the whole limit costs. */
+export function OpenCardBorrowDetail({
+  loanDays,
+  serviceFeeSum,
+  interestSum,
+  discountInterestSum,
+  stampDuty,
+  stampDutyText,
+}: Costs) {
+  const { colors } = useTheme()
+  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  return (
+    <Flex
+      alignItems="flex-start"
+      backgroundColor="colorBackgroundGray"
+      borderRadius="borderRadiusX6"
+      paddingVertical="spacingX6"
+      paddingHorizontal="spacingX2"
+      marginBottom="spacingX6"
+    >
+      <Cost label="Loan Period" value={counted(loanDays, 'Day')} />
+      <Cost label="Service Fee" value={getAmountWithCurrency(serviceFeeSum, true, 0)} />
+      <Cost label="Interest" value={getAmountWithCurrency(interestSum, true)}>
+        {discountInterestSum > 0 && (
+          <Text variant="fontT1" color="colorTextDisable" textDecorationLine="line-through">
+            {getAmountWithCurrency(interestSum + discountInterestSum, true, 0)}
+          </Text>
+        )}
+      </Cost>
+      {stampDuty > 0 && (
+        <Cost
+          label="Stamp Duties"
+          value={getAmountWithCurrency(stampDuty, true, 0)}
+          icon={
+            <IconFont
+              name="InformationOutline"
+              size={px(12)}
+              color={colors.colorTextAssist}
+              accessibilityLabel="About stamp duties"
+              onPress={() => dialog.current?.show({ title: 'Regarding stamp duties', content: stampDutyText })}
+            />
+          }
+        />
+      )}
+      <LoanInfoDialog ref={dialog} />
+    </Flex>
+  )
+}
+
+/** The other half of a joint opening. */
+export function VeltoLoanService() {
+  const color = useLoanAccent()
+  return (
+    <Box
+      backgroundColor="colorBackgroundGray"
+      borderRadius="borderRadiusX6"
+      padding="spacingX6"
+      marginTop="spacingX8"
+      gap="spacingX2"
+    >
+      <Flex justifyContent="space-between">
+        <Text variant="fontT3_M" color="colorTextMain">
+          Velto Credit Limit
+        </Text>
+        <Text variant="fontT3" style={{ color }}>
+          Applying
+        </Text>
+      </Flex>
+      <Text variant="fontT2" color="colorTextAssist">
+        View the results on the Loan page later.
+      </Text>
+    </Box>
+  )
+}
+
+export function NewUserDiscounts() {
+  const color = useLoanAccent()
+  return (
+    <Card gap="spacingX4" marginBottom="spacingX8">
+      <Text variant="fontT3_M" color="colorTextMain">
+        New User Discounts
+      </Text>
+      <TickLine color={color}>Your coupons are offered when you borrow</TickLine>
+      <TickLine color={color}>Repay on time to grow your limit</TickLine>
+    </Card>
+  )
+}
+
+const BENEFITS = [
+  'Low interest (as low as 0.1%)',
+  'Long repayment period (up to 6 months)',
+  'Fast Disbursement (within 2 mins)',
+]
+
+export const CashOpenFail = () => (
+  <Card alignItems="center" gap="spacingX4" paddingBottom="spacingX12">
+    <RefusalTitle />
+    <Text variant="fontT3" color="colorTextNormal">
+      Please try again after<Strong> 3 days</Strong>
+    </Text>
+    <Text variant="fontT4_M" color="colorTextMain" marginTop="spacingX10">
+      Velto Cash Loan
+    </Text>
+    <Figure size={40}>{getAmountWithCurrency(50_000_000, true, 0)}</Figure>
+    <Text variant="fontT2" color="colorTextAssist">
+      Loan Amount
+    </Text>
+    <Box gap="spacingX6" marginTop="spacingX8">
+      {BENEFITS.map(benefit => (
+        <TickLine key={benefit} color="#3BE47E">
+          {benefit}
+        </TickLine>
+      ))}
+    </Box>
+  </Card>
+)

@@ -1,0 +1,83 @@
+import { amountFormat, numberFont } from 'app/utils'
+import { Box, type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Picture } from '../../components/Picture'
+
+export const Card = (props: BoxProps & { children: ReactNode }) => (
+  <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" marginTop="spacingX6" {...props} />
+)
+
+/** A figure that has to fit its line. `size` is in design units. */
+export const Figure = ({ size, color, children }: { size: number; color?: string; children: ReactNode }) => (
+  <Text
+    color="colorTextMain"
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    style={[numberFont(px(size)), !!color && { color }]}
+  >
+    {children}
+  </Text>
+)
+
+/** The head of a card that tells of a granted limit. */
+export const GrantedLimit = ({ text, creditLimit }: { text: string; creditLimit: number }) => (
+  <Box alignItems="center" gap="spacingX4" paddingTop="spacingX4" marginBottom="spacingX8">
+    <Picture name="credit-success" width={72} />
+    <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
+      Congratulations!
+    </Text>
+    <Text variant="fontT3" color="colorTextNormal">
+      {text}
+    </Text>
+    <Figure size={40}>
+      <Text style={numberFont(px(26))}>₦</Text>
+      {amountFormat(creditLimit, 0)}
+    </Figure>
+  </Box>
+)
+
+export const RefusalTitle = () => (
+  <Flex gap="spacingX4" marginTop="spacingX4">
+    <IconFont name="warningFilled" size={px(24)} color="#FE5455" />
+    <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
+      Application Failed
+    </Text>
+  </Flex>
+)
+
+export const TickLine = ({ color, children }: { color: string; children: ReactNode }) => (
+  <Flex gap="spacingX4">
+    <IconFont name="checkCircleFilled" size={px(16)} color={color} />
+    <Text variant="fontT3" color="colorTextNormal" flexShrink={1}>
+      {children}
+    </Text>
+  </Flex>
+)
+
+/** A figure within a sentence. */
+export const Strong = ({ children }: { children: ReactNode }) => (
+  <Text color="colorTextMain" fontWeight="500">
+    {children}
+  </Text>
+)
+
+/** An amount, and beside it the longest period for which it is lent. */
+export const AmountAndPeriod = ({ label, amount, days }: { label: string; amount: number; days: number }) => (
+  <Flex justifyContent="space-between" alignItems="flex-start" gap="spacingX6">
+    <Box flexShrink={1} gap="spacingX2">
+      <Text variant="fontT2" color="colorTextNormal">
+        {label}
+      </Text>
+      <Figure size={30}>₦{amountFormat(amount, 0)}</Figure>
+    </Box>
+    <Box alignItems="flex-end" gap="spacingX2">
+      <Text variant="fontT2" color="colorTextNormal">
+        Loan Period
+      </Text>
+      <Figure size={30}>
+        {days}
+        <Text variant="fontT2"> Days</Text>
+      </Figure>
+    </Box>
+  </Flex>
+)

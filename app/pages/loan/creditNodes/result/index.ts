@@ -1,0 +1,2 @@
+/** What other result pages of the loans draw too. */
+export { HighValueInstallmentOpenFail } from './highValue'

@@ -1,0 +1,92 @@
+import type { Navigation } from 'app/bridge'
+import { pageToAppPage } from 'app/bridge/links'
+import { APPLY_STATUS } from 'app/constants'
+import { useLoad } from 'app/request'
+import { usePause } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { type ApplyStatusRecord, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../cashLoanService'
+import { backToLoanHome } from '../../loanHome'
+import { queryCashLoanData, queryInstallmentLoanData } from '../../service'
+import { trackLoanView } from '../../tracking'
+import { useApplyStatus } from '../useApplyStatus'
+import { type CreditResultParams, type Offer, panelOf } from './model'
+
+/** How long the back-end takes to move an account, in ms. */
+const MIGRATION_TAKES = 10_000
+
+async function queryAllLoanData() {
+  const [cash, installment] = await Promise.all([queryCashLoanData(), queryInstallmentLoanData()])
+  return { cash: cash.data, installment: installment.data }
+}
+
+async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0 }: ApplyStatusRecord) {
+  const check = await fetchCashFirstLoan({ productSubId, loanAmount, queryFirstLoan: true, loanSource: 20 })
+  if (!check.data?.firstLoan?.firstLoanFlag) return {}
+  const plans = (await getCashLoanRepaymentPlan({ loanAmount, ifUseBorrowAllDiscount: false })).data
+    ?.cashRepayPlanAndCoupon
+  return {
+    plan: plans?.calcRepayPlanForFCAndCouponDTOS?.findLast(plan => plan?.select),
+    discountLimit: plans?.borrowAllDiscountInfo?.discountLimit,
+  }
+}
+
+const migrationOf = ({ migrateFlag, migrateUrl }: ApplyStatusRecord) => (migrateFlag && migrateUrl) || undefined
+
+/** The credit is granted, whatever of its terms cannot be read. */
+async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean): Promise<Offer> {
+  const loans = await queryAllLoanData().catch(() => ({}))
+  const plan = hasPlan && !migrationOf(record) ? await fetchPlan2(record).catch(() => ({})) : {}
+  return { record, ...loans, ...plan }
+}
+
+/** Follows an application to its outcome. Until there is an `offer` or it `isRefused`, the user waits. */
+export function useCreditResult(navigation: Navigation, params: CreditResultParams) {
+  const pause = usePause()
+  const [decision, setDecision] = useState<ApplyStatusRecord>()
+  const [isMigrated, setIsMigrated] = useState(false)
+  const panel = panelOf(params)
+  const product = { product_name: params.loanProduct }
+
+  useEffect(() => trackLoanView('Loan_Credit_Loading_Show', product), [])
+
+  const onReviewing = () => navigation.replace('LoanReviewing')
+
+  /** The card has result pages of its own. */
+  function handleQBCardCreditResult(isGranted: boolean) {
+    const link = isGranted ? params.successUrl : params.errorUrl
+    if (!link) return void backToLoanHome(navigation)
+    onReviewing()
+    pageToAppPage(link, navigation)
+  }
+
+  function onDecided(record: ApplyStatusRecord) {
+    const isGranted = record.applyStatus === APPLY_STATUS.ACTIVE
+    if (!isGranted && record.applyStatus !== APPLY_STATUS.FAILED) return onReviewing()
+    // UNCONFIRMED(analytics): these two events.
+    if (isGranted) trackLoanView('Loan_Credit_Success_Show', product)
+    else trackLoanView('Loan_Credit_Fail_Show', { ...product, resp_code: record.respCode ?? record.applyRespCode })
+    if (panel === 'card') handleQBCardCreditResult(isGranted)
+    else setDecision(record)
+  }
+
+  useApplyStatus(params.creditApplyId ?? '', { onDecided, onReviewing })
+
+  const offer = useLoad(() => loadOffer(decision ?? {}, panel === 'cash' || panel === 'raise'), {
+    enabled: decision?.applyStatus === APPLY_STATUS.ACTIVE,
+    onData({ record }) {
+      const link = migrationOf(record)
+      if (!link) return
+      void pause(MIGRATION_TAKES).then(() => {
+        setIsMigrated(true)
+        pageToAppPage(link, navigation)
+      })
+    },
+  }).data
+
+  return {
+    offer,
+    isMigrated,
+    isRefused: decision?.applyStatus === APPLY_STATUS.FAILED,
+    migrateUrl: offer && migrationOf(offer.record),
+  }
+}

@@ -1,0 +1,57 @@
+import { AnimatedIconLoading } from 'app/components'
+import { px } from 'design-kit'
+import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { Picture } from '../components/Picture'
+import { Verdict } from '../components/Verdict'
+import { creditPicture } from '../pictures'
+import { type CarouselSection, CreditCarousel } from './CreditCarousel'
+
+function item(direction: 'row' | 'column', picture: string, title: string) {
+  const { uri } = creditPicture(picture)
+  return { direction, title, icon: uri, iconDark: uri }
+}
+
+const SECTIONS: CarouselSection[] = [
+  {
+    title: 'Why Borrow With Us',
+    direction: 'row',
+    items: [
+      item('column', 'fast', 'Fast approval'),
+      item('column', 'rate', 'Low interest'),
+      item('column', 'safe', 'No collateral'),
+    ],
+  },
+  {
+    title: 'How to Grow Your Limit',
+    direction: 'column',
+    items: [
+      item('row', 'tick', 'Repay each bill on or before its date'),
+      item('row', 'tick', 'Pay and save with Kovalo regularly'),
+      item('row', 'tick', 'Keep your details up to date'),
+    ],
+  },
+]
+
+export function Waiting() {
+  const color = useLoanAccent()
+  return (
+    <Verdict
+      picture={<AnimatedIconLoading size={px(60)} color={color} />}
+      title="Checking Your Application"
+      text="This usually takes less than a minute. Please stay on this page."
+    >
+      <CreditCarousel sectionList={SECTIONS} />
+    </Verdict>
+  )
+}
+
+/** The new place opens by itself; the button is for those who come back from there. */
+export const Migrating = ({ onGo }: { onGo?: () => void }) => (
+  <Verdict
+    picture={<Picture name="credit-success" width={72} />}
+    title="Your Credit Is Approved"
+    text="We are moving your loan account to its new home, and will take you there in a few seconds."
+  >
+    {onGo && <LoanButton title="Continue" onPress={onGo} />}
+  </Verdict>
+)

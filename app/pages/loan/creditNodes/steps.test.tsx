@@ -1,0 +1,198 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { afterEach, expect, test } from 'vitest'
+import { credit } from '../../../../simulator/backend/credit'
+import { decisions } from '../../../../simulator/backend/creditResult'
+import { applicant, savedInfos, step } from '../../../../simulator/backend/creditSteps'
+import { fail, post } from '../../../../simulator/backend/reply'
+import { contacts, photos } from '../../../../simulator/host/ready'
+import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
+import { CreditManager } from '../credit'
+import { formatPhoneNumber, MESSAGES } from './contacts/model'
+import { getPersonalInfoValidationError } from './personalInfo'
+
+const CONFIRM = '/api/cfront/yacard/route/confirm'
+const SAVE_INFO = '/api/velto-service/api/cfront/yacard/savePersonalInfo'
+const SAVE_CONTACTS = '/api/cfront/yacard/saveContact'
+
+afterEach(() => CreditManager.getInstance().clearData())
+
+const events = () => requests(CONFIRM).map(sent => (sent as { event: string }).event)
+
+/** Presses the topmost element with that text. */
+async function tap(text: string) {
+  resetLastTime()
+  fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
+}
+
+async function pick(index: number, name: string) {
+  fireEvent.click(await screen.findByLabelText(`Select contact ${index}`))
+  await host.answer(contacts.findIndex(contact => contact.name === name))
+  await screen.findAllByText(name)
+  await waitFor(() =>
+    expect(host.calls('showVeltoCashLoaing').length).toBeLessThanOrEqual(host.calls('dismissVeltoCashLoading').length),
+  )
+}
+
+async function giveContacts() {
+  await pick(1, 'Amina Bello')
+  await pick(2, 'Emeka Nwosu')
+  fireEvent.click(screen.getAllByText('Family')[0] as HTMLElement)
+  await tap('Friend')
+}
+
+test.each([
+  [{}, 'Please select Work Status'],
+  [savedInfos.onJob, undefined],
+  [{ ...savedInfos.onJob, workAddress: { detail: '' } }, 'Please enter Company Address'],
+  [{ ...savedInfos.merchant, cacImages: [], incomeProofImages: [] }, 'Please enter CAC Certificate'],
+  [{ ...savedInfos.freelancer, workStatus: 'Others', incomeProofImages: [] }, 'Please enter Income Certificate'],
+  [{ workStatus: 'Student', homeAddress: { detail: 'Yaba' } }, 'Please select Marital Status'],
+])('what a record lacks: %#', (info, message) => expect(getPersonalInfoValidationError(info)).toBe(message))
+
+test.each(['android', 'ios'] as const)(
+  'a run leads through information and contacts to the offer: %s',
+  async platform => {
+    applicant.info = savedInfos.onJob
+    credit.steps = ['Personal Information', 'Key Contacts']
+    decisions.readsLeft = 0
+    await openPage('CreditRuns', {}, { platform })
+    await tap('Raise the Limit')
+    await host.answer('Allow')
+    await screen.findByDisplayValue('Harbour Foods Limited', {}, { timeout: 8000 })
+    expect(screen.getByLabelText('Step 1 of 2')).toBeTruthy()
+    await tap('Confirm')
+    await waitFor(() => expect(host.showing).toBeFalsy())
+    await waitFor(() =>
+      expect(host.commandsSent('credit/router')).toContainEqual(expect.objectContaining({ key: 'routerNextFromRN' })),
+    )
+    await enterContainer()
+    await giveContacts()
+    expect(screen.getAllByLabelText('Step 2 of 2')).not.toEqual([])
+    await tap('Next')
+    expect(await screen.findByText('Borrow All')).toBeTruthy()
+    expect(applicant.contacts).toEqual([
+      { nickName: 'Amina Bello', phone: '7061183325', tag: 'Family', tagIndex: 0 },
+      { nickName: 'Emeka Nwosu', phone: '8123309956', tag: 'Friend', tagIndex: 1 },
+    ])
+  },
+  20_000,
+)
+
+test('a photo is stored privately and shown through a link; a refused "NEXT" moves nothing', async () => {
+  await openPage('PersonalInfoV2', step(11, 'ya_person_info_router'), { example: 'freelancer' })
+  fireEvent.click(await screen.findByLabelText('Add Income Certificate'))
+  await tap('Take a Picture')
+  await host.answer(photos.findIndex(photo => photo.includes('utility-bill')))
+  await waitFor(() =>
+    expect(requests('/obs/generatePresignedUrlForDownload')).toContainEqual(
+      expect.objectContaining({ filePath: 'private/utility-bill.jpg' }),
+    ),
+  )
+
+  server.use(post(CONFIRM, () => fail('CL000500', 'Not now')))
+  await tap('Confirm')
+  await tap('Confirm')
+  await waitFor(() => expect(host.toasts).toEqual(['Not now']))
+  expect(requests(SAVE_INFO)).toHaveLength(1)
+  expect(applicant.info?.incomeProofImages?.at(-1)).toMatch(/kovalo-upload\/private\/utility-bill/)
+  expect(host.commandsSent('credit/route')).toEqual([])
+})
+
+test('of an application that was sent back, only what review names can be changed', async () => {
+  await openPage('PersonalInfoV2', step(11, 'ya_person_info_router'), { example: 'backForAddress', platform: 'ios' })
+  await screen.findByText(/address differs/)
+  expect((await screen.findByLabelText('Add Income Certificate')).getAttribute('aria-disabled')).toBe('true')
+  expect(screen.getByLabelText<HTMLInputElement>('Home Address').readOnly).toBe(false)
+  expect(await screen.findByLabelText('Step 1 of 4')).toBeTruthy()
+})
+
+test.each(['+234 803 164 7725', '023408031647725', '0803-164-7725', '8031647725'])('%s has ten digits', phone =>
+  expect(formatPhoneNumber(phone)).toBe('8031647725'),
+)
+
+test('contacts that fail a check are not saved; saved ones are there on the next visit', async () => {
+  await openPage('LoanContact', step(16, 'loancontact'))
+  await giveContacts()
+  for (const [name, message] of [
+    ['My Number', MESSAGES.ownNumber],
+    ['Amina Bello', MESSAGES.duplicateNumber],
+    ['Uche Obi', MESSAGES.invalidNumber],
+  ] as const) {
+    await pick(2, name)
+    await screen.findByText(message)
+    await tap('Next')
+    expect(screen.getByText(message)).toBeTruthy()
+  }
+  expect(requests(SAVE_CONTACTS)).toEqual([])
+
+  await pick(2, 'Ngozi Umeh')
+  await tap('Next')
+  await waitFor(() => expect(events()).toEqual(['ENTER', 'NEXT']))
+  cleanup()
+  await openPage('LoanContact', step(16, 'loancontact'))
+  expect(await screen.findByText('Ngozi Umeh')).toBeTruthy()
+})
+
+test('the first way back offers to skip the contacts', async () => {
+  await openPage('LoanContact', step(16, 'loancontact'))
+  await screen.findByText('Contact 1')
+  await host.back()
+  await tap('Skip')
+  await waitFor(() => expect(events()).toEqual(['ENTER', 'SKIP']))
+  await waitFor(() => expect(host.commandsSent('credit/route')).toHaveLength(1))
+  expect(requests(SAVE_CONTACTS)).toEqual([])
+})
+
+test('the older step asks for one answer after the other, and saves their texts', async () => {
+  await openPage('PersonalInfo', { ...step(11, 'personal'), type: '2' })
+  await tap('Next')
+  await screen.findByText('Please select your work status')
+  for (const text of ['Select Your Work Status', 'On Job', 'Confirm', 'Teacher', 'Confirm']) await tap(text)
+  for (const text of ['Select the Range of Your Income', 'Over ₦100,000', 'Next', '22', 'Confirm']) await tap(text)
+  await screen.findByText('Receive salary on every 22nd')
+  for (const text of ['Please select your preferred language', 'Hausa', 'Next']) await tap(text)
+  await waitFor(() => expect(screen.getAllByText('Next')).toHaveLength(1))
+  await tap('Next')
+  await waitFor(() => expect(events()).toEqual(['ENTER', 'NEXT']))
+  expect(applicant.info).toMatchObject({
+    workStatus: 'On Job',
+    occupation: 'Teacher',
+    incomePayDayOfMonth: '22',
+    languageType: 3,
+  })
+})
+
+test('reasons are sent in the order of their choice, "Others" only with words', async () => {
+  await openPage('Questionnaire', { scenario: 'increaseAmount' })
+  await tap('Others')
+  await tap('Submit')
+  await screen.findByText('Please complete your selection')
+  fireEvent.change(screen.getByPlaceholderText('Tell us your reason'), { target: { value: ' Later ' } })
+  await tap('The amount is too low')
+  await tap('Submit')
+  await waitFor(() =>
+    expect(requests('/api/business-bff-product/merchant/loan/reason/save')).toEqual([
+      {
+        bizType: 'INCREASE_AMOUNT',
+        reasonList: [
+          { type: 4, reason: 'Later' },
+          { type: 1, reason: 'The amount is too low' },
+        ],
+      },
+    ]),
+  )
+})
+
+test('multiple loans are applied for once, and then not again', async () => {
+  credit.steps = []
+  await openPage('JoinDebitEducation')
+  await tap('Apply Now')
+  await host.answer('Allow')
+  await screen.findByText('Multiple Loans Unlocked!')
+  cleanup()
+  await openPage('JoinDebitEducation')
+  await tap('Apply Now')
+  expect(await screen.findByText(/no need to apply again/)).toBeTruthy()
+  expect(requests('/api/cfront/cashLoan/applyJoinDebit')).toHaveLength(1)
+})
