@@ -110,14 +110,14 @@ export interface RepaymentDetail {
 
 export const repaymentDetail = <Detail = RepaymentDetail>(
   data: { cardNo?: string; reference?: string; payId?: string },
-  options?: { useMobileInstallmentDomain?: boolean },
+  options?: { useMobileInstallmentDomain?: boolean; hideErrorToast?: boolean },
 ) =>
   loanRequest<Detail>({
     url: '/api/cfront/cashLoan/query/repayment/detail',
     method: 'post',
     data,
     alwaysSettles: true,
-    useMobileInstallmentDomain: options?.useMobileInstallmentDomain,
+    ...options,
   })
 
 export const rewardDetail = <Detail = object>(data: object) =>

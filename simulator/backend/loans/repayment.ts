@@ -37,7 +37,7 @@ const STAMP_DUTY = {
 
 const EMAIL_GUIDE = {
   title: 'Add your e-mail address',
-  topIcon: staticFile('loan/icon-email.png'),
+  topIcon: staticFile('loan/cards/email.png'),
   message: '<p>Get your receipts and due dates by e-mail.</p>It takes less than a minute.',
   mainButtonText: 'Add E-mail',
   mainButtonIosLink: 'kovalo://account/email',

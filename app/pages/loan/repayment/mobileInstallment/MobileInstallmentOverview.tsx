@@ -34,7 +34,7 @@ export default function MobileInstallmentOverview({
   route: { params?: Params }
 }) {
   const { load, repaymentInfo, calcData } = useMobileInstallmentStatement()
-  const { loanNo, repaymentPlanList = [], totalTerm = repaymentPlanList.length, guaranteeDepositFee } = repaymentInfo
+  const { loanNo, repaymentPlanList = [], totalTerm, guaranteeDepositFee } = repaymentInfo
   const [tab, setTab] = useState(0)
   const leave = () =>
     void (isFastClick() || navigateBackToLoanHome({ accountType: ACCOUNT_TYPE.MOBILE_INSTALLMENT, navigation }))
@@ -66,7 +66,7 @@ export default function MobileInstallmentOverview({
               <RepaymentPlan
                 repaymentInfo={repaymentInfo}
                 list={repaymentPlanList}
-                totalTerm={totalTerm}
+                totalTerm={totalTerm ?? repaymentPlanList.length}
                 guaranteeDepositFee={guaranteeDepositFee}
               />
             ) : (

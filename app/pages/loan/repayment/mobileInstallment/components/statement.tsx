@@ -32,7 +32,8 @@ interface StatementItemProps {
 }
 
 export function StatementItem({ item, index, totalTerm, guaranteeDepositFee }: StatementItemProps) {
-  const { currentTerm = index + 1, repaymentDate, repaymentStatus, unpaidAmount = 0, paidAmount = 0 } = item
+  const { repaymentDate, repaymentStatus, unpaidAmount = 0, paidAmount = 0 } = item
+  const currentTerm = item.currentTerm ?? index + 1
   const { colors } = useTheme()
   const look = LOOKS[repaymentStatus as keyof typeof LOOKS] ?? OPEN
   const state = termStateOf(repaymentStatus)

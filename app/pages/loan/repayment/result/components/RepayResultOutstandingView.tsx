@@ -34,11 +34,14 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
     [ACCOUNT_TYPE.BUSINESS_LOAN]: business?.cardNo,
   }
   const cardNo = cards[accountType]
-  const { data: loanNo } = useLoad(async () => (await repaymentDetail({ cardNo, reference })).data?.loanNo, {
-    key: cardNo,
-    enabled: !!cardNo && !!reference,
-    onData: () => trackLoanView('RepayResultOutstandingRepay_Show', { accountType }),
-  })
+  const { data: loanNo } = useLoad(
+    async () => (await repaymentDetail({ cardNo, reference }, { hideErrorToast: true })).data?.loanNo,
+    {
+      key: cardNo,
+      enabled: !!cardNo && !!reference,
+      onData: () => trackLoanView('RepayResultOutstandingRepay_Show', { accountType }),
+    },
+  )
   const {
     outstandingAmount = 0,
     currentCleared,

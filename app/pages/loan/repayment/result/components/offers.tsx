@@ -15,7 +15,7 @@ export const openBorrowing = (accountType: number) =>
   pageToScreen(accountType === ACCOUNT_TYPE.BUSINESS_LOAN ? 'LoanBorrowHome' : 'LoanBorrowVeltoLoan', { accountType })
 
 export const LoanableAmount = ({ amount, days, size }: { amount: number; days: number; size: number }) => (
-  <Flex justifyContent="space-between" gap="spacingX4">
+  <Flex justifyContent="space-between" alignItems="flex-start" gap="spacingX4">
     <Box gap="spacingX2">
       <Note>Loanable Amount</Note>
       <Figure size={size}>{wholeNaira(amount)}</Figure>

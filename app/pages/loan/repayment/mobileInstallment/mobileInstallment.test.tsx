@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { ok, post } from '../../../../../simulator/backend/reply'
+import { host, later, openPage, requests, server } from '../../../../../simulator/testing'
+import { placeKnob } from './components/ProgressBar'
+import { calcTempUnlockDays, describeFee, formatVirtualAccountNo, recalculateRepayAmount } from './model'
+
+const PLAN = '/api/velto-service/hirePurchase/queryCurrentRepaymentPlan'
+const ORDER = '/api/velto-service/hirePurchase/createRepayOrder'
+
+const openDaily = (example: string) => openPage('MobileInstallmentDailyRepaymentHome', {}, { example })
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByPlaceholderText('Enter amount'), { target: { value } })
+const button = (name: string) => screen.getByRole('button', { name })
+const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true'
+/** A button takes presses only once the effects of its drawing have run. */
+async function priced() {
+  await waitFor(() => expect(isOff('Confirm')).toBe(false))
+  await act(async () => {})
+}
+const ordered = () =>
+  (requests(ORDER) as { amount: number; extensionInfo: string }[]).map(({ amount, extensionInfo }) => ({
+    amount,
+    ...JSON.parse(extensionInfo),
+  }))
+
+test('nothing is ordered above the debt, or before the typed amount has its own plan', async () => {
+  await openDaily('default')
+  await type('9999999')
+  await screen.findByText(/^Exceed outstanding amount/)
+  fireEvent.click(button('Confirm'))
+  expect(requests(PLAN)).toMatchObject([{ calcType: 2, unlockDay: 7 }])
+
+  const { answer, reply } = later(ok({ unpaidAmount: 200_000, unlockDay: 2, lockDate: 1_800_000_000 }))
+  server.use(post(PLAN, reply))
+  await type('2000')
+  expect(isOff('Confirm')).toBe(true)
+  fireEvent.click(button('Confirm'))
+  answer()
+  await priced()
+  fireEvent.click(button('Confirm'))
+  fireEvent.click(button('Confirm'))
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount: 200_000 } })
+  expect(ordered()).toEqual([{ amount: 200_000, loanNo: 'LN260000041001', unlockDay: 2, lockDate: 1_800_000_000 }])
+})
+
+test('an amount that buys no day does not carry the days of the choice before', async () => {
+  await openDaily('default')
+  await type('300')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  await expect.poll(ordered).toHaveLength(1)
+  expect(ordered()[0]).not.toHaveProperty('unlockDay')
+})
+
+test.each([
+  ['Continue with ₦1,560', { amount: 156_000, unlockDay: 1 }],
+  ['Pay ₦3,560 for 3 Days', { amount: 356_000, unlockDay: 3 }],
+])('one day after a short lock brings the offer of three: "%s"', async (choice, order) => {
+  await openDaily('locked3Days')
+  await type('1560')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  fireEvent.click(await screen.findByText(choice))
+  await expect.poll(ordered).toMatchObject([order])
+})
+
+test('after a long lock one day is proposed, and ordered as it is', async () => {
+  await openDaily('locked20Days')
+  await screen.findByText('Unlock Days')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  await expect.poll(ordered).toMatchObject([{ amount: 190_000, unlockDay: 1 }])
+})
+
+test('a temporary unlock goes with its order', async () => {
+  await openPage('MobileInstallmentRepayHome', {}, { example: 'default' })
+  await type('4998')
+  fireEvent.click(button('Repay'))
+  await expect.poll(ordered).toEqual([{ amount: 499_800, loanNo: 'LN260000041001', tempUnlockDay: 4, repaySource: 3 }])
+})
+
+test.each([
+  ['2499', 4],
+  ['400', undefined],
+  ['9000', 10],
+])('₦%s unlock %s days at ₦500', (amount, days) => {
+  expect(calcTempUnlockDays(amount, { tempUnlock: 1, dayRepayAmount: 50_000 })).toBe(days)
+})
+
+test.each([
+  [2, '1000.00'],
+  [3, '1200.50'],
+])('%s days of a last term cost %s', (count, naira) => {
+  const info = { lastTerm: true, loanTermSpanUnit: 'WEEK', dayRepayAmount: 50_000, totalUnpaidAmount: 120_050 }
+  expect(recalculateRepayAmount(count, info)).toBe(naira)
+})
+
+test.each([
+  [60, false, undefined],
+  [60, true, 6000],
+  [0, false, undefined],
+  [150, true, 10_000],
+])('the slider at %s%% (forced: %s) gives %s', (percent, force, amount) => {
+  expect(placeKnob(percent, force, { total: 10_000, allowed: 5000 }, 328)?.amount).toBe(amount)
+})
+
+test('texts of the back-end are made readable', () => {
+  expect(describeFee('interest', { interestPrompt: 'a\\n\\nb\n\nc' }).content).toEqual(['a', 'b', 'c'])
+  expect([' 01 23456789 ', undefined].map(formatVirtualAccountNo)).toEqual(['0123 456 789', '-'])
+})

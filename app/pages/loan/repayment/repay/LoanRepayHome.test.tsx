@@ -1,0 +1,113 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { ok, post } from '../../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../../simulator/testing'
+import { allocate, judgeAmount, stampDutySegments } from './model'
+
+const ORDER = '/api/cfront/cashLoan/createRepayOrder'
+const DATA = '/api/cfront/cashLoan/queryCurrentRepay'
+
+const open = (example: string, params = {}, more = {}) => openPage('LoanRepayHome', params, { example, ...more })
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByPlaceholderText('Enter amount'), { target: { value } })
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+
+test.each([
+  ['120', {}, true, undefined],
+  ['500', {}, true, undefined],
+  ['300', {}, false, 'Exceed outstanding amount ₦120'],
+  ['600', {}, false, 'Exceed outstanding amount ₦120'],
+  ['300', { hasWaiver: true }, true, undefined],
+  ['500.01', { isPhone: true }, false, 'Exceed outstanding amount ₦500'],
+  ['99.99', {}, false, 'The minimum repayment amount is ₦100'],
+  ['', {}, false, undefined],
+])('₦%s of ₦120 due and ₦500 owed, %o', (text, terms, isLegal, error) => {
+  const info = { unpaidAmount: 12_000, totalUnpaidAmount: 50_000 }
+  expect(judgeAmount(text, { info, isPhone: false, hasWaiver: false, owesLittle: false, ...terms })).toEqual({
+    isLegal,
+    error,
+  })
+})
+
+test('a part payment covers the costs before the principal', () => {
+  const info = { unpaidPenalty: 3000, unpaidInterest: 5000, unpaidServiceFee: 4000 }
+  expect(allocate(10_000, info)).toEqual({ penalty: 3000, interest: 5000, serviceFee: 2000, principal: 0 })
+})
+
+test('ranges of the stamp-duty note merge, and one beyond its end is dropped', () => {
+  const highlightRanges = [
+    [4, 10],
+    [1, 5],
+    [12, 19],
+  ].map(([startIndex, endIndex]) => ({ startIndex, endIndex }))
+  expect(stampDutySegments({ promptText: 'Stamp duty applies', highlightRanges })).toMatchObject([
+    { text: 'Stamp duty', isHighlighted: true },
+    { text: ' applies', isHighlighted: false },
+  ])
+})
+
+test.each(['android', 'ios'])(
+  'two taps make one order for what is typed, and the debt is read again (%s)',
+  async platform => {
+    await open('overdueCash', { repayAllFlag: 'false' }, { platform })
+    await type('1,000.10')
+    await press('Repay')
+    await press('Repay')
+    await expect.poll(() => host.showing).toMatchObject({ order: { amount: 100_010, transType: 'j7' } })
+    expect(requests(ORDER)).toMatchObject([
+      {
+        amount: 100_010,
+        billId: 0,
+        loanProduct: 'CASH_LOAN',
+        extensionInfo: '{"loanNo":"LN260000041001","repayAllFlag":false}',
+      },
+    ])
+    await host.leave()
+    await expect.poll(() => requests(DATA)).toHaveLength(2)
+  },
+)
+
+test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout', async reply => {
+  server.use(post(ORDER, () => ok(reply)))
+  await open('default')
+  await press('Repay')
+  await expect.poll(() => host.calls('dismissVeltoCashLoading')).toHaveLength(1)
+  expect(host.pages).toEqual([])
+})
+
+test('less than the minimum is ordered without a tap, once', async () => {
+  await open('lessThanMinimum')
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount: 5050 } })
+  await new Promise(resolve => setTimeout(resolve, 850))
+  await host.leave()
+  await expect.poll(() => requests(DATA)).toHaveLength(2)
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(requests(ORDER)).toMatchObject([{ extensionInfo: expect.stringContaining('LN260000041001') }])
+})
+
+test('a full waiver clears the loan without an order', async () => {
+  await open('fullWaiver')
+  await press('Clear My Loan')
+  await screen.findByText('Your loan is cleared!')
+  expect(requests('/api/velto-service/waiver/triggerFullExemption')).toEqual([
+    { accountType: 7, loanNo: 'LN260000041001' },
+  ])
+  expect(requests(ORDER)).toEqual([])
+})
+
+test('a payment link is made, shared and modified', async () => {
+  await open('overdueCash')
+  fireEvent.click(await screen.findByText('Ask Family & Friends'))
+  await screen.findByText('Amount to ask for')
+  const ask = (value: string) =>
+    fireEvent.change(screen.getAllByPlaceholderText('Enter amount').at(-1) as Element, { target: { value } })
+  ask('90000')
+  await screen.findByText('The maximum amount for repayment shall not exceed ₦50000')
+  ask('1150.15')
+  await press('Create Payment Link')
+  await screen.findByText('₦1,150.15')
+  expect(requests('/api/velto-service/paymentLink/create')).toMatchObject([{ amount: 115_015 }])
+  await press('Modify or create a new one')
+  await screen.findByText('Amount to ask for')
+  expect(requests('/api/velto-service/paymentLink/reCreate')).toHaveLength(1)
+})

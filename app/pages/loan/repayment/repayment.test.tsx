@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { ok, post } from '../../../../simulator/backend/reply'
+import { host, openPage, server } from '../../../../simulator/testing'
+import { resolveRepaymentAccountType } from './accountType'
+import { canNavigateRepay, normalizeOutstandingBillParams } from './bill/model'
+import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
+import { ordinalOf, parseLockDate } from './model'
+import { figuresOf } from './overview/useStatement'
+
+const json = JSON.stringify
+const nested = (depth: number): object =>
+  depth ? { inner: nested(depth - 1) } : { cashierExtendInfo: { accountType: 9 } }
+
+test.each([
+  [{ routeParams: { accountType: 0, loanProduct: 'HIRE_PURCHASE' } }, 11],
+  [{ orderData: { cashierExtendInfo: json(json({ accountType: 9 })), accountType: 7 } }, 9],
+  [{ orderData: { cashierExtendInfo: json(json(json({ accountType: 9 }))) } }, undefined],
+  [{ orderData: { accountType: 7 }, routeParams: { a: json([{ cashierExtendInfo: { loanProduct: 'YA_CARD' } }]) } }, 6],
+  [{ routeParams: nested(8) }, 9],
+  [{ routeParams: nested(9) }, undefined],
+])('the account of %j is %s', (known, accountType) => {
+  expect(resolveRepaymentAccountType(known)).toBe(accountType)
+})
+
+test.each([
+  [{ billId: Number.NaN, billID: ' ', cl_bill_id: 789 }, '789', true],
+  [{ billId: 0, billID: 5 }, '0', false],
+  [{ billId: ' 12 ', accountType: ' ' }, '12', false],
+])('the bill of %o is %s', (params, billId, canRepay) => {
+  const bill = normalizeOutstandingBillParams({ cardNo: 'C', accountType: 0, loanProduct: 'CASH_LOAN', ...params })
+  expect([bill.billId, canNavigateRepay(bill)]).toEqual([billId, canRepay])
+})
+
+test('a missing part of a sum counts as 0', () => {
+  expect(figuresOf({ loanAmount: 1000, unpaidInterest: 500, stampDuty: 1, interestRatio: 0.0015 })).toMatchObject({
+    interest: '₦5.00',
+    total: '₦ 15.00',
+    dailyInterestFee: '0.15%',
+  })
+})
+
+test('ordinals and dates', () => {
+  expect([1, 12, 20, 21, 43, 111].map(ordinalOf)).toEqual(['1st', '12th', '20th', '21st', '43rd', '111th'])
+  expect([new Date(2025, 7, 22), 'never'].map(getDateWithFullMonth)).toEqual(['August 22nd', ''])
+  expect([1.8e9, 1.8e12, new Date(1.8e12).toISOString(), 'soon'].map(parseLockDate)).toEqual([
+    1.8e12,
+    1.8e12,
+    1.8e12,
+    undefined,
+  ])
+})
+
+test('the checkouts of the card credit', async () => {
+  await openPage('MobileInstallmentVaRepaymentGuide')
+  callVeltoNativeCashier({ orderNo: 'A1', amount: 900, cardNo: 'C', billId: 1 })
+  await expect.poll(() => host.showing).toMatchObject({ order: { orderNo: 'A1', amount: 900 } })
+  callCommonH5Cashier({ orderNo: 'A1', orderAmount: 5000 })
+  expect(json(host.pages)).toContain(
+    '/single-page/checkout?orderAmount=5000&orderNo=A1&showDetails=true&transType=g7&orderType=33"',
+  )
+})
+
+test('the mix folds its installments, and a bill without a date has no due label', async () => {
+  server.use(
+    post('/api/velto-service/mainLoan/queryCashLoanData', () =>
+      ok({ currentCashLoanBill: { outstandingAmount: 4200 } }),
+    ),
+  )
+  await openPage('LoanRepayMix', {}, { example: 'default' })
+  await screen.findByText('₦42.00')
+  fireEvent.click(await screen.findByText('View all outstandings'))
+  expect(screen.getAllByText(/^Total to be repaid:/)).toHaveLength(4)
+  expect(screen.getByText(/^Next Payment:/)).toBeTruthy()
+  expect(screen.getByText('Cash Loan').parentElement?.parentElement?.parentElement?.textContent).toBe(
+    'Cash Loan₦42.00Repay',
+  )
+})
