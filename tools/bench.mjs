@@ -2,6 +2,7 @@
 // time to the first screen, and a table of all pages, or of those that are named.
 import { availableParallelism } from 'node:os'
 import vm from 'node:vm'
+import { checkFundChart } from './bench-chart.mjs'
 import { IDLE_MS, startLayer } from './bench-page.mjs'
 import { checkPaymentCode } from './bench-qr.mjs'
 import { choose } from './choice.mjs'
@@ -95,5 +96,6 @@ const rows = (await phones.listPages()).flatMap(({ name, examples }) => [
 console.log(`First screen   ${round(await measure(phones, rows))} ms after the start`)
 tellTable(rows)
 const isCodeSound = !choice.hasPage('VozuRirHome') || (await checkPaymentCode(phones))
+const isChartSound = !choice.hasPage('FundDetail') || (await checkFundChart(phones, SLOWDOWN))
 await phones.stop()
-if (!isCodeSound) process.exit(1)
+if (!isCodeSound || !isChartSound) process.exit(1)

@@ -101,7 +101,7 @@ export const pages: Pages = {
   MutualFundDownloadStatement: {
     initData: {
       email: EMAIL,
-      fundOptions: Object.entries({ AGF: 23_413_085, ARMMMF: 14_500_000, ARMEF: 3_233_334 }).map(
+      fundOptions: Object.entries({ AGF: 23_413_051, ARMMMF: 14_500_000, ARMEF: 3_233_331 }).map(
         ([fundCode, balance]) => ({
           ...named(fundCode),
           fundCode,

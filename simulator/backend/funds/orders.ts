@@ -166,7 +166,7 @@ const ended = (order: Order, status: Status, params = {}) => ({
 
 export const pages: Pages = {
   FundPurchase: named('AGF'),
-  FundRedeem: { ...named('AGF'), units: 5015.6521 },
+  FundRedeem: { ...named('AGF'), units: 5015.6493 },
   FundWithdrawOnHold: { amount: redemptionOf('AGF', 312.5).amount },
 }
 

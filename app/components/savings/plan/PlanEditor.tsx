@@ -75,6 +75,7 @@ export function PlanEditor(props: PlanEditorProps) {
     delay: 500,
     onFailure: tellRefusal,
   })
+  const { feeAmount, underlinedFeeAmount, totalAmount } = trial ?? {}
   const levels = cashLevel?.length ? cashLevel : props.defaultCashLevel
   const amountError = minAmount ? `The minimum amount is ${amountFmt(minAmount)}` : 'Please enter an amount'
 
@@ -131,11 +132,11 @@ export function PlanEditor(props: PlanEditorProps) {
           )}
           <FigureRow
             label="Processing Fee"
-            value={amountFmt(trial?.feeAmount)}
-            formerValue={trial?.underlinedFeeAmount === trial?.feeAmount ? '' : amountFmt(trial?.underlinedFeeAmount)}
+            value={amountFmt(feeAmount)}
+            formerValue={underlinedFeeAmount === feeAmount ? '' : amountFmt(underlinedFeeAmount)}
             onInfo={onExplainFee && (() => onExplainFee(amount))}
           />
-          <FigureRow label="Total Amount" value={amountFmt(trial?.totalAmount)} />
+          <FigureRow label="Total Amount" value={amountFmt(totalAmount)} />
         </Box>
       </FormCard>
       <FormCard gap="spacingX4">

@@ -1,0 +1,238 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { expect, test } from 'vitest'
+import { fundOf, holdingOf } from '../../../simulator/backend/funds/book'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
+import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+
+const api = (path: string) => `/api/finance-fund-product/v1/${path}` as const
+const SLOW = { timeout: 4000 }
+const shown = async (text: string | RegExp) => (await screen.findAllByText(text, {}, SLOW)).at(-1) as HTMLElement
+
+async function press(text: string) {
+  const element = await shown(text)
+  resetLastTime()
+  fireEvent.click(element)
+}
+const type = async (label: string | RegExp, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } })
+
+test('a purchase is ordered once, paid at the checkout, and its result leads past the form', async () => {
+  await openPage('FundDetail', {}, { example: 'default' })
+  await shown('Equity')
+  await press('Invest')
+  await type('Amount to invest', '20000')
+  await shown('₦20,100.00')
+  const button = await shown('Purchase')
+  await press('Purchase')
+  resetLastTime()
+  fireEvent.click(button)
+  await host.answer('paid')
+  await shown('Successful')
+  expect(requests(api('order/createPurchaseOrder'))).toEqual([{ fundId: 'AGF', amount: 2_000_000 }])
+  await press('Complete')
+  await expect.poll(() => screen.queryByLabelText('Amount to invest')).toBeNull()
+  expect(host.showsLayer).toBe(true)
+})
+
+test.each([
+  ['default', '600000', 'Upgrade Portfolio Account'],
+  ['lowVersion', '5000', /update your Kovalo app/],
+  ['closed', '5000', /Please check back later/],
+  ['default', '999.99', 'The minimum amount is ₦1,000.00'],
+])('%s: %s does not reach the checkout', async (example, amount, reason) => {
+  await openPage('FundPurchase', {}, { example })
+  await type('Amount to invest', amount)
+  await press('Purchase')
+  await shown(reason)
+  expect(host.pages).toEqual([])
+})
+
+test('"Complete" leaves the layer when the host opened the result', async () => {
+  await openPage('MutualFundTransResult', {}, { example: 'default' })
+  await press('Complete')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('a redemption asks to stay, then for the PIN, and takes the units', async () => {
+  await openPage('FundRedeem', {}, { example: 'default' })
+  await type('Units to redeem', '0012.5')
+  await shown(/^580\.\d\d-586\.\d\d$/)
+  await press('Confirm')
+  await shown(/achieved a yield of 38.64%/)
+  await press('Redeem')
+  await host.answer()
+  await press('Join Now')
+  expect(requests(api('order/createRedeemOrder'))).toMatchObject([
+    { units: '12.5', receiveAccountTyp: 40, isJoinRanking: false },
+  ])
+  expect(holdingOf(fundOf('AGF')).units).toBe(5003.1493)
+  await expect.poll(() => screen.queryByText('Join Now')).toBeNull()
+})
+
+test('the initial loss is explained in place of "Stay Invested", and a failed order is told', async () => {
+  server.use(post(api('order/createRedeemOrder'), () => fail('1', 'Not today')))
+  await openPage('FundRedeem', {}, { example: 'initialLossAndPenalty' })
+  await press('All')
+  await shown('Penalty Fee')
+  await press('Confirm')
+  await press('Continue')
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual(['Not today'])
+})
+
+test('cash on hold that meets the daily limit leads to the upgrade', async () => {
+  server.use(post(api('order/createWithdrawOrder'), () => fail('14030024')))
+  await openPage('FundWithdrawOnHold', { amount: 150_000 })
+  await type(/Amount to withdraw/, '1500')
+  await press('Confirm')
+  await host.answer()
+  await press('Upgrade')
+  await shown('Emergency Contact')
+})
+
+test('a plan passes PIN and risk page, and never shows the fee of an earlier amount', async () => {
+  const { answer, reply } = later(ok({ feeAmount: 777, totalAmount: 777 }))
+  server.use(post(api('order/purchaseTrialCal'), reply))
+  await openPage('AutomaticeInvestCreate', { fundId: 'AGF' })
+  await type('Auto-Invest Amount', '5000')
+  await expect.poll(() => reply.mock.calls.length, SLOW).toBe(1)
+  server.resetHandlers()
+  await type('Auto-Invest Amount', '30000')
+  await shown('₦30,150.00')
+  await act(async () => answer())
+  expect(screen.queryByText('₦7.77')).toBeNull()
+
+  await press('Confirm')
+  await host.answer()
+  await host.answer()
+  await shown('Every Day')
+  expect(requests(api('autoInvestment/createAutoInvestment'))).toMatchObject([
+    { fundId: 'AGF', autoSaveAmount: 3_000_000, savingFrequencyType: 1, savingFrequencyDate: '0', saveNow: null },
+  ])
+  await press('Complete')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('a cancelled plan restarts with its own values', async () => {
+  layOut()
+  await openPage('AutomaticInvestManage')
+  fireEvent.click((await screen.findAllByText('Cancel'))[0] as HTMLElement)
+  await press('Yes')
+  await expect.poll(() => screen.queryAllByText('Restart')).toHaveLength(2)
+  fireEvent.click(screen.getAllByText('Restart')[0] as HTMLElement)
+  await screen.findByDisplayValue('Wednesday')
+  await press('Confirm')
+  await host.answer()
+  await shown('Successful')
+  expect(requests(api('autoInvestment/updateAutoInvestment'))).toMatchObject([
+    { operateType: 2, autoSaveTaskId: 'AI1', fundId: 'ARMMMF' },
+    { operateType: 3, autoSaveTaskId: 'AI1', autoSaveAmount: 500_000, savingFrequencyDate: '3' },
+  ])
+})
+
+test('a late curve waits for its own period', async () => {
+  await openPage('FundDetail', { fundId: 'AGF' })
+  await shown('1M')
+  const { answer, reply } = later(ok({ titleTypeList: [0, 1], navInfos: [{ date: 'late', price: 1 }] }))
+  server.use(post(api('fund/getPriceHistory'), reply))
+  const choose = async (period: string) => {
+    await press(period)
+    await act(() => new Promise(resolve => setTimeout(resolve, 650)))
+  }
+  await choose('1M')
+  await choose('All')
+  await act(async () => answer())
+  expect(screen.queryAllByText('late')).toEqual([])
+  await press('1M')
+  await shown('late')
+  expect(requests(api('fund/getPriceHistory'))).toMatchObject([{ type: -1 }, { type: 1 }])
+})
+
+test('the history loads again after a filter that found nothing', async () => {
+  layOut()
+  await openPage('MutualFundTransHistoryList')
+  await press('Status')
+  await press('Processing')
+  await shown('No Transaction')
+  await press('Processing')
+  await press('Fail')
+  await shown('+50,000.00')
+})
+
+test('the footer shows no place of another ranking', async () => {
+  await openPage('FundLeaderboard', {}, { example: 'joined' })
+  await shown('No.228')
+  server.use(post(api('rank/myRanking'), () => ok()))
+  await press('Return Rate')
+  await expect.poll(() => requests(api('rank/myRanking'))).toHaveLength(2)
+  expect(screen.queryByText('No.228')).toBeNull()
+  await press('Total Return')
+  await shown('No.228')
+  expect(requests(api('rank/myRanking'))).toMatchObject([{ rankType: 2 }, { rankType: 1 }])
+})
+
+test('closing the consent sheet declines', async () => {
+  await openPage('FundLeaderboard')
+  fireEvent.click(await screen.findByTestId('sheet-background'))
+  await shown('Keep earning with Kovalo!')
+  expect(requests(api('rank/joinRanking'))).toEqual([{ joinRanking: 0 }])
+})
+
+test('the consent sheet is not offered while the state is unknown', async () => {
+  server.use(post(api('rank/getIsJoinRanking'), () => fail('1')))
+  await openPage('FundLeaderboard')
+  await expect.poll(() => requests(api('rank/getIsJoinRanking'))).toHaveLength(1)
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(screen.queryByTestId('sheet-background')).toBeNull()
+})
+
+test('a contact is checked, then saved with what was there', async () => {
+  await openPage('MutualFundEmergencyContact', {}, { example: 'edit' })
+  await type('Phone Number', '18035550142')
+  await press('Confirm')
+  await shown('Invalid phone number')
+  await type('Phone Number', '8035550142')
+  await press('Confirm')
+  await expect.poll(() => host.toasts).toEqual(['successful'])
+  expect(requests(api('emergencyContact/createOrEdit'))).toMatchObject([
+    { name: 'Emeka Okafor', gender: 1, relationship: 3, phoneNo: '8035550142' },
+  ])
+})
+
+test('a profile that could not be read cannot be overwritten', async () => {
+  server.use(get(api('investmentInfo/get'), () => fail('1')))
+  await openPage('MutualFundInvestmentInfo', { mode: 1 })
+  await shown('Retry')
+  expect(screen.queryByText('Confirm')).toBeNull()
+})
+
+test('a signature goes into review', async () => {
+  await openPage('MutualFundUpgrade')
+  await press('Signature')
+  await press('Auto Capture Signature')
+  await press('Submit')
+  await shown('In-review')
+  expect(requests(api('signature/createOrEdit'))).toEqual([{ filePath: expect.stringMatching(/^private\//) }])
+})
+
+test('a statement is asked for the chosen funds and days', async () => {
+  await openPage('MutualFundHome', {}, { example: 'default' })
+  fireEvent.click(await screen.findByLabelText('More'))
+  await press('Download Statement')
+  await press('Custom Range')
+  await press('Start Date')
+  await host.answer(new Date(2025, 2, 1, 15).getTime())
+  await shown('01/03/2025')
+  await press('End Date')
+  await host.answer(new Date(2025, 2, 31).getTime())
+  await shown('31/03/2025')
+  await press('Olbrix Ethical Fund')
+  await press('Confirm')
+  await shown('Confirm Email Address')
+  await press('Confirm')
+  await shown('Submit Successful')
+  expect(requests(api('statement/submit'))).toMatchObject([
+    { periodType: 2, startDate: '2025-03-01', endDate: '2025-03-31', fundCodes: ['AGF', 'ARMDF', 'ARMMMF'] },
+  ])
+})
