@@ -53,6 +53,7 @@ export enum PayeeAccountType {
   KOVALO_BALANCE = 1,
   TILLORA = 40,
   SPEND_SAVE = 45,
+  LOCKORA = 58,
 }
 
 export const CREATE_TARGET_MENUS = [

@@ -2,6 +2,7 @@ import { bettingRoutes } from 'app/pages/bills/betting/routes'
 import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
 import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
+import { businessInfoRoutes } from 'app/pages/businessLoan/businessInfo/routes'
 import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { businessLoanNodeRoutes } from 'app/pages/businessLoan/nodes/routes'
@@ -60,6 +61,7 @@ const records = joinRoutes(
   identityRoutes,
   businessLoanLandingRoutes,
   businessLoanFormRoutes,
+  businessInfoRoutes,
   businessLoanNodeRoutes,
   remitRoutes,
   savingHomeRoutes,

@@ -18,6 +18,8 @@ export const accountIcon =
 
 export const SpendSaveIcon = accountIcon('AutoSave', '#6A35FF')
 export const TilloraIcon = accountIcon('Grow', '#1BC286')
+export const LockoraIcon = accountIcon('LockFill', '#6A35FF')
+export const WisegainIcon = accountIcon('finance', '#4221A1')
 export const KovaloBalanceIcon = accountIcon('Assets', '#6A35FF')
 
 /** A jar into which coins drop, for a coloured ground. */

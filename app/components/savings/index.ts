@@ -1,7 +1,10 @@
 // By name: a file then runs when it is first used.
 export { AmountEntry, type AmountEntryProps, type QuickAmount, quickAmount, rangeError, rangeHint } from './AmountEntry'
+export { Figures } from './Figures'
 export { FormField, type FormFieldProps } from './FormField'
 export { FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
+export { GlowPage } from './GlowPage'
+export { FilteredHistoryPage } from './history/FilteredHistoryPage'
 export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
 export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
@@ -38,6 +41,7 @@ export {
 } from './result/model'
 export { ResultButtons, ResultHeader, ResultPicture, ResultRows } from './result/parts'
 export { TransResultPage, useTransResult } from './result/TransResultPage'
+export { SavingsAd } from './SavingsAd'
 export { type PageLoad, SavingsPage } from './SavingsPage'
 export { SavingsStatusBar } from './SavingsStatusBar'
 export { ScheduleEditor, type ScheduleEditorProps } from './schedule/ScheduleEditor'
@@ -66,6 +70,7 @@ export {
   setBlockingLoader,
   TRY_AGAIN,
   tellRefusal,
+  tellUnread,
   withBlockingLoader,
   withPageLoading,
 } from './steps'

@@ -38,6 +38,11 @@ export function tellRefusal(error: unknown, otherwise?: string) {
   else RNBridge.showShortToast(respMsg || otherwise)
 }
 
+/** For a read whose refusals the request layer tells of: says what else went wrong. */
+export function tellUnread(error: unknown) {
+  if (!failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showShortToast(TRY_AGAIN)
+}
+
 const passesHostPage = (path: string, params: object, requestCode: number) =>
   new Promise<boolean>(resolve =>
     RNBridge.navigateToPageForResult(

@@ -11,6 +11,10 @@ export interface WisegainAccount {
   isNewCustomer?: boolean
   /** 1 when a recurring plan exists. */
   autoInvestmentOpen?: number
+  // UNCONFIRMED(back-end): these three fields.
+  yesterdayIncome?: number
+  totalIncome?: number
+  highLevelCustomerText?: string
 }
 
 export const tilloraPlusAccountInfo = () =>
@@ -19,7 +23,7 @@ export const tilloraPlusAccountInfo = () =>
 export interface WisegainProduct {
   /** A fraction. */
   yearReturnRate?: number
-  tagInfoList?: { tag?: string }[]
+  tagInfoList?: { tag?: string; color?: string }[]
 }
 
 export const productInfo = () => get<WisegainProduct>('/api/finance-fund-product/v1/smart/saving/productInfo')

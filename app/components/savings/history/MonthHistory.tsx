@@ -19,6 +19,8 @@ export interface MonthHistoryProps<Row> {
   /** A time within the month that was picked, which an empty list still names; -1 while none was. */
   pickedTime?: number
   emptyText?: string
+  /** Months are told apart by their name alone. */
+  ignoresYear?: boolean
 }
 
 /** A history that loads page by page, under a header for each month. It fills its parent. */
@@ -30,9 +32,10 @@ export function MonthHistory<Row>({
   renderMonth,
   pickedTime = -1,
   emptyText = 'No Transaction',
+  ignoresYear,
 }: MonthHistoryProps<Row>) {
   const { rows, isEmpty } = list
-  const lines: HistoryLine<Row>[] = isEmpty ? constructorHeader(pickedTime) : constructorList(rows, timeOf)
+  const lines: HistoryLine<Row>[] = isEmpty ? constructorHeader(pickedTime) : constructorList(rows, timeOf, ignoresYear)
 
   if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
   if (list.isLoading) {

@@ -9,13 +9,17 @@ export type HistoryLine<Row> = { itemType: 1; month: string } | { itemType: 0; m
 
 const monthOf = (time: Time) => formatLocalTime(time, 'YYYY-MM')
 
-/** The rows in their order, with a header wherever the month changes. A row without a time stays in the month before it. */
-export function constructorList<Row>(rows: Row[], timeOf: (row: Row) => Time) {
+/**
+ * The rows in their order, with a header wherever the month changes. A row without a time stays in the month before it.
+ * With `ignoresYear` one January goes on under the header of another.
+ */
+export function constructorList<Row>(rows: Row[], timeOf: (row: Row) => Time, ignoresYear = false) {
   const lines: HistoryLine<Row>[] = []
   for (const row of rows) {
     const before = lines.at(-1)?.month
     const month = monthOf(timeOf(row)) || before || monthOf(Date.now())
-    if (month !== before) lines.push({ itemType: MONTH_HEADER, month })
+    const goesOn = ignoresYear ? month.slice(-2) === before?.slice(-2) : month === before
+    if (!goesOn) lines.push({ itemType: MONTH_HEADER, month })
     lines.push({ itemType: 0, month, row })
   }
   return lines

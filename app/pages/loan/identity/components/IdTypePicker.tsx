@@ -1,8 +1,8 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
+import { Grid } from 'app/components'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
-import { Grid } from '../../components/Grid'
 import type { VERIFY_TYPE } from '../constants'
 import { ID_TYPES } from '../idTypes'
 

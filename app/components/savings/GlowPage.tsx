@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native'
+import RNBridge from 'app/bridge'
+import { isIOS } from 'app/utils'
+import { Box, LinearGradient, px, useTheme } from 'design-kit'
+import { type ReactNode, useEffect } from 'react'
+import { ScrollView, StatusBar, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NavigatorBar, type NavigatorBarProps } from '../NavigatorBar'
+
+interface GlowPageProps extends Pick<NavigatorBarProps, 'navigation' | 'title' | 'headerLeft' | 'headerRight'> {
+  /** From the top down, before they fade into the page's grey; violet when missing. */
+  glow?: string[]
+  /** Stays under the content. */
+  foot?: ReactNode
+  children?: ReactNode
+}
+
+/** The home of a product: cards that scroll under a clear bar, 16 off the sides. */
+export function GlowPage({ glow, foot, children, ...bar }: GlowPageProps) {
+  const { colors, theme } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
+  const isDark = theme === 'dark'
+  // On iOS the host draws the status bar, and is told to suit it to the theme.
+  useEffect(() => {
+    if (isFocused) RNBridge.setIOSStatusBarStyle(false, true)
+  }, [isFocused])
+
+  return (
+    <Box flex={1} backgroundColor="colorBackgroundGray" style={{ paddingBottom: bottom }}>
+      {isFocused && !isIOS() && <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />}
+      <LinearGradient
+        colors={[...(glow ?? [colors.colorTargetNewBg1]), colors.colorBackgroundGray]}
+        style={styles.glow}
+      />
+      <NavigatorBar {...bar} theme={isDark ? 'light' : 'dark'} />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {foot}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  glow: { position: 'absolute', top: 0, left: 0, right: 0, height: px(380) },
+  content: { flexGrow: 1, paddingHorizontal: px(16), paddingBottom: px(16) },
+})

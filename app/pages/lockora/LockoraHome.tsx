@@ -1,0 +1,31 @@
+import type { Navigation } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { SavingsPage, TRY_AGAIN, tellRefusal } from 'app/components/savings'
+import { subscribePayResult } from 'app/pages/targetSaving'
+import { failureOf, useLoad } from 'app/request'
+import { useEffect } from 'react'
+import { LockoraOldUserPage } from './home/LockoraOldUserPage'
+import { NewUser } from './newUser/NewUser'
+import { isNewUser } from './service'
+
+interface Props {
+  navigation: Navigation
+  /** With `useLoading` the host shows its own loading dialog, until it is told to hide it. */
+  route: { params?: { useLoading?: boolean | string } }
+}
+
+/** The way into Lockora: the offer for who has never used it, else the saver's home. */
+export default function LockoraHome({ navigation, route }: Props) {
+  const member = useLoad(async () => !!(await isNewUser()).data, {
+    emptiesOnFailure: true,
+    onFailure: error => tellRefusal(error, failureOf(error).respCode ? 'System Error, please try again.' : TRY_AGAIN),
+  })
+  // For a new member the dialog stays until the offer has come, which then takes it down.
+  const nLoad = useOpeningLoader(route.params, member.isLoading || !!member.data)
+  const recheck = () => void member.refresh()
+  useEffect(() => subscribePayResult(recheck), [])
+
+  if (member.isLoading) return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />
+  if (member.data) return <NewUser navigation={navigation} callBack={recheck} nLoad={nLoad} />
+  return <LockoraOldUserPage navigation={navigation} />
+}

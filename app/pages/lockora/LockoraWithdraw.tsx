@@ -1,0 +1,153 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { CHECKOUT_COMES, openNewWithdrawalCashier } from 'app/bridge/cashier'
+import {
+  AmountEntry,
+  FigureRow,
+  FormCard,
+  hasWithdrawalCheckout,
+  openTilloraFirst,
+  PageFoot,
+  rangeError,
+  SavingsPage,
+  TRY_AGAIN,
+  tellRefusal,
+  useOwnPayResult,
+  withBlockingLoader,
+} from 'app/components/savings'
+import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import {
+  amountFmt,
+  amountFormat,
+  decimalToCents,
+  formatLocalTime,
+  isFastClick,
+  nigerianDay,
+  useIsOpen,
+  useOneAtATime,
+  usePause,
+} from 'app/utils'
+import { Button, Flex, Modal, Text } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { EstimatedInterest } from './components/EstimatedInterest'
+import { Terms } from './components/Terms'
+import { TextLink } from './components/TextLink'
+import { WITHDRAWAL } from './constants'
+import { feeRule, interestCells, percentOf } from './model'
+import { createWithdrawOrder, getBeforeWithdraw, withdrawTrialCal } from './service'
+
+const ACCOUNTS = {
+  payerAccountType: String(PayeeAccountType.LOCKORA),
+  payeeAccountType: String(PayeeAccountType.TILLORA),
+}
+
+const explainLoss = () => Modal.alert({ content: 'What this amount would earn if it stayed in Lockora.' })
+
+/** Takes money out of Lockora into Tillora. No order is made before the fee for the typed amount shows. */
+export default function LockoraWithdraw({ navigation }: { navigation: Navigation }) {
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const [typed, setTyped] = useState('')
+  const [isAccepted, setIsAccepted] = useState(true)
+  const [wasTried, setWasTried] = useState(false)
+  const amount = decimalToCents(typed)
+  const config = useLoad(() => getBeforeWithdraw().then(dataOf))
+  const trial = useLoad(() => withdrawTrialCal({ withdrawAmount: amount }).then(dataOf), {
+    key: amount,
+    enabled: amount > 0,
+    delay: 200,
+    onFailure: error => tellRefusal(error, TRY_AGAIN),
+  })
+  const awaitOrder = useOwnPayResult(({ orderNo }) =>
+    navigation.replace('LockoraTransResult', { transType: WITHDRAWAL, orderId: orderNo }),
+  )
+
+  const { lockoraBalance: balance, nextWithdrawDate, withdrawRate, payeeAccountList } = config.data ?? {}
+  const isWithdrwalDay = nextWithdrawDate === nigerianDay()
+  // The fee is at least one kobo, and something has to arrive.
+  const least = isWithdrwalDay ? 1 : 2
+  const error = typed ? rangeError(typed, least, balance ?? Math.max(amount, least)) : 'Please enter an amount'
+  const figures = amount ? trial.data : {}
+  const fee = figures && (figures.withdrawFee ?? 0)
+
+  async function createWithdrawOrderOp() {
+    if (config.data?.isTilloraNewCustomer) {
+      if (!(await openTilloraFirst()) || !isOpen.current) return
+      config.setData(shown => ({ ...shown, isTilloraNewCustomer: false }))
+    }
+    const { orderId, totalAmount } = dataOf(await createWithdrawOrder({ principal: amount, isBlackBox: true }))
+    if (!orderId || totalAmount === undefined) throw new Error('There is no order to pay out')
+    if (await hasWithdrawalCheckout()) return { orderId, totalAmount }
+    RNBridge.showShortToast('Please upgrade to the latest version.')
+  }
+
+  function onPress() {
+    RNBridge.logEvent('WithdrawalPage_Withdraw_Click', {})
+    if (balance === 0) return RNBridge.showShortToast('No available amount')
+    setWasTried(true)
+    if (error) return
+    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
+    if (!trial.data) return void trial.reload()
+    if (isFastClick()) return
+    Keyboard.dismiss()
+    run(async () => {
+      const order = await withBlockingLoader(createWithdrawOrderOp)
+      if (!order || !isOpen.current) return
+      awaitOrder(order.orderId)
+      openNewWithdrawalCashier(order.totalAmount, order.orderId, WITHDRAWAL, ACCOUNTS, '')
+      await pause(CHECKOUT_COMES)
+    }).catch(failure => tellRefusal(failure, TRY_AGAIN))
+  }
+
+  return (
+    <SavingsPage
+      navigation={navigation}
+      title="Withdraw"
+      load={config}
+      bottomView={
+        <PageFoot>
+          <Terms checked={isAccepted} onChange={setIsAccepted} />
+          <Button block title="Withdraw" loading={isRunning || trial.isLoading} onPress={onPress} />
+        </PageFoot>
+      }
+    >
+      <FormCard
+        marginTop="spacingX2"
+        backgroundColor={isWithdrwalDay ? 'colorSuccessBackground' : 'colorAssistBackground'}
+      >
+        <Text variant="fontT2" color={isWithdrwalDay ? 'colorSuccess' : 'colorTextMain'}>
+          {isWithdrwalDay
+            ? 'Today is your Free Withdrawal Day.'
+            : `Withdrawing today costs a fee. Your next Free Withdrawal Day is ${formatLocalTime(nextWithdrawDate, 'MMM, D YYYY') || 'still to come'}.`}
+        </Text>
+      </FormCard>
+      <FormCard>
+        <AmountEntry
+          label="Withdrawal Amount"
+          placeholder="Enter Amount"
+          value={typed}
+          onChangeText={setTyped}
+          error={wasTried ? error : undefined}
+        />
+        <Flex justifyContent="space-between" marginTop="spacingX4">
+          <Text variant="fontT2" color="colorTextNormal">
+            {`Lockora Balance: ${amountFmt(balance) || '--'}`}
+          </Text>
+          {!!balance && <TextLink text="All" onPress={() => setTyped(amountFormat(balance))} />}
+        </Flex>
+        <EstimatedInterest interests={interestCells(figures)} onPressInfo={explainLoss} />
+      </FormCard>
+      <FormCard paddingVertical="spacingX4" marginBottom="spacingX6">
+        <FigureRow
+          label={isWithdrwalDay || !withdrawRate ? 'Withdrawal Fee' : `Withdrawal Fee (${percentOf(withdrawRate)}%)`}
+          value={amountFmt(fee)}
+          onInfo={() => Modal.alert({ content: feeRule(withdrawRate) })}
+        />
+        <FigureRow label="You Will Receive" value={fee === undefined ? '' : amountFmt(amount - fee)} />
+        <FigureRow label="Withdraw To" value={payeeAccountList?.[0]?.accountName ?? 'Tillora'} />
+      </FormCard>
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,98 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { FigureRow, withBlockingLoader } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { fmtAmount, useOneAtATime } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { ButtonPair } from '../components/ButtonPair'
+import { Terms } from '../components/Terms'
+import { frequencyWord } from '../model'
+import { getDefaultAutoConfig } from '../service'
+import { savePlan } from './savePlan'
+
+interface OfferOptions {
+  navigation: Navigation
+  /** Tells the back-end where the plan was set. */
+  source: string
+  onClose: () => void
+  /** A plan was saved, here or in the editor. */
+  callBack?: () => void
+}
+
+/** The `enableType` of a proposal that changes a plan. */
+const CHANGES_PLAN = 2
+
+/** The plan that the back-end proposes, with the two things that the member can do about it. */
+export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOptions) {
+  const { run } = useOneAtATime()
+  const { data: plan } = useLoad(() => getDefaultAutoConfig().then(dataOf))
+  const [isAccepted, setIsAccepted] = useState(true)
+
+  async function enableAutoSaveOp() {
+    const { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, enableType } = plan ?? {}
+    const body = { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, source }
+    if (await run(() => withBlockingLoader(() => savePlan(body, enableType === CHANGES_PLAN)))) callBack?.()
+  }
+
+  const onceAccepted = (action: () => unknown) => () => {
+    if (!isAccepted) {
+      return RNBridge.showShortToast('Please agree to the terms and conditions to enable automatic deposits.')
+    }
+    action()
+    onClose()
+  }
+
+  const buttons = {
+    cancelText: 'Edit Plan',
+    confirmText: 'Enable Now',
+    onCancel: onceAccepted(() =>
+      navigation.navigate('LockoraAutoDeposit', { defaultAmount: plan?.saveAmount, callBack }),
+    ),
+    onConfirm: onceAccepted(enableAutoSaveOp),
+  }
+  return { plan, isAccepted, setIsAccepted, buttons }
+}
+
+export function PlanOffer({ plan, isAccepted, setIsAccepted }: ReturnType<typeof usePlanOffer>) {
+  const { colors } = useTheme()
+  return (
+    <Box gap="spacingX6">
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+        Enable an automatic deposits plan to save at your own pace.
+      </Text>
+      {plan && (
+        <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" overflow="hidden">
+          <Flex
+            alignSelf="flex-start"
+            backgroundColor="colorAssistBackground"
+            borderBottomRightRadius="borderRadiusX4"
+            gap="spacingX2"
+            paddingHorizontal="spacingX6"
+            paddingVertical="spacingX2"
+          >
+            <IconFont name="ThumbupFill" size={px(12)} color={colors.colorAssist} />
+            <Text variant="fontT2_M" color="colorAssist">
+              90% of users’ choice
+            </Text>
+          </Flex>
+          <Box paddingHorizontal="spacingX6" paddingVertical="spacingX2">
+            <FigureRow label="Auto Deposit Amount" value={fmtAmount(plan.saveAmount)} />
+            <FigureRow label="Frequency" value={frequencyWord(plan)} />
+          </Box>
+        </Box>
+      )}
+      <Terms checked={isAccepted} onChange={setIsAccepted} joiner="&" />
+    </Box>
+  )
+}
+
+/** The same offer as the content of a sheet. */
+export function AutoDepositQuickSetup(options: OfferOptions) {
+  const offer = usePlanOffer(options)
+  return (
+    <Box paddingBottom="spacingX8">
+      <PlanOffer {...offer} />
+      <ButtonPair {...offer.buttons} />
+    </Box>
+  )
+}

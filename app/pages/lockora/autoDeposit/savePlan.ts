@@ -1,0 +1,20 @@
+import RNBridge from 'app/bridge'
+import { TRY_AGAIN } from 'app/components/savings'
+import { showCommonAlert } from 'app/dialogs'
+import { failureOf, isLeftToHost } from 'app/request'
+import { enableAutoSave, type PlanRequest, updateAutoSaveConfig } from '../service'
+
+/** Whether the plan stands; either way the member is told. */
+export const savePlan = (plan: PlanRequest, isUpdate: boolean) =>
+  (isUpdate ? updateAutoSaveConfig : enableAutoSave)(plan).then(
+    () => {
+      RNBridge.showShortToast(
+        isUpdate ? 'Auto deposit plan updated successfully' : 'Auto deposit plan saved successfully',
+      )
+      return true
+    },
+    error => {
+      if (!isLeftToHost(error)) showCommonAlert(failureOf(error).respMsg || TRY_AGAIN)
+      return false
+    },
+  )

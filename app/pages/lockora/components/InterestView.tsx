@@ -1,0 +1,64 @@
+import RNBridge from 'app/bridge'
+import { setInterestDisabled } from 'app/bridge/commands'
+import { TRY_AGAIN, tellRefusal, withBlockingLoader } from 'app/components/savings'
+import { getInterestConfig, INTEREST_OFF, interestSwitchConfigUpdate } from 'app/pages/tillora'
+import { dataOf, useLoad } from 'app/request'
+import { isIOS, useOneAtATime } from 'app/utils'
+import { Box, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+
+interface InterestViewProps {
+  /** Until the back-end has answered. Here and in `onChanged`, true means that interest is off. */
+  interestSwitch?: boolean
+  onChanged?: (isOff: boolean) => void
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** Stops the interest on all savings, or starts it again. */
+export function InterestView({ interestSwitch = false, onChanged, style, textStyle }: InterestViewProps) {
+  const { colors } = useTheme()
+  const { run } = useOneAtATime()
+  const [wasOff] = useState(interestSwitch)
+  const state = useLoad(async () => dataOf(await getInterestConfig()).switchStatus === INTEREST_OFF)
+  const isOff = state.data ?? wasOff
+
+  const change = () =>
+    run(async () => {
+      const switchStatus = isOff ? 0 : INTEREST_OFF
+      await withBlockingLoader(() => interestSwitchConfigUpdate({ switchStatus }))
+      RNBridge.nativeBridge(setInterestDisabled(isIOS() ? !isOff : switchStatus)).catch(() => {})
+      state.setData(!isOff)
+      onChanged?.(!isOff)
+    }).catch(error => tellRefusal(error, TRY_AGAIN))
+
+  const ask = () =>
+    Modal.confirm({
+      title: 'Reminder',
+      content: `You will ${isOff ? 'start earning' : 'earn no'} interest on your savings and earnings account (Tillora, Fixed Savings, Target Savings, Spend & Save and Lockora), please confirm to continue.`,
+      onOk: () => void change(),
+    })
+
+  return (
+    <Pressable role="switch" aria-checked={isOff} onPress={ask} style={[styles.row, style]}>
+      <IconFont name="InterestSet" size={px(18)} color={colors.colorTextMain} />
+      <Text variant="fontT3" color="colorTextMain" flex={1} style={textStyle}>
+        Disable interest on savings
+      </Text>
+      <Box
+        backgroundColor={isOff ? 'colorSuccess' : 'colorTextDisable'}
+        alignItems={isOff ? 'flex-end' : 'flex-start'}
+        style={styles.track}
+      >
+        <Box backgroundColor="iconWhite" style={styles.knob} />
+      </Box>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { height: px(44), flexDirection: 'row', alignItems: 'center', gap: px(6) },
+  track: { width: px(36), height: px(20), borderRadius: px(10), padding: px(2) },
+  knob: { width: px(16), height: px(16), borderRadius: px(8) },
+})

@@ -1,0 +1,95 @@
+import type { Navigation } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { LoadFailed } from 'app/components'
+import { Figures, FormCard } from 'app/components/savings'
+import { INTEREST_OFF } from 'app/pages/tillora'
+import { onAppActiveChange } from 'app/platform/appState'
+import { dataOf, useLoad } from 'app/request'
+import { amountFmt, formatLocalTime, numberFont, useOnRefocus } from 'app/utils'
+import { Box, Button, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { useEffect } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { TextLink } from '../components/TextLink'
+import { RATES_PAGE } from '../constants'
+import { percentOf } from '../model'
+import { queryAccountInfo } from '../service'
+
+export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigation }) {
+  const { colors } = useTheme()
+  const account = useLoad(() => queryAccountInfo().then(dataOf))
+  useOnRefocus(account.refresh)
+  // The interest is switched on a web page.
+  useEffect(() => onAppActiveChange(isActive => isActive && void account.refresh()), [])
+
+  if (account.hasFailed) {
+    return (
+      <FormCard>
+        <LoadFailed onRetry={account.reload} style={{ marginTop: 0, marginBottom: px(12) }} />
+      </FormCard>
+    )
+  }
+
+  const { balanceAmount, yesterdayInterest, totalInterest, productRate, nextWithdrawDate } = account.data ?? {}
+  const isOff = account.data?.interestSwitchStatus === INTEREST_OFF
+  const rate = productRate ? `${percentOf(productRate)}% p.a.` : 'Interest rates'
+  return (
+    <FormCard gap="spacingX8" paddingTop="spacingX8">
+      <Box alignItems="center" gap="spacingX2">
+        <Text variant="fontT2" color="colorTextNormal">
+          Lockora Balance
+        </Text>
+        <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
+          {amountFmt(balanceAmount) || '--'}
+        </Text>
+        <InterestView
+          interestRate={isOff ? 'Interest is off' : rate}
+          interestSwitchStatus={isOff ? OPENS_SETTING : 0}
+        />
+      </Box>
+      <TouchableOpacity accessibilityRole="button" onPress={() => navigation.navigate('LockoraTotalInterest')}>
+        <Figures
+          figures={[
+            { title: 'Yesterday’s Interest', value: yesterdayInterest },
+            { title: 'Total Interest', value: totalInterest, color: 'colorTextMain' },
+          ]}
+        />
+      </TouchableOpacity>
+      <Button block title="Save" onPress={() => navigation.navigate('LockoraSave')} />
+      <Flex gap="spacingX2" paddingTop="spacingX6" borderTopWidth={ONE_PIXEL} borderColor="colorSeparateLine">
+        <IconFont name="Calendar" size={px(14)} color={colors.colorTextNormal} />
+        <Box flex={1} alignItems="flex-start">
+          <TextLink
+            text={nextWithdrawDate ? `Free on ${formatLocalTime(nextWithdrawDate, 'MMM, D YYYY')}` : 'Free days'}
+            color="colorTextNormal"
+            onPress={() => navigation.navigate('LockoraFreeWithdrawalDays')}
+          />
+        </Box>
+        <TextLink text="Withdraw" onPress={() => navigation.navigate('LockoraWithdraw')} />
+      </Flex>
+    </FormCard>
+  )
+}
+
+/** The link has a code of its own for interest that is off. */
+const OPENS_SETTING = 2
+
+const InterestView = ({
+  interestRate,
+  interestSwitchStatus,
+}: {
+  interestRate: string
+  interestSwitchStatus?: number
+}) => (
+  <Box
+    backgroundColor="colorSuccessBackground"
+    borderRadius="borderRadiusX6"
+    paddingHorizontal="spacingX5"
+    paddingVertical="spacingX2"
+  >
+    <TextLink
+      text={interestRate}
+      color="colorSuccess"
+      onPress={() => pageToWebView(interestSwitchStatus === OPENS_SETTING ? '/tillora/interest-setting' : RATES_PAGE)}
+    />
+  </Box>
+)

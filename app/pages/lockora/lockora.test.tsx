@@ -1,0 +1,152 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { getAmountWithCurrency, resetLastTime } from 'app/utils'
+import dayjs from 'dayjs'
+import { expect, test, vi } from 'vitest'
+import { fail, ok, post } from '../../../simulator/backend/reply'
+import { balanceOf } from '../../../simulator/backend/savings/ledger'
+import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { feeRule, formatDate, frequencyText, timeText } from './model'
+
+const api = (name: string) => `/api/finance-saving-product/v1/lockora/${name}` as const
+const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } })
+
+test.each([
+  [timeText(0), '0:00 AM'],
+  [timeText(12), '12:00 PM'],
+  [timeText(18), '18:00 PM'],
+  [timeText(undefined), '6:00 AM'],
+  [frequencyText({ savingFrequencyType: 2, savingFrequencyDate: 0 }), 'Every Monday of the week'],
+  [frequencyText({ savingFrequencyType: 4 }), 'Unknown'],
+  [formatDate('03-05'), '05 Mar.'],
+  [formatDate('5/17'), '17 May'],
+  [formatDate('13-01'), ''],
+  [feeRule(0.07), expect.stringContaining('fee of 7% of')],
+])('%s', (text, expected) => expect(text).toEqual(expected))
+
+test('a first deposit is ordered once, offers a plan, and leads to the saver’s home', async () => {
+  await openPage('LockoraHome', {}, { example: 'newMember' })
+  await type('Save Amount', '2500.5')
+  await screen.findByText('₦500.10')
+  await press('Start Save Now')
+  resetLastTime()
+  await press('Start Save Now')
+  await host.answer('paid')
+  await screen.findByText('90% of users’ choice')
+  await press('Enable Now')
+  await expect.poll(() => host.toasts).toEqual(['Auto deposit plan saved successfully'])
+  await press('Complete')
+  await screen.findByText('ON')
+  expect(screen.getByText('₦2,500.50')).toBeTruthy()
+  expect(requests(api('createDepositOrder'))).toMatchObject([{ principal: 250050 }])
+  expect(requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 200000, source: 'lockora_result_page' }])
+})
+
+test('only the first way back of a day is held up', async () => {
+  await openPage('LockoraHome', {}, { example: 'newMember' })
+  await screen.findByText('Start Save Now')
+  fireEvent.click(screen.getByLabelText('Back'))
+  await screen.findByText('Not ready to save now?')
+  expect(host.showsLayer).toBe(true)
+  fireEvent.click(screen.getByLabelText('Back'))
+  await expect.poll(() => host.showsLayer).toBe(false)
+})
+
+test('a withdrawal shows the fee of the typed amount alone, and opens Tillora first', async () => {
+  const slow = later(ok({ withdrawFee: 99_900 }))
+  const askSlowly = vi.fn(slow.reply)
+  server.use(
+    post<{ withdrawAmount: number }>(api('withdrawTrialCal'), ({ body }) =>
+      body.withdrawAmount === 100_000 ? askSlowly() : ok({ withdrawFee: 3000 }),
+    ),
+  )
+  await openPage('LockoraWithdraw', {}, { example: 'tilloraNewcomer' })
+  const before = balanceOf('lockora')
+  await type('Withdrawal Amount', '1000')
+  await expect.poll(() => askSlowly).toHaveBeenCalled()
+  await type('Withdrawal Amount', '2000')
+  await screen.findByText('₦1,970.00')
+  await act(async () => slow.answer())
+  expect(screen.queryByText('₦999.00')).toBeNull()
+  await press('Withdraw')
+  await host.answer('paid')
+  await screen.findByText('Lockora Withdraw')
+  expect(host.commandsSent('new_withdrawal_cashier/open')).toMatchObject([
+    { orderAmount: 200_000, transType: 'bg', payerAccountType: '58', payeeAccountType: '40' },
+  ])
+  expect(balanceOf('lockora')).toBe(before - 200_000)
+})
+
+test('no withdrawal is ordered above the balance, or while its fee is not known', async () => {
+  server.use(post(api('withdrawTrialCal'), () => fail('1', 'No price')))
+  await openPage('LockoraWithdraw')
+  await type('Withdrawal Amount', '10')
+  await expect.poll(() => host.toasts).toEqual(['No price'])
+  await press('Withdraw')
+  await expect.poll(() => host.toasts).toHaveLength(2)
+  await type('Withdrawal Amount', String((balanceOf('lockora') + 1) / 100))
+  await screen.findByText(`Please enter an amount between ₦0.02 - ${getAmountWithCurrency(balanceOf('lockora'))}`)
+  expect(requests(api('createWithdrawOrder'))).toEqual([])
+})
+
+test('an edit starts from the whole plan, and a failed turn-off is told', async () => {
+  server.use(post(api('disableAutoSave'), () => fail('1', 'A deposit is under way')))
+  await openPage('LockoraHome', {}, { example: 'planOn' })
+  await press('ON')
+  await press('Edit')
+  await press('₦5,000')
+  await press('Submit')
+  await host.answer()
+  await screen.findByText(/^₦5,000.00 will be Auto deposited/)
+  expect(requests(api('updateAutoSaveConfig'))).toMatchObject([
+    { saveAmount: 500_000, savingFrequencyType: 2, savingFrequencyDate: '5', savingTimeHour: '8', payType: '3' },
+  ])
+  await press('I would like to Turn Off Auto Deposit')
+  await press('Confirm')
+  await expect.poll(() => host.toasts.at(-1)).toBe('A deposit is under way')
+  await expect.poll(() => screen.queryByText('Set AutoSave Deposit')).toBeNull()
+})
+
+test('the save page follows the interest switch and the new free day', async () => {
+  await openPage('LockoraSave')
+  await screen.findByText('Estimated interest return')
+  await press('Disable interest on savings')
+  await press('Confirm')
+  await expect.poll(() => screen.queryByText('Estimated interest return')).toBeNull()
+  expect(host.commandsSent('setRequestInterestDisable/set')).toEqual([{ param: 1 }])
+
+  const day = dayjs().add(40, 'day')
+  await press(/^\w{3}, \d+ \d{4}$/)
+  await press('Set Your Free Withdrawal Days')
+  await press(/^\d+\w\w \w{3}, \d{4}$/)
+  await host.answer(day.valueOf())
+  await screen.findByText('40 Days left for next Free Withdrawal Day')
+  await press('Submit')
+  await screen.findByText(day.format('MMM, D YYYY'))
+})
+
+test('a filter chosen during a load wins, and an empty page holds nothing back', async () => {
+  layOut()
+  const slow = later(ok({ list: [{ orderNo: '1', title: 'Late' }], totalCount: 1 }))
+  server.use(
+    post<{ transactionDirection: string }>(api('queryAccountFlow'), ({ body: { transactionDirection: direction } }) =>
+      direction === '0' ? slow.reply() : ok({ list: direction === '1' ? [] : [{ orderNo: '2', title: 'Out' }] }),
+    ),
+  )
+  await openPage('LockoraTransationHistory')
+  fireEvent.click((await screen.findAllByText('All'))[0] as HTMLElement)
+  await press('Money In')
+  await screen.findByText('No Transaction')
+  await press('Money In')
+  await press('Money Out')
+  await screen.findByText('Out')
+  await act(async () => slow.answer())
+  expect(screen.queryByText('Late')).toBeNull()
+
+  await press(dayjs().format('MMM'))
+  await host.answer(new Date(2026, 2, 10).valueOf())
+  await expect
+    .poll(() => requests(api('queryAccountFlow')).at(-1))
+    .toMatchObject({ pageNum: 1, transactionDirection: '2', endTime: new Date(2026, 2, 31).valueOf() })
+})

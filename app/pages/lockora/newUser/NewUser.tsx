@@ -1,0 +1,89 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { logViewEvent } from 'app/bridge/analytics'
+import { useBackHandler } from 'app/bridge/back'
+import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { pageToWebView } from 'app/bridge/links'
+import { LoadFailed } from 'app/components'
+import { GlowPage, License } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { isIOS, isToday, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, IconFont, PageLoading, px, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useScreenView } from '../analytics'
+import { PlanOffer, usePlanOffer } from '../autoDeposit/PlanOffer'
+import { FAQ_PAGE } from '../constants'
+import { getNewMemberSaveInfo } from '../service'
+import { Deposit } from './Deposit'
+import { Popup } from './Popup'
+import { Introduction, Title } from './pitch'
+
+/** In the host's storage, for the phone and not the member: when this page was last left, in ms. */
+const BACK_DATE_KEY = 'lockora_new_back_date'
+
+async function isFirstBackToday() {
+  const { entry } = await RNBridge.nativeBridge(getConfigByKey(BACK_DATE_KEY)).catch(() => ({ entry: 0 }))
+  RNBridge.nativeBridge(saveConfigByKey(BACK_DATE_KEY, Date.now())).catch(() => {})
+  return !isToday(Number(entry))
+}
+
+interface NewUserProps {
+  navigation: Navigation
+  /** Asks again whether the member is new. */
+  callBack: () => void
+  /** The host's loading dialog is up. */
+  nLoad: boolean
+}
+
+/** The offer to a member who has never used Lockora. Once a day, leaving it offers a plan first. */
+export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
+  const { colors } = useTheme()
+  const { run } = useOneAtATime()
+  const [isRetaining, setIsRetaining] = useState(false)
+  const close = () => setIsRetaining(false)
+  const offer = useLoad(() => getNewMemberSaveInfo().then(dataOf))
+  const hostWaits = useOpeningLoader({ useLoading: nLoad }, offer.isLoading)
+  const proposal = usePlanOffer({ navigation, source: 'newuser_popup', onClose: close, callBack })
+
+  async function onBack() {
+    const isFirst = await run(isFirstBackToday)
+    if (isFirst === undefined) return
+    if (!isFirst || isRetaining) return RNBridge.pop(navigation)
+    Keyboard.dismiss()
+    setIsRetaining(true)
+    logViewEvent('LockoraRetentionPopup_View')
+  }
+
+  useScreenView('LockoraNewUserPage_View')
+  useOnRefocus(offer.reload)
+  useBackHandler(navigation, () => void onBack())
+  // The saver's home takes this page's place on the same screen.
+  useEffect(() => () => navigation.setOptions({ gestureEnabled: true }), [navigation])
+
+  const icon = { size: px(24), color: colors.colorTextMain }
+  return (
+    <Box flex={1}>
+      <GlowPage
+        headerLeft={<IconFont {...icon} name="arrowLeft" accessibilityLabel="Back" onPress={onBack} />}
+        headerRight={
+          <IconFont {...icon} name="Question" accessibilityLabel="FAQ" onPress={() => pageToWebView(FAQ_PAGE)} />
+        }
+      >
+        {offer.data && (
+          <>
+            <Title rate={offer.data.productRate} />
+            <Deposit key={offer.data.saveAmount} info={offer.data} navigation={navigation} />
+            <Introduction productRate={offer.data.productRate} />
+            <License />
+          </>
+        )}
+        {offer.hasFailed && <LoadFailed onRetry={offer.reload} />}
+      </GlowPage>
+      <PageLoading loading={offer.isLoading && (isIOS() || !hostWaits)} onBack={() => RNBridge.pop(navigation)} />
+      <Popup visible={isRetaining} title="Not ready to save now?" onClose={close} {...proposal.buttons}>
+        <PlanOffer {...proposal} />
+      </Popup>
+    </Box>
+  )
+}

@@ -1,0 +1,107 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ADMapping, AdMarqueeWrap } from 'app/components'
+import {
+  AmountEntry,
+  FigureRow,
+  FormCard,
+  PageFoot,
+  quickAmount,
+  SavingsAd,
+  SavingsPage,
+  tellRefusal,
+} from 'app/components/savings'
+import { ACCEPT_TC } from 'app/constants'
+import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from 'app/pages/tillora'
+import { dataOf, useLoad } from 'app/request'
+import { amountFmt, decimalToCents, isFastClick } from 'app/utils'
+import { Box, Button, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { logClick } from './analytics'
+import { Incomes } from './components/Incomes'
+import { Terms } from './components/Terms'
+import { TilloraPlusExclusiveCard } from './components/TilloraPlusExclusiveCard'
+import { TilloraPlusInstantWithdrawInfo } from './components/TilloraPlusInstantWithdrawInfo'
+import { DEFAULT_CASH_LEVEL } from './constants'
+import { readPurchase } from './model'
+import { TRIAL_DELAY, useAccount } from './reads'
+import { useFeeExplanation, usePurchase } from './steps'
+
+export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
+  const { theme } = useTheme()
+  const { validateLevelOp, isRunning } = usePurchase(navigation)
+  const explainFee = useFeeExplanation()
+  const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOf))
+  const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf))
+  const account = useAccount()
+  const [typed, setTyped] = useState<string>()
+  const [isAccepted, setIsAccepted] = useState(true)
+  const [wasTried, setWasTried] = useState(false)
+
+  const { defaultDepositAmount, cashLevel, balanceAmount, tilloraAmount, premiumSign } = config.data ?? {}
+  const { least, placeholder, firstText } = readPurchase(config.data)
+  const text = typed ?? (defaultDepositAmount ? firstText : '')
+  const amount = decimalToCents(text)
+  const { data: price } = useLoad(() => purchaseTrialCal({ amount }).then(dataOf), {
+    key: amount,
+    enabled: amount > 0,
+    delay: TRIAL_DELAY,
+    onFailure: tellRefusal,
+  })
+  const formerFee = price?.underlinedFeeAmount
+
+  function onPress() {
+    logClick('Save_Next')
+    setWasTried(true)
+    if (amount < least) return
+    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
+    if (!isFastClick()) validateLevelOp(text, config.data?.processFeeDesc)
+  }
+
+  return (
+    <SavingsPage
+      navigation={navigation}
+      title="Save to Wisegain"
+      load={config}
+      bottomView={
+        <PageFoot>
+          <Terms checked={isAccepted} onChange={setIsAccepted} />
+          <Button block title="Next" loading={isRunning} onPress={onPress} />
+        </PageFoot>
+      }
+    >
+      <AdMarqueeWrap slotId={ADMapping.tillPlusDepositTopAd.slotId} isDarkMode={theme === 'dark'} />
+      <TilloraPlusExclusiveCard />
+      <FormCard>
+        <AmountEntry
+          marksChosen
+          label="Save Amount"
+          placeholder={placeholder}
+          value={text}
+          onChangeText={setTyped}
+          error={wasTried && amount < least ? `The minimum amount is ${amountFmt(least)}` : undefined}
+          quickAmounts={(cashLevel?.length ? cashLevel : DEFAULT_CASH_LEVEL).map(level => quickAmount(level))}
+        />
+        <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
+          {`Balance: ${amountFmt(balanceAmount ?? 0)} Tillora: ${amountFmt(tilloraAmount ?? 0)}`}
+        </Text>
+        <Incomes title="Estimated income" amount={amount} />
+      </FormCard>
+      <FormCard paddingVertical="spacingX4">
+        <FigureRow
+          label={premiumSign === 1 ? 'Premium Fee' : 'Processing Fee'}
+          value={amountFmt(price?.feeAmount)}
+          formerValue={formerFee && formerFee !== price?.feeAmount ? amountFmt(formerFee) : ''}
+          onInfo={() => explainFee(amount)}
+        />
+        <FigureRow label="Total Amount" value={amountFmt(price?.totalAmount)} />
+        {!account.data?.isNewCustomer && (
+          <FigureRow label="Holding Amount" value={amountFmt(account.data?.holdingAmount)} />
+        )}
+      </FormCard>
+      <TilloraPlusInstantWithdrawInfo beforeWithdrawOrderData={limits.data} />
+      <Box marginBottom="spacingX6">
+        <SavingsAd slot={ADMapping.tillPlusDepositBottomAd} />
+      </Box>
+    </SavingsPage>
+  )
+}

@@ -1,0 +1,42 @@
+import { FigureRow, FormCard } from 'app/components/savings'
+import { getAllPayeeAccount } from 'app/pages/tillora'
+import { useLoad } from 'app/request'
+import { amountFormat } from 'app/utils'
+import { Modal } from 'design-kit'
+
+interface Props {
+  /** Told the type of the account that a withdrawal goes to. */
+  payMethodCode?: (accountType: number | undefined) => void
+  /** In minor units. */
+  beforeWithdrawOrderData?: { fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }
+}
+
+/** Where money goes when it leaves Wisegain, and how much of it can go at once. */
+export function TilloraPlusInstantWithdrawInfo({ payMethodCode, beforeWithdrawOrderData = {} }: Props) {
+  const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
+  const { data: payee } = useLoad(async () => (await getAllPayeeAccount()).data?.[0], {
+    onData: account => account && payMethodCode?.(account.accountType),
+  })
+
+  const explain = () =>
+    Modal.alert({
+      title: 'Instant Withdrawal Opportunity',
+      contentStyle: { textAlign: 'left' },
+      content: [
+        'Each Wisegain user is eligible for 1 instant withdrawal per week. The withdrawal limit depends on your account level:',
+        `Standard Account: ₦${amountFormat(standardMaxAmount)}\nUnlimited Investment Account: ₦${amountFormat(unlimitedMaxAmount)}`,
+        'Enjoy fast access to your funds!',
+      ].join('\n\n'),
+    })
+
+  return (
+    <FormCard paddingVertical="spacingX4">
+      <FigureRow label="Withdraw To" value={payee?.accountName} />
+      <FigureRow
+        label="Instant Limit"
+        value={fastModeMaxAmount === undefined ? '' : `₦${amountFormat(fastModeMaxAmount)}`}
+        onInfo={explain}
+      />
+    </FormCard>
+  )
+}

@@ -1,0 +1,40 @@
+import { type Navigation, receiveNotify } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { onShowImagePopAd } from 'app/components'
+import { SavingsPage } from 'app/components/savings'
+import { isIOS, onAutoCheckKey, useOnRefocus } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { useAccount } from '../reads'
+import { TilloraPlusHomeBody } from './TilloraPlusHomeBody'
+import { TilloraPlusNewUserSave } from './TilloraPlusNewUserSave'
+
+interface Props {
+  navigation: Navigation
+  route: {
+    params?: {
+      /** "newCustomer" shows the offer to anybody, until a save was paid. */
+      operateType?: string
+      /** The host shows its own loading dialog, until it is told to hide it. */
+      useLoading?: boolean | string
+    }
+  }
+}
+
+/** The way into Wisegain: the first save for who has made none or is not known, else the holding. */
+export default function TilloraPlusHome({ navigation, route: { params } }: Props) {
+  const account = useAccount()
+  const hostWaits = useOpeningLoader(params, account.isLoading)
+  const [hasPaid, setHasPaid] = useState(false)
+  const isOffered = onAutoCheckKey('operateType', params) === 'newCustomer' && !hasPaid
+  const isNew = !account.data || isOffered || !!account.data.isNewCustomer
+
+  useOnRefocus(account.refresh)
+  useEffect(() => {
+    onShowImagePopAd(isIOS() ? '56EF1FF921D84DB5A3E9626C616074A1' : '9C7C7D8FFFF747478A280B2EFF5315B1')
+    return receiveNotify('NoticeFundPurchasePayResult', () => void account.refresh().then(() => setHasPaid(true)))
+  }, [])
+
+  if (account.isLoading) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
+  const Content = isNew ? TilloraPlusNewUserSave : TilloraPlusHomeBody
+  return <Content navigation={navigation} data={account.data ?? {}} />
+}

@@ -1,0 +1,127 @@
+import type { Navigation } from 'app/bridge'
+import { ADMapping, EmptyPage, LoadFailed } from 'app/components'
+import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
+import { Figures, FormCard, SavingsAd } from 'app/components/savings'
+import type { WisegainAccount } from 'app/pages/tillora'
+import { useLoad } from 'app/request'
+import { amountFmt, numberFont, useOnRefocus } from 'app/utils'
+import { Box, Button, Flex, IconFont, Loading, px, Text, useTheme } from 'design-kit'
+import { TouchableOpacity } from 'react-native'
+import { logClick } from '../analytics'
+import { useAccount, useProduct } from '../reads'
+import { queryDailyIncomeList } from '../service'
+import { openAbout, TilloraPlusBenefits, TilloraPlusHeader, TilloraPlusVipEntry } from './parts'
+
+interface Props {
+  navigation: Navigation
+  data: WisegainAccount
+}
+
+/** The home of a member who saves in Wisegain. */
+export function TilloraPlusHomeBody({ navigation, data }: Props) {
+  const product = useProduct()
+  return (
+    <TilloraPlusHeader navigation={navigation} showRight>
+      {!!data.highLevelCustomerText && <TilloraPlusVipEntry highLevelCustomerText={data.highLevelCustomerText} />}
+      <SavingCard navigation={navigation} data={data} />
+      <TilloraPlusRecurringEntry navigate={navigation} />
+      <SavingsAd slot={ADMapping.tillPlusOldMidAd} />
+      <DailyIncome />
+      <TilloraPlusBenefits yearReturnRate={product?.yearReturnRate} />
+    </TilloraPlusHeader>
+  )
+}
+
+const SavingCard = ({ navigation, data }: Props) => (
+  <FormCard gap="spacingX8">
+    <Flex justifyContent="space-between">
+      <Text variant="fontT3_M" color="colorTextMain">
+        My Wisegain
+      </Text>
+      <Text accessibilityRole="link" variant="fontT2" color="colorPrimary" padding="spacingX2" onPress={openAbout}>
+        Details
+      </Text>
+    </Flex>
+    <Box alignItems="center" gap="spacingX2">
+      <Text variant="fontT2" color="colorTextNormal">
+        Holding Amount
+      </Text>
+      <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
+        {amountFmt(data.holdingAmount) || '--'}
+      </Text>
+    </Box>
+    <Figures
+      figures={[
+        { title: 'Yesterday’s interest', value: data.yesterdayIncome },
+        { title: 'Total interest', value: data.totalIncome, color: 'colorTextMain' },
+      ]}
+    />
+    <Flex gap="spacingX6">
+      <Flex.Item>
+        <Button block type="secondary" title="Withdraw" onPress={() => navigation.navigate('TilloraPlusWithdraw')} />
+      </Flex.Item>
+      <Flex.Item>
+        <Button block title="Deposit" onPress={() => navigation.navigate('TilloraPlusDeposit')} />
+      </Flex.Item>
+    </Flex>
+  </FormCard>
+)
+
+function TilloraPlusRecurringEntry({ navigate: navigation }: { navigate: Navigation }) {
+  const { colors } = useTheme()
+  const account = useAccount()
+  const isOn = account.data?.autoInvestmentOpen === 1
+  useOnRefocus(account.refresh)
+
+  function open() {
+    logClick('OldUser_RecurringSetting')
+    if (isOn) navigation.navigate('TilloraPlusInvestPlan', { onCallBack: () => void account.refresh() })
+    else navigation.navigate('TilloraPlusInvestCreate')
+  }
+
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} disabled={account.isLoading} onPress={open}>
+      <FormCard flexDirection="row" alignItems="center" gap="spacingX3">
+        <IconFont name="AutoSave" size={px(22)} color={colors.colorPrimary} />
+        <Box flex={1} gap="spacingX1">
+          <Text variant="fontT3_M" color="colorTextMain">
+            Recurring Save
+          </Text>
+          <Text variant="fontT2" color="colorTextNormal">
+            Save daily, weekly or monthly
+          </Text>
+        </Box>
+        {account.data && (
+          <Text variant="fontT2_M" color={isOn ? 'colorSuccess' : 'colorPrimary'}>
+            {isOn ? 'ON' : 'Set Now'}
+          </Text>
+        )}
+        <IconFont name="right" size={px(14)} color={colors.colorTextAssist} />
+      </FormCard>
+    </TouchableOpacity>
+  )
+}
+
+function DailyIncome() {
+  const days = useLoad(async () => dayIncomesOf((await queryDailyIncomeList()).data ?? []))
+  useOnRefocus(days.refresh)
+  return (
+    <FormCard paddingBottom="spacingX2">
+      <Text accessibilityRole="header" variant="fontT3_M" color="colorTextMain" marginBottom="spacingX6">
+        Daily Income
+      </Text>
+      {days.data?.map((day, index) => (
+        <DayIncomeRow key={index} day={day} />
+      ))}
+      {days.data?.length === 0 && (
+        <EmptyPage title="No income yet" containerStype={{ flexGrow: 0, flexBasis: 'auto', paddingTop: 0 }} />
+      )}
+      {days.hasFailed && <LoadFailed onRetry={days.reload} style={{ marginTop: 0, marginBottom: px(16) }} />}
+      {days.isLoading && (
+        <Box alignItems="center" paddingVertical="spacingX12">
+          <Loading />
+        </Box>
+      )}
+    </FormCard>
+  )
+}

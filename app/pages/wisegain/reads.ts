@@ -1,0 +1,38 @@
+import RNBridge from 'app/bridge'
+import { tellRefusal, tellUnread } from 'app/components/savings'
+import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProduct } from 'app/pages/tillora'
+import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+
+const NO_DATA = new Error('The reply has no data')
+
+/** A read whose every failure the member hears of. */
+function useToldLoad<Data>(ask: () => Promise<ResponseEnvelope<Data>>, onData?: (data: Data) => void) {
+  return useLoad(async () => (await ask()).data ?? Promise.reject(NO_DATA), {
+    onData,
+    onFailure: error =>
+      error === NO_DATA ? RNBridge.showShortToast('System Error, please try again.') : tellUnread(error),
+  })
+}
+
+export const useAccount = () => useToldLoad(tilloraPlusAccountInfo)
+
+export const useProduct = (onRead?: (product: WisegainProduct) => void) => useToldLoad(productInfo, onRead).data
+
+/** How long a typed amount stands before its trial is asked for, in ms. */
+export const TRIAL_DELAY = 200
+
+/** What so many minor units would earn. The values are not known until the answer for this very amount has come. */
+export function useIncomes(amount: number) {
+  const { data } = useLoad(() => incomeTrialCal({ amount }).then(dataOf), {
+    key: amount,
+    enabled: amount > 0,
+    delay: TRIAL_DELAY,
+    onFailure: tellRefusal,
+  })
+  const incomes = amount ? data : {}
+  return [
+    { title: '1 day', value: incomes && (incomes.dayIncomeAmount ?? 0) },
+    { title: '1 month', value: incomes && (incomes.monthIncomeAmount ?? 0) },
+    { title: '1 year', value: incomes && (incomes.yearIncomeAmount ?? 0) },
+  ]
+}

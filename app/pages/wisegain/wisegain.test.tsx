@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { expect, test } from 'vitest'
+import { host, layOut, openPage, requests } from '../../../simulator/testing'
+import { entryAmount } from './model'
+
+const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}`
+const plans = (name: string) => `/api/finance-fund-product/v1/smart/saving/autoInvestment/${name}`
+const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } })
+
+test.each([
+  [{ transactionDirection: 1, amount: 500_000 }, '+5,000.00'],
+  [{ transactionDirection: 1, subTransType: 'x7_01', units: 12.3456789 }, '+12.3457 Units'],
+  [{ transactionDirection: 2, subTransType: 'x7_01', units: 5 }, '-5 Units'],
+])('%o reads %s', (entry, text) => expect(entryAmount(entry)).toBe(text))
+
+test('a first save pays the total with its fee, once, and leads to the holding', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'newMember' })
+  await screen.findByText('Save and Earn Now')
+  await type('Save Amount', '20000')
+  const button = screen.getByText('Save and Earn Now')
+  fireEvent.click(button)
+  resetLastTime()
+  fireEvent.click(button)
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  expect(host.commandsSent('new_cashier/open')).toMatchObject([{ orderAmount: 2_010_000, transType: 'ai' }])
+  expect(requests(order('createPurchaseOrder'))).toHaveLength(1)
+  resetLastTime()
+  await press('Complete')
+  await screen.findByText('Holding Amount')
+  expect(screen.getByText('₦20,000.00')).toBeTruthy()
+})
+
+test('a save that the level check stops makes no order', async () => {
+  await openPage('TilloraPlusDeposit', {}, { example: 'needsUpgrade' })
+  await press('Next')
+  await screen.findByText('Upgrade Portfolio Account')
+  expect(requests(order('createPurchaseOrder'))).toEqual([])
+})
+
+test('an instant withdrawal stays within its limit', async () => {
+  await openPage('TilloraPlusWithdraw')
+  await screen.findByText('Tillora')
+  await screen.findByText('21.34%')
+  await press('Instant Withdrawal')
+  await type('Withdrawal Amount', '50000.01')
+  await press('Withdraw')
+  await expect.poll(() => host.toasts).toEqual(['Please Select Standard Withdrawal'])
+  await type('Withdrawal Amount', '50000')
+  await press('Withdraw')
+  await screen.findByText(/^Wisegain has achieved 21.34% 30-day/)
+  await press('Withdraw')
+  await host.answer()
+  await screen.findByText('Successful')
+  expect(requests(order('createRedeemOrder'))).toMatchObject([
+    { redeemAmount: 5_000_000, receiveAccountType: 40, isFastMode: true },
+  ])
+})
+
+test.each([
+  ['needsMoney', 'Add Money'],
+  ['otherCode', 'Wisegain takes no saves until Monday.'],
+])('a plan with the level check %s never reaches the PIN', async (example, text) => {
+  await openPage('TilloraPlusInvestCreate', {}, { example })
+  await press('₦5,000')
+  await press('Confirm')
+  await screen.findByText(text)
+  expect(host.showing).toBeFalsy()
+})
+
+test('a plan is ceased without a question', async () => {
+  layOut()
+  await openPage('TilloraPlusInvestPlan', {}, { example: 'default' })
+  await screen.findByText('5th of Every Month')
+  await press(/Next Save Date/)
+  await press('Cease')
+  await screen.findByText('No Data')
+  expect(requests(plans('updateAutoInvestment'))).toMatchObject([{ operateType: 2, autoSaveTaskId: 'WG1001' }])
+})
