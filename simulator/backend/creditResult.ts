@@ -2,6 +2,7 @@ import { ACCOUNT_TYPE, APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/consta
 import { loanProductToAccountType } from 'app/pages/loan/products'
 import { facts } from '../host/facts'
 import type { Examples, Pages } from '.'
+import { sysConfigs } from './businessLoan/sysConfig'
 import { credit, findApplication } from './credit'
 import { accountOf, book, DAY, newAccount } from './loans/book'
 import { borrowed } from './loans/members'
@@ -50,8 +51,7 @@ export const handlers = [
   }),
 ]
 
-/** The setting "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
-export const RESULT_CONFIG = {
+const RESULT_CONFIG = {
   image: staticFile('loan/credit/icon_failed.png'),
   title: 'Sorry, your application was not approved',
   subtitle: 'These steps raise your chances next time',
@@ -61,6 +61,8 @@ export const RESULT_CONFIG = {
     { image: staticFile('loan/credit/installment.png'), text: 'Repay every bill on time' },
   ],
 }
+
+sysConfigs.NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG = () => ({ keyValueJson: JSON.stringify(RESULT_CONFIG) })
 
 const creditApplyId = 'CA2606180007'
 

@@ -62,10 +62,10 @@ export const handlers = [
     return ok({ success: applicant.qualifiesForJoinDebit })
   }),
 
-  post('/api/business-bff-product/merchant/loan/reason/list', () =>
+  post('/api/sme-bff-product/merchant/loan/reason/list', () =>
     ok([...REASONS.map(reason => ({ type: 1, reason })), { type: 4, reason: 'Others' }]),
   ),
-  post('/api/business-bff-product/merchant/loan/reason/save', () => ok(true)),
+  post('/api/sme-bff-product/merchant/loan/reason/save', () => ok(true)),
   //TEMPLATE
 ]
 

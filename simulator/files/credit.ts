@@ -28,7 +28,7 @@ const workCard = (color: string) =>
   )
 
 const confetti = Array.from({ length: 28 }, (_, at) => {
-  const [x, y] = [(at * 97) % 328, (at * 53) % 130]
+  const [x, y] = [(at * 97) % 328, (at * at * 31) % 130]
   return `<rect x="${x}" y="${y}" width="7" height="3" fill="${at % 3 ? GOLD : '#8C6A2B'}" transform="rotate(${at * 37} ${x} ${y})"/>`
 })
 

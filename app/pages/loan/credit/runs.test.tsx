@@ -114,6 +114,7 @@ test('an application is handed in once however often the last step is confirmed,
   expect(host.toasts).toEqual(['Try again in a minute'])
   expect(hasLoader()).toBe(false)
   await tap('Next')
+  Object.assign(credit.applications[0] ?? {}, { status: 1 })
   await answer(ok({ applyStatus: 1 }))
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
   expect(requests(SUBMIT)).toMatchObject([{ auditReSubmit: true }, { applyId: DECLINED, auditReSubmit: true }])

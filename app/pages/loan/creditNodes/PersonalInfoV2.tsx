@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { useOneAtATime } from 'app/utils'
+import { isFastClick, useOneAtATime } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { useVersion } from '../brand'
@@ -68,7 +68,7 @@ export default function PersonalInfoV2({
     }).then(isDone => isDone && moveOn(), tellIfUnsent)
 
   function submit() {
-    if (isRunning || !form.validateForSubmit()) return
+    if (isRunning || isFastClick() || !form.validateForSubmit()) return
     if (applyId) void save()
     else Toast.middle({ content: 'applyId or loanProduct is null' })
   }

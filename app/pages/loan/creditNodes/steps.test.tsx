@@ -5,7 +5,7 @@ import { credit } from '../../../../simulator/backend/credit'
 import { decisions } from '../../../../simulator/backend/creditResult'
 import { applicant, savedInfos, step } from '../../../../simulator/backend/creditSteps'
 import { fail, post } from '../../../../simulator/backend/reply'
-import { contacts, photos } from '../../../../simulator/host/ready'
+import { asOptions } from '../../../../simulator/host/ready'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditManager } from '../credit'
 import { formatPhoneNumber, MESSAGES } from './contacts/model'
@@ -27,7 +27,7 @@ async function tap(text: string) {
 
 async function pick(index: number, name: string) {
   fireEvent.click(await screen.findByLabelText(`Select contact ${index}`))
-  await host.answer(contacts.findIndex(contact => contact.name === name))
+  await host.answer(name)
   await screen.findAllByText(name)
   await waitFor(() =>
     expect(host.calls('showVeltoCashLoaing').length).toBeLessThanOrEqual(host.calls('dismissVeltoCashLoading').length),
@@ -83,7 +83,7 @@ test('a photo is stored privately and shown through a link; a refused "NEXT" mov
   await openPage('PersonalInfoV2', step(11, 'ya_person_info_router'), { example: 'freelancer' })
   fireEvent.click(await screen.findByLabelText('Add Income Certificate'))
   await tap('Take a Picture')
-  await host.answer(photos.findIndex(photo => photo.includes('utility-bill')))
+  await host.answer(asOptions.photos[0]?.label)
   await waitFor(() =>
     expect(requests('/obs/generatePresignedUrlForDownload')).toContainEqual(
       expect.objectContaining({ filePath: 'private/utility-bill.jpg' }),
@@ -172,7 +172,7 @@ test('reasons are sent in the order of their choice, "Others" only with words', 
   await tap('The amount is too low')
   await tap('Submit')
   await waitFor(() =>
-    expect(requests('/api/business-bff-product/merchant/loan/reason/save')).toEqual([
+    expect(requests('/api/sme-bff-product/merchant/loan/reason/save')).toEqual([
       {
         bizType: 'INCREASE_AMOUNT',
         reasonList: [

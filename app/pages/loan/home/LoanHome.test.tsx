@@ -3,6 +3,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { credit, DECLINED } from '../../../../simulator/backend/credit'
+import { decisions } from '../../../../simulator/backend/creditResult'
 import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { stage } from '../../../../simulator/host/stage'
@@ -105,6 +106,7 @@ test.each([
   ['declined', 'Declined. Tap to apply again'],
 ])('a member who is %s applies, and the card shows the review', async (example, button) => {
   credit.steps = []
+  Object.assign(decisions, { verdict: 'review', readsLeft: 0 })
   await open(example)
   await tap(button)
   await host.answer('Allow')

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { failureOf } from 'app/request'
-import { formatPhone, useOneAtATime } from 'app/utils'
+import { formatPhone, isFastClick, useOneAtATime } from 'app/utils'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
@@ -36,7 +36,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   }
 
   function submit() {
-    if (!check()) return
+    if (isFastClick() || !check()) return
     if (isUseCredit) saveContactCache()
     run(() =>
       behindHostLoader(() => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })),

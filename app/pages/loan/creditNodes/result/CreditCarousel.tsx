@@ -57,6 +57,7 @@ function Slide({ title, direction, items = [], label }: CarouselSection & { labe
               flexDirection={item.direction ?? 'row'}
               flex={direction?.startsWith('row') ? 1 : undefined}
               alignItems="center"
+              justifyContent={isStacked ? 'center' : undefined}
               gap="spacingX3"
             >
               <CachedImageView

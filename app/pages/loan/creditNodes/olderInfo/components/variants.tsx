@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { useOneAtATime } from 'app/utils'
+import { isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Toast, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../../components/LoanButton'
@@ -61,7 +61,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
   function next() {
     const missing = fields.find(isMissing)
     setFaulty(missing)
-    if (missing) return
+    if (missing || isFastClick()) return
     run(() => saveContact({ applyId, loanProduct, personalInfo: params })).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Successful' })

@@ -13,7 +13,7 @@ export const Figure = ({ size, color, children }: { size: number; color?: string
     color="colorTextMain"
     numberOfLines={1}
     adjustsFontSizeToFit
-    style={[numberFont(px(size)), !!color && { color }]}
+    style={[numberFont(px(size)), { lineHeight: px(size * 1.25) }, !!color && { color }]}
   >
     {children}
   </Text>
@@ -76,7 +76,7 @@ export const AmountAndPeriod = ({ label, amount, days }: { label: string; amount
       </Text>
       <Figure size={30}>
         {days}
-        <Text variant="fontT2"> Days</Text>
+        <Text fontSize={px(12)}> Days</Text>
       </Figure>
     </Box>
   </Flex>
