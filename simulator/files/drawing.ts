@@ -120,7 +120,7 @@ const wordmark = (word: string) =>
 export function draw(address: string): string {
   const { pathname, searchParams } = new URL(address)
   const path = decodeURIComponent(pathname).toLowerCase()
-  if (/signature\.jpg$/.test(searchParams.get('key') ?? '')) return SIGNATURE
+  if (path.endsWith('/signature.jpg')) return SIGNATURE
   const category = drawCategory(path)
   if (category) return category
   const loanCard = drawLoanCard(path) ?? drawCreditPicture(path)
