@@ -103,7 +103,7 @@ export const handlers = [
       businessValidation: {
         title: 'Your funds are ready',
         message: 'Borrow now, and the money is in your account within a minute.',
-        picture: staticFile('loan/borrow/coins.png'),
+        picture: staticFile('loan/cards/coin.png'),
         jumpBtnIosLink: 'coreImpl/rn_host?rn_module_name=Questionnaire',
         jumpBtnAndroidLink: 'arouter://coreImpl/rn_host?rn_module_name=Questionnaire',
       },
@@ -168,7 +168,7 @@ export const examples: Examples = {
       const increaseAmountDto = {
         title: 'Raise your limit',
         message: 'Add your bank statement, and get up to ₦5,000,000.',
-        picture: staticFile('loan/borrow/coins.png'),
+        picture: staticFile('loan/cards/coin.png'),
       }
       borrowing.notices = { isIncreaseAmount: true, increaseAmountDto }
     }),

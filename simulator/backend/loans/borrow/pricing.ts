@@ -57,7 +57,7 @@ export const PRODUCTS: Record<number, [productSubId: number, tenures: Tenure[]][
     [
       SHORT_CASH,
       [
-        { terms: 2, termDays: 15 },
+        inMonths(1),
         inMonths(2),
         inMonths(3, { select: true, tag: 'Popular' }),
         inMonths(4),

@@ -85,7 +85,7 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
           Your premium offer
         </Text>
         <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-          Have your credit assessed anew, free of charge
+          Have your credit assessed anew
         </Text>
       </Box>
       {load.hasFailed ? <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} /> : <View {...result} />}

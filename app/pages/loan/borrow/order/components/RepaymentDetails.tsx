@@ -22,6 +22,7 @@ interface CostProps {
 
 /** What a plan costs. */
 export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProps) {
+  const serviceFee = (plan.repaymentPlanList ?? []).reduce((sum, row) => sum + (row.serviceFee ?? 0), 0)
   const rates = {
     title: 'Interest Rate',
     content: `${accMul(plan.originInterestRatio, 100)}% daily rate before repayment date;\n${accMul(plan.penaltyRatio, 100)}% daily rate after repayment date.`,
@@ -48,6 +49,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
           )}
         </Flex>
       )}
+      {serviceFee > 0 && <Row label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
       <Row label="Total Repayment" value={getAmountWithCurrency(plan.outstandingAmountSum)} />
     </>
   )

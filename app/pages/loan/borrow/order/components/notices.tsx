@@ -49,7 +49,7 @@ export function AutoRepaymentReminderDialog({
   return (
     <CentredCard visible={visible}>
       <CachedImageView
-        source={{ uri: picture || staticFile('loan/borrow/auto-debit-card.png') }}
+        source={{ uri: picture || staticFile('loan/alerts/auto-debit.png') }}
         resizeMode="contain"
         style={styles.reminder}
       />

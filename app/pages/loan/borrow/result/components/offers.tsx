@@ -219,7 +219,7 @@ export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined
   return (
     <CentredCard {...frame} style={styles.clipped}>
       <CachedImageView source={{ uri: header }} resizeMode="cover" style={styles.header} />
-      <Flex justifyContent="center" gap="spacingX3">
+      <Flex justifyContent="center" gap="spacingX3" backgroundColor="white" style={styles.product}>
         {line}
         <Lightning size={px(20)} />
         <Text variant="fontT4_M" color="colorTextMain">
@@ -231,7 +231,6 @@ export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined
         <RichTextRenderer
           htmlContent={fontColorHtmlToSpan(themedPopupSummaryHtml(info.popupSummary, isDark))}
           textStyle={[styles.summary, { color: colors.colorTextMain }]}
-          containerStyle={{ marginTop: px(8) }}
         />
       )}
       <Flex
@@ -253,7 +252,15 @@ const styles = AdaptStyleSheet.create({
   link: { alignSelf: 'center' },
   linkText: { color: '#6F7B85' },
   clipped: { overflow: 'hidden' },
-  header: { height: 112, marginTop: -20, marginHorizontal: -24, marginBottom: 16 },
+  header: { aspectRatio: 375 / 173, marginTop: -20, marginHorizontal: -24 },
+  product: {
+    marginTop: -52,
+    marginHorizontal: -24,
+    paddingTop: 20,
+    paddingBottom: 14,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+  },
   line: { width: 28, height: 1 },
   summary: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
 })

@@ -1,0 +1,37 @@
+import { HttpResponse, http } from 'msw'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
+import { host, requests, server } from '../../../../../simulator/testing'
+import { applyTemplateParams, buildFinalLoanAgreementHtml } from './agreementHtml'
+import { uploadGuarantorAgreementHtml, uploadToPrivateS3 } from './privateUpload'
+
+test.each([
+  ['{{a}} {{ a }} {{\ta\n}} {{A}}', { a: 0 }, '0 0 0 {{A}}'],
+  ['{{a}}|{{b}}', { a: null, b: `<&"'>` }, '|&lt;&amp;&quot;&#39;&gt;'],
+  ['{{a.b}} {{axb}}', { 'a.b': '$1$$' }, '$1$$ {{axb}}'],
+])('the template %j is filled', (html, params, filled) => expect(applyTemplateParams(html, params)).toBe(filled))
+
+test("an agreement is dated by the member's country", async () => {
+  vi.setSystemTime('2027-01-31T23:30:00Z')
+  onTestFinished(() => void vi.useRealTimers())
+  const page = await buildFinalLoanAgreementHtml({ templateUrl: ' <p>{{initialDate}} {{month}}</p>' })
+  expect(page).toEqual({ html: '<p>1 February</p>', baseUrl: undefined })
+})
+
+test.each([
+  [3, 'kovalo-private'],
+  [4, 'kovalo-private-test'],
+])('environment %i stores in %s', async (env, bucketName) => {
+  host.facts.env = env
+  const template = 'https://static.kovalo.example/agreements/guarantor-addendum.html'
+  expect(await uploadGuarantorAgreementHtml(template, { borrowerName: 'Ada' }, 'GA1')).toContain('agreement/GA1/')
+  expect(requests('/obs/generatePresignedUrlForDownload')).toMatchObject([{ bucketName, expiration: 3600 }])
+  expect(Object.values(documents.stored)).toEqual([expect.stringContaining('and Ada,')])
+})
+
+test('a refused upload gives no address', async () => {
+  server.use(http.put('*/private-object', () => new HttpResponse(null, { status: 403 })))
+  await expect(uploadToPrivateS3({ filePath: 'a', content: 'b', contentType: 'text/plain' })).rejects.toThrow(
+    'HTTP 403',
+  )
+})

@@ -1,0 +1,275 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { getMemberId } from 'app/bridge'
+import { readText, writeText } from 'app/platform/storage'
+import { HttpResponse, http } from 'msw'
+import { expect, test } from 'vitest'
+import { loanBank } from '../../../../../simulator/backend/loanBank'
+import { book } from '../../../../../simulator/backend/loans/book'
+import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
+import { fail, ok, post } from '../../../../../simulator/backend/reply'
+import { enterContainer, host, later, openPage, requests, server } from '../../../../../simulator/testing'
+import { BUSY_TEXT } from '../../constants'
+
+const PLANS = '/api/velto-service/v4/velto/repayment-plans'
+const PLAN = '/api/velto-service/v4/velto/repayment-plan'
+const ORDER = '/api/cfront/cashLoan/withdraw/v3'
+const ISSUE = '/api/sme-bff-product/merchant/loan/guarantor/agreement/issue'
+const REPORT = '/api/sme-bff-product/merchant/loan/guarantor/agreement/report'
+
+const SCREENS = [
+  ['LoanBorrowVeltoLoan', PLANS],
+  ['LoanBorrowHome', PLAN],
+] as const
+
+const borrowButton = () => screen.getByRole('button', { name: 'Borrow' })
+const canBorrow = () => borrowButton().getAttribute('aria-disabled') !== 'true'
+/** A button takes presses only once the effects of its last drawing have run. */
+const ready = () => waitFor(() => expect(canBorrow()).toBe(true)).then(() => act(async () => {}))
+const type = (value: string) => fireEvent.change(screen.getByLabelText('Loan amount'), { target: { value } })
+const tap = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text))
+const loaderIsUp = () => host.calls('showVeltoCashLoaing').length > host.calls('dismissVeltoCashLoading').length
+
+async function open(page: string, example = 'default', params = {}, platform: 'android' | 'ios' = 'android') {
+  await openPage(page, params, { example, platform })
+  fireEvent.click(await screen.findByTestId('agree'))
+  await ready()
+}
+
+/** Presses "Borrow", and gives the order once the checkout shows. */
+async function borrow() {
+  await ready()
+  fireEvent.click(borrowButton())
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
+  return requests(ORDER).at(-1)
+}
+
+test('the chosen plan decides which account pays; the paid order becomes a loan, and the host opens its result', async () => {
+  await open('LoanBorrowVeltoLoan')
+  await writeText(getMemberId(), 'CL-BEFORE')
+  await tap('Loan Tenure')
+  await tap('14 Days')
+  expect(await borrow()).toMatchObject({
+    ...{ amount: 6_000_000, preOrderNo: 'CL-BEFORE', loanProduct: 'CASH_LOAN', deviceToken: 'face-device-token-1' },
+    ...{ couponId: 'CP301', discountType: 1, couponDiscountInfo: 3, nominaValue: 300_000, reductionWay: 1 },
+    orderExtend: { choseRepaymentPlan: { loanDays: 14, accountType: 7 }, availableTermList: [1, 1, 1] },
+  })
+  expect(host.commandsSent('vod/bankSDKManager').at(-1)).toMatchObject({
+    ...{ transType: 'j6', orderAmount: 6_000_000, payerAccountId: '6207256621090418' },
+  })
+  expect(await readText(getMemberId())).toBe('CL2606180700')
+
+  await host.answer('paid')
+  const { container } = await enterContainer()
+  await within(container).findByText('Loan Successful')
+  expect(book.loans).toMatchObject([{ accountType: 7, amount: 6_000_000 }])
+})
+
+test.each([
+  ['ios', 'pay/preview', { orderType: '37', transType: 'j6', orderAmount: 30_000_000 }, 1],
+  ['android', '/core/rn_preview', { cl_borrow_order_id: 'CL2606180700', mOrderAmount: 30_000_000 }, 0],
+] as const)('without the partner bank %s opens its own checkout', async (platform, path, params, deviceChecks) => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  await open('LoanBorrowHome', 'default', {}, platform)
+  await borrow()
+  expect(host.pages).toMatchObject([{ path, params }])
+  await expect.poll(() => requests('/api/velto-service/mainLoan/deviceCheck')).toHaveLength(deviceChecks)
+})
+
+test.each(SCREENS)('%s never orders a new amount on an old plan', async (page, path) => {
+  await open(page)
+  const slow = later(ok({ repayPlanAndCouponList: [] }))
+  server.use(post(path, slow.reply))
+  type('50000')
+  expect(canBorrow()).toBe(false)
+  await waitFor(() => expect(slow.reply).toHaveBeenCalled())
+  await tap('Loan Agreement')
+  fireEvent.click(borrowButton())
+
+  server.resetHandlers()
+  for (const text of ['4', '40', '400', '4000', '40000']) type(text)
+  await ready()
+  await act(async () => slow.answer())
+  await borrow()
+  expect(requests(ORDER)).toMatchObject([{ amount: 4_000_000 }])
+  expect(requests(path)).toHaveLength(3)
+})
+
+test('when the chosen plan is not offered for the new amount, one that is takes its place', async () => {
+  await open('LoanBorrowVeltoLoan')
+  type('5000')
+  expect(await borrow()).toMatchObject({ amount: 500_000, loanProduct: 'CASH_LOAN' })
+})
+
+test.each([
+  ['900', 'The minimum amount is ₦1,000'],
+  ['300100', 'The maximum amount is ₦300,000'],
+  ['1050', 'Please enter a multiple of ₦100'],
+])('₦%s is not priced', async (text, message) => {
+  await open('LoanBorrowVeltoLoan')
+  type(text)
+  screen.getByText(message)
+  await waitFor(() => expect(screen.queryByText('Loan Tenure')).toBeNull())
+  expect([canBorrow(), requests(PLANS).length]).toEqual([false, 1])
+})
+
+test.each(SCREENS)('%s cannot order after pricing has failed, until it is tried again', async (page, path) => {
+  await open(page)
+  server.use(post(path, () => fail('X', 'Busy')))
+  type('50000')
+  await screen.findByText('Retry')
+  expect(canBorrow()).toBe(false)
+  server.resetHandlers()
+  await tap('Retry')
+  expect(await borrow()).toMatchObject({ amount: 5_000_000 })
+})
+
+test('the discount is asked for only on the whole limit', async () => {
+  await open('LoanBorrowHome')
+  type('50000')
+  await ready()
+  fireEvent.click(screen.getByLabelText('Use Welcome back'))
+  await expect.poll(() => requests(PLAN)[2]).toMatchObject({ ifUseCoupon: false, ifUseBorrowAllDiscount: false })
+  await ready()
+  await tap('All')
+  await screen.findByText(/interest by fully borrowing/)
+  const order = await borrow()
+  expect(order).toMatchObject({ reductionWay: 2, discountType: 2, couponDiscountInfo: 10, nominaValue: 1_000_000 })
+  expect(order).not.toHaveProperty('couponId')
+})
+
+test.each(SCREENS)('%s orders only a coupon that was priced', async (page, path) => {
+  await open(page)
+  async function pick(name: string) {
+    await tap('Coupon')
+    fireEvent.click(await screen.findByRole('radio', { name }))
+    await tap('Confirm')
+  }
+  await pick('Loyal borrower')
+  await expect.poll(() => requests(path)[1]).toMatchObject({ couponId: 'CP302', ifUseCoupon: true })
+  await ready()
+  server.use(post(path, () => fail('X', 'Busy')))
+  await pick('Welcome back')
+  await expect.poll(() => host.toasts).toEqual(['Busy'])
+  expect(await borrow()).toMatchObject({ couponId: 'CP302' })
+  expect(requests('/api/velto-service/mainLoan/coupon/borrowList')).toHaveLength(1)
+})
+
+test('the wished term is both marked and ordered; a locked one cannot be chosen', async () => {
+  await open('LoanBorrowHome', 'default', { loanTerm: 4, loanAmount: 1_234_567 })
+  await tap('Loan Term')
+  await tap('180 Days')
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('120 Days')
+  expect(await borrow()).toMatchObject({ amount: 1_230_000, orderExtend: { term: 4 } })
+})
+
+test('presses until the checkout has come make one order', async () => {
+  await open('LoanBorrowHome')
+  fireEvent.click(borrowButton())
+  await borrow()
+  fireEvent.click(borrowButton())
+  await waitFor(() => expect(borrowButton().textContent).toBe('Borrow'))
+  expect(requests(ORDER)).toHaveLength(1)
+})
+
+test('a reply without an order opens no checkout, and the last order stays stored', async () => {
+  server.use(post(ORDER, () => ok({})))
+  await open('LoanBorrowVeltoLoan', 'default', {}, 'ios')
+  await writeText(getMemberId(), 'CL-BEFORE')
+  fireEvent.click(borrowButton())
+  await expect.poll(() => host.toasts).toEqual([BUSY_TEXT])
+  expect([host.showing, loaderIsUp(), await readText(getMemberId())]).toEqual([undefined, false, 'CL-BEFORE'])
+  expect(requests('/api/velto-service/mainLoan/deviceCheck')).toEqual([])
+  expect(host.events).toContainEqual({ name: 'Loan_Detail_Submit', record: { order_no: '' } })
+})
+
+test.each([
+  ['unsettledCardBill', 'Please repay your Velto bill before you borrow.'],
+  ['oops', 'Oops'],
+])('the refusal %s has a dialog', async (example, text) => {
+  await open('LoanBorrowHome', example)
+  fireEvent.click(borrowButton())
+  await screen.findByText(text)
+  expect([host.toasts, loaderIsUp()]).toEqual([[], false])
+})
+
+test('frozen credit is told, and the screen left', async () => {
+  await openPage('LoanBorrowHome', {}, { example: 'frozen' })
+  await screen.findByText('Your credit has been frozen')
+  await tap('Confirm')
+  expect([host.showsLayer, loaderIsUp()]).toEqual([false, false])
+})
+
+test.each([
+  ['Keep My Current Loan', { loanProduct: 'CASH_LOAN', amount: 8_000_000 }],
+  ['Take the Better Loan', { loanProduct: 'INSTALLMENT_LOAN', amount: 8_000_000, orderExtend: { term: 2 } }],
+])('the better loan: %s', async (answer, order) => {
+  await open('LoanBorrowHome', 'cash')
+  fireEvent.click(borrowButton())
+  await screen.findByText('Expected savings')
+  expect(loaderIsUp()).toBe(false)
+  await tap(answer)
+  if ('orderExtend' in order) {
+    await screen.findByText('60 Days, 2 Terms')
+    fireEvent.click(screen.getByTestId('agree'))
+    await borrow()
+  }
+  await expect.poll(() => requests(ORDER)).toMatchObject([order])
+})
+
+test('a member who leaves is asked why', async () => {
+  await open('LoanBorrowHome')
+  await expect.poll(() => requests('/api/velto-service/mainLoan/nonBorrowReason/query')).toHaveLength(1)
+  type('50000')
+  await ready()
+  await host.back()
+  await tap('The amount is too low')
+  await tap('Confirm')
+  await expect
+    .poll(() => requests('/api/velto-service/mainLoan/nonBorrowReason/submit'))
+    .toMatchObject([{ reasonId: 2 }])
+  expect(host.showsLayer).toBe(false)
+})
+
+async function borrowAsMerchant() {
+  fireEvent.click(borrowButton())
+  await tap('I Know')
+}
+
+test('a merchant consents first; the order waits for the addendum, and carries it with the weekly deduction', async () => {
+  const template = later(ok())
+  server.use(
+    http.get('*/guarantor-addendum.html', async () => {
+      await template.reply()
+      return HttpResponse.html('{{guarantorName}}')
+    }),
+  )
+  await open('LoanBorrowHome', 'temporaryQuota')
+  await tap('Pay Weekly:')
+  screen.getByText('Loan Agreement and Auto-Debit Mandate')
+  await borrowAsMerchant()
+  await expect.poll(() => requests('/api/velto-service/mainLoan/signProtocol')).toEqual([{ protocolType: 2 }])
+  template.answer()
+
+  await expect
+    .poll(() => requests(ORDER))
+    .toMatchObject([{ orderExtend: { agreementId: 'GA5101', earlyDeductType: 2 } }])
+  expect(Object.values(documents.stored)).toEqual(['Emeka Obi &amp; Sons'])
+  expect(requests(REPORT)).toEqual([
+    { sceneType: 2, agreementUrl: expect.stringContaining('guarantor/agreement/GA5101/') },
+  ])
+  expect(requests(ISSUE)).toHaveLength(1)
+})
+
+test.each([
+  { step: '/api/m-front/obs/generatePresignedUrlForUpload', orders: 1 },
+  { step: REPORT, orders: 1 },
+  { step: ISSUE, orders: 0 },
+  { step: '/api/velto-service/mainLoan/signProtocol', orders: 0 },
+] as const)('when $step fails there are $orders orders', async ({ step, orders }) => {
+  server.use(post(step, () => fail('X', 'Busy')))
+  await open('LoanBorrowHome', 'temporaryQuota')
+  await borrowAsMerchant()
+  await waitFor(() => expect(screen.queryByText('I Know')).toBeNull())
+  await waitFor(() => expect(borrowButton().textContent).toBe('Borrow'))
+  expect([requests(ORDER).length, loaderIsUp()]).toEqual([orders, false])
+})

@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { nativeHost } from 'app/bridge/native'
+import { wait } from 'app/utils'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { autoRepayment } from '../../../../../simulator/backend/loans/autoRepayment'
+import { settlePayment } from '../../../../../simulator/backend/payments'
+import { host, openPage, requests } from '../../../../../simulator/testing'
+
+const tap = async (text: string) => fireEvent.click(await screen.findByText(text))
+const open = (example: string, platform: 'android' | 'ios' = 'android') =>
+  openPage('LoanBorrowResult', {}, { example, platform })
+
+test('a running order is followed; once it is paid the checks run once, and their dialogs come in turn', async () => {
+  await open('running')
+  await screen.findByText('Processing')
+  expect(screen.queryByText('Complete')).toBeNull()
+  settlePayment({ orderNo: 'CL2606180700', transType: 'j6', amount: 6_000_000, lines: [] }, 'paid')
+
+  await screen.findByText('How to Repay')
+  expect(screen.queryByText('Single Repay Loan')).toBeNull()
+  fireEvent.click(screen.getByLabelText('Close'))
+  await screen.findByText('Single Repay Loan')
+  fireEvent.click(screen.getByLabelText('Close'))
+  expect(host.events.filter(({ name }) => name === 'FirstBorrowSuccess')).toMatchObject([
+    { record: { value: 6_000_000 } },
+  ])
+
+  await tap('Loan Details')
+  await screen.findByText('₦71,460.00')
+  expect(requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041001' }])
+})
+
+test.each(['refused', 'payoutFailed'])('%s is no success, and offers nothing', async example => {
+  await open(example)
+  await screen.findByText('Loan Failed')
+  expect(requests('/api/velto-service/mainLoan/queryCanBorrowAgain')).toEqual([])
+})
+
+test('the multi-loan offer takes the place of the others', async () => {
+  await open('multiLoan')
+  await screen.findByText('Claim & Borrow')
+  await expect.poll(() => requests('/api/velto-service/mainLoan/queryCanBorrowAgain')).toHaveLength(1)
+  fireEvent.click(screen.getByLabelText('Close'))
+  expect(screen.queryByLabelText('Close')).toBeNull()
+})
+
+test('Android gets the first repayment; a dialog that is closed meanwhile stays closed', async () => {
+  await open('default')
+  await tap('Calendar Reminder')
+  await tap('Confirm')
+  await tap('Cancel')
+  expect(host.calls('insertCalendarEvent')).toMatchObject([
+    [
+      expect.any(Number),
+      expect.any(Number),
+      { minutes: 10, description: expect.stringContaining('amount 26,060.00,') },
+    ],
+  ])
+  await waitFor(() => expect(autoRepayment.calendar).toBe(1))
+  await tap('Calendar Reminder')
+  screen.getByText('Get Calendar Reminder')
+})
+
+test('a calendar that refuses is not reported as set', async () => {
+  await open('default', 'ios')
+  const calendar = vi.spyOn(nativeHost(), 'insertCalendarEventsWithParamsArray')
+  calendar.mockImplementation((_events, _onSuccess, onFailure) => onFailure())
+  onTestFinished(() => calendar.mockRestore())
+  await tap('Calendar Reminder')
+  await tap('Confirm')
+  await wait(2200)
+  screen.getByText('Get Calendar Reminder')
+  expect([calendar.mock.calls[0]?.[0].length, autoRepayment.calendar]).toEqual([3, 0])
+})
