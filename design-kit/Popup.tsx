@@ -19,6 +19,8 @@ export type PopupProps = Omit<ModalProps, 'position'> & {
   navbarProps?: NavBarProps
   /** For bodies with text fields: the sheet stays above the keyboard. */
   avoidsKeyboard?: boolean
+  /** For a sheet that keeps its height whatever it holds, also beyond the usual limit. */
+  height?: number
   /** For a sheet with several pages: an arrow before the title. */
   onBack?: () => void
 }
@@ -34,6 +36,7 @@ export function Popup({
   titleStyle,
   navbarProps,
   avoidsKeyboard,
+  height,
   bodyContainerStyle,
   position = 'bottom',
   maskVisible = true,
@@ -46,7 +49,7 @@ export function Popup({
   const { bottom } = useSafeAreaInsets()
   const isFull = position === 'fullscreen'
   const body = (
-    <Box flexShrink={1} style={[isFull && styles.fill, bodyContainerStyle]}>
+    <Box flexShrink={1} style={[(isFull || !!height) && styles.fill, bodyContainerStyle]}>
       {children}
     </Box>
   )
@@ -71,7 +74,13 @@ export function Popup({
           {body}
         </Box>
       ) : (
-        <Box style={[styles.sheet, position === 'bottom' && { paddingBottom: bottom }]}>
+        <Box
+          style={[
+            styles.sheet,
+            position === 'bottom' && { paddingBottom: bottom },
+            !!height && { height, maxHeight: height },
+          ]}
+        >
           {isValidElement(header)
             ? header
             : header !== false &&

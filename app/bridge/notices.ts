@@ -68,6 +68,7 @@ export type DeviceEvent =
   | 'freshKovaSafeFeedback'
   | 'refreshApplyList'
   | 'businessInfo:validationError'
+  | 'businessInfo:validationError:ack'
   | 'businessInfo:addressValidationError'
 
 /** Returns the function that ends the subscription. */

@@ -16,6 +16,14 @@ const chidinma: Record<string, unknown> = {
   useLoginPassword: true,
 }
 
+/** The host's own route of a business loan, at its business information. It counts from 1. */
+const businessLoanProcessInfo = JSON.stringify({
+  currentIndex: 2,
+  routeInfoList: ['PERSONAL_INFO', 'BUSINESS_INFO', 'CONTACT', 'FACE', 'SYSTEM_PERMISSION'].map(routeName => ({
+    routeName,
+  })),
+})
+
 /** What the host knows. A test can change it before the layer asks: `host.facts.version = '7.9.0'`. */
 export const facts = remember(() => ({
   platform: 'android' as 'android' | 'ios',
@@ -35,7 +43,10 @@ export const facts = remember(() => ({
   hasPopUpAds: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
-  storage: { pinSalt: 'K-4d', enableBioLogin: true, enableBioPay: true, bioType: 1 } as Record<string, unknown>,
+  storage: { pinSalt: 'K-4d', enableBioLogin: true, enableBioPay: true, bioType: 1, businessLoanProcessInfo } as Record<
+    string,
+    unknown
+  >,
 }))
 
 export const isIOS = () => facts.platform === 'ios'

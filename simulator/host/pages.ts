@@ -58,6 +58,12 @@ const pages: Record<string, HostPage> = {
         tellOfVisit('account/add_extra')
       }),
     ),
+  'main/accountNumber': () =>
+    orCancel(
+      ask('page', { title: 'Mobile Number', text: 'The host takes a new number here.', action: 'Change' }, () => {
+        tellOfVisit('main/accountNumber')
+      }),
+    ),
   'coreImpl/risk_control_verify': riskCheck,
   'main/trial_task': trialTask,
   'manage_money/spend_save_preview_activity': ({ orderNo = '', transType = '', total_back_amount }) =>

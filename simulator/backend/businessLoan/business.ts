@@ -38,12 +38,20 @@ const COMMON_DICTS: Record<string, string[]> = {
 /** Further dictionaries, with codes of their own. The folder that reads one adds it. */
 export const commonDicts: Record<string, { code: string; name: string }[]> = {}
 
+/** Keeps the fields of a step, or gives the refusal of its address. */
+export function saveBusinessInfo(fields: Record<string, unknown>) {
+  const refusal = fields.stateName ? merchant.addressRefusal : undefined
+  if (refusal) merchant.addressRefusal = undefined
+  else Object.assign(merchant.businessInfo, fields)
+  return refusal
+}
+
 export const handlers = [
   post('/api/velto-service/cfront/user/info/queryBusinessInfo', () => ok(merchant.businessInfo)),
-  post('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', ({ body }) => {
-    Object.assign(merchant.businessInfo, body)
-    return ok(true)
-  }),
+  post<Record<string, unknown>>(
+    '/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo',
+    ({ body }) => saveBusinessInfo(body) ?? ok(true),
+  ),
   post<{ content: string }>('/api/sme-bff-product/merchant/platform/checkBusinessName', ({ body: { content = '' } }) =>
     /\btest\b/i.test(content) ? fail('50100001', 'We cannot verify this business name') : ok(true),
   ),
@@ -60,9 +68,16 @@ export const handlers = [
       .flatMap(filedName =>
         (commonDicts[filedName] ?? entries(COMMON_DICTS[filedName])).map(entry => ({ ...entry, filedName })),
       )
-    return { ...ok(items.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()))), status: true }
+    return {
+      ...ok(items.filter(({ name }) => name.toLowerCase().includes(searchTerm.toLowerCase()))),
+      status: merchant.hasDictionaries,
+    }
   }),
-  post('/api/sme-bff-product/merchant/loan/ocr/merchantDoor', () => ok(true)),
+  post('/api/sme-bff-product/merchant/loan/ocr/merchantDoor', () =>
+    merchant.premisePhotosToRefuse-- > 0
+      ? { ...ok(false), respMsg: 'We cannot see both you and your shop. Please take another photo.' }
+      : ok(true),
+  ),
   post('/api/sme-bff-product/merchant/loan/cacProofAuthenticate', () =>
     ok({ ocrIsSuccess: true, authIsSuccess: true }),
   ),

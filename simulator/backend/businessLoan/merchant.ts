@@ -24,7 +24,13 @@ export const merchant = remember(() => ({
     { secondReasonCode: 'R034', secondReasonDesc: 'The photo of your shop front is too dark to read its sign.' },
   ] as RejectionReason[],
   /** What was saved of the business information. */
-  businessInfo: {} as Record<string, unknown>,
+  businessInfo: { mobileNum: '023408031647725' } as Record<string, unknown>,
+  /** What the next save of an address answers; the one after it passes. */
+  addressRefusal: undefined as Reply | undefined,
+  /** So many checks of a premise photo fail before one passes. */
+  premisePhotosToRefuse: 0,
+  /** Without them the common dictionaries come with `status` false. */
+  hasDictionaries: true,
 }))
 
 /** Gives the merchant an application in this state. */

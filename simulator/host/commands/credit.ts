@@ -54,7 +54,7 @@ export const commands: Commands = {
   'credit/backToRnModule': backToLayer,
   'credit/route': () => (isWalking() ? goOn() : showPage('credit/next-step')),
   'businessLoan/getDeviceInfo': device,
-  'businessLoan/processInfo': () => ({}),
+  'businessLoan/processInfo': () => JSON.parse(String(facts.storage.businessLoanProcessInfo ?? '{}')),
   'businessLoan/locationService': nothing,
   'loan/quotachangedata': () => facts.storage.quotaChange,
   'kovaloCard/backToHome': opens('card/home'),

@@ -38,6 +38,9 @@ export interface DictEntry {
   /** The sub-categories of a business category. */
   // UNCONFIRMED(back-end): that they come in this field.
   children?: DictEntry[]
+  /** "input": a category for which the merchant gives their own words. */
+  type?: string
+  disabled?: boolean
 }
 
 export const getBusinessDict = (dictType: DictType) =>

@@ -122,6 +122,7 @@ function createBusinessInfoStore(variant: BusinessInfoVariant, params: { current
     variant,
     state,
     load,
+    fill: (fields: BusinessInfo) => write({ ...record, ...pick(fields, Object.keys(record)) }),
     followNode: (pageData: BusinessInfo) => write(mergePageData(record, pageData, touched)),
     /** The edits of another application or node no longer count as such. */
     enterScope(applyId?: string, nodeId?: string) {
@@ -161,18 +162,21 @@ export function WithBusinessInfo({ variant = 'current', children }: Omit<Busines
   return isAbove ? children : <BusinessInfoProvider variant={variant}>{children}</BusinessInfoProvider>
 }
 
-function useStoreState() {
+function useOwnStore() {
   const store = use(StoreContext)
   if (!store) throw new Error('useBusinessInfo must be used within a BusinessInfoProvider')
-  return store.state
+  return store
 }
 
 /** The record's fields with the operations. It changes only when the record's content does. */
-export const useBusinessInfo = () => useStore(useStoreState(), ({ value }) => value)
+export const useBusinessInfo = () => useStore(useOwnStore().state, ({ value }) => value)
 
 /** One field, for a widget that the other fields need not redraw. */
 export const useBusinessInfoField = <Key extends keyof BusinessInfoValue>(key: Key) =>
-  useStore(useStoreState(), ({ value }) => value[key])
+  useStore(useOwnStore().state, ({ value }) => value[key])
 
 /** Whether the store's own load has ever brought the saved information. */
-export const useBusinessInfoStatus = () => useStore(useStoreState(), ({ status }) => status)
+export const useBusinessInfoStatus = () => useStore(useOwnStore().state, ({ status }) => status)
+
+/** Writes fields that the record has, without counting them as the merchant's edits. */
+export const useBusinessInfoFill = () => useOwnStore().fill

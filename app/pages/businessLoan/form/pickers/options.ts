@@ -3,16 +3,18 @@ import { useRef, useState } from 'react'
 import { type AreaNode, type DictEntry, type DictType, getBusinessDict } from '../../api/business'
 import type { FormItemOption } from './FormItemPicker'
 
-export interface DictOption {
+export interface DictOption extends Pick<DictEntry, 'type' | 'disabled'> {
   code: string
   name: string
   /** Business categories have them. */
   children?: DictOption[]
 }
 
-const toDictOption = ({ code, dictCode, name, dictName, children }: DictEntry): DictOption => ({
+const toDictOption = ({ code, dictCode, name, dictName, children, type, disabled }: DictEntry): DictOption => ({
   code: (code === '' ? dictCode : (code ?? dictCode)) ?? '',
   name: name || dictName || '',
+  ...(type && { type }),
+  ...(disabled && { disabled }),
   ...(Array.isArray(children) && { children: children.map(toDictOption) }),
 })
 

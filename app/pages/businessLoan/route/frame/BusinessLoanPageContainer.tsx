@@ -24,6 +24,8 @@ export interface BusinessLoanPageProps
   /** Follows the theme unless it is given. */
   isDarkMode?: boolean
   scrollEnabled?: boolean
+  /** Off for content that gets out of the keyboard's way itself. */
+  avoidsKeyboard?: boolean
   showsVerticalScrollIndicator?: boolean
   contentContainerStyle?: StyleProp<ViewStyle>
   /** None unless it is given. */
@@ -64,7 +66,7 @@ function Frame(props: BusinessLoanPageProps) {
   return (
     <View style={[styles.fill, { backgroundColor: theme.colors.colorBackgroundWhite }]} testID={testID}>
       <PageContainer
-        avoidsKeyboard
+        avoidsKeyboard={props.avoidsKeyboard ?? true}
         loading={props.loadingMask}
         style={{ backgroundColor: props.contentBackgroundColor ?? look.contentStyle.backgroundColor }}
         statusBar={{

@@ -3,6 +3,7 @@ import { Advertising } from './Advertising'
 import { Bars } from './Bars'
 import { Basics } from './Basics'
 import { BusinessLoan } from './BusinessLoan'
+import { BusinessProofs } from './BusinessProofs'
 import { Buttons } from './Buttons'
 import { Calendars } from './Calendars'
 import { Choices } from './Choices'
@@ -42,6 +43,7 @@ export const sections: Record<string, ComponentType> = {
   'VX set': CompactSet,
   'Business loan': BusinessLoan,
   'Form fields': FormFields,
+  'Business proofs': BusinessProofs,
   Icons,
   Basics,
 }

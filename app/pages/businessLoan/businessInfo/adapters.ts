@@ -1,0 +1,173 @@
+import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
+import { hasApplicationFailedModalShown, showApplicationFailedModal } from 'app/dialogs'
+import { failureOf } from 'app/request'
+import { useIsOpen } from 'app/utils'
+import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
+import {
+  type BusinessLoanEvent,
+  clearBusinessInfoFirstEntryForceRefresh,
+  useGetLocation,
+  useOptimizedRouteNode,
+} from '../route'
+import { withTimeout } from '../route/withTimeout'
+import { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
+import { ERROR_CODES, failureText } from '../shared/errors'
+import { quietly } from '../shared/quietly'
+import { isAddressErrorHeard } from './contact/addressErrorEvents'
+import type { BusinessInfoParams } from './params'
+import { normalizeWhatsappInPayload } from './phones'
+import { type BusinessInfo, isAddressComplete } from './record'
+import { sourceOf } from './store'
+
+export interface SaveOptions {
+  forceNavigate?: boolean
+  isFromSave?: boolean
+  /** False saves a node's data without finishing the node. */
+  isFinalSubmit?: boolean
+  skipPhotoOcr?: boolean
+}
+
+/** How one kind of page saves the form. */
+export interface BusinessInfoAdapter {
+  mode: 'routeNode' | 'legacy'
+  isSubmitting: boolean
+  cacheState: { isLoading: boolean }
+  loadCache(): Promise<boolean>
+  saveCache(): Promise<boolean>
+  updatePageData(data: BusinessInfo, options?: { validateAfterUpdate?: boolean; saveToCache?: boolean }): Promise<void>
+  /** Tells whether it was saved. A failure has been told by then. */
+  save(data?: BusinessInfo, options?: SaveOptions): Promise<boolean>
+  confirmAndNext?(data?: BusinessInfo, isSkip?: boolean): Promise<void>
+  emitEvent?(name: string, payload?: BusinessLoanEvent): Promise<void>
+}
+
+type Locate = () => Promise<{ latitude: number; longitude: number } | undefined>
+
+const ignore = () => undefined
+
+async function passesPhotoCheck({ businessAddressPhoto }: BusinessInfo, options: SaveOptions) {
+  if (!options.isFinalSubmit || options.skipPhotoOcr) return true
+  showValidationLoading()
+  return validateOcr(businessAddressPhoto, 'businessAddressPhoto').finally(hideValidationLoading)
+}
+
+/** What is sent for a step's fields; nothing when the premise photo is refused. An address takes the position along. */
+async function preparePayload(fields: BusinessInfo, options: SaveOptions, locate: Locate) {
+  if (!(await passesPhotoCheck(fields, options))) return undefined
+  const place = isAddressComplete(fields) ? await locate().catch(ignore) : undefined
+  const position = place && { applicationLatitude: place.latitude, applicationLongitude: place.longitude }
+  return normalizeWhatsappInPayload({ ...fields, ...position })
+}
+
+const tellContactStep = (code: string | undefined, message: string) =>
+  quietly(() => sendDeviceEvent('businessInfo:addressValidationError', { code, message }))
+
+function reportRefusal(error: unknown) {
+  const { respCode } = failureOf(error)
+  const message = failureText(error, 'Submit Failed')
+  if (respCode !== ERROR_CODES.BUSINESS_LOAN_CREDIT_APPLY_FX000007) tellContactStep(respCode, message)
+  else if (!hasApplicationFailedModalShown(error)) showApplicationFailedModal(message)
+  return false
+}
+
+/** Saves by confirming the route node around it. */
+export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
+  const node = useOptimizedRouteNode()
+  const { getCurrentLocation } = useGetLocation()
+  const isOpen = useIsOpen()
+  const { initial, query, save, validation, cache } = node.loading
+
+  async function preflush(data: BusinessInfo | undefined, reason: string) {
+    if (!data) return
+    await node.updatePageData(data, { validateAfterUpdate: false, saveToCache: true })
+    await node.saveToCache(reason).catch(ignore)
+  }
+
+  async function confirm(fields: BusinessInfo, options: SaveOptions, isSkip: boolean) {
+    const payload = await preparePayload(fields, options, getCurrentLocation)
+    if (!payload || !isOpen.current) return false
+    return node.handleConfirmAndNext(payload, isSkip, options.isFinalSubmit).then(({ isConfirmed }) => {
+      if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.routeParams.applyId, node.routeParams.nodeId)
+      return isConfirmed
+    }, reportRefusal)
+  }
+
+  return {
+    mode: 'routeNode',
+    isSubmitting: node.isSubmitting,
+    cacheState: { isLoading: initial || query || save || validation || cache },
+    loadCache: async () => true,
+    saveCache: () => node.saveToCache('unified').then(() => true),
+    async updatePageData(data, options) {
+      const flags = { validateAfterUpdate: !!options?.validateAfterUpdate, saveToCache: !!options?.saveToCache }
+      await node.updatePageData(data, { source: 'user_edit', ...flags })
+      if (flags.saveToCache) await node.saveToCache('user_edit').catch(ignore)
+    },
+    async save(data, options) {
+      await preflush(data, 'preflush_save')
+      return confirm(data ?? node.getSubmitPayload(), options ?? {}, false)
+    },
+    async confirmAndNext(data, isSkip) {
+      await preflush(data, 'preflush_confirm')
+      await confirm(data ?? {}, { isFinalSubmit: true, skipPhotoOcr: true }, !!isSkip)
+    },
+    emitEvent: node.emitEvent,
+  }
+}
+
+/** In ms. */
+const POSITION_TIMEOUT = 10_000
+
+/** On the older route a coordinate of 0 means that the host has none. */
+const askHostForPosition: Locate = async () => {
+  const asked = RNBridge.nativeBridge<Record<string, unknown>>({ group: 'location', id: 'get' })
+  const { entry } = await withTimeout(asked, POSITION_TIMEOUT, 'timeout')
+  const place = { latitude: Number(entry?.latitude), longitude: Number(entry?.longitude) }
+  return Object.values(place).every(degrees => Number.isFinite(degrees) && degrees !== 0) ? place : undefined
+}
+
+/** Only the contact step can show a refused address: on another step the page's dialog does. */
+function onBusinessValidationError(code: string, message: string) {
+  if (isAddressErrorHeard()) tellContactStep(code, message)
+  else sendDeviceEvent('businessInfo:validationError', { code, msg: message })
+}
+
+interface Screen {
+  navigation: Navigation
+  route: { params?: BusinessInfoParams }
+}
+
+/** Saves through the business-information service, which also moves the host's route on. It keeps no draft. */
+export function useLegacyBusinessInfoAdapter({ navigation, route }: Screen): BusinessInfoAdapter {
+  const params = route.params ?? {}
+  const { applyId = '', customerTag = '', routePath = '', routeId = '', routeInfo = {}, loanProduct = '' } = params
+  const isOpen = useIsOpen()
+  const { isSubmitting, saveBusinessInfo } = useBusinessInformationApi({
+    ...{ applyId, customerTag, routePath, routeId, routeInfo, loanProduct },
+    navigation,
+    onBusinessValidationError,
+  })
+
+  async function save(data?: BusinessInfo, options: SaveOptions = {}) {
+    const payload = await preparePayload({ ...data, source: sourceOf(params) }, options, askHostForPosition)
+    if (!payload || !isOpen.current) return false
+    return saveBusinessInfo(payload, {
+      forceNavigate: !!options.forceNavigate,
+      isFromSave: !!options.isFromSave,
+      overrideNextRouteId: params.afterSubmitRouteId,
+      overrideNextRoutePath: params.afterSubmitRoutePathOverride,
+      overrideNextRouteParams: params.afterSubmitRouteParams,
+      afterSubmitStep: params.afterSubmitStep,
+    })
+  }
+
+  return {
+    mode: 'legacy',
+    isSubmitting,
+    cacheState: { isLoading: false },
+    loadCache: async () => true,
+    saveCache: async () => true,
+    updatePageData: async () => {},
+    save,
+  }
+}

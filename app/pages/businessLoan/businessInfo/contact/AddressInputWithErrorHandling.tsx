@@ -1,0 +1,82 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { ValidationErrorDialog, type ValidationErrorHandle } from '../../form/uploads'
+import {
+  getAddressBusinessDefaultMessage,
+  getAddressBusinessErrorTitle,
+  SAVE_ERRORS,
+} from '../../shared/businessInfo/addressErrors'
+import type { Address } from '../record'
+import { AddressForm, type AddressFormHandle, type AddressFormProps } from './AddressForm'
+import { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES, emptyFrom, LEVELS, type Level } from './constants'
+import { type AddressValidationOptions, useAddressValidation } from './useAddressValidation'
+
+export { ADDRESS_ERROR_CODES, DEFAULT_ERROR_MESSAGES }
+
+export interface AddressInputHandle extends AddressFormHandle {
+  /** Tells of a refusal in a dialog, and marks the level that it concerns. */
+  showBusinessValidationError(code: string, message?: string): void
+}
+
+export interface AddressInputProps extends Omit<AddressFormProps, 'ref'> {
+  ref?: Ref<AddressInputHandle>
+  onValidationErrorConfirm?: () => void
+  /** A refusal with one of the codes empties its level and all below it. */
+  autoHandleAddressClear?: boolean
+  clearAddressErrorCodes?: string[]
+  /** The rules of `useAddressValidation` judge the details as they are typed, and count in `validateAddress`. */
+  enableEnhancedValidation?: boolean
+  validationConfig?: AddressValidationOptions
+}
+
+const REFUSED_LEVELS: Record<string, Level | undefined> = {
+  [ADDRESS_ERROR_CODES.STATE_VALIDATION_FAILED]: 'state',
+  [ADDRESS_ERROR_CODES.LGA_VALIDATION_FAILED]: 'lga',
+  [ADDRESS_ERROR_CODES.AREA_VALIDATION_FAILED]: 'area',
+}
+
+export function AddressInputWithErrorHandling({
+  ref,
+  onValidationErrorConfirm,
+  autoHandleAddressClear = true,
+  clearAddressErrorCodes = Object.keys(REFUSED_LEVELS),
+  enableEnhancedValidation,
+  validationConfig,
+  onAddressChange,
+  ...props
+}: AddressInputProps) {
+  const form = useRef<AddressFormHandle>(null)
+  const dialog = useRef<ValidationErrorHandle>(null)
+  const rules = useAddressValidation(validationConfig)
+
+  function change(address: Address) {
+    onAddressChange?.(address)
+    if (!enableEnhancedValidation || !rules.enableRealTimeValidation) return
+    const { fieldErrors } = rules.validateAddress(address)
+    form.current?.setErrors({ addressDetail: address.addressDetail && fieldErrors.addressDetail })
+  }
+
+  useImperativeHandle(ref, () => {
+    const inner = form.current as AddressFormHandle
+    return {
+      ...inner,
+      validateAddress: () =>
+        inner.validateAddress() && (!enableEnhancedValidation || rules.validateAddress(inner.getAddressData()).isValid),
+      showBusinessValidationError(code, message) {
+        const text = message || DEFAULT_ERROR_MESSAGES[code] || getAddressBusinessDefaultMessage(code)
+        const title = SAVE_ERRORS[code]?.title ?? getAddressBusinessErrorTitle(code)
+        const level = REFUSED_LEVELS[code]
+        dialog.current?.show(title, text, { onOk: onValidationErrorConfirm })
+        if (level) inner.setErrors({ [LEVELS[level].name]: text })
+        if (autoHandleAddressClear && clearAddressErrorCodes.includes(code))
+          inner.setAddressData({ ...emptyFrom(level ?? 'state'), addressDetail: '' })
+      },
+    }
+  })
+
+  return (
+    <>
+      <AddressForm {...props} ref={form} onAddressChange={change} />
+      <ValidationErrorDialog ref={dialog} />
+    </>
+  )
+}

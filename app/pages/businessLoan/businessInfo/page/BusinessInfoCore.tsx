@@ -1,0 +1,120 @@
+import { useBackHandler } from 'app/bridge/back'
+import { LoadFailed } from 'app/components'
+import { useLatest } from 'design-kit'
+import { useRef, useState } from 'react'
+import { Animated, type ScrollViewInstance } from 'react-native'
+import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
+import { ValidationErrorDialog } from '../../form/uploads'
+import { BusinessLoanFormPageContainer, type StepInfo, useOptimizedRouteNodeSafe } from '../../route'
+import type { BusinessInfoAdapter } from '../adapters'
+import { DEFAULT_COMPONENT_SAVE_CONFIG, STEP_CONFIG } from '../constants'
+import { useUnifiedBusinessInfoErrorHandler } from '../fieldErrors'
+import { type BusinessInfoScreenProps, isAddCreditOf } from '../params'
+import { type BusinessInfo, isContactOnly } from '../record'
+import { mapAnnualTurnoverForSubmit } from '../stepFields'
+import type { SaveBusinessInfo } from '../stepSaving'
+import { useBusinessInfoField, useBusinessInfoStatus } from '../store'
+import { BusinessInfoContent, NavigatorBottomButton } from './content'
+import { useBusinessInfoNavigation, useBusinessInfoPageState } from './hooks'
+import { useKeyboardHandler } from './keyboard'
+import { NodeSteps, SmartStepsSelector } from './stepsHeader'
+import { useFormActions } from './useFormActions'
+import { useValidationDialog } from './useValidationDialog'
+
+export interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
+  adapter: BusinessInfoAdapter
+  /** The node's place on its route. */
+  stepInfo?: StepInfo
+  /** Takes the place of the form's own way back. */
+  onClosePage?: () => void
+}
+
+/** Whether there is a form to show. The store loads behind the host's loader; a node's load needs the page's. */
+function useFirstLoad() {
+  const node = useOptimizedRouteNodeSafe()
+  const status = useBusinessInfoStatus()
+  const getBusinessInfo = useBusinessInfoField('getBusinessInfo')
+  if (!node) return { isReady: status === 'loaded', hasFailed: status === 'failed', retry: getBusinessInfo }
+  // Node data has a place on the route once it, or the draft of it, has seen the server.
+  const isReady = !!node.stepInfo
+  const isLoading = !isReady && (node.loading.initial || node.loading.query)
+  return { isReady, isLoading, hasFailed: !isReady && !isLoading, retry: node.refreshPageData }
+}
+
+/** The form on all of its pages. It stands in a `BusinessInfoProvider`, and saves through the adapter. */
+export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClosePage }: BusinessInfoCoreProps) {
+  const params = route.params ?? {}
+  const isAddCredit = isAddCreditOf(params)
+  const isStep2Only = isContactOnly(params)
+  const node = useOptimizedRouteNodeSafe()
+  const isSimplified = !!node?.pageData.hideSimplifiedFields
+  const { pageTitle } = useBusinessInfoPageState({ isAddCredit })
+  const { handleBack } = useBusinessInfoNavigation({ ...params, navigation, isAddCredit })
+  const errorHandler = useUnifiedBusinessInfoErrorHandler()
+  const load = useFirstLoad()
+  const dialog = useValidationDialog()
+  const scrollRef = useRef<ScrollViewInstance>(null)
+  const isFocusBusinessName = useRef(false)
+  const [keyboardOffset] = useState(() => new Animated.Value(0))
+  const form = useFormActions({ navigation, params, adapter, isSimplified, dialog, scrollRef })
+  const newest = useLatest(adapter)
+  const onBack = onClosePage ?? handleBack
+
+  useKeyboardHandler({ keyboardOffset, isFocusBusinessName })
+  useBackHandler(navigation, onBack)
+
+  const saveStep: SaveBusinessInfo = (fields, flags) => newest.current.save(fields, { ...flags, isFinalSubmit: false })
+  // A draft is read like a reply, so the revenue goes into it as it would to the back-end.
+  const keepInDraft = (changes: BusinessInfo) => void newest.current.updatePageData(mapAnnualTurnoverForSubmit(changes))
+  const noteNameFocus = () => {
+    isFocusBusinessName.current = true
+  }
+
+  const steps = adapter.mode === 'routeNode' ? <NodeSteps {...stepInfo} /> : <SmartStepsSelector />
+  const button = (
+    <NavigatorBottomButton
+      currentStep={form.step}
+      forceSubmit={form.endsOnThisStep}
+      disabled={!form.isFilled}
+      isSubmitting={form.isBusy}
+      onNext={form.onNext}
+      onSubmit={form.onSubmit}
+    />
+  )
+
+  return (
+    <BusinessLoanFormPageContainer
+      title={params.title || node?.pageMetadata?.title || pageTitle}
+      onBack={onBack}
+      showCustomerService
+      scrollEnabled={false}
+      // The contact step rises by itself.
+      avoidsKeyboard={form.step !== STEP_CONFIG.CONTACT_DETAIL}
+      loadingMask={load.isLoading}
+      bottomContent={load.isReady && button}
+    >
+      {load.isReady && (
+        <BusinessInfoContent
+          scrollRef={scrollRef}
+          stepsComponent={!isStep2Only && steps}
+          businessInformationErrors={node?.pageMetadata?.topMsg}
+          currentStep={form.step}
+          adapterMode={adapter.mode}
+          hideSimplifiedFields={isSimplified}
+          isStep2Only={isStep2Only}
+          useContactAddressCopy={isStep2Only}
+          keyboardOffset={keyboardOffset}
+          onFocusBusinessName={noteNameFocus}
+          saveBusinessInfo={saveStep}
+          componentSaveConfig={DEFAULT_COMPONENT_SAVE_CONFIG}
+          onDataChange={keepInDraft}
+          errorHandler={errorHandler}
+          apiResponseData={node?.apiResponseData}
+          backgroundGradient={<InfoGradientBanner withHorizontalMargin={false} />}
+        />
+      )}
+      {load.hasFailed && <LoadFailed onRetry={() => void load.retry()} />}
+      <ValidationErrorDialog ref={dialog} />
+    </BusinessLoanFormPageContainer>
+  )
+}

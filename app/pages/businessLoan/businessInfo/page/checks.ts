@@ -1,0 +1,100 @@
+import { Toast } from 'design-kit'
+import type { RefObject } from 'react'
+import { isValidNairaAmount } from '../../form/nairaAmount'
+import { hideValidationLoading, showValidationLoading, validateOcr } from '../../form/uploads'
+import { FORM_FIELD_GROUPS, STEP_CONFIG } from '../constants'
+import { CASCADE_VALIDATION_RULES, normalizeDescriptionFormData, passesRule } from '../description/rules'
+import { isWhatsappLocalLengthInvalid } from '../phones'
+import { type BusinessInfo, isAddressComplete, isFilledOption, isNonBlank } from '../record'
+import type { BusinessInfoValue } from '../store'
+
+/** What a step must hold before it is saved. */
+
+export interface Check {
+  passes: (info: BusinessInfo) => boolean
+  title: string
+  message: string
+}
+
+const check =
+  (test: (value: unknown) => boolean) =>
+  (field: string, title: string, message: string): Check => ({ passes: info => test(info[field]), title, message })
+
+const text = check(value => isNonBlank(`${value ?? ''}`))
+const option = check(isFilledOption)
+
+const premise = text('businessPremiseCode', 'Business Premise', 'Please select your business premise.')
+const year = text('yearOfBusinessStarted', 'Year Business Started', 'Please select the year your business started.')
+const revenue = check(isValidNairaAmount)('annualTurnover', 'Yearly Revenue', 'Please enter your yearly revenue.')
+const staff = text('employmentCategoryCode', 'Number of Staff', 'Please select your employment category.')
+
+export const PHOTO_CHECK = text(
+  'businessAddressPhoto',
+  'Photo of your Business Premise',
+  'Please upload your business premise photo.',
+)
+
+const posBrands = CASCADE_VALIDATION_RULES.slice(1).map<Check>(rule => ({
+  passes: info => passesRule(normalizeDescriptionFormData(info), rule),
+  title: 'POS Brand',
+  message: rule.errorMessage,
+}))
+
+/** Of the first step of the short form. */
+export const SIMPLIFIED_CHECKS = [premise, revenue, PHOTO_CHECK]
+
+/** Of the last step, before the photo. The older page asks fewer questions. */
+export const DESCRIPTION_CHECKS = {
+  legacy: [premise, year, revenue, staff],
+  routeNode: [
+    premise,
+    option('businessOwnership', 'Ownership of Business Premises', 'Please select ownership of business premises.'),
+    year,
+    option('businessArea', 'Business Area', 'Please enter your business area.'),
+    revenue,
+    staff,
+    option('isChainStore', 'Chain Store', 'Please select whether it is a chain store.'),
+    {
+      passes: info => info.isChainStore?.value !== 'Yes' || isFilledOption(info.chainStoreNumber),
+      title: 'Chain Store Number',
+      message: 'Please select how many chain stores you have.',
+    },
+    option('isQbPos', 'Non-Kovalo POS System', 'Please select whether you have any non-Kovalo POS systems.'),
+    ...posBrands,
+  ],
+} satisfies Record<string, Check[]>
+
+/** Whether the bottom button can be pressed. On the last step it always can: there the dialogs speak. */
+export function isStepFilled(info: BusinessInfo, step: number) {
+  if (step === STEP_CONFIG.BASIC_INFO) return FORM_FIELD_GROUPS.BASIC_INFO.every(field => isNonBlank(info[field]))
+  return (
+    step !== STEP_CONFIG.CONTACT_DETAIL || (isAddressComplete(info) && !isWhatsappLocalLengthInvalid(info.whatsapp))
+  )
+}
+
+type DialogRef = RefObject<{ show(title: string, message?: string): void } | null>
+
+/** Gives the check of the premise photo, which never rejects. A refused photo is taken out of the record. */
+export function useBusinessInfoStep2Validation(businessInfo: BusinessInfoValue, dialogRef: DialogRef) {
+  const { businessAddressPhoto: photo, updateInfo } = businessInfo
+
+  function refuse(title: string, message: string) {
+    hideValidationLoading()
+    if (dialogRef.current) dialogRef.current.show(title, message)
+    else Toast.bottom({ content: message, duration: Toast.LONG })
+    return false
+  }
+
+  return async () => {
+    if (!photo) return refuse(PHOTO_CHECK.title, PHOTO_CHECK.message)
+    showValidationLoading()
+    return validateOcr(photo, 'businessAddressPhoto', dialogRef).then(
+      passes => {
+        if (passes) hideValidationLoading()
+        else updateInfo('businessAddressPhoto', '')
+        return passes
+      },
+      error => refuse('Photo Validation Failed', error?.respMsg || 'Photo validation failed. Please try again.'),
+    )
+  }
+}

@@ -1,0 +1,65 @@
+import { isIOS } from 'design-kit'
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
+import { Animated, Easing, Keyboard, Platform } from 'react-native'
+
+interface Lifting {
+  /** 0 without a keyboard, negative while one shows. */
+  keyboardOffset: Animated.Value
+  /** Set by the page when the name field gains focus: that keyboard moves nothing. */
+  isFocusBusinessName: RefObject<boolean>
+  /** Accepted only. */
+  scrollRef?: unknown
+}
+
+const move = (offset: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(offset, { toValue, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' })
+
+function followKeyboard({ keyboardOffset, isFocusBusinessName }: Lifting) {
+  // `room`: so much of the keyboard covers nothing of the form. The others are ms.
+  const { room, up, down } = isIOS() ? { room: 105, up: 200, down: 150 } : { room: 200, up: 300, down: 300 }
+  const listeners = [
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
+      if (isFocusBusinessName.current) return
+      const lift = endCoordinates.height - room
+      move(keyboardOffset, lift > 0 ? -lift : 0, lift > 0 ? up : down).start()
+    }),
+    Keyboard.addListener(isIOS() ? 'keyboardWillHide' : 'keyboardDidHide', () => {
+      if (isFocusBusinessName.current) isFocusBusinessName.current = false
+      else if (isIOS()) keyboardOffset.setValue(0)
+      else move(keyboardOffset, 0, down).start()
+    }),
+  ]
+  return () => {
+    for (const listener of listeners) listener.remove()
+  }
+}
+
+/** Drives the offset by which `AnimatedFormContainer` rises above the keyboard. */
+export function useKeyboardHandler({ keyboardOffset, isFocusBusinessName }: Lifting) {
+  const stop = useRef<() => void>(undefined)
+
+  // On iOS the first movement of a value stutters: it is made before anyone looks.
+  useEffect(() => {
+    if (isIOS()) Animated.sequence([move(keyboardOffset, -100, 1), move(keyboardOffset, 0, 1)]).start()
+  }, [])
+
+  useEffect(() => {
+    stop.current = followKeyboard({ keyboardOffset, isFocusBusinessName })
+    return stop.current
+  }, [keyboardOffset, isFocusBusinessName])
+
+  return { cleanup: () => stop.current?.() }
+}
+
+interface ContainerProps {
+  keyboardOffset: Animated.Value
+  enableAnimation?: boolean
+  children: ReactNode
+}
+
+export function AnimatedFormContainer({ keyboardOffset, enableAnimation = true, children }: ContainerProps) {
+  if (!enableAnimation) return children
+  return (
+    <Animated.View style={{ width: '100%', transform: [{ translateY: keyboardOffset }] }}>{children}</Animated.View>
+  )
+}

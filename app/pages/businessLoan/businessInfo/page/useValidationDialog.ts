@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native'
+import { onDeviceEvent, sendDeviceEvent } from 'app/bridge'
+import { useIsInFront } from 'design-kit'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, type ValidationErrorHandle } from '../../form/uploads'
+import { getAddressBusinessDefaultMessage, getAddressBusinessErrorTitle } from '../../shared/businessInfo/addressErrors'
+import { quietly } from '../../shared/quietly'
+import { useBusinessInfoField } from '../store'
+
+interface ValidationErrorEvent {
+  code?: string
+  msg?: string
+  onConfirm?: unknown
+  okText?: string
+  cancelText?: string
+  icon?: ReactNode
+  ackId?: unknown
+}
+
+function show(dialog: ValidationErrorHandle | null, event: ValidationErrorEvent) {
+  const { code, msg, onConfirm, okText, cancelText, icon } = event
+  const onOk = typeof onConfirm === 'function' ? () => onConfirm() : undefined
+  const message = msg || getAddressBusinessDefaultMessage(code)
+  dialog?.show(getAddressBusinessErrorTitle(code), message, { okText, cancelText, onOk, icon })
+  quietly(() => sendDeviceEvent('businessInfo:validationError:ack', { id: event.ackId }))
+}
+
+/** The reference for the page's dialog. While the page is in front, photo checks and error events speak through it. */
+export function useValidationDialog() {
+  const dialog = useRef<ValidationErrorHandle>(null)
+  const updateInfo = useBusinessInfoField('updateInfo')
+  const isFocused = useIsFocused()
+  const isInFront = useIsInFront() && isFocused
+
+  useEffect(() => {
+    if (!isInFront) return
+    const releases = [
+      setValidationErrorDialogRef({ show: (title, message) => dialog.current?.show(title, message) }),
+      setUpdateBusinessInfoFn(updateInfo),
+      onDeviceEvent('businessInfo:validationError', event => show(dialog.current, event as ValidationErrorEvent)),
+    ]
+    return () => {
+      for (const release of releases) release()
+    }
+  }, [isInFront, updateInfo])
+
+  return dialog
+}

@@ -1,0 +1,26 @@
+import { cleanPhoneNumber, formatPhoneForSubmission, is_obj } from 'app/utils'
+
+type Entry = string | null | undefined
+
+export const getLocalPhoneDigits = (entry: Entry) => cleanPhoneNumber(entry).replace(/^0?234/, '')
+
+/** A local number has eleven digits, or ten without its leading 0. An empty entry is invalid. */
+export const isLocalPhoneLengthInvalidRequired = (entry: Entry) => ![10, 11].includes(getLocalPhoneDigits(entry).length)
+
+export {
+  getLocalPhoneDigits as getLocalWhatsappDigits,
+  isLocalPhoneLengthInvalidRequired as isLocalPhoneLengthInvalidOptional,
+}
+
+/** The field may stay empty. */
+export const isWhatsappLocalLengthInvalid = (entry: Entry) =>
+  getLocalPhoneDigits(entry) !== '' && isLocalPhoneLengthInvalidRequired(entry)
+
+/** "0234" and the local number; nothing for an entry without one. */
+export const normalizeWhatsapp = (entry: Entry) =>
+  getLocalPhoneDigits(entry) ? formatPhoneForSubmission(entry) : undefined
+
+export const normalizeWhatsappInPayload = <Payload>(payload: Payload): Payload =>
+  is_obj(payload) && typeof payload.whatsapp === 'string'
+    ? { ...payload, whatsapp: normalizeWhatsapp(payload.whatsapp) ?? '' }
+    : payload

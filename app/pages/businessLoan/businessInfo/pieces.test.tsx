@@ -1,0 +1,120 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { host, renderInKit } from '../../../../simulator/testing'
+import { useCategorySelection } from './category/useCategorySelection'
+import { useAddressValidation } from './contact/useAddressValidation'
+import { normalizeDescriptionFormData, validateDescriptionForm } from './description/rules'
+import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
+import { isWhatsappLocalLengthInvalid, normalizeWhatsappInPayload } from './phones'
+import { useGenericFormDataPopulation } from './population'
+import { PDFUpload } from './proofs/PDFUpload'
+import {
+  convertToBusinessInformation,
+  filterFieldsByStep,
+  NO_TURNOVER_CATEGORY,
+  validateFieldMapping,
+} from './stepFields'
+
+test.each([
+  ['08031647725', '023408031647725', false],
+  ['+234 803 164 7725', '023408031647725', false],
+  ['023408031647725', '023408031647725', false],
+  ['080316477259', '023408031647725', true],
+  ['803164772', '0234803164772', true],
+  ['none', '', false],
+])('the WhatsApp entry "%s" is sent as "%s"', (whatsapp, sent, isInvalid) => {
+  expect(normalizeWhatsappInPayload({ whatsapp })).toEqual({ whatsapp: sent })
+  expect(isWhatsappLocalLengthInvalid(whatsapp)).toBe(isInvalid)
+})
+
+test('a step takes its own fields, and the revenue only when it is valid', () => {
+  const record = { businessName: 'Shop', stateName: 'Oyo', stateCode: 'NG05', annualTurnover: '250,000' }
+  expect(filterFieldsByStep(record, 0)).toEqual({ businessName: 'Shop' })
+  expect(filterFieldsByStep(record, 2)).toEqual({ ...NO_TURNOVER_CATEGORY, annualTurnover1: 25_000_000 })
+  expect(filterFieldsByStep({ annualTurnover: '250,500' }, 2)).toEqual(NO_TURNOVER_CATEGORY)
+  expect(convertToBusinessInformation({ stateName: 'Oyo' }, record)).toEqual({ stateName: 'Oyo', stateCode: 'NG05' })
+  expect(validateFieldMapping().isValid).toBe(true)
+})
+
+const option = (value: string) => ({ code: 0, value })
+const complete = {
+  ...{ businessPremiseCode: '1', businessPremiseName: 'Shop', businessAddressPhoto: 'https://photo' },
+  ...{
+    yearOfBusinessStarted: '2019',
+    annualTurnover: '1,000',
+    employmentCategoryCode: '1',
+    employmentCategoryName: '2',
+  },
+  ...{ businessArea: option('Small'), businessOwnership: option('Owned') },
+  ...{ isChainStore: option('No'), isQbPos: option('No') },
+}
+
+test.each([
+  [{}, true],
+  [{ businessArea: null }, false],
+  [{ isChainStore: option('Yes') }, false],
+  [{ isQbPos: option('Yes'), posName: [option('others')] }, false],
+  [{ isQbPos: option('Yes'), posName: [option('Others')] }, true],
+])('a description with %j is complete: %s', (changes, isComplete) =>
+  expect(validateDescriptionForm(normalizeDescriptionFormData({ ...complete, ...changes }))).toBe(isComplete),
+)
+
+test('an address is judged without the blanks around its texts', () => {
+  const { result } = renderHook(() => useAddressValidation())
+  act(() => void result.current.validateAddress({ stateName: 'Oyo', areaName: 'Bwari', addressDetail: '  7a   ' }))
+  expect(result.current.errors).toEqual(['lgaName is required', 'addressDetail must be at least 5 characters'])
+})
+
+test('objections are counted by the kind of their field', () => {
+  const { result } = renderHook(useUnifiedBusinessInfoErrorHandler)
+  const source = { stateNameErrorMsg: 'Wrong', whatsappErrorMsg: ' Off ', mobileNumErrorMsg: ' ' }
+  expect(result.current.extractAllErrors(source)).toMatchObject({
+    errorsByGroup: { addressFields: 1, contactFields: 1, personalFields: 0 },
+    errorMessages: ['Wrong', 'Off'],
+  })
+})
+
+test('the category sheet opens on the stored choice, also after another one was abandoned', () => {
+  const others = { code: '14', name: 'Others', customInput: 'Beads' }
+  const stored = { selectedPrimary: { code: '1', name: 'Fashion', children: [others] }, selectedSubCategory: others }
+  const { result, rerender } = renderHook(visible => useCategorySelection({ ...stored, visible, onClose() {} }), {
+    initialProps: true,
+  })
+  act(() => result.current.handleSelectPrimary({ code: '4', name: 'Pharmacy' }))
+  expect(result.current).toMatchObject({ canConfirm: true, showCustomInput: false })
+  rerender(false)
+  rerender(true)
+  expect(result.current).toMatchObject({ showSubCategories: true, customInputText: 'Beads', showCustomInput: true })
+})
+
+test("a form is filled from a node's data once, and its edits go back after a rest", () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const [fill, push] = [vi.fn(), vi.fn()]
+  const { rerender } = renderHook(
+    ({ form, data }) => useGenericFormDataPopulation(form, fill, data, undefined, true, push),
+    { initialProps: { form: {}, data: { businessName: 'Saved' } } },
+  )
+  act(() => void vi.advanceTimersByTime(1000))
+  rerender({ form: { businessName: 'Typed' }, data: { businessName: 'Later' } })
+  act(() => void vi.advanceTimersByTime(300))
+  expect(fill.mock.calls).toEqual([[{ businessName: 'Saved' }]])
+  expect(push.mock.calls).toMatchObject([[{ businessName: 'Typed' }, { source: 'form', triggerSave: false }]])
+})
+
+test('a statement is submitted once, with the file that was just uploaded', async () => {
+  host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/new.pdf' })
+  const submit = vi.fn(async () => true)
+  renderInKit(<PDFUpload applyId="A1" businessInfo={{ statementProof: 'old' }} submitPDFProof={submit} />)
+  fireEvent.click(screen.getByRole('button', { name: 'Bank' }))
+  fireEvent.click(await screen.findByTestId('bank-option-0'))
+  fireEvent.click(screen.getByRole('button', { name: 'Confirm' }))
+  fireEvent.click(screen.getByRole('button', { name: /pdf/i }))
+  const button = screen.getByRole('button', { name: 'Submit' })
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'))
+  fireEvent.click(button)
+  fireEvent.click(button)
+  expect(submit.mock.calls).toMatchObject([
+    [{ applyId: 'A1', pdfUrlList: ['https://files.example/new.pdf'] }, undefined],
+  ])
+})

@@ -1,0 +1,101 @@
+import { useOneAtATime } from 'app/utils'
+import { Box, Button, useLatest } from 'design-kit'
+import type { ReactNode } from 'react'
+import { COMPONENT_NAME_MAP } from './constants'
+import type { BusinessInfo, OnDataChange } from './record'
+import {
+  BusinessInfoStep,
+  convertToBusinessInformation,
+  filterFieldsByStep,
+  REQUIRED_SYSTEM_FIELDS,
+  STEP_FIELD_MAPPING,
+} from './stepFields'
+import { useBusinessInfoField } from './store'
+
+/** A step's own save. In the form's pages the bottom button saves instead. */
+
+export type SaveBusinessInfo = (
+  fields: BusinessInfo,
+  flags: { forceNavigate: boolean; isFromSave: boolean },
+) => Promise<boolean>
+
+/** What the page gives every step. */
+export interface StepProps {
+  saveBusinessInfo?: SaveBusinessInfo
+  showSaveButton?: boolean
+  saveButtonText?: string
+  onSaveSuccess?: () => void
+  onSaveError?: (error: unknown) => void
+  /** Hears of every edit, after the store. */
+  onDataChange?: OnDataChange
+  /** Stands at the top. */
+  backgroundGradient?: ReactNode
+}
+
+interface StepSaving {
+  step: number
+  saveBusinessInfo?: SaveBusinessInfo
+  businessInfo?: BusinessInfo
+  /** Accepted only. */
+  componentName?: string
+}
+
+export function useComponentFieldSaving({ step, saveBusinessInfo, businessInfo = {} }: StepSaving) {
+  const getComponentFields = () => [...REQUIRED_SYSTEM_FIELDS, ...(STEP_FIELD_MAPPING[step] ?? [])]
+  const getFilteredData = () => filterFieldsByStep(businessInfo, step)
+
+  async function save(forceNavigate: boolean) {
+    const fields = getFilteredData()
+    if (!saveBusinessInfo || Object.keys(fields).length === 0) return false
+    return saveBusinessInfo(convertToBusinessInformation(fields, businessInfo), { forceNavigate, isFromSave: true })
+  }
+
+  return {
+    getComponentFields,
+    getFilteredData,
+    isFieldRelevant: (field: string) => getComponentFields().includes(field),
+    /** Never rejects. */
+    saveComponentFields: (options?: { forceNavigate?: boolean }) => save(!!options?.forceNavigate).catch(() => false),
+  }
+}
+
+const savingOf = (step: BusinessInfoStep, componentName: string) =>
+  function useSaving(saveBusinessInfo?: SaveBusinessInfo, businessInfo?: BusinessInfo) {
+    return useComponentFieldSaving({ step, componentName, saveBusinessInfo, businessInfo })
+  }
+
+export const useBasicInformationSaving = savingOf(BusinessInfoStep.BASIC, COMPONENT_NAME_MAP.basic)
+export const useContactInformationSaving = savingOf(BusinessInfoStep.CONTACT, COMPONENT_NAME_MAP.contact)
+export const useDescriptionInformationSaving = savingOf(BusinessInfoStep.DESCRIPTION, COMPONENT_NAME_MAP.description)
+
+/** Runs a step's save, one at a time, and tells the page how it ended. */
+export function useOwnSave(props: StepProps, failure: string, save: () => Promise<boolean>) {
+  const { run, isRunning } = useOneAtATime()
+  const latest = useLatest({ props, save })
+  async function saveAndTell() {
+    if (!(await latest.current.save())) throw new Error(failure)
+    latest.current.props.onSaveSuccess?.()
+  }
+  return {
+    isSaving: isRunning,
+    save: () => run(saveAndTell).catch(error => latest.current.props.onSaveError?.(error)),
+  }
+}
+
+export function StepSaveButton(props: { title: string; loading: boolean; disabled?: boolean; onPress: () => void }) {
+  return (
+    <Box marginTop="spacingX4" marginHorizontal="spacingX4">
+      <Button block {...props} disabled={props.loading || props.disabled} />
+    </Box>
+  )
+}
+
+/** The one way of an edit: into the store, then to the page. The fields hold on to it, so it keeps its identity. */
+export function useWrite(onDataChange?: OnDataChange): OnDataChange {
+  const updateInfoByJson = useBusinessInfoField('updateInfoByJson')
+  const tell = useLatest(onDataChange)
+  return changes => {
+    updateInfoByJson(changes)
+    tell.current?.(changes)
+  }
+}

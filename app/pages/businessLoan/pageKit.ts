@@ -1,0 +1,16 @@
+/** What business-loan pages are built from, under one roof. */
+export { Card } from './businessInfo/components/Card'
+export { ContentType } from './businessInfo/components/EnhancedDescriptionModal'
+export { HelpTextLink } from './businessInfo/components/HelpTextLink'
+export { Picker, PickerPopup, SelectInput } from './form/pickers'
+export {
+  BUSINESS_LOAN_STATUS_BAR_PRESETS,
+  BusinessLoanDebugPageContainer,
+  BusinessLoanFormPageContainer,
+  BusinessLoanFormPageContainerWithStatusBar,
+  BusinessLoanPageContainer,
+  BusinessLoanPageType,
+  BusinessLoanPrePageContainer,
+  BusinessLoanResultPageContainer,
+  BusinessLoanStatusBarManager,
+} from './route'
