@@ -1,10 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { debugLog } from 'app/utils'
 import { useIsInFront } from 'design-kit'
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { type ConfirmModalHandle, CustomConfirmModalWithRef } from './CustomConfirmModal'
 import { customConfirmModalManager } from './customConfirm'
-import { ReliableModal } from './reliableModal'
+import {
+  type FeatureOfflineHandle,
+  FeatureOfflineModalWithRef,
+  featureOfflineModalManager,
+} from './FeatureOfflineModal'
+import { useReliableModalMonitor } from './useReliableModalMonitor'
+
+const THRESHOLDS = { maxActiveModals: 2, maxQueueLength: 3, maxModalAge: 30_000 }
 
 /** What points the manager at the dialog of each mounted container. */
 const registrations = new Set<() => void>()
@@ -24,7 +30,9 @@ interface Props {
 /** Wraps a screen and mounts the dialogs that any code can open. Those of the screen in front are the ones in use. */
 export function GlobalModalContainer({ children, enableMonitoring = false }: Props) {
   const confirmModal = useRef<ConfirmModalHandle>(null)
+  const upgradePrompt = useRef<FeatureOfflineHandle>(null)
   const register = () => {
+    if (upgradePrompt.current) featureOfflineModalManager.setModalRef(upgradePrompt.current)
     if (confirmModal.current) customConfirmModalManager.setModalRef(confirmModal.current)
   }
   // The host may lay another container over this one. Its screens keep their focus meanwhile, so no focus tells that they
@@ -45,22 +53,15 @@ export function GlobalModalContainer({ children, enableMonitoring = false }: Pro
   }, [])
   useFocusEffect(registerInFront)
 
-  useEffect(() => {
-    if (!enableMonitoring) return
-    const timer = setInterval(warnOfPileUp, 5000)
-    return () => clearInterval(timer)
-  }, [enableMonitoring])
+  useReliableModalMonitor({ enabled: enableMonitoring, performanceThresholds: THRESHOLDS })
 
   return (
     <>
       {children}
       <CustomConfirmModalWithRef ref={confirmModal} />
+      <FeatureOfflineModalWithRef ref={upgradePrompt} />
     </>
   )
 }
 
-function warnOfPileUp() {
-  const stats = ReliableModal.getPerformanceStats()
-  const { activeModalsCount, queueLength, oldestModalAge } = stats
-  if (activeModalsCount > 2 || queueLength > 3 || (oldestModalAge ?? 0) > 30_000) debugLog('Dialogs pile up', stats)
-}
+export default GlobalModalContainer

@@ -28,6 +28,14 @@ export {
   showCustomConfirm,
   waitForCustomConfirmModalReady,
 } from './customConfirm'
+export { FadingOverlay } from './FadingOverlay'
+export {
+  FeatureOfflineModal,
+  FeatureOfflineModalWithRef,
+  featureOfflineModalManager,
+  showFeatureOfflineModal,
+} from './FeatureOfflineModal'
 export { GlobalModalContainer, reregisterGlobalModalRefs } from './GlobalModalContainer'
 export { type ReliableConfirmConfig, ReliableModal, reliableModalManager } from './reliableModal'
 export { StateReset, stateResetManager } from './stateReset'
+export { useReliableModalMonitor } from './useReliableModalMonitor'

@@ -6,6 +6,14 @@ const UPDATE_SERVER = 'https://updates.kovalo.example'
 /** The client takes unsigned packages as long as the host has no key for it; the layer never does. */
 const isSigned = (...hashes: (string | null | undefined)[]) => hashes.every(hash => hash?.startsWith('sig:'))
 
+let client: typeof import('@hot-updater/react-native').HotUpdater | undefined
+
+/** What the client tells of the package that runs. Nothing for the code that the host was built with. */
+export function getRunningUpdate() {
+  if (!client || client.getBundleId() === client.getMinBundleId()) return undefined
+  return { label: client.getBundleId(), appVersion: client.getAppVersion() ?? '' }
+}
+
 /**
  * Brings the layer up to date at start and on every return to the foreground: a new package is installed at once and the
  * layer starts again with it. Only signed packages are taken. The client checks the signature against the public key in
@@ -15,6 +23,7 @@ const isSigned = (...hashes: (string | null | undefined)[]) => hashes.every(hash
 export async function keepUpToDate() {
   try {
     const { HotUpdater } = await import('@hot-updater/react-native')
+    client = HotUpdater
     HotUpdater.init({ baseURL: UPDATE_SERVER })
     // Otherwise Android would restart the whole host app.
     HotUpdater.setReloadBehavior('reload')

@@ -18,5 +18,6 @@ export {
   useBusinessLoanPre,
 } from './shared/landingData'
 export { useBusinessLoanPreTracking } from './shared/landingEvents'
+export { useBusinessLoanResubmit, useBusinessLoanReview } from './shared/review'
 export { useBusinessLoanAuditResult } from './shared/useBusinessLoanAuditResult'
 export { generateVersionNumber, useBusinessLoanVersionControl } from './shared/versionControl'

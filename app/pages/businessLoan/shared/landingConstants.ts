@@ -61,4 +61,7 @@ export const BusinessLoanPreIcon = {
 
 const SUPPORT_PHONE = '0201 888 632'
 
-export const SUPPORT_CONTENT = `We'll complete the review within 1 hour. Support Available: <a href="tel:${SUPPORT_PHONE.replaceAll(' ', '')}" style="color:#3C4ABC;">${SUPPORT_PHONE}</a> (Mon-Fri 9-5)`
+/** Rich text. */
+export const SUPPORT_LINK = `<a href="tel:${SUPPORT_PHONE.replaceAll(' ', '')}" style="color:#3C4ABC;">${SUPPORT_PHONE}</a>`
+
+export const SUPPORT_CONTENT = `We'll complete the review within 1 hour. Support Available: ${SUPPORT_LINK} (Mon-Fri 9-5)`

@@ -1,6 +1,17 @@
 // By name: a page runs only the widgets that it draws.
+
+export { BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS, BusinessLoanAnnouncementMarquee } from './AnnouncementMarquee'
+export {
+  ANTI_FRAUD_FLOATING_ENTRY_DEFAULT_TOP,
+  AntiFraudFloatingEntry,
+  shouldShowAntiFraudFloatingEntry,
+} from './AntiFraudFloatingEntry'
+export { AntiFraudTipsModal } from './AntiFraudTipsModal'
 export { BusinessInformationErrorCard, UnifiedBanner } from './Banner'
+export { BaseGradientSurface } from './BaseGradientSurface'
 export { CustomerService, type CustomerServiceActionResult } from './CustomerService'
+export { DecoratedHeader, DecoratedHeaderBackground } from './DecoratedHeader'
+export { GradientWarningBanner } from './GradientWarningBanner'
 export { HeroBackdrop, PreLandingHero, PreLandingHeroAmount } from './Hero'
 export {
   BackArrowIcon,
@@ -21,3 +32,4 @@ export {
 } from './icons'
 export { MeasuredGradientText } from './MeasuredGradientText'
 export { NavigationBar, RecordButton } from './NavigationBar'
+export { VersionDisplay } from './VersionDisplay'

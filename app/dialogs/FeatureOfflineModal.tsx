@@ -1,0 +1,115 @@
+import { openKovaloAppStoreForUpdate } from 'app/bridge/appStore'
+import { staticFile } from 'app/constants'
+import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
+import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Image, Pressable } from 'react-native'
+import { FadingOverlay } from './FadingOverlay'
+
+export interface FeatureOfflineSettings {
+  title?: string
+  description?: string
+  buttonText?: string
+  imageUrl?: string
+  onClose?: () => void
+}
+
+export interface FeatureOfflineHandle {
+  show(settings?: FeatureOfflineSettings): void
+  hide(): void
+}
+
+const TITLE = 'Ready for business loan?'
+const DESCRIPTION = 'Dear users,\n Please upgrade to the latest version to apply!'
+const BUTTON_TEXT = 'Update Now'
+// UNCONFIRMED(operations): this picture.
+const IMAGE_URL = staticFile('business-loan/landing/upgrade.png')
+
+function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
+  const { title = TITLE, description = DESCRIPTION, buttonText = BUTTON_TEXT, imageUrl = IMAGE_URL, onClose } = settings
+  const { colors } = useTheme()
+  const update = () => {
+    onClose()
+    void openKovaloAppStoreForUpdate()
+  }
+  return (
+    <FadingOverlay onBack={onClose} style={styles.screen}>
+      <Box backgroundColor="iconWhite" style={styles.card}>
+        <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
+        <Pressable style={styles.close} hitSlop={10} onPress={onClose} role="button" accessibilityLabel="Close">
+          <IconFont name="close" size={20} color={colors.colorTextAssist} />
+        </Pressable>
+        <Text marginTop="spacingX6" marginBottom="spacingX4" style={styles.title}>
+          {title}
+        </Text>
+        <Text marginBottom="spacingX6" style={styles.description}>
+          {description}
+        </Text>
+        <Button block title={buttonText} borderRadius={16} onPress={update} />
+      </Box>
+    </FadingOverlay>
+  )
+}
+
+/** Asks the merchant to update the app. It hides itself when it is answered. */
+export function FeatureOfflineModal({ visible = false, ...settings }: FeatureOfflineSettings & { visible?: boolean }) {
+  const [lastWish, setLastWish] = useState(visible)
+  const [shown, setShown] = useState(visible)
+  if (visible !== lastWish) {
+    setLastWish(visible)
+    setShown(visible)
+  }
+  const close = () => {
+    setShown(false)
+    settings.onClose?.()
+  }
+  return shown && <Prompt {...settings} onClose={close} />
+}
+
+export default FeatureOfflineModal
+
+/** The same prompt, shown through its handle. */
+export function FeatureOfflineModalWithRef({ ref }: { ref: Ref<FeatureOfflineHandle> }) {
+  const [settings, setSettings] = useState<FeatureOfflineSettings>()
+  useImperativeHandle(ref, () => ({ show: given => setSettings({ ...given }), hide: () => setSettings(undefined) }), [])
+  const close = () => {
+    setSettings(undefined)
+    settings?.onClose?.()
+  }
+  return !!settings && <Prompt {...settings} onClose={close} />
+}
+
+let prompt: FeatureOfflineHandle | undefined
+
+/** Points at the prompt of the screen in front. Once that screen has gone, its handle shows nothing. */
+export const featureOfflineModalManager = {
+  setModalRef(handle: FeatureOfflineHandle) {
+    prompt = handle
+  },
+  show(settings?: FeatureOfflineSettings) {
+    try {
+      prompt?.show(settings)
+    } catch {
+      // The caller goes on without the prompt.
+    }
+  },
+  hide: () => prompt?.hide(),
+}
+
+export const showFeatureOfflineModal = featureOfflineModalManager.show
+
+const styles = AdaptStyleSheet.create({
+  screen: { paddingHorizontal: 20 },
+  card: {
+    width: '100%',
+    maxWidth: 335,
+    padding: 20,
+    paddingTop: 24,
+    borderRadius: 20,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.1)',
+  },
+  picture: { position: 'absolute', top: 23, right: 16, width: 108, height: 108 },
+  close: { position: 'absolute', top: 12, right: 12, zIndex: 1, width: 32, height: 32, padding: 6 },
+  title: { ...mediumFont(24, '#202046'), lineHeight: 26, maxWidth: Math.min(200, px(180)) },
+  description: { ...regularFont(14, '#6F7B85'), lineHeight: 21 },
+})

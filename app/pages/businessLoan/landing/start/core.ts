@@ -1,0 +1,187 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { StateReset } from 'app/dialogs'
+import { debugLog, isAndroid, useIsOpen } from 'app/utils'
+import { useRef, useState } from 'react'
+import type { ApplyInfo } from '../../api'
+import { useGetLocation } from '../../route/location'
+import { withTimeout } from '../../route/withTimeout'
+import { LOCATION_MESSAGES, type LocationDialogOptions, openLocationNotFound } from './locationDialog'
+import { handleAndroidLocationService } from './locationService'
+import { hidePageToastLoading, type PageToastController, showPageToastLoading } from './pageToast'
+
+export enum ApplicationFlowStep {
+  IDLE = 'idle',
+  ANDROID_LOCATION_SERVICE = 'android_location_service',
+  LOCATION_ACQUISITION = 'location_acquisition',
+  PRE_VERIFICATION = 'pre_verification',
+  COMPLETED = 'completed',
+  ERROR = 'error',
+}
+
+export enum ApplicationErrorType {
+  DUPLICATE_CALL = 'duplicate_call',
+  LOCATION_SERVICE_FAILED = 'location_service_failed',
+  LOCATION_ACQUISITION_FAILED = 'location_acquisition_failed',
+  PRE_VERIFICATION_FAILED = 'pre_verification_failed',
+  MODAL_DISPLAY_FAILED = 'modal_display_failed',
+  USER_CANCELLED = 'user_cancelled',
+  UNKNOWN_ERROR = 'unknown_error',
+}
+
+export type ApplicationError = Error & { type: ApplicationErrorType; cause?: unknown }
+
+const applicationError = (type: ApplicationErrorType, message: string, cause?: unknown): ApplicationError =>
+  Object.assign(new Error(message), { type, cause })
+
+export interface Position {
+  latitude: number
+  longitude: number
+}
+
+export interface ApplicationCoreConfig extends LocationDialogOptions {
+  /** The pre-check, and whatever follows it. It tells the merchant of its own failures, and then rejects. */
+  handlePreVerifyRequest(applyId: string | undefined, latitude: number, longitude: number): Promise<unknown>
+  handleAndroidLocationService?: () => Promise<{ success: boolean }>
+  getCurrentLocation?: () => Promise<Partial<Position> | undefined>
+  /** Of one attempt, in ms. */
+  locationTimeout?: number
+  maxRetryAttempts?: number
+  enableAutoRetry?: boolean
+  /** Stands in for the phone's position. */
+  devCoordinates?: Position
+  /** The next two then show and hide the toast, which the flow otherwise does by itself. */
+  manageLocationToastExternally?: boolean
+  onLocationPhaseStart?: () => unknown
+  onLocationPhaseEnd?: () => void
+}
+
+/** One run, from the press to the end of the pre-check. */
+class ApplicationFlow {
+  private locationAttempt = 0
+  private toast?: PageToastController
+  private config: ApplicationCoreConfig
+  private isOpen: { current: boolean }
+
+  constructor(config: ApplicationCoreConfig, isOpen: { current: boolean }) {
+    this.config = config
+    this.isOpen = isOpen
+  }
+
+  async run(applyId?: string) {
+    const position = await this.locate().finally(() => this.endLocationToastPhase())
+    this.enter(ApplicationFlowStep.PRE_VERIFICATION)
+    await this.config.handlePreVerifyRequest(applyId, position.latitude, position.longitude).catch(failure => {
+      if (failure?.type === ApplicationErrorType.USER_CANCELLED) throw failure
+      throw applicationError(ApplicationErrorType.PRE_VERIFICATION_FAILED, 'Pre-verification failed', failure)
+    })
+    this.enter(ApplicationFlowStep.COMPLETED)
+    return position
+  }
+
+  /** No step begins once the merchant has left. */
+  private enter(step: ApplicationFlowStep) {
+    if (!this.isOpen.current) throw applicationError(ApplicationErrorType.USER_CANCELLED, 'The screen has closed')
+    debugLog('Application flow', step)
+  }
+
+  private async locate() {
+    await this.beginLocationToastPhase()
+    if (isAndroid()) {
+      this.enter(ApplicationFlowStep.ANDROID_LOCATION_SERVICE)
+      const check = await (this.config.handleAndroidLocationService ?? handleAndroidLocationService)()
+      if (!check.success)
+        throw applicationError(ApplicationErrorType.LOCATION_SERVICE_FAILED, 'Location service call failed', check)
+    }
+    do {
+      const position = await this.acquireLocation()
+      if (position) return position
+    } while (await this.offerLocationRetry())
+    throw applicationError(ApplicationErrorType.USER_CANCELLED, 'Failed to acquire location coordinates')
+  }
+
+  /** A coordinate of 0 is no position. */
+  private async acquireLocation() {
+    this.enter(ApplicationFlowStep.LOCATION_ACQUISITION)
+    const { devCoordinates, getCurrentLocation, locationTimeout = 10_000 } = this.config
+    const read = async () => devCoordinates ?? getCurrentLocation?.()
+    const found = await withTimeout(read(), locationTimeout, 'Location acquisition timeout').catch(() => undefined)
+    return found?.latitude && found.longitude ? (found as Position) : undefined
+  }
+
+  private async offerLocationRetry() {
+    this.enter(ApplicationFlowStep.ERROR)
+    const { enableAutoRetry = true, maxRetryAttempts = 3 } = this.config
+    this.endLocationToastPhase()
+    const wantsRetry = await openLocationNotFound(this.config)
+    if (!wantsRetry || !enableAutoRetry || this.locationAttempt >= maxRetryAttempts) return false
+    this.locationAttempt++
+    await this.beginLocationToastPhase()
+    return true
+  }
+
+  private async beginLocationToastPhase() {
+    const { manageLocationToastExternally, onLocationPhaseStart, customMessages } = this.config
+    if (manageLocationToastExternally) return onLocationPhaseStart?.()
+    RNBridge.dismissVeltoCashLoading()
+    this.toast = await showPageToastLoading(customMessages?.locationLoading ?? LOCATION_MESSAGES.locationLoading)
+  }
+
+  private endLocationToastPhase() {
+    if (this.config.manageLocationToastExternally) this.config.onLocationPhaseEnd?.()
+    else if (this.toast) hidePageToastLoading(this.toast)
+  }
+}
+
+/**
+ * The one way to start: Android's location service, the position under the page toast with up to three retries, then the
+ * pre-check. The screen stands in a `GlobalModalContainer` and has a `DesignToastHost`.
+ */
+export function useBusinessLoanApplicationCore(config: ApplicationCoreConfig) {
+  const isOpen = useIsOpen()
+  const { getCurrentLocation } = useGetLocation()
+  const [isInFlight, setIsInFlight] = useState(false)
+  // A second tap may come before the first one is drawn.
+  const isBusy = useRef(false)
+
+  /** Gives the position once the pre-check has passed. Every other end rejects, and has been told if it needs to be. */
+  const executeApplicationFlow = (applyId?: string | null): Promise<Position> => {
+    if (isBusy.current)
+      return Promise.reject(applicationError(ApplicationErrorType.DUPLICATE_CALL, 'A flow is running'))
+    isBusy.current = true
+    setIsInFlight(true)
+    return new ApplicationFlow({ getCurrentLocation, ...config }, isOpen).run(applyId || undefined).finally(() => {
+      isBusy.current = false
+      setIsInFlight(false)
+    })
+  }
+
+  return {
+    executeApplicationFlow,
+    isInFlight,
+    checkSystemHealth: StateReset.checkHealth,
+    performManualRecovery: StateReset.quickReset,
+  }
+}
+
+interface ApplicationData {
+  applyInfo?: ApplyInfo
+  applyId?: string
+  isDataReady?: boolean
+}
+
+export interface StatusRequest {
+  applicationData: ApplicationData
+  navigation?: Navigation
+  executeApplicationFlow(applyId?: string): Promise<Position>
+  continueAfterPreVerification?: boolean
+  /** Asked when the record has not come yet. */
+  refreshApplicationData?: () => Promise<ApplicationData>
+  onPreVerificationComplete?: (position: Position) => unknown
+}
+
+/** Hands an application that is not yet activated to the flow. Rejects as that does. */
+export async function handleBusinessLoanStatus({ applicationData: known, ...request }: StatusRequest) {
+  const { applyId, applyInfo } = (!known.isDataReady && (await request.refreshApplicationData?.())) || known
+  const position = await request.executeApplicationFlow(applyInfo?.applyId || applyId)
+  if (request.continueAfterPreVerification) await request.onPreVerificationComplete?.(position)
+}

@@ -1,0 +1,13 @@
+// How every application starts. By name: a page runs only what it takes.
+export {
+  type ApplicationCoreConfig,
+  type ApplicationError,
+  ApplicationErrorType,
+  ApplicationFlowStep,
+  handleBusinessLoanStatus,
+  type Position,
+  useBusinessLoanApplicationCore,
+} from './core'
+export { LocationNotFoundModal, openLocationNotFound, useLocationFailTracking } from './locationDialog'
+export { useAndroidLocationService } from './locationService'
+export { DesignToastHost, hidePageToastLoading, registerPageToastController, showPageToastLoading } from './pageToast'

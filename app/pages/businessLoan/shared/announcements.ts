@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useCommonConfigContext } from './CommonConfigProvider'
+import { textsOf } from './texts'
+
+/** In ms: the page's own request goes first. */
+const REFRESH_DELAY = 100
+
+/** The texts for the page's marquee. */
+export const useMarqueeMessages = () => textsOf(useCommonConfigContext().config?.marqueeList)
+
+/** The same, for a page that wants them fresh: the configuration is asked anew soon after it opens, after `before`. */
+export function useFreshMarqueeMessages(before?: () => void) {
+  const { clearCache, refreshConfig } = useCommonConfigContext()
+  const refresh = useEffectEvent(async () => {
+    before?.()
+    await clearCache()
+    await refreshConfig()
+  })
+  useEffect(() => {
+    const timer = setTimeout(() => void refresh().catch(() => {}), REFRESH_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+  return useMarqueeMessages()
+}

@@ -1,0 +1,117 @@
+import { staticFile } from 'app/constants'
+import { failureOf, REQ_SUCCESS } from 'app/request'
+import { Modal } from 'design-kit'
+import { useState } from 'react'
+import { queryApplyAuditResult } from '../../loan/creditNodes/service'
+import { type AuditResult, type PendingApplyPageInfo, queryPendingApplyPageInfo, type RejectionReason } from '../api'
+import { ERROR_CODES, failureText } from './errors'
+import { behindHostLoader } from './host'
+import { SUPPORT_LINK } from './landingConstants'
+import { inNodeOrder } from './stores/pages'
+import { numberReasons } from './texts'
+
+interface Asked<Data> {
+  isLoading: boolean
+  error?: string
+  data?: Data
+}
+
+type Change<State> = (change: Partial<State>) => void
+
+function useStateAndOperations<State, Operations>(initial: State, create: (change: Change<State>) => Operations) {
+  const [state, setState] = useState(initial)
+  const [operations] = useState(() => create(change => setState(current => ({ ...current, ...change }))))
+  return { ...state, ...operations }
+}
+
+/** Keeps `isLoading` and `error` around a query, and rejects with its failure. */
+async function ask<Data>(change: Change<Asked<never>>, showLoading: boolean, query: () => Promise<Data>) {
+  change({ isLoading: true, error: undefined })
+  try {
+    return await (showLoading ? behindHostLoader(query) : query())
+  } catch (failure) {
+    const error = failureText(failure, 'Network error, please try again later.')
+    change({ error, data: undefined })
+    if (failureOf(failure).respCode === ERROR_CODES.NETWORK_ERROR) {
+      Modal.alert({ title: 'Query Failed', content: error, okText: 'Confirm' })
+    }
+    throw failure
+  } finally {
+    change({ isLoading: false })
+  }
+}
+
+const UNASKED = { isLoading: false, error: undefined, data: undefined }
+
+type ReviewState = Asked<PendingApplyPageInfo> &
+  Required<Pick<PendingApplyPageInfo, 'headerSection' | 'processingSections'>> &
+  Pick<PendingApplyPageInfo, 'bottomSection'>
+
+const DEFAULT_REVIEW = {
+  headerSection: {
+    // UNCONFIRMED(operations): this picture.
+    icon: staticFile('business-loan/landing/under-review.png'),
+    title: 'Review Completed within 1 Hour',
+    subTitle: 'Working hours: Monday-Friday, 9:00 AM - 5:00 PM',
+  },
+  processingSections: [
+    {
+      title: 'Manual Verification (Keep Your Phone Handy)',
+      subTitle: 'A Velto team member might call to verify your details',
+      nodeOrder: 1,
+      status: 1,
+    },
+    { title: 'Credit Result', nodeOrder: 2, status: 0 },
+  ],
+  bottomSection: {
+    title: 'Please Note:',
+    subTitle: `Velto will never ask you to send money. Protect yourself from fraud. Call ${SUPPORT_LINK} if you have any questions.`,
+  },
+}
+
+const reviewOperations = (change: Change<ReviewState>) => ({
+  queryPendingPageInfo: (applyId: string, showLoading = true) =>
+    ask(change, showLoading, async () => {
+      const reply = await queryPendingApplyPageInfo({ applyId }).catch(failure => {
+        change(DEFAULT_REVIEW)
+        throw failure
+      })
+      const data = reply.data ?? (reply as PendingApplyPageInfo)
+      const { headerSection = DEFAULT_REVIEW.headerSection, processingSections: steps, bottomSection } = data
+      const processingSections = steps?.length ? inNodeOrder(steps) : DEFAULT_REVIEW.processingSections
+      change({ data, headerSection, processingSections, bottomSection })
+      return data
+    }),
+  clearError: () => change({ error: undefined }),
+  resetState: () => change({ ...UNASKED, ...DEFAULT_REVIEW }),
+})
+
+const NO_REVIEW: ReviewState = { ...UNASKED, ...DEFAULT_REVIEW, bottomSection: undefined }
+
+/** What the page of an application under review shows. Built-in texts stand in for those that do not come. */
+export function useBusinessLoanReview() {
+  return useStateAndOperations(NO_REVIEW, reviewOperations)
+}
+
+type ResubmitState = Asked<AuditResult> & { ngReturnResultDetailList: RejectionReason[] }
+
+const NO_RESULT: ResubmitState = { ...UNASKED, ngReturnResultDetailList: [] }
+
+const resubmitOperations = (change: Change<ResubmitState>) => ({
+  queryAuditResult: (request: { applyId?: string }, showLoading = true) =>
+    ask(change, showLoading, async () => {
+      const { respCode, respMsg, data } = await queryApplyAuditResult(request)
+      if (respCode !== REQ_SUCCESS || !data) throw new Error(respMsg || 'Failed to query audit result')
+      change({ data, ngReturnResultDetailList: data.ngReturnResultDetailList ?? [] })
+      return data
+    }),
+  clearError: () => change({ error: undefined }),
+  resetState: () => change(NO_RESULT),
+})
+
+/** Why an application was returned, as the loan service tells it. */
+export function useBusinessLoanResubmit() {
+  const audit = useStateAndOperations(NO_RESULT, resubmitOperations)
+  const reasons = numberReasons(audit.ngReturnResultDetailList)
+  return { ...audit, getFormattedRejectReasons: () => reasons }
+}

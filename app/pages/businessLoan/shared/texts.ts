@@ -1,0 +1,11 @@
+import type { RejectionReason } from '../api'
+
+/** The texts of a server's list that say something, untrimmed. */
+export const textsOf = (list: unknown): string[] =>
+  Array.isArray(list) ? list.filter(entry => typeof entry === 'string' && entry.trim()) : []
+
+/** "1. …", "2. …": a blank reason takes no number. */
+export const numberReasons = (reasons?: RejectionReason[] | null) =>
+  textsOf(Array.isArray(reasons) && reasons.map(reason => reason?.secondReasonDesc)).map(
+    (text, index) => `${index + 1}. ${text}`,
+  )

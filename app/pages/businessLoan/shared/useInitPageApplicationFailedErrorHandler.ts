@@ -1,0 +1,43 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { customConfirmModalManager, handleApplicationFailedApiError } from 'app/dialogs'
+import { useEffect, useRef } from 'react'
+import { BackHandler } from 'react-native'
+
+/** For a page whose first load may be refused with "Application failed": however that dialog ends, the page is left once. */
+export function useInitPageApplicationFailedErrorHandler(navigation: Navigation) {
+  const isModalUp = useRef(false)
+
+  /** Whether the dialog answers this failure. */
+  const handleInitPageLoadError = (error: unknown) =>
+    handleApplicationFailedApiError(error, {
+      context: 'init',
+      navigation,
+      onModalActive: isActive => {
+        isModalUp.current = isActive
+      },
+    })
+
+  /** Whether the dialog was up; the page has then been left. */
+  const interceptBackIfModalActive = () => {
+    if (!isModalUp.current) return false
+    isModalUp.current = false
+    customConfirmModalManager.hide()
+    RNBridge.pop(navigation)
+    return true
+  }
+
+  useEffect(() => {
+    const backButton = BackHandler.addEventListener('hardwareBackPress', interceptBackIfModalActive)
+    const stopListening = navigation.addListener('beforeRemove', event => {
+      if (!isModalUp.current) return
+      event.preventDefault()
+      interceptBackIfModalActive()
+    })
+    return () => {
+      backButton.remove()
+      stopListening()
+    }
+  }, [navigation])
+
+  return { handleInitPageLoadError, interceptBackIfModalActive }
+}
