@@ -26,6 +26,7 @@ export { RichTextFontRenderer, RichTextRenderer } from './richText/RichTextRende
 export { StackedPicturesPage, type StackedPicturesPageProps } from './StackedPicturesPage'
 export { default as SvgImageView, type SvgImageViewProps } from './SvgImageView'
 export { Tabs, type TabsProps } from './Tabs'
+export { ThirdSizeImage, type ThirdSizeImageProps } from './ThirdSizeImage'
 export { customerServiceEntry, type HelpEntry, TransactionHelpBlock } from './TransactionHelpBlock'
 export { useWhatsApp, type WhatsAppChat, type WhatsAppOptions } from './useWhatsApp'
 export * from './vx'
