@@ -86,7 +86,8 @@ const raise = { submitData: '', raiseAmountData: '{}' }
 
 export const examples: Examples = {
   LoanCreditResult: {
-    default: applied(CASH_LOAN, 'granted'),
+    // Without a network or a record the page waits on, for a minute.
+    default: { ...applied(CASH_LOAN, 'granted'), keepsLoading: true },
     waiting: {
       ...applied(CASH_LOAN, 'granted', {}, () => Object.assign(decisions, { readsLeft: 20 })),
       keepsLoading: true,

@@ -5,6 +5,7 @@ import { credit } from '../../../../simulator/backend/credit'
 import { decisions } from '../../../../simulator/backend/creditResult'
 import { applicant, savedInfos, step } from '../../../../simulator/backend/creditSteps'
 import { fail, post } from '../../../../simulator/backend/reply'
+import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditManager } from '../credit'
@@ -78,6 +79,19 @@ test.each(['android', 'ios'] as const)(
   },
   20_000,
 )
+
+test.each(['android', 'ios'] as const)('the bar follows a route that the host walks: %s', async platform => {
+  applicant.info = savedInfos.onJob
+  await openPage('CreditRuns', {}, { platform })
+  await host.notify('NoticeCreditRouteStart', samples.NoticeCreditRouteStart?.())
+  await enterContainer()
+  await screen.findByDisplayValue('Harbour Foods Limited')
+  await screen.findByLabelText('Step 1 of 2')
+  await tap('Confirm')
+  await waitFor(() => expect(host.commandsSent('credit/router')).toHaveLength(2))
+  await enterContainer()
+  expect(await screen.findByLabelText('Step 2 of 2')).toBeTruthy()
+})
 
 test('a photo is stored privately and shown through a link; a refused "NEXT" moves nothing', async () => {
   await openPage('PersonalInfoV2', step(11, 'ya_person_info_router'), { example: 'freelancer' })

@@ -91,7 +91,7 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
           </Text>
           <Text color="colorTextMain" style={numberFont(px(26))}>
             {term * termSpan}
-            <Text variant="fontT2"> {unit}</Text>
+            <Text fontSize={px(12)}> {unit}</Text>
           </Text>
           {plan && <Text variant="fontT1" style={{ color: '#FF9900' }}>{`${term} terms × ${termSpan} ${unit}`}</Text>}
         </Box>
