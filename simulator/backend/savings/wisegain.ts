@@ -2,6 +2,7 @@ import type { PreCheck, RecurringPlan, RecurringPlanChange } from 'app/pages/til
 import dayjs from 'dayjs'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
+import { investor } from '../funds/book'
 import { whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
 import { askForRiskCheck } from '../riskChecks'
@@ -42,7 +43,7 @@ const memory = remember(() => ({
   level: {} as PreCheck,
   /** The `status` with which a plan is answered. */
   planStatus: 1,
-  /** What may be withdrawn in a day. */
+  /** What may be withdrawn in a day, until the account is upgraded. */
   dailyLimit: 10_000_000,
 }))
 
@@ -63,6 +64,7 @@ const orders = () => entriesOf('wisegain').filter(({ kind }) => kind !== 'intere
 const feeOn = (amount: number) => Math.round(amount * FEE_RATE)
 
 function withinDailyLimit(amount = 0) {
+  if (investor.isUpgraded) return true
   const today = entriesOf('wisegain', { startTime: dayjs().startOf('day').valueOf() })
   return today.reduce((sum, entry) => sum + (entry.direction === 2 ? entry.amount : 0), amount) <= memory.dailyLimit
 }

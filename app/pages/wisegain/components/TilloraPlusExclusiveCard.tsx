@@ -13,7 +13,7 @@ const EXCLUSIVE = 'Exclusive Access'
 export function TilloraPlusExclusiveCard({ dataCallback }: { dataCallback?: (product: WisegainProduct) => void }) {
   const { yearReturnRate, tagInfoList: tags = [] } = useProduct(dataCallback) ?? {}
   return (
-    <FormCard marginTop="spacingX2" gap="spacingX4">
+    <FormCard gap="spacingX4">
       <Flex flexWrap="wrap" rowGap="spacingX2">
         <Text variant="fontT4" color="colorTextMain" fontWeight="700" marginRight="spacingX4">
           Wisegain

@@ -35,6 +35,6 @@ export default function TilloraPlusHome({ navigation, route: { params } }: Props
   }, [])
 
   if (account.isLoading) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
-  const Content = isNew ? TilloraPlusNewUserSave : TilloraPlusHomeBody
-  return <Content navigation={navigation} data={account.data ?? {}} />
+  const page = { navigation, data: account.data ?? {} }
+  return isNew ? <TilloraPlusNewUserSave {...page} onRetry={account.reload} /> : <TilloraPlusHomeBody {...page} />
 }

@@ -13,8 +13,15 @@ import { useIncomes, useProduct } from '../reads'
 import { usePurchase } from '../steps'
 import { TilloraPlusBenefits, TilloraPlusHeader, TilloraPlusVipEntry } from './parts'
 
+interface Props {
+  navigation: Navigation
+  data: WisegainAccount
+  /** Loads the whole home again: the member may be a saver whose account could not be read. */
+  onRetry: () => unknown
+}
+
 /** The first save. Only a new customer is asked for the terms: all others have accepted them. */
-export function TilloraPlusNewUserSave({ navigation, data }: { navigation: Navigation; data: WisegainAccount }) {
+export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
   const { colors } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase(navigation)
   const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOf))
@@ -46,7 +53,7 @@ export function TilloraPlusNewUserSave({ navigation, data }: { navigation: Navig
       )}
       <FormCard gap="spacingX6" paddingVertical="spacingX8">
         {config.hasFailed ? (
-          <LoadFailed onRetry={config.reload} style={{ marginTop: 0 }} />
+          <LoadFailed onRetry={onRetry} style={{ marginTop: 0 }} />
         ) : (
           <>
             <AmountEntry
