@@ -3,4 +3,6 @@ import type { Examples, Pages } from './index'
 /** The section that comes first shows loaders that never end. */
 export const pages: Pages = { KitShowcase: { section: 'Inputs' } }
 
-export const examples: Examples = { KitShowcase: { longList: { params: { section: 'Paged list' } } } }
+export const examples: Examples = {
+  KitShowcase: { longList: { params: { section: 'Paged list' } }, webView: { params: { section: 'Business proofs' } } },
+}

@@ -2,6 +2,7 @@ import { drawCategory } from './categories'
 import { drawCreditPicture } from './credit'
 import { drawDocument } from './documents'
 import { drawLoanCard } from './loans'
+import { drawPremises } from './premises'
 import { drawTarget } from './targets'
 
 /** Quiet pairs of ground and ink; a name always gets the same one. */
@@ -127,7 +128,7 @@ export function draw(address: string): string {
   if (loanCard) return loanCard
   const target = drawTarget(path)
   if (target) return target
-  const paper = drawDocument(path)
+  const paper = drawDocument(path) ?? drawPremises(path)
   if (paper) return paper
   const name = path.split('/').pop() || 'picture'
   const [, width, height] = name.match(/(\d+)x(\d+)/) ?? []

@@ -26,6 +26,7 @@ export function BasicInformationEnhanced(props: BasicStepProps) {
   const { pageData, pageDataState, isPageDataInitialized, updatePageDataEnhanced, hideSimplifiedFields } = props
   const { colors } = useTheme()
   const info = useBusinessInfo()
+  const { businessPremiseCode, businessPremiseName, annualTurnover } = info
   const fill = useBusinessInfoFill()
   const write = useWrite(props.onDataChange)
   const node = useOptimizedRouteNodeSafe()
@@ -54,8 +55,8 @@ export function BasicInformationEnhanced(props: BasicStepProps) {
         {hideSimplifiedFields && (
           <>
             <PickBusinessPremise
-              businessPremiseCode={info.businessPremiseCode}
-              businessPremiseName={info.businessPremiseName}
+              businessPremiseCode={businessPremiseCode}
+              businessPremiseName={businessPremiseName}
               onDataChange={write}
             />
             <PhotoUploadSection
@@ -63,7 +64,7 @@ export function BasicInformationEnhanced(props: BasicStepProps) {
               onShowSample={() => showSampleImage(SAMPLE_URLS.BUSINESS_PREMISE_LARGE)}
               onPhotoUpload={businessAddressPhoto => write({ businessAddressPhoto })}
             />
-            <PickAnnualTurnover annualTurnover={info.annualTurnover} onDataChange={write} />
+            <PickAnnualTurnover annualTurnover={annualTurnover} onDataChange={write} />
           </>
         )}
       </BusinessFormSection>

@@ -30,13 +30,9 @@ const withFollowUps = (changes: BusinessInfo): BusinessInfo => ({
 })
 
 /** The older form leaves out ownership, store size, chain store and POS. */
-function Questions({
-  isOlder,
-  onChange,
-  onShowHelp,
-  onShowSample,
-  ...data
-}: DescriptionFormProps & { isOlder?: boolean }) {
+function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
+  // No rest pattern here: the compiler would make `change` anew with each key, and every picker would redraw.
+  const { isOlder, onChange, onShowHelp, onShowSample } = data
   const change: OnDataChange = changes => onChange?.(withFollowUps(changes))
   const count = <PickChainStoreCount chainStoreNumber={data.chainStoreNumber} onDataChange={change} />
   const brands = <PickPOSBrand posName={data.posName} otherPosName={data.otherPosName} onDataChange={change} />

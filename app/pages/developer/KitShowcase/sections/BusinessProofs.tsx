@@ -4,11 +4,12 @@ import { EnhancedDescriptionModal } from 'app/pages/businessLoan/businessInfo/co
 import { HelpTextLink } from 'app/pages/businessLoan/businessInfo/components/HelpTextLink'
 import { CAC_SAMPLES } from 'app/pages/businessLoan/form/uploads'
 import { useBusinessInformationApi } from 'app/pages/businessLoan/shared/businessInfo/useBusinessInformationApi'
+import { WebView } from 'app/platform/WebView'
 import { useState } from 'react'
 import { Specimen } from '../Specimen'
 
 const HOW_TO = `<body style="font: 14px sans-serif; background: #fff"><ol>
-<li>Sign in on the registry's site.</li><li>Open your company.</li><li>Download the certificate.</li></ol></body>`
+<li>Sign in on <a href="https://registry.example/">the registry's site</a>.</li><li>Open your company.</li><li>Download the certificate.</li></ol></body>`
 
 export function BusinessProofs() {
   const api = useBusinessInformationApi({})
@@ -26,6 +27,9 @@ export function BusinessProofs() {
           webViewHeight={120}
           onClose={() => setIsOpen(false)}
         />
+      </Specimen>
+      <Specimen title="WebView">
+        <WebView source={{ html: HOW_TO }} containerStyle={{ height: 100 }} />
       </Specimen>
       <Specimen title="CACCertificateUpload">
         <CACCertificateUpload {...api} />
