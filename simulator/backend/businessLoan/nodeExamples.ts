@@ -65,7 +65,7 @@ function proofWithFiles() {
 }
 
 function appointment() {
-  const { day, time } = visitDays().filter(({ time }) => time.length)[1] ?? {}
+  const { day, time } = visitDays()[1] ?? {}
   return { date: day, time: time?.[1] }
 }
 

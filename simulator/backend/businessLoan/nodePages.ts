@@ -89,13 +89,17 @@ export const proofBlocks = () => ({
 
 const SLOTS = ['09:00 - 11:00', '11:00 - 13:00', '14:00 - 16:00', '16:00 - 18:00']
 
-/** The next week; no visits on Sundays, and on Saturdays only before noon. */
+/** The next week without its Sunday. Saturday has only a morning, and the last day is booked out. */
 export const visitDays = () =>
-  [1, 2, 3, 4, 5, 6, 7].map(ahead => {
-    const day = dayjs().add(ahead, 'day')
-    const time = SLOTS.slice(0, [0, 4, 4, 4, 4, 4, 2][day.day()])
-    return { day: day.format('YYYY-MM-DD'), week: day.format('ddd'), dayName: day.format('MMM D'), time }
-  })
+  [1, 2, 3, 4, 5, 6, 7]
+    .map(ahead => dayjs().add(ahead, 'day'))
+    .filter(day => day.day() !== 0)
+    .map((day, index, days) => ({
+      day: day.format('YYYY-MM-DD'),
+      week: day.format('ddd'),
+      dayName: day.format('MMM D'),
+      time: index === days.length - 1 ? [] : SLOTS.slice(0, day.day() === 6 ? 2 : undefined),
+    }))
 
 nodeReplies.businessPremiseProof = saved => ({ ...proofBlocks(), ...saved })
 nodeReplies.appointmentTime = ({ date, time, setting = visitDays() }) => ({ appointmentTime: { date, time }, setting })

@@ -43,6 +43,8 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
   const [running, setRunning] = useState<{ document: CheckedDocument }[]>([])
   const latest = useLatest({ documents, onObjection })
   const checked = useRef(new Set<string>())
+  /** The last uploads. A quick answer may come before they are drawn. */
+  const taken = useRef(new Map<string, string>())
 
   async function check(document: CheckedDocument, address: string) {
     const { ask, title, refused, failed } = CHECKS[document]
@@ -54,7 +56,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
       error => ({ passed: false, message: isLeftToHost(error) ? '' : failed }),
     )
     setRunning(checks => checks.filter(other => other !== own))
-    if (passed || latest.current.documents[document] !== address) return
+    if (passed || (taken.current.get(document) ?? latest.current.documents[document]) !== address) return
     if (document === 'cacProof') edit({ cacProof: '' })
     if (message) latest.current.onObjection(title, message)
   }
@@ -71,6 +73,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
   useEffect(() => checkStored(), [data])
 
   function take(document: CheckedDocument | 'standardReport', address: string) {
+    taken.current.set(document, address)
     edit({ [document]: address })
     if (address && document !== 'standardReport') void check(document, address)
   }

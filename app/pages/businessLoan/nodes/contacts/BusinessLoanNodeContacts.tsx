@@ -1,6 +1,6 @@
 import { useTheme } from 'design-kit'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
-import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeData } from '../frame'
+import { createFormScope, NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeData } from '../frame'
 import { ContactFormItem } from './ContactFormItem'
 import { useContactActions, useContactSubmit, useContactsData } from './hooks'
 
@@ -16,13 +16,12 @@ function ContactTipsArea() {
   )
 }
 
-function BusinessLoanContacts() {
+const [ContactsScope, useContacts] = createFormScope(useContactsData)
+
+function ContactForms() {
   const apiResponseData = useNodeData()
-  const { contacts, showSkip, updateContactInfo, isSubmitDisabled, buildSubmitParams } = useContactsData()
-  const { selectContactAction, handleRelationshipSelect, handleSkipClick, handleBack } = useContactActions({
-    updateContactInfo,
-  })
-  const { isSubmitting, handleConfirm } = useContactSubmit({ buildSubmitParams })
+  const { contacts, updateContactInfo } = useContacts()
+  const { selectContactAction, handleRelationshipSelect } = useContactActions({ updateContactInfo })
   const [first, second] = contacts
   const wiring = {
     apiResponseData,
@@ -31,24 +30,36 @@ function BusinessLoanContacts() {
     onRelationshipChange: handleRelationshipSelect,
     onSelectFromContacts: selectContactAction,
   }
-
   return (
-    <NodePage
-      title="Key Contacts"
-      onQuit={handleBack}
-      bottomContent={
-        <NodeFoot
-          disabled={isSubmitDisabled || isSubmitting}
-          showSkip={showSkip}
-          onSubmit={handleConfirm}
-          onSkipLog={handleSkipClick}
-        />
-      }
-    >
-      <ContactTipsArea />
+    <>
       <ContactFormItem {...wiring} contactIndex={0} contact={first} />
       <ContactFormItem {...wiring} contactIndex={1} contact={second} />
-    </NodePage>
+    </>
+  )
+}
+
+function Foot({ onSkipLog }: { onSkipLog: () => void }) {
+  const { showSkip, isSubmitDisabled, buildSubmitParams } = useContacts()
+  const { isSubmitting, handleConfirm } = useContactSubmit({ buildSubmitParams })
+  return (
+    <NodeFoot
+      disabled={isSubmitDisabled || isSubmitting}
+      showSkip={showSkip}
+      onSubmit={handleConfirm}
+      onSkipLog={onSkipLog}
+    />
+  )
+}
+
+function BusinessLoanContacts() {
+  const { handleBack, handleSkipClick } = useContactActions()
+  return (
+    <ContactsScope>
+      <NodePage title="Key Contacts" onQuit={handleBack} bottomContent={<Foot onSkipLog={handleSkipClick} />}>
+        <ContactTipsArea />
+        <ContactForms />
+      </NodePage>
+    </ContactsScope>
   )
 }
 

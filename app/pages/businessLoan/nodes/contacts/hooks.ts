@@ -38,9 +38,7 @@ async function pickContact() {
   return { name: ok_str(picked, 'name'), phone: ok_str(picked, 'phone') }
 }
 
-export function useContactActions({
-  updateContactInfo,
-}: Pick<ReturnType<typeof useContactsData>, 'updateContactInfo'>) {
+export function useContactActions({ updateContactInfo }: Partial<ReturnType<typeof useContactsData>> = {}) {
   const track = useNodeClicks(NODE_ID)
   const { run } = useOneAtATime()
   return {
@@ -49,10 +47,11 @@ export function useContactActions({
         track(NodeElementName.CONTACTBOOK, String(index + 1))
         const { name, phone } = await pickContact()
         if (!name && !phone) return
-        updateContactInfo(index, 'contactPhone', normalizeLocalPhoneNumber(phone))
-        updateContactInfo(index, 'contactName', name)
+        updateContactInfo?.(index, 'contactPhone', normalizeLocalPhoneNumber(phone))
+        updateContactInfo?.(index, 'contactName', name)
       }).catch(() => {}),
-    handleRelationshipSelect: (index: number, value: string) => updateContactInfo(index, 'contactRelationship', value),
+    handleRelationshipSelect: (index: number, value: string) =>
+      updateContactInfo?.(index, 'contactRelationship', value),
     handleSkipClick: () => track(NodeElementName.SKIP),
     /** The page's frame does the leaving. */
     handleBack: () => track(NodeElementName.QUIT),

@@ -1,4 +1,5 @@
 export { SkipWrapper, SubmitWithSkipButtons } from './buttons'
+export { createFormScope } from './formScope'
 export { NodeFoot } from './NodeFoot'
 export { NodePage } from './NodePage'
 export { NodeScreen, type NodeScreenProps } from './NodeScreen'

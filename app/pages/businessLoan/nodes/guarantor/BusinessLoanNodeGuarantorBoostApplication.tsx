@@ -5,9 +5,10 @@ import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '.
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
 import { failureText } from '../../shared/errors'
-import { groupCommonDictByFieldName } from '../components/dictionaries'
+import { type DictByField, groupCommonDictByFieldName } from '../components/dictionaries'
 import {
   type ConfirmAndNext,
+  createFormScope,
   NodeFoot,
   NodePage,
   NodeScreen,
@@ -40,13 +41,27 @@ function useGuarantorForm() {
   return [form, setForm] as const
 }
 
-function BusinessLoanGuarantorBoostApplicationForm() {
-  const { handleConfirmAndNext, apiResponseData } = useOptimizedRouteNode()
-  const track = useNodeClicks('guarantorBoostApplication')
+const [GuarantorScope, useGuarantor] = createFormScope(useGuarantorForm)
+
+function Fields({ dictByField }: { dictByField: DictByField }) {
+  const apiData = useNodeData()
+  const [form, setForm] = useGuarantor()
+  return (
+    <GuarantorBoostFormSections
+      copy={COPY}
+      sections={GUARANTOR_BOOST_SECTIONS}
+      form={form}
+      setForm={setForm}
+      dictByField={dictByField}
+      apiData={apiData}
+    />
+  )
+}
+
+function Foot({ track }: { track: (element: string) => void }) {
+  const { handleConfirmAndNext } = useOptimizedRouteNode()
   const isOpen = useIsOpen()
-  const [form, setForm] = useGuarantorForm()
-  const { data: items, error, refresh } = useCommonDict(DICTIONARIES)
-  const dictByField = groupCommonDictByFieldName(items)
+  const [form] = useGuarantor()
 
   // This node's failures have no toast.
   const confirmOrExplain: ConfirmAndNext = (fields, isSkip) =>
@@ -64,33 +79,34 @@ function BusinessLoanGuarantorBoostApplicationForm() {
     })
 
   return (
-    <NodePage
-      title={COPY.nodePageTitle}
-      autoConfig={{ autoTitle: false }}
-      alsoNeeds={{ isLoading: false, hasFailed: !!error, reload: refresh }}
-      onQuit={() => track(NodeElementName.QUIT)}
-      bottomContent={
-        <NodeFoot
-          submitTitle={COPY.confirmButtonText}
-          disabled={!isGuarantorBoostFormValid(form) || isSubmitting}
-          handleConfirmAndNext={confirmOrExplain}
-          onSubmit={submit}
-          onSkipLog={() => track(NodeElementName.SKIP)}
-        />
-      }
-    >
-      <GuarantorBoostAssistBanner {...COPY.topBanner} />
-      <GuarantorBoostPageInset>
-        <GuarantorBoostFormSections
-          copy={COPY}
-          sections={GUARANTOR_BOOST_SECTIONS}
-          form={form}
-          setForm={setForm}
-          dictByField={dictByField}
-          apiData={apiResponseData}
-        />
-      </GuarantorBoostPageInset>
-    </NodePage>
+    <NodeFoot
+      submitTitle={COPY.confirmButtonText}
+      disabled={!isGuarantorBoostFormValid(form) || isSubmitting}
+      handleConfirmAndNext={confirmOrExplain}
+      onSubmit={submit}
+      onSkipLog={() => track(NodeElementName.SKIP)}
+    />
+  )
+}
+
+function BusinessLoanGuarantorBoostApplicationForm() {
+  const track = useNodeClicks('guarantorBoostApplication')
+  const { data: items, error, refresh } = useCommonDict(DICTIONARIES)
+  return (
+    <GuarantorScope>
+      <NodePage
+        title={COPY.nodePageTitle}
+        autoConfig={{ autoTitle: false }}
+        alsoNeeds={{ isLoading: false, hasFailed: !!error, reload: refresh }}
+        onQuit={() => track(NodeElementName.QUIT)}
+        bottomContent={<Foot track={track} />}
+      >
+        <GuarantorBoostAssistBanner {...COPY.topBanner} />
+        <GuarantorBoostPageInset>
+          <Fields dictByField={groupCommonDictByFieldName(items)} />
+        </GuarantorBoostPageInset>
+      </NodePage>
+    </GuarantorScope>
   )
 }
 

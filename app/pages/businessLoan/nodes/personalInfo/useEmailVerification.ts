@@ -67,7 +67,8 @@ export function useEmailVerification() {
   const isCodeValid = verifyCode.length === OTP_LENGTH
   return {
     email,
-    setEmail: (address: string) => edit({ email: address }),
+    /** What late data says of the stored address does not hold for a typed one. */
+    setEmail: (address: string) => edit({ email: address, emailVerified: false }),
     emailVerified,
     setEmailVerified: (isVerified: boolean) => edit({ emailVerified: isVerified }),
     verifyCode,

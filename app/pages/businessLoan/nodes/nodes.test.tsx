@@ -1,0 +1,328 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { readText } from 'app/platform/storage'
+import { wait } from 'app/utils'
+import { beforeEach, describe, expect, test } from 'vitest'
+import { CONTACTS, GUARANTOR, PAPERS, PERSON, STATEMENT } from '../../../../simulator/backend/businessLoan/nodeExamples'
+import { EMAIL_CODE, proofBlocks } from '../../../../simulator/backend/businessLoan/nodePages'
+import { nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { facts } from '../../../../simulator/host/facts'
+import { files, photos, titleOf } from '../../../../simulator/host/ready'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
+import { peekDraft } from '../route/data/drafts'
+import { resetBusinessLoanRoute } from '../route/testing'
+import { businessLoanNodeRoutes } from './routes'
+
+const QUERY = '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'
+const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
+const CERTIFICATE_CHECK = '/api/sme-bff-product/merchant/loan/ocr/cacCertificateProof'
+const REPORT_CHECK = '/api/sme-bff-product/merchant/loan/ocr/cacReportProof'
+
+beforeEach(resetBusinessLoanRoute)
+
+type Place = Pick<typeof screen, 'getAllByRole' | 'findByLabelText'>
+
+/** The last of that name is the one on top. */
+const control = (name: string | RegExp, role = 'button', place: Place = screen) =>
+  place.getAllByRole(role, { name }).at(-1) as HTMLElement
+const isDisabled = (...args: Parameters<typeof control>) => control(...args).getAttribute('aria-disabled') === 'true'
+
+async function tap(...args: Parameters<typeof control>) {
+  await waitFor(() => expect(isDisabled(...args)).toBe(false))
+  fireEvent.click(control(...args))
+}
+
+const type = async (label: string, value: string, place: Place = screen) =>
+  fireEvent.change(await place.findByLabelText(label), { target: { value } })
+
+const confirms = () => requests(CONFIRM) as { nodeConfirmParam: object }[]
+const expectSent = (fields: object) => expect.poll(() => confirms().at(-1)?.nodeConfirmParam).toEqual(fields)
+
+const opening = (page: string, nodeId: string) => (example?: string, options?: Parameters<typeof openPage>[2]) =>
+  openPage(page, nodeParams(nodeId), { example, ...options })
+
+async function pickPhoto(index: number) {
+  await tap('Select from the album')
+  await host.answer(titleOf(photos[index] ?? ''))
+}
+
+async function pickPdf(index: number) {
+  await tap('Add PDF')
+  await host.answer(titleOf(files[index] ?? ''))
+}
+
+describe('every node', () => {
+  test('a page without ids runs with the demo ones, and confirms once however often it is tapped', async () => {
+    await openPage('BusinessLoanNodeBvn')
+    await type('BVN', '2219041877')
+    expect(isDisabled('Confirm')).toBe(true)
+    await type('BVN', '221 904 187 73')
+    await tap('Confirm')
+    fireEvent.click(control('Confirm'))
+    await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+    expect(confirms()).toMatchObject([
+      { applyId: 'DEMO_APPLY_ID_12345', nodeId: 'DEMO_NODE_ID_67890', nodeConfirmParam: { bvn: '22190418773' } },
+    ])
+  })
+
+  test('a skip shuts out a confirm', async () => {
+    await opening('BusinessLoanNodeCAC', 'cac')('filled')
+    await waitFor(() => expect(isDisabled('Confirm')).toBe(false))
+    await tap('Skip')
+    fireEvent.click(control('Confirm'))
+    await expect.poll(() => nodeOf('cac').isDone).toBe(true)
+    expect(confirms()).toMatchObject([{ isSkip: true, nodeConfirmParam: {} }])
+  })
+
+  test('the back button records "Quit" and closes the container', async () => {
+    await opening('BusinessLoanNodeVisitTime', 'appointmentTime')()
+    await screen.findByText('Please select a time')
+    await host.back()
+    await expect.poll(() => host.showsLayer).toBe(false)
+    expect(JSON.stringify(host.events)).toContain('"agentElementName":"Quit"')
+  })
+
+  test('a page that lives on its data offers to load it again', async () => {
+    await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')(undefined, { backend: 'offline' })
+    await screen.findByText('Retry')
+    network.mode = 'normal'
+    fireEvent.click(screen.getByText('Retry'))
+    await screen.findByText('Utility bill')
+  })
+
+  test('production has no debug centre', () => {
+    expect(businessLoanNodeRoutes.BusinessLoanDebug.available()).toBe(true)
+    facts.env = 3
+    expect(businessLoanNodeRoutes.BusinessLoanDebug.available()).toBe(false)
+  })
+})
+
+describe('contacts', () => {
+  const open = opening('BusinessLoanNodeContacts', 'contactInfo')
+  const contact = (number: number) => within(screen.getByTestId(`contact-${number}`))
+
+  test.each(['android', 'ios'] as const)('one is typed and one picked on %s', async platform => {
+    await open(undefined, { platform })
+    await screen.findByText('Contact Person 1')
+    await type("Contact's Mobile Number", '8123309956', contact(1))
+    await type("Contact's Name", 'Emeka Nwosu', contact(1))
+    await tap('Family', 'radio', contact(1))
+    await tap(/Pick contact 2/)
+    await host.answer('Amina Bello')
+    await screen.findByDisplayValue('Amina Bello')
+    expect(isDisabled('Confirm')).toBe(true)
+    await tap('Colleague', 'radio', contact(2))
+    await tap('Confirm')
+    await expectSent(CONTACTS)
+  })
+
+  test('late data fills only what the merchant has not changed', async () => {
+    const { answer, reply } = later(ok(CONTACTS))
+    server.use(post(QUERY, reply))
+    await open()
+    await screen.findByText('Contact Person 1')
+    await type("Contact's Name", 'Ngozi Umeh', contact(1))
+    answer()
+    await tap('Confirm')
+    await expectSent({ ...CONTACTS, contactName: 'Ngozi Umeh' })
+  })
+})
+
+test.each(['android', 'ios'] as const)('a face fails, then passes on %s', async platform => {
+  await opening('BusinessLoanNodeFaceVerification', 'livingBody')(undefined, { platform })
+  await tap("Let's Start")
+  await host.answer(false)
+  await tap("Let's Start")
+  await host.answer(true)
+  await expectSent({ faceImageUrl: photos.at(-1) })
+  expect(confirms()).toHaveLength(1)
+})
+
+describe('personal information', () => {
+  const open = opening('BusinessLoanNodePersonalInfo', 'personInfo')
+
+  test('a wrong code is told; the right one is not checked again after a refused confirm', async () => {
+    await open('filled')
+    await tap('Next')
+    await tap('Send')
+    await type('Enter the Code', '0000')
+    await tap('Confirm')
+    await screen.findByText('The code is incorrect or has expired')
+    expect(confirms()).toEqual([])
+
+    nodeOf('personInfo').refusal = fail('50100001', 'Try later')
+    await type('Enter the Code', EMAIL_CODE)
+    await tap('Confirm')
+    await expect.poll(() => host.toasts).toContain('Try later')
+    nodeOf('personInfo').refusal = undefined
+    await tap('Confirm')
+    await expect.poll(() => nodeOf('personInfo').isDone).toBe(true)
+    expect(confirms()[1]?.nodeConfirmParam).toMatchObject({ ...PERSON, nationality: '' })
+    expect(requests('/api/cfront/startAppBasic/checkSms')).toHaveLength(2)
+    expect(requests('/api/c-bff-product/startAppBasic/sendSmsV2')).toEqual([
+      { voiceSms: 3, businessType: 35, codeCount: 4, email: PERSON.email, phoneNo: facts.user?.phoneNumber },
+    ])
+  })
+
+  test('an area that the tree lacks is not sent, and a new state empties the city', async () => {
+    const homeAddress = { ...PERSON.homeAddress, homeAddressArea: { areaCode: 'gone', areaName: 'Old Allen' } }
+    nodeOf('personInfo').data = { ...PERSON, homeAddress, isEmailVerified: true }
+    await open()
+    await screen.findByDisplayValue('Ikeja')
+    await waitFor(() => expect(isDisabled('Confirm')).toBe(true))
+    await tap('State')
+    await host.answer('Abuja')
+    await screen.findByDisplayValue('Abuja')
+    await tap('Area')
+    await screen.findByText('Please select city first')
+    await tap('City')
+    await host.answer('Bwari')
+    await screen.findByDisplayValue('Bwari')
+    await tap('Area')
+    await host.answer('Kubwa')
+    await tap('Confirm')
+    await expect.poll(confirms).toMatchObject([
+      {
+        nodeConfirmParam: {
+          homeAddress: {
+            homeAddressState: { areaCode: 'NG01', children: [] },
+            homeAddressArea: { areaCode: 'NG010202', areaName: 'Kubwa' },
+          },
+        },
+      },
+    ])
+  })
+})
+
+describe('company papers', () => {
+  const open = opening('BusinessLoanNodeCAC', 'cac')
+
+  test('a refused photo is removed; each answer keeps its own report, and the standard one is not checked', async () => {
+    await open()
+    await tap('Add photo')
+    await pickPhoto(3)
+    await screen.findByText(/could not read this certificate/)
+    await tap('Close')
+    await tap('Add photo')
+    await pickPhoto(0)
+    for (const [index, answer] of ['Yes', 'No'].entries()) {
+      await tap(answer, 'radio')
+      await pickPdf(index * 2)
+      await screen.findByText('Upload')
+    }
+    await tap('Yes', 'radio')
+    await tap('Confirm')
+    await expectSent({ cacProof: photos[0], cacReportProof: files[0], cacReportType: 1 })
+    expect(requests(REPORT_CHECK)).toEqual([{ cacReportProof: files[2] }])
+  })
+
+  test('a late refusal of the old certificate leaves the new one', async () => {
+    const { answer, reply } = later(ok({ isSuccess: false }))
+    const check = post<{ cacProof: string }>(CERTIFICATE_CHECK, ({ body }) =>
+      body.cacProof === PAPERS.cacProof ? reply() : ok({ isSuccess: true }),
+    )
+    server.use(check)
+    await open('filled')
+    await tap('Retake')
+    await pickPhoto(1)
+    await screen.findByText('Retake')
+    expect(isDisabled('Confirm')).toBe(true)
+    answer()
+    await tap('Confirm')
+    await expectSent({ ...PAPERS, cacProof: photos[1] })
+    expect(requests(CERTIFICATE_CHECK)).toHaveLength(2)
+  })
+})
+
+test('proof of address: three files fill a kind, and only ticked kinds send theirs', async () => {
+  await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')('filled')
+  await pickPdf(2)
+  await waitFor(() => expect(screen.getAllByLabelText('Remove file')).toHaveLength(3))
+  expect(screen.queryByLabelText('Add PDF')).toBeNull()
+  await tap('Utility bill', 'checkbox')
+  expect(isDisabled('Submit')).toBe(true)
+  await tap('Utility bill', 'checkbox')
+  fireEvent.click(screen.getAllByLabelText('Remove file')[1] as HTMLElement)
+  await tap('Submit')
+  const proofInfoList = [{ type: 1, proofList: [files[0], files[2]] }, { proofList: [] }, { proofList: [] }]
+  await expect
+    .poll(confirms)
+    .toMatchObject([{ nodeConfirmParam: { topBlock: proofBlocks().topBlock, mainBlock: { proofInfoList } } }])
+})
+
+test('a visit needs a slot that its day has', async () => {
+  const setting = [
+    { day: '2027-03-05', week: 'Fri', dayName: 'Mar 5', time: ['Morning', 'Evening'] },
+    { day: '2027-03-06', week: 'Sat', dayName: 'Mar 6', time: ['Noon'] },
+  ]
+  nodeOf('appointmentTime').data = { setting, date: '2027-03-05', time: 'Evening' }
+  await opening('BusinessLoanNodeVisitTime', 'appointmentTime')()
+  await tap('Mar 5, 2027 Evening')
+  await tap(/Sat/, 'radio')
+  expect(screen.getByTestId('visit-time-confirm').getAttribute('aria-disabled')).toBe('true')
+  await tap('Noon', 'radio')
+  fireEvent.click(screen.getByTestId('visit-time-confirm'))
+  await screen.findByText('Mar 6, 2027 Noon')
+  await waitFor(() => expect(screen.queryByTestId('visit-time-confirm')).toBeNull())
+  await tap('Confirm')
+  await expectSent({ date: '2027-03-06', time: 'Noon' })
+})
+
+describe('bank statement', () => {
+  const open = opening('BusinessLoanNodeStatementPDF', 'transactionFlowPdf')
+
+  async function chooseBank(name: string) {
+    await tap('Bank')
+    await tap(name, 'radio')
+    await tap('Confirm')
+  }
+
+  test('a file that is too large is told; a good one goes with bank and password', async () => {
+    await open()
+    await chooseBank('Savanna Bank')
+    await pickPdf(3)
+    await screen.findByText(/too large/)
+    await pickPdf(0)
+    await type('PDF Password (Optional)', STATEMENT.filePassword)
+    await tap('Submit')
+    await expectSent(STATEMENT)
+  })
+
+  test('the password is restored but never stored, and the same bank brings its tip once a day', async () => {
+    await open('filled')
+    await screen.findByDisplayValue(STATEMENT.filePassword)
+    await chooseBank('Savanna Bank')
+    await tap('Keep Current')
+    await wait(600)
+    await chooseBank('Savanna Bank')
+    await wait(50)
+    expect(requests('/api/sme-bff-product/merchant/loan/sameBankWithinMonthTip')).toHaveLength(1)
+    expect(peekDraft(nodeParams('transactionFlowPdf'))).toMatchObject({ bankCode: STATEMENT.bankCode })
+    expect(await readText('business_loan_page_cache')).not.toContain(STATEMENT.filePassword)
+  })
+
+  test('an app that is too old is offered the update', async () => {
+    await open('oldApp')
+    await tap('Add PDF')
+    await tap('Update Now')
+    await expect.poll(() => JSON.stringify(host.pages)).toContain('market://')
+  })
+})
+
+test('a guarantor is refused in a dialog, then accepted; "other" words go only with an "other" choice', async () => {
+  await opening('BusinessLoanNodeGuarantorBoostApplication', 'guarantorBoostApplication')('refused')
+  await screen.findByDisplayValue('Surveyor')
+  await tap('Confirm')
+  await screen.findByText(/already guarantees another loan/)
+  expect(host.toasts).toEqual([])
+  await tap('OK')
+  await type("Your guarantor's BVN", GUARANTOR.bvn)
+  await tap("Guarantor's occupation")
+  await tap('Trader', 'radio')
+  expect(screen.getAllByRole('radio').at(-1)?.textContent).toBe('Other')
+  await tap('Confirm')
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull())
+  await tap('Confirm')
+  const occupation = { code: '1', name: 'Trader' }
+  await expectSent({ guarantorList: [{ ...GUARANTOR, occupation, otherOccupation: '' }] })
+})
