@@ -115,9 +115,9 @@ test('a late load of an earlier node changes nothing', async () => {
   expect(nodeStore().pageData).not.toHaveProperty('addressDetail')
 })
 
-test('a null of the server beats the draft, and neither password nor objection is stored', async () => {
-  await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores' })
-  const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret', bankCodeErrorText: 'Wrong' })
+test('a null of the server beats the draft, a dropped objection goes, and no password is stored', async () => {
+  await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores', bankCodeErrorText: 'Wrong' })
+  const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret' })
   server.use(post(QUERY, () => ok({ title: 'Shop', nodeData, nodeConfig: { jump: true } })))
   const shop = await openShop('default', 'Shop')
   expect(shop.field().value).toBe('')
@@ -185,6 +185,15 @@ test.each([
   await expect.poll(() => host.toasts).toEqual(['Not now'])
   expect(requests(SUBMIT)).toHaveLength(submits)
   expect(screensShown()).not.toMatch(RESULT)
+})
+
+test.each([
+  ['50100001', '', 'Submit Failed'],
+  ['50100062', 'Already approved', 'Already approved'],
+])('a confirm refused with %s "%s", of which the request layer says nothing, is told', async (code, text, toast) => {
+  server.use(post(CONFIRM, () => fail(code, text)))
+  await (await openShop()).tap('Next')
+  await expect.poll(() => host.toasts).toEqual([toast])
 })
 
 test('a refused start opens nothing', async () => {

@@ -23,7 +23,7 @@ export interface LocationError {
 }
 
 /** In ms. */
-const LOCATION_TIMEOUT = 10_000
+export const LOCATION_TIMEOUT = 10_000
 
 const KNOWN_FAILURES: [RegExp, LocationErrorType, string][] = [
   [/timeout/, LocationErrorType.TIMEOUT, 'Location request timeout. Please try again.'],

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { GlobalModalContainer } from 'app/dialogs'
 import { onAppActiveChange } from 'app/platform/appState'
 import { untilCalm, useIsOpen } from 'app/utils'
-import { useIsInFront, useLatest } from 'design-kit'
+import { useLatest } from 'design-kit'
 import {
   createContext,
   type ReactNode,
@@ -15,6 +14,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
+import { useIsScreenInFront } from '../shared/useOnFrontAgain'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
 import { clearDrafts } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
@@ -96,8 +96,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
   const scenario = config.scenario || params?.scenario
   const [session] = useState(() => createNodeSession({ applyId, nodeId }))
   const state = useSyncExternalStore(useBusinessLoanStore.subscribe, session.read)
-  const isFocused = useIsFocused()
-  const isInFront = useIsInFront() && isFocused
+  const isInFront = useIsScreenInFront()
   const isOpen = useIsOpen()
   const confirm = useCommonNodeConfirm({ applyId, nodeId, hideNodeConfirmErrorToast })
   // Pages hand the operations to fields and effects: they have to keep their identity.

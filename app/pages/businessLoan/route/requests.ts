@@ -7,6 +7,7 @@ import {
   showApplicationFailedModal,
 } from 'app/dialogs'
 import { dataOf, failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
+import { isAnsweredByScreens, isApplicationFailedRespCode } from 'app/request/responseCodes'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
 import { queryLoanRouteDetail } from '../../loan/service'
@@ -19,7 +20,7 @@ import {
   routeSubmit,
 } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
-import { ERROR_CODES, failureText } from '../shared/errors'
+import { failureText } from '../shared/errors'
 import { getChannelEnumFromStore } from './channel'
 import { RouteOperation } from './constants'
 import { type BusinessLoanRouteNode, isRecord, type NodeKey } from './model'
@@ -85,12 +86,15 @@ export function routeFailure(message: string, { respCode, respMsg }: { respCode?
   return shouldHandleApplicationFailedModal('route', error) ? markApplicationFailedModalShown(error) : error
 }
 
-/** The error of a confirm, a skip or a submit. What the back-end refuses, the request layer or a dialog has told. */
+/** The request layer shows the back-end's words, where there are any and no screen is meant to. */
+const isTold = ({ respCode, reason, isLeftToHost }: Partial<NodeConfirmResult>) =>
+  isLeftToHost || isApplicationFailedRespCode(respCode) || (!!respCode && !!reason && !isAnsweredByScreens(respCode))
+
+/** The error of a confirm, a skip or a submit. What neither the request layer nor a dialog has told is shown here. */
 export function refusalOf(result: Partial<NodeConfirmResult>, { showErrorToast = true }: ToastOption = {}) {
   const { respCode } = result
   const respMsg = result.respMsg || result.message || SUBMIT_FAILED
-  const isUntold = respCode ? respCode === ERROR_CODES.NODE_CONFIRM_SKIP_ERROR : !result.isLeftToHost
-  if (isUntold && showErrorToast) RNBridge.showLongToast(respMsg)
+  if (showErrorToast && !isTold(result)) RNBridge.showLongToast(respMsg)
   return routeFailure(respMsg, { respCode, respMsg })
 }
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react'
 import { hasApplicationFailedModalShown } from 'app/dialogs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host } from '../../../../simulator/testing'
+import { host, later } from '../../../../simulator/testing'
 import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'
 import { extractNextNodePath, nodeHostLink } from './model'
 import { useRouteStore } from './routeStore'
-import { processSystemRouteNodes } from './start'
+import { processSystemRouteNodes, useBusinessLoanRoute } from './start'
 import { resetBusinessLoanRoute } from './testing'
 import { getNodeNameByNodeId } from './tracking'
 import { exportConfig, importConfig } from './versionGate'
@@ -40,6 +40,22 @@ test('a permission node asks for what its name says, and user nodes pass', async
   store().setRouteNodeList('A', [...NODES])
   expect(await processSystemRouteNodes('A', { success: true })).toEqual({ processed: 3, failed: 0, total: 3 })
   expect(host.commandsSent('camera/requestPermission')).toHaveLength(1)
+})
+
+test('a position that never comes does not hold up the device report, nor does that open a page once the merchant has left', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true })
+  const { reply } = later({})
+  host.commands['location/get'] = reply
+  const { result, unmount } = renderHook(useBusinessLoanRoute)
+  const start = result.current.requestAndHandleRoute({ product: 'KOVALO_BUSINESS_LOAN' })
+  await act(() => vi.waitFor(() => expect(reply).toHaveBeenCalled(), 5000))
+  unmount()
+  await vi.advanceTimersByTimeAsync(10_000)
+  const { applyId = '' } = await start
+  expect(store().getRouteNodeList(applyId)).toContainEqual(
+    expect.objectContaining({ nodeId: 'deviceInfo', status: 'completed' }),
+  )
+  expect(host.commandsSent('page/open')).toEqual([])
 })
 
 test('the rejection of a refused start carries what the pages need', async () => {

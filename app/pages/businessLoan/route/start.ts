@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import type { RouteInitApplyBody } from '../api'
-import { handleSubmitNavigation } from './navigation'
+import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
 import { useRouteStore } from './routeStore'
 
@@ -31,7 +31,7 @@ function loadStoredRoutesOnce() {
 export async function processSystemRouteNodes(
   applyId: string,
   start?: Partial<RouteInitResult> & { code?: string },
-  onOpened?: () => void,
+  open = openNodePath,
 ): Promise<SystemNodeStats> {
   const respCode = start?.respCode ?? start?.code
   if (start && !start.success && respCode !== REQ_SUCCESS) {
@@ -41,7 +41,7 @@ export async function processSystemRouteNodes(
   const nodes = routeStore().getSystemRouteNodeList(applyId) ?? []
   let processed = 0
   for (const node of nodes) {
-    if (await routeStore().handleSystemRouteNode(node, applyId, onOpened)) processed++
+    if (await routeStore().handleSystemRouteNode(node, applyId, open)) processed++
   }
   return { processed, failed: nodes.length - processed, total: nodes.length }
 }
@@ -69,10 +69,11 @@ export function buildSpecialNodeConfirmation(applyId: string, specialNodeStats: 
   }
 }
 
-/** Runs the system nodes, and tells whether one of them has opened the first screen already. */
-async function runSystemNodes(applyId: string, start: RouteInitResult) {
+/** Runs the system nodes, and tells whether one of them has led to the first screen already. */
+async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: () => boolean) {
   let hasOpened = false
-  await processSystemRouteNodes(applyId, start, () => {
+  await processSystemRouteNodes(applyId, start, path => {
+    if (mayOpen()) openNodePath(path)
     hasOpened = true
   })
   return hasOpened
@@ -92,7 +93,7 @@ export function useBusinessLoanRoute() {
     const { applyId = '' } = start
     if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
-    const hasOpened = await runSystemNodes(applyId, start)
+    const hasOpened = await runSystemNodes(applyId, start, () => isOpen.current)
     if (!hasOpened && isOpen.current) handleSubmitNavigation(start, applyId, navigation)
     return start
   }

@@ -6,9 +6,11 @@ import { Toast } from 'design-kit'
 import { commonInfoConfirm, nodeConfirm } from '../api'
 import { failureText } from '../shared/errors'
 import { RouteStatus, SYSTEM_NODE_IDS, SYSTEM_NODE_TYPES, USER_NODE_TYPE } from './constants'
+import { LOCATION_TIMEOUT } from './location'
 import { hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
 import { openNodePath } from './navigation'
 import type { RouteCacheOperations } from './routeCache'
+import { withTimeout } from './withTimeout'
 
 /** The host's reply, or false when it refuses. */
 const askHost = <Entry>(command: Parameters<typeof RNBridge.nativeBridge>[0]) =>
@@ -58,10 +60,8 @@ async function readDeviceReport() {
   const device = await askHost({ group: 'businessLoan', id: 'getDeviceInfo' })
   const record = device && fromJson(device.entry)
   if (!isRecord(record)) return undefined
-  const position = await askHost<{ latitude?: number; longitude?: number } | undefined>({
-    group: 'location',
-    id: 'get',
-  })
+  const asked = askHost<{ latitude?: number; longitude?: number } | undefined>({ group: 'location', id: 'get' })
+  const position = await withTimeout(asked, LOCATION_TIMEOUT, 'timeout').catch(() => undefined)
   if (!position) return record
   return { ...record, latitude: nn_num(position.entry?.latitude), longitude: nn_num(position.entry?.longitude) }
 }
@@ -71,8 +71,8 @@ const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
 
 /** The route store's operations on nodes without a screen. Each tells whether the node was handled; none rejects. */
 export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }: RouteCacheOperations) {
-  /** False also when it has gone well and opened the next path: `onOpened` hears of that. */
-  async function handleCommonReportRouteNode({ nodeId = '' }: Node, applyId: string, onOpened?: () => void) {
+  /** False also when it has gone well and has handed the next path to `open`. */
+  async function handleCommonReportRouteNode({ nodeId = '' }: Node, applyId: string, open = openNodePath) {
     const report = await readDeviceReport()
     if (!report) {
       Toast.middle({ content: 'Please try later' })
@@ -82,9 +82,8 @@ export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }
       const { data } = await nodeConfirm({ applyId, nodeId, isSkip: false, nodeConfirmParam: report })
       const path = data?.nextNodePath || data?.nextRoutePath
       if (!path) return false
-      openNodePath(path)
+      open(path)
       updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
-      onOpened?.()
     } catch (error) {
       const message = failureText(error, '')
       if (message && !failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(message)
@@ -93,9 +92,9 @@ export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }
   }
 
   /** Lets a user node pass. */
-  async function handleSystemRouteNode(node: Node, applyId: string, onOpened?: () => void) {
+  async function handleSystemRouteNode(node: Node, applyId: string, open = openNodePath) {
     if (node.nodeId === SYSTEM_NODE_IDS.PERMISSION) return handlePermissionRouteNode()
-    if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, onOpened)
+    if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, open)
     return !hasSystemType(node) || handleBackgroundProcessing(node, applyId)
   }
 

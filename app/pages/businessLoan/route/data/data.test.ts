@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react'
 import { useState } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host } from '../../../../../simulator/testing'
+import { ok as accept, post } from '../../../../../simulator/backend/reply'
+import { host, server } from '../../../../../simulator/testing'
 import { resetBusinessLoanRoute } from '../testing'
 import { businessLoanBatchUpdateManager as batch } from './batch'
-import { peekDraft } from './drafts'
+import { peekDraft, saveDraft } from './drafts'
 import { BusinessLoanEventType } from './events'
 import { type PageData, validatePageData } from './fields'
 import { BusinessLoanDataFlowManager as Flow } from './flow'
@@ -63,6 +64,17 @@ test.each([
     { requestNodeInfo, loadFromCache: async () => draft, saveToCache: async () => {} },
   )
   expect(requestNodeInfo).toHaveBeenCalledTimes(times)
+})
+
+test("a draft that stands in for the server keeps the server's objections, until the page loads again", async () => {
+  await saveDraft(CAC, { ...CAC, stepInfo: {}, cacProofErrorText: 'Blurred' })
+  server.use(post('/api/sme-bff-product/merchant/loan/node/queryNodeInfo', () => accept({ title: 'CAC' })))
+  const session = createNodeSession(CAC)
+  session.claim()
+  await session.load({})
+  expect(nodeStore().pageData).toHaveProperty('cacProofErrorText', 'Blurred')
+  await session.load({})
+  expect(nodeStore().pageData).not.toHaveProperty('cacProofErrorText')
 })
 
 test('a query that never answers ends the loading', async () => {

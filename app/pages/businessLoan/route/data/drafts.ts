@@ -4,13 +4,14 @@ import { type PageData, pickFields } from './fields'
 
 const drafts = useBusinessLoanPageCacheStore.getState
 
-/** What the server has objected to. In a draft it would come back after the server has dropped it. */
 const SERVER_ERROR = /Error(Text)?$|^fieldErrorTextInfos$|^topMsg$/
+
+/** For a draft that meets a fresh reply: what the server objected to would come back after it has dropped it. */
+export const withoutServerErrors = (draft?: PageData) => draft && pickFields(draft, key => !SERVER_ERROR.test(key))
 
 /** What is written to the phone. A statement's password never is. */
 export function toCacheRecord(data: PageData, saveReason = 'manual'): PageData {
-  const entries = pickFields(data, key => !SERVER_ERROR.test(key))
-  const text = JSON.stringify(entries, (key, value) => (key === 'filePassword' ? undefined : value))
+  const text = JSON.stringify(data, (key, value) => (key === 'filePassword' ? undefined : value))
   return { ...JSON.parse(text), lastSaveTime: Date.now(), saveReason }
 }
 

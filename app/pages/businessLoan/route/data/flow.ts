@@ -2,6 +2,7 @@ import { withoutNulls } from 'app/request'
 import { failureText } from '../../shared/errors'
 import type { NodeKey } from '../model'
 import { BatchUpdateType, businessLoanBatchUpdateManager as batch } from './batch'
+import { withoutServerErrors } from './drafts'
 import { BusinessLoanEventType, businessLoanEventBus } from './events'
 import { type PageData, pickFields, type ValidationResult } from './fields'
 import {
@@ -66,7 +67,8 @@ async function readSources(options: InitializeOptions, services: DataServices) {
   const isWhole = validateCacheDataStructure(draft, nodeId).isValid && Service.checkDataIntegrity(draft).hasSystemData
   if (isWhole && !forceRefresh) return { draft }
   try {
-    return { draft, apiData: readNodeInfo(await Service.fetchPageData(applyId, nodeId, services.requestNodeInfo)) }
+    const apiData = readNodeInfo(await Service.fetchPageData(applyId, nodeId, services.requestNodeInfo))
+    return { draft: withoutServerErrors(draft), apiData }
   } catch (failure) {
     return { draft, error: failureText(failure, 'The node could not be loaded') }
   }

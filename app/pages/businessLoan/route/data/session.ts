@@ -37,6 +37,7 @@ export function createNodeSession(node: NodeKey) {
   let seen: NodeState | undefined
   let view = INITIAL_NODE_STATE
   let isLoadDue = true
+  let isFirstLoad = true
 
   /** The store as this page shows it. Its old data stays while it loads again. */
   function read() {
@@ -138,9 +139,12 @@ export function createNodeSession(node: NodeKey) {
     /** Tells whether the load counted. Never rejects. */
     async load(options: LoadOptions) {
       if (!node.applyId || !node.nodeId) return false
+      // A page that returns may have confirmed its node meanwhile: only the server knows what holds now.
+      const forceRefresh = options.forceRefresh || !isFirstLoad
       isLoadDue = false
+      isFirstLoad = false
       const hasLoaded = await Flow.initialize(
-        { ...options, ...node },
+        { ...options, ...node, forceRefresh },
         {
           // A null from the server beats the draft, so it has to arrive.
           requestNodeInfo: () => queryNodeInfo(node, { keepsNulls: true }),

@@ -14,7 +14,7 @@ import {
 } from '../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
 import { isRecord } from '../model'
-import { cacheStateOf, clearDrafts, loadDraft, peekDraft, saveDraft } from './drafts'
+import { cacheStateOf, clearDrafts, loadDraft, peekDraft, saveDraft, withoutServerErrors } from './drafts'
 import type { PageData } from './fields'
 import { parseRouteNodeApiResponse } from './parsers'
 
@@ -103,7 +103,8 @@ export function useBusinessLoanPageCacheIntegration(options: IntegrationOptions)
     if (!isOpen.current) return undefined
     const reply = config.enableApiDataLoad === false ? undefined : config.apiDataProvider?.().catch(() => undefined)
     const [cached, fresh] = await Promise.all([loadDraft(node), reply?.then(parseRouteNodeApiResponse)])
-    const { mergedData, sources } = createUnifiedDataStructure(cached, fresh, config.priorityStrategy)
+    const entries = fresh ? withoutServerErrors(cached) : cached
+    const { mergedData, sources } = createUnifiedDataStructure(entries, fresh, config.priorityStrategy)
     if (!isOpen.current || !(sources.hasCache || sources.hasApi)) return undefined
     const data = dataTransformer.afterLoad?.(mergedData) ?? mergedData
     latest.current.updatePageData?.(data)
