@@ -10,6 +10,7 @@ import {
 } from './presets'
 
 export type { RoutePageState } from './hooks'
+export { INCREASE_LOAN_PURPOSE_CONFIG } from './presets'
 export {
   CACHE_CONFIG,
   COMMON_PAGE_TITLES,

@@ -59,3 +59,10 @@ export const createProgressConfig = (
   preset: keyof typeof PROGRESS_CONFIG_PRESETS = 'THREE_STEPS',
   overrides = {},
 ) => ({ currentStep, ...PROGRESS_CONFIG_PRESETS[preset], ...overrides })
+
+/** Of the loan-purpose page, which neither queries nor confirms a node. */
+export const INCREASE_LOAN_PURPOSE_CONFIG = {
+  nodeId: 'IncreaseLoanPurpose',
+  pageId: 'IncreaseLoanPurpose',
+  ...createPageConfig(COMMON_PAGE_TITLES.INCREASE_CREDIT_LIMIT, 'SIMPLE_FORM', { showProgress: false }),
+}
