@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { hasApplicationFailedModalShown } from 'app/dialogs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host, later } from '../../../../simulator/testing'
+import { host } from '../../../../simulator/testing'
 import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'
@@ -44,7 +44,7 @@ test('a permission node asks for what its name says, and user nodes pass', async
 
 test('a position that never comes does not hold up the device report, nor does that open a page once the merchant has left', async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true })
-  const { reply } = later({})
+  const reply = vi.fn(() => new Promise(() => {}))
   host.commands['location/get'] = reply
   const { result, unmount } = renderHook(useBusinessLoanRoute)
   const start = result.current.requestAndHandleRoute({ product: 'KOVALO_BUSINESS_LOAN' })

@@ -16,22 +16,39 @@ import { withTimeout } from './withTimeout'
 const askHost = <Entry>(command: Parameters<typeof RNBridge.nativeBridge>[0]) =>
   RNBridge.nativeBridge<Entry>(command).catch(() => false as const)
 
-const permissionRequest = (type: string, rationale: string) => async () => {
+/** Hosts put the answer into the reply itself, or into its entry. */
+const answerIn = <Answer>(reply: { entry?: object } | false) =>
+  (reply ? { ...reply.entry, ...reply } : {}) as Partial<Answer>
+
+/** Gives false, the outcome of a node that was not handled. */
+function warn(message: string, detail?: unknown) {
+  Logger.RouteStore.warn(OperationType.STATE, message, detail)
+  return false as const
+}
+
+const permissionRequest = (name: string, rationale: string) => async () => {
+  const type = name.toLowerCase()
   const reply = await askHost<object>({ group: type, id: 'requestPermission', params: { type, rationale } })
-  // Hosts put the answer into the reply itself, or into its entry.
-  return !!reply && ({ ...reply.entry, ...reply } as { granted?: boolean }).granted === true
+  const { granted, reason } = answerIn<{ granted: boolean; reason: string }>(reply)
+  if (granted !== true) warn(`${name} permission denied`, reason ?? 'Unknown reason')
+  return granted === true
 }
 
 /** In the order in which a node's names are searched for them. */
 const PERMISSIONS = {
-  location: permissionRequest('location', 'This app needs location access for loan application processing'),
-  camera: permissionRequest('camera', 'This app needs camera access for document capture'),
-  storage: permissionRequest('storage', 'This app needs storage access for file operations'),
+  location: permissionRequest('Location', 'This app needs location access for loan application processing'),
+  camera: permissionRequest('Camera', 'This app needs camera access for document capture'),
+  storage: permissionRequest('Storage', 'This app needs storage access for file operations'),
 }
 
 /** True also when permissions are missing: the host only has to answer. */
-const handleGeneralPermission = async () =>
-  !!(await askHost({ group: 'general', id: 'checkPermissions', params: { permissions: Object.keys(PERMISSIONS) } }))
+async function handleGeneralPermission() {
+  const params = { permissions: Object.keys(PERMISSIONS) }
+  const reply = await askHost<object>({ group: 'general', id: 'checkPermissions', params })
+  const { allGranted, missingPermissions = [] } = answerIn<{ allGranted: boolean; missingPermissions: string[] }>(reply)
+  if (reply && !allGranted) warn('Some general permissions are missing', missingPermissions)
+  return !!reply
+}
 
 function handlePermissionNode({ nodeType = '', routeName = '' }: Node) {
   const names = `${nodeType} ${routeName}`.toLowerCase()
@@ -50,10 +67,10 @@ async function pass(node: Node, applyId?: string, coordinates?: object) {
 const handleBackgroundProcessing = (node: Node, applyId?: string) =>
   node.nodeType === 'permission' ? handlePermissionNode(node) : pass(node, applyId)
 
-const requestCommonReportApi = () => commonInfoConfirm({}).catch(() => false as const)
+const requestCommonReportApi = () => commonInfoConfirm({}).catch(error => warn('Common info confirm API failed', error))
 
 const handleGetLocationRouteNode = async (node: Node, applyId?: string) =>
-  !!(await requestCommonReportApi()) && pass(node, applyId)
+  (await requestCommonReportApi()) ? pass(node, applyId) : warn('Reporting API failed')
 
 /** The host's record of the device, with the position where the host knows one. */
 async function readDeviceReport() {
@@ -107,7 +124,7 @@ export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }
 
     /** A user node counts as completed as soon as its screen is opened. */
     async navigateToRouteNode(node: Node, applyId: string) {
-      if (!(await handleSystemRouteNode(node, applyId))) return false
+      if (!(await handleSystemRouteNode(node, applyId))) return warn('Special node handling failed', node.nodeId)
       if (node.isUsrConfirmNode && node.nodePath) openNodePath(node.nodePath)
       updateRouteNodeStatus(applyId, node.nodeId, RouteStatus.COMPLETED)
       return true
