@@ -1,5 +1,6 @@
 /** Screens that something opens and nobody has built yet: one a line, sorted. Whoever builds one takes it off. */
 export interface PlannedRoutes {
+  ATMCardHome: true
   AddContactResult: true
   AgreementCommonPage: true
   BusinessLoanCreditUseInfo: true
@@ -8,8 +9,7 @@ export interface PlannedRoutes {
   BusinessLoanReview: true
   FinanceEarnings: true
   FinanceManager: true
-  KovaloCardRepaymentHome: true
   KovaloPremium: true
-  LoanKovaloCard: true
+  LoanLimitCenter: true
   LoanRepaymentRecords: true
 }
