@@ -3,12 +3,12 @@ export interface PlannedRoutes {
   ATMCardHome: true
   AddContactResult: true
   AgreementCommonPage: true
-  BusinessLoanCreditUseInfo: true
   BusinessLoanRejection: true
   BusinessLoanResult: true
   BusinessLoanReview: true
   FinanceEarnings: true
   FinanceManager: true
+  IssueCardIntroducePage: true
   KovaloPremium: true
   LoanLimitCenter: true
   LoanRepaymentRecords: true
