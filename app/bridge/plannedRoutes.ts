@@ -1,6 +1,5 @@
 /** Screens that something opens and nobody has built yet: one a line, sorted. Whoever builds one takes it off. */
 export interface PlannedRoutes {
-  ATMCardHome: true
   AddContactResult: true
   AgreementCommonPage: true
   BusinessLoanRejection: true
