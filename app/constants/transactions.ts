@@ -2,8 +2,8 @@
  * Transaction types, as the back-end, the host's checkout and its detail pages know them. Bills of all kinds share one
  * type; their sub-type or order number tells them apart.
  */
-// UNCONFIRMED(host): all transaction types but `LOCKORA_WITHDRAW`.
-// UNCONFIRMED(back-end): all transaction types but `LOCKORA_WITHDRAW`.
+// UNCONFIRMED(host): the `SPEND_SAVE_…` types and `BUY_CARD`.
+// UNCONFIRMED(back-end): the `SPEND_SAVE_…` types and `BUY_CARD`.
 export const TRANS_TYPE = {
   AIRTIME: '04',
   BETTING: '34',

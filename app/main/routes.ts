@@ -3,18 +3,25 @@ import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
 import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
 import { businessInfoRoutes } from 'app/pages/businessLoan/businessInfo/routes'
+import { businessCreditRoutes } from 'app/pages/businessLoan/credit/routes'
+import { creditUseRoutes } from 'app/pages/businessLoan/creditUse/routes'
 import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { businessLoanNodeRoutes } from 'app/pages/businessLoan/nodes/routes'
+import { businessLoanResultRoutes } from 'app/pages/businessLoan/result/routes'
+import { debitCardRoutes } from 'app/pages/cards/debit/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
 import { borrowRoutes } from 'app/pages/loan/borrow/routes'
+import { cardCreditRoutes } from 'app/pages/loan/cardCredit/routes'
 import { creditRoutes } from 'app/pages/loan/credit/routes'
 import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
 import { repaymentRoutes } from 'app/pages/loan/repayment/routes'
+import { loanTabHomeRoutes } from 'app/pages/loan/tabHome/routes'
+import { veltoRoutes } from 'app/pages/loan/velto/routes'
 import { lockoraRoutes } from 'app/pages/lockora/routes'
 import { mutualFundRoutes } from 'app/pages/mutualFund/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
@@ -52,7 +59,10 @@ const records = joinRoutes(
   tariffPlanRoutes,
   ussdRoutes,
   loanHomeRoutes,
+  loanTabHomeRoutes,
   repaymentRoutes,
+  cardCreditRoutes,
+  veltoRoutes,
   borrowRoutes,
   loanBankRoutes,
   creditRoutes,
@@ -63,7 +73,11 @@ const records = joinRoutes(
   businessLoanFormRoutes,
   businessInfoRoutes,
   businessLoanNodeRoutes,
+  businessLoanResultRoutes,
+  creditUseRoutes,
+  businessCreditRoutes,
   remitRoutes,
+  debitCardRoutes,
   savingHomeRoutes,
   lockoraRoutes,
   wisegainRoutes,

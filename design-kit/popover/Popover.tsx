@@ -34,15 +34,28 @@ export type PopoverProps = {
   shadowStyle?: StyleProp<ViewStyle>
   /** Names a trigger that shows no text. */
   accessibilityLabel?: string
+  /** For a bubble with a rule of its own about where it stands. */
+  place?: typeof placeBubble
+  /** Device units; the caret is half as high. */
+  caretWidth?: number
+  /** Otherwise it is gone at once. */
+  fadesOut?: boolean
+  onOpen?: () => void
 }
 
 /** A bubble beside what opens it. It closes by a tap outside, the back button or its handle. */
-export function Popover({ ref, children, accessibilityLabel, ...bubble }: PopoverProps) {
+export function Popover({ ref, children, accessibilityLabel, fadesOut, onOpen, ...bubble }: PopoverProps) {
   const [trigger, setTrigger] = useState<Frame>()
+  const [isLeaving, setIsLeaving] = useState(false)
   const anchor = useRef<HostInstance>(null)
 
-  const open = () => anchor.current?.measureInWindow((x, y, width, height) => setTrigger({ x, y, width, height }))
-  const close = () => setTrigger(undefined)
+  const open = () => {
+    onOpen?.()
+    setIsLeaving(false)
+    anchor.current?.measureInWindow((x, y, width, height) => setTrigger({ x, y, width, height }))
+  }
+  const remove = () => setTrigger(undefined)
+  const close = () => (fadesOut ? setIsLeaving(true) : remove())
   useImperativeHandle(ref, () => ({ close }))
   return (
     <>
@@ -61,14 +74,18 @@ export function Popover({ ref, children, accessibilityLabel, ...bubble }: Popove
       {trigger && (
         <Overlay onBack={close}>
           <Pressable accessible={false} tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} testID="mask" />
-          <Bubble trigger={trigger} {...bubble} />
+          <Bubble trigger={trigger} isLeaving={isLeaving} onGone={remove} {...bubble} />
         </Overlay>
       )}
     </>
   )
 }
 
-type BubbleProps = Omit<PopoverProps, 'ref' | 'children' | 'accessibilityLabel'> & { trigger: Frame }
+type BubbleProps = Omit<PopoverProps, 'ref' | 'children' | 'accessibilityLabel'> & {
+  trigger: Frame
+  isLeaving: boolean
+  onGone: () => void
+}
 
 function Bubble({
   trigger,
@@ -79,19 +96,23 @@ function Bubble({
   withCaret = true,
   backgroundColor,
   shadowStyle,
+  place = placeBubble,
+  caretWidth = CARET_WIDTH,
+  isLeaving,
+  onGone,
 }: BubbleProps) {
   const { colors, key } = useTheme()
   const screen = useWindowDimensions()
   const [size, setSize] = useState<Size>()
   const progress = useAnimatedValue(0)
   useEffect(() => {
-    if (!size) return
-    const opening = Animated.timing(progress, { toValue: 1, duration: 120, useNativeDriver: true })
-    opening.start()
-    return () => opening.stop()
-  }, [!size])
+    if (!size && !isLeaving) return
+    const fading = Animated.timing(progress, { toValue: isLeaving ? 0 : 1, duration: 120, useNativeDriver: true })
+    fading.start(({ finished }) => finished && isLeaving && onGone())
+    return () => fading.stop()
+  }, [!size, isLeaving])
 
-  const { left, top, isAbove, caret } = placeBubble({
+  const { left, top, isAbove, caret } = place({
     trigger,
     bubble: size ?? { width: width ?? 0, height: 0 },
     screen,
@@ -100,6 +121,9 @@ function Bubble({
   })
   const ground = { backgroundColor: backgroundColor ?? colors.whiteBg }
   const shadow = key === 'light' && StyleSheet.flatten([{ ...SHADOW, shadowColor: colors.colorTextMain }, shadowStyle])
+  // The caret is a square that stands on its corner, half of it behind the bubble.
+  const side = caretWidth / Math.SQRT2
+  const square = { width: side, height: side, left: caret - side / 2, [isAbove ? 'bottom' : 'top']: -side / 2 }
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] })
   return (
     <Animated.View
@@ -111,11 +135,7 @@ function Bubble({
         { left, top, width, maxWidth: screen.width - 2 * MARGIN, opacity: progress, transform: [{ scale }] },
       ]}
     >
-      {withCaret && (
-        <View
-          style={[styles.caret, ground, shadow, { left: caret - CARET / 2 }, isAbove ? styles.under : styles.over]}
-        />
-      )}
+      {withCaret && <View style={[styles.caret, ground, shadow, square]} />}
       <View style={[styles.content, ground]}>
         <Label variant="fontT3" color="colorTextMain" margin="spacingX6">
           {content}
@@ -125,15 +145,12 @@ function Bubble({
   )
 }
 
-/** Side of a square that stands on its corner, half of it behind the bubble. */
-const CARET = GAP * Math.SQRT2 * 0.75
+const CARET_WIDTH = GAP * 1.5
 
 const SHADOW: ViewStyle = { shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.1, shadowRadius: 6, elevation: 9 }
 
 const styles = StyleSheet.create({
   bubble: { position: 'absolute', borderRadius: 12 },
-  caret: { position: 'absolute', width: CARET, height: CARET, borderRadius: 1, transform: [{ rotate: '45deg' }] },
-  over: { top: -CARET / 2 },
-  under: { bottom: -CARET / 2 },
+  caret: { position: 'absolute', borderRadius: 1, transform: [{ rotate: '45deg' }] },
   content: { borderRadius: 12, overflow: 'hidden' },
 })

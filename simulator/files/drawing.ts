@@ -1,5 +1,7 @@
+import { drawBusinessLanding } from './businessLandings'
 import { drawCategory } from './categories'
 import { drawCreditPicture } from './credit'
+import { drawDebitCard } from './debitCards'
 import { drawDocument } from './documents'
 import { drawLoanCard } from './loans'
 import { drawPremises } from './premises'
@@ -124,8 +126,10 @@ export function draw(address: string): string {
   if (path.endsWith('/signature.jpg')) return SIGNATURE
   const category = drawCategory(path)
   if (category) return category
-  const loanCard = drawLoanCard(path) ?? drawCreditPicture(path)
+  const loanCard = drawLoanCard(path) ?? drawCreditPicture(path) ?? drawBusinessLanding(path)
   if (loanCard) return loanCard
+  const debitCard = drawDebitCard(path)
+  if (debitCard) return debitCard
   const target = drawTarget(path)
   if (target) return target
   const paper = drawDocument(path) ?? drawPremises(path)

@@ -100,6 +100,10 @@ export function openPage(path: string, params: object): Promise<unknown> {
   const all = { ...Object.fromEntries(new URLSearchParams(query)), ...params } as Record<string, never>
   const { rn_module_name: pageName, ...rest } = all
   if (pageName) return orCancel(ask('layer', { pageName, params: rest }))
+  if (address === 'kovalo://inside/rn') {
+    const { hostName = '', ...start } = all
+    return orCancel(ask('layer', { pageName: hostName, params: start }))
+  }
   if (address === 'kovalo://yac/tab_home' || (address === '/main/home' && all.tab === 'finance')) {
     return returnToLoanHome() ? Promise.resolve() : orCancel(ask('layer', { pageName: 'LoanHome', params: {} }))
   }

@@ -10,6 +10,8 @@ import { sysConfigs } from './sysConfig'
 // What the back-end does for the pages of the single nodes. Their examples are in nodeExamples.ts.
 
 export const EMAIL_CODE = '1234'
+/** What the right code earns, whether it came by e-mail or by SMS. */
+export const CODE_TOKEN = 'code-token'
 /** A guarantor who stands for somebody already, and a merchant's BVN that another account has. */
 export const TAKEN_BVN = '22222222222'
 
@@ -127,7 +129,7 @@ export const handlers = [
       if (smsCode !== EMAIL_CODE || !memory.codeSentTo.delete(email))
         return fail('CFRONT_000031', 'The code is incorrect or has expired')
       memory.verified.add(email)
-      return ok(true)
+      return ok({ token: CODE_TOKEN })
     },
   ),
   // Of the phone's photos and files, the selfie and the payslip are no company papers.

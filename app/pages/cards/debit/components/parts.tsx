@@ -1,0 +1,82 @@
+import { isFastClick, numberFont } from 'app/utils'
+import { Box, type BoxProps, Button, Flex, IconFont, px, Text, type TextProps } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Image, type ImageStyle, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { cardPicture } from '../constants'
+
+/** What the blocks of the card home are made of. */
+
+export const Panel = (props: BoxProps & { children?: ReactNode }) => (
+  <Box
+    backgroundColor="colorBackgroundWhite"
+    borderRadius="borderRadiusX6"
+    marginHorizontal="spacingX8"
+    marginTop="spacingX6"
+    padding="spacingX6"
+    {...props}
+  />
+)
+
+/** For what opens something: a second tap right after the first one does not count. */
+export const Tap = ({ onPress, ...props }: Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.6}
+    hitSlop={8}
+    {...props}
+    onPress={() => isFastClick() || onPress?.()}
+  />
+)
+
+interface ArrowLinkProps {
+  /** A text, or an element in a style of its own. */
+  children: ReactNode
+  isPrimary?: boolean
+  onPress?: () => void
+}
+
+export const ArrowLink = ({ children, isPrimary, onPress }: ArrowLinkProps) => (
+  <Tap onPress={onPress} style={{ flexDirection: 'row', alignItems: 'center', gap: px(2) }}>
+    <Text variant="fontT2" color={isPrimary ? 'colorPrimary' : 'colorTextNormal'}>
+      {children}
+    </Text>
+    <IconFont name="right" size={px(12)} color={isPrimary ? '#6A35FF' : '#9CA2AA'} />
+  </Tap>
+)
+
+/** A picture of the static-file host; its size is in design units. */
+export function Picture(props: { uri?: string; width: number; height?: number; style?: ImageStyle }) {
+  const { uri, width, height = width, style } = props
+  return <Image source={{ uri }} resizeMode="contain" style={[{ width: px(width), height: px(height) }, style]} />
+}
+
+export const Figure = ({ size = 16, style, ...props }: TextProps & { size?: number }) => (
+  <Text color="colorTextMain" {...props} style={[numberFont(px(size)), style]} />
+)
+
+export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
+export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
+
+export const Mark = ({ text, color = 'colorPrimary' }: { text: string; color?: 'colorPrimary' | 'colorError' }) => (
+  <Box borderWidth={1} borderColor={color} borderRadius="borderRadiusX2" paddingHorizontal="spacingX2" flexShrink={1}>
+    <Text variant="fontT1" color={color} numberOfLines={1}>
+      {text}
+    </Text>
+  </Box>
+)
+
+export const Divider = ({ height = 12 }: { height?: number }) => (
+  <Box width={1} height={px(height)} backgroundColor="colorSeparateLineDark" marginHorizontal="spacingX4" />
+)
+
+export const LicenceStrip = () => (
+  <Picture uri={cardPicture('licence')} width={328} height={20} style={{ alignSelf: 'center', marginTop: px(20) }} />
+)
+
+/** Stands for a block that could not be read, on a page that works without it. */
+export const RetryRow = ({ text, onRetry }: { text: string; onRetry: () => unknown }) => (
+  <Flex justifyContent="center" gap="spacingX4" paddingVertical="spacingX4">
+    <Note flexShrink={1}>{text}</Note>
+    <Button type="text" title="Retry" onPress={() => void onRetry()} />
+  </Flex>
+)

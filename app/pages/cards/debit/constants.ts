@@ -1,0 +1,193 @@
+import { staticFile } from 'app/constants'
+
+// UNCONFIRMED(back-end): the codes and tables of this file, but for `CardType` and `CardSettingList`.
+// UNCONFIRMED(operations): the pictures, and the names of the cards.
+
+export const cardPicture = (name: string) => staticFile(`debit-card/${name}.png`)
+
+export enum CardType {
+  PurpleCard = 1,
+  VirtualCard = 2,
+  BlackCard = 3,
+  AfrigoCard = 4,
+  BlueCard = 5,
+}
+
+const { PurpleCard, VirtualCard, BlackCard, AfrigoCard, BlueCard } = CardType
+
+/** Compared by order: all that lies between the first one and "activated" has never worked. */
+export enum CardShipperStatusEnum {
+  /** Not applied for. */
+  未领卡 = 1,
+  /** Applied for, not yet shipped. */
+  领卡未发货,
+  /** Shipped. */
+  已发货,
+  /** Delivered. */
+  已收货,
+  /** Being activated. */
+  激活中,
+  /** The activation has failed. */
+  激活失败,
+  /** The order was cancelled. */
+  已取消,
+  /** Activated. */
+  已激活,
+  /** Locked by its holder. */
+  已锁卡,
+  /** Frozen by risk control. */
+  已冻结,
+  /** Closed. */
+  已注销,
+}
+
+/** What has led to the credit offer: a card was ordered, a card was activated, or an ordinary visit. */
+export enum CreditOfferSource {
+  KOVALO_CARD_OPEN = 1,
+  KOVALO_CARD_ACTIVE,
+  KOVALO_CARD_DAILY,
+}
+
+export const CreditPayStatus = { Open: 1 } as const
+
+/** Why an application was stopped, as it is reported. */
+export enum EventType {
+  /** The KYC level is too low. */
+  kyc需要升级 = 1,
+  /** Out of stock. */
+  库存不足,
+  /** The face check has failed. */
+  人脸识别不通过,
+  /** The BVN check has failed. */
+  bvn认证不通过,
+  /** The NIN check has failed. */
+  nin认证不通过,
+}
+
+/** Refusals of the check before an application. */
+export enum ErrorCode {
+  /** Not on the white list. */
+  非白名单用户 = 'QRC_CARD_001',
+  /** This person holds a card already. */
+  自然人已领卡 = 'QRC_CARD_002',
+  /** The BVN could not be verified. */
+  BVN认证失败 = 'QRC_CARD_003',
+  /** The NIN could not be verified. */
+  NIN认证失败 = 'QRC_CARD_004',
+}
+
+/** The server may name a kind that this version does not know. */
+type ByCardType<Value> = Record<number, Value | undefined>
+
+const look = (name: string, key: string) => ({
+  name,
+  img: cardPicture(`card-${key}`),
+  headerImg: cardPicture(`header-${key}`),
+})
+
+export const CardDetailConfig: ByCardType<ReturnType<typeof look>> = {
+  [PurpleCard]: look('Kovalo Purple Card', 'purple'),
+  [VirtualCard]: look('Kovalo Virtual Card', 'virtual'),
+  [BlackCard]: look('Kovalo Black Card', 'black'),
+  [AfrigoCard]: look('Kovalo Afrigo Card', 'afrigo'),
+  [BlueCard]: look('Kovalo Blue Card', 'blue'),
+}
+
+export type CardScheme = 'Verve' | 'Afrigo' | 'Virtual'
+
+export const CardSchemeMap: ByCardType<CardScheme> = {
+  [PurpleCard]: 'Verve',
+  [VirtualCard]: 'Virtual',
+  [BlackCard]: 'Verve',
+  [AfrigoCard]: 'Afrigo',
+  [BlueCard]: 'Verve',
+}
+
+export const MENU_TITLE = {
+  managePin: 'Manage PIN',
+  transactionLimit: 'Transaction Limit',
+  cardSetting: 'Card Settings',
+  veltoPayAccount: 'VeltoPay Limit',
+  cardPartner: 'Card Partner',
+}
+
+export type CardMenuKey = keyof typeof MENU_TITLE
+
+export const MENU_ICON_URI: Record<CardMenuKey, string> = {
+  managePin: cardPicture('tile-lock'),
+  transactionLimit: cardPicture('tile-gauge'),
+  cardSetting: cardPicture('tile-sliders'),
+  veltoPayAccount: cardPicture('tile-card'),
+  cardPartner: cardPicture('tile-shop'),
+}
+
+/** By transaction type, the page under "/kovalo-card" that shows its details. */
+type RouterMap = Record<string, { url: string } | undefined>
+
+// UNCONFIRMED(web pages): the pages of both maps.
+export const PhysicalCardRouterMap: RouterMap = {
+  x0: { url: '/order-detail/purchase' },
+  y1: { url: '/order-detail/withdrawal' },
+  z0: { url: '/order-detail/refund' },
+  z7: { url: '/order-detail/fee' },
+}
+
+export const VirtualCardRouterMap: RouterMap = {
+  x0: { url: '/virtual-card/order-detail/purchase' },
+  z0: { url: '/virtual-card/order-detail/refund' },
+}
+
+export const defaultParams = { pageNum: 1, cardForm: 'PHYSICAL' }
+export const defaultVirtualCardParams = { pageNum: 1, cardForm: 'VIRTUAL' }
+
+const picturesOf = (key: string) => ({
+  img: cardPicture(`card-${key}`),
+  bgImg: cardPicture(`apply-background-${key}`),
+  titleImg: cardPicture(`apply-title-${key}`),
+  benefit1Img: cardPicture(`benefit-1-${key}`),
+  benefit2Img: cardPicture(`benefit-2-${key}`),
+  licenseImg: cardPicture('licence'),
+  stepsImg: '',
+  homeBgImg: '',
+})
+
+const PURPLE_COLOURS = {
+  homeCardMaskColor: 'rgba(105, 62, 160, 0.80)',
+  homeCardBtnColor: '#FFC90C',
+  homeCreditTopBgColor: '#E8E0FF',
+  homeShipBoxColor: '#FFF',
+  toggleCardDetailColor: 'rgba(52, 5, 109, 0.80)',
+  tabActiveColor: '#6A35FF',
+  tabColor: '#202046',
+}
+
+export const CardSettingList = [
+  { cardType: PurpleCard, ...picturesOf('purple'), ...PURPLE_COLOURS, homeCreditBtnColor: '#6A35FF' },
+  {
+    cardType: BlackCard,
+    ...picturesOf('black'),
+    stepsImg: cardPicture('apply-steps-black'),
+    homeBgImg: cardPicture('home-background-black'),
+    homeCardMaskColor: 'rgba(5, 5, 5, 0.90)',
+    homeCardBtnColor: '#D1B37F',
+    homeCreditBtnColor: '#202046',
+    homeCreditTopBgColor: '#FAF5EB',
+    homeShipBoxColor: '#FAF5EB',
+    toggleCardDetailColor: 'rgba(33, 29, 25, 0.80)',
+    tabActiveColor: '#EFC877',
+    tabColor: '#9CA2AA',
+  },
+  { cardType: AfrigoCard, ...picturesOf('afrigo'), ...PURPLE_COLOURS },
+]
+
+export const PageTheme = {
+  pageBackground: '#EFEEFF',
+  titleColor: '#202046',
+  backIcon: 'dark',
+  barStyle: 'dark-content',
+  tabActiveColor: '#6A35FF',
+  tabColor: '#202046',
+} as const
+
+/** Tells the credit line's screens to lead back to the card home. */
+export const FROM_CARD_HOME = { isFromKovaCardHomePage: 2 } as const

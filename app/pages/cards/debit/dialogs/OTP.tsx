@@ -1,0 +1,93 @@
+import { getSignedInUser } from 'app/bridge/user'
+import { useLoad } from 'app/request'
+import { useCountdown, useOneAtATime } from 'app/utils'
+import { Box, Button, Flex, Input, useLatest } from 'design-kit'
+import { useState } from 'react'
+import { Note } from '../components/parts'
+import { failureText } from '../model'
+import { CODE_LENGTH, DebitCardService } from '../service'
+import type { DialogProps } from './CardDialog'
+import { CardSheet } from './CardSheet'
+
+/** Between two codes, in ms. */
+const RESEND_AFTER = 60_000
+
+type OTPProps = DialogProps & { onOk: (token: string) => void }
+
+function Resend({ isSent, onPress }: { isSent: boolean; onPress: () => void }) {
+  const { remaining } = useCountdown({ milliseconds: isSent ? RESEND_AFTER : 0 })
+  if (remaining) return <Note>{`Resend in ${Math.round(remaining / 1000)}s`}</Note>
+  return <Button type="text" title="Resend" onPress={onPress} />
+}
+
+/** Lives as long as the sheet shows, so that each opening sends a code and begins empty. */
+function CodeForm({ visible, onClose, onOk }: OTPProps) {
+  const [code, setCode] = useState('')
+  const [error, setError] = useState('')
+  const { run, isRunning } = useOneAtATime()
+  const isVisible = useLatest(visible)
+  const sending = useLoad(DebitCardService.sendSmsV2, {
+    dropsWhileBusy: true,
+    emptiesOnFailure: true,
+    onData: () => setError(''),
+    onFailure: failure => setError(failureText(failure)),
+  })
+
+  const check = () =>
+    run(async () => {
+      const { data } = await DebitCardService.checkSms(code)
+      if (!data?.token) throw new Error('The reply has no token')
+      return data.token
+    }).then(
+      token => {
+        if (!token || !isVisible.current) return
+        onClose()
+        onOk(token)
+      },
+      failure => setError(failureText(failure)),
+    )
+
+  const ending = getSignedInUser().phoneNumber?.slice(-4)
+  return (
+    <>
+      <Note>{`To see your card details, enter the ${CODE_LENGTH}-digit code from the SMS to your phone${ending ? ` ending in ${ending}` : ''}.`}</Note>
+      <Box>
+        <Input.Mask
+          autoFocus
+          wingBlank={false}
+          placeholder="Enter code"
+          maxLength={CODE_LENGTH}
+          value={code}
+          onChangeText={text => {
+            setCode(text)
+            setError('')
+          }}
+        />
+        <Flex gap="spacingX4" minHeight={32}>
+          <Note flex={1} color="colorError">
+            {error}
+          </Note>
+          {sending.isLoading ? (
+            <Note>Sending…</Note>
+          ) : (
+            <Resend isSent={!!sending.data} onPress={() => void sending.reload()} />
+          )}
+        </Flex>
+      </Box>
+      <Button
+        block
+        title="Verify"
+        disabled={code.length < CODE_LENGTH}
+        loading={isRunning}
+        onPress={() => void check()}
+      />
+    </>
+  )
+}
+
+/** Asks for a one-time code, and hands over the token that the right one earns. */
+export const OTP = (props: OTPProps) => (
+  <CardSheet avoidsKeyboard visible={props.visible} title="Verify it is you" onClose={props.onClose}>
+    <CodeForm {...props} />
+  </CardSheet>
+)

@@ -1,0 +1,43 @@
+import { getSignedInUser } from 'app/bridge/user'
+import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
+import { pageRequest } from 'app/request'
+import type { CardType, EventType } from './constants'
+import type { CardHomeInfo, CardTransaction, MemberCardInfo, RevealedCard } from './records'
+
+// UNCONFIRMED(back-end): the paths under "qbCard", and the token in the reply to a one-time code.
+
+/** For requests whose failure the screen tells of itself, or not at all. */
+const postQuietly = <T>(url: string, data: object) =>
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast: true })
+
+export const CODE_LENGTH = 4
+
+const codeRequest = () => ({
+  voiceSms: SMS_TYPE.SMS,
+  businessType: SMS_BUSINESS_TYPE.CARD_DETAILS,
+  codeCount: CODE_LENGTH,
+  phoneNo: getSignedInUser().phoneNumber,
+})
+
+export const DebitCardService = {
+  queryCardHomeInfo: () => pageRequest<CardHomeInfo>({ url: '/api/finance-qrc-product/qbCard/getQbCardHomeInfo' }),
+
+  /** Whether the member may apply for that card. */
+  queryMemberCardInfo: (data: { isBlackCard: boolean; cardType: CardType }) =>
+    postQuietly<MemberCardInfo>('/api/finance-qrc-product/qbCard/queryMemberCardInfo', data),
+
+  queryTransactionHistory: (query: object) =>
+    postQuietly<{ list?: CardTransaction[] }>('/api/finance-qrc-product/qbCard/queryTransactionHistory', query),
+
+  eventReport: (data: { checkType: EventType }) => postQuietly('/api/finance-qrc-product/qbCard/eventReport', data),
+
+  /** Sends a one-time code to the member's phone. */
+  sendSmsV2: () => postQuietly('/api/c-bff-product/startAppBasic/sendSmsV2', codeRequest()),
+
+  checkSms: (smsCode: string) =>
+    postQuietly<{ token?: string }>('/api/cfront/startAppBasic/checkSms', { ...codeRequest(), smsCode }),
+
+  /** The numbers of the member's cards, for the token of a one-time code. */
+  getQbCardV3: (data: { token: string }) =>
+    postQuietly<RevealedCard[]>('/api/finance-qrc-product/qbCard/getQbCardV3', data),
+}

@@ -1,0 +1,98 @@
+import { useOnPageResume } from 'app/bridge/notices'
+import { getQBCardHomeInfo } from 'app/pages/loan/cardCredit/service'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { useState } from 'react'
+import { type CardType, CreditOfferSource } from './constants'
+import {
+  appliedCards,
+  type CreditOffer,
+  canOpenCredit,
+  carriesCredit,
+  findNewCard,
+  findNonAfrigoCreditOfferTransition,
+  type Step,
+} from './model'
+import type { CardHomeInfo, CardHomeOtherInfo } from './records'
+import { DebitCardService } from './service'
+import { useTransactionHistory } from './transactions'
+
+/** What the card home has read, which step and card it shows, and what it has to say about credit. */
+export function useCardHome() {
+  const [isBuying, setIsBuying] = useState(false)
+  const [chosenKind, setApplyCardType] = useState<CardType>()
+  const [chosenCard, setHomeCardType] = useState<CardType>()
+  const [isBillSeen, setIsBillSeen] = useState(false)
+  // The offer keeps its card while it closes, and while the member reads its agreement.
+  const [offer, setOffer] = useState<CreditOffer & { state: 'open' | 'closed' | 'reading' }>()
+  const moveOffer = (state: 'closed' | 'reading') => setOffer(last => last && { ...last, state })
+
+  const [data, setData] = useState<CardHomeInfo>()
+  const verve = useTransactionHistory('Verve', data)
+  const afrigo = useTransactionHistory('Afrigo', data)
+  const virtual = useTransactionHistory('Virtual', data)
+  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(dataOf))
+  const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { onData: follow })
+
+  /** Orders and activations happen on web pages: they show only as a difference between two loads. */
+  function follow(next: CardHomeInfo) {
+    setData(next)
+    if (!data) return
+    for (const history of [verve, afrigo, virtual]) void history.refresh()
+    const transition = findNonAfrigoCreditOfferTransition(data, next)
+    if (transition) setOffer({ ...transition, state: 'open' })
+    const newCard = findNewCard(data, next)
+    if (!newCard) return
+    setIsBuying(false)
+    setHomeCardType(newCard.cardType)
+  }
+
+  function comeBack() {
+    setOffer(last => (last?.state === 'reading' ? { ...last, state: 'open' } : last))
+    void home.refresh()
+    void other.refresh()
+  }
+  useOnRefocus(comeBack)
+  // A web page that closes brings no focus event.
+  useOnPageResume(comeBack)
+
+  const cards = appliedCards(data)
+  const kinds = data?.canBuyCardType ?? []
+  const step: Step | undefined = data && (isBuying || !cards.length ? 'apply' : 'admin')
+  const applyCardType = kinds.find(kind => kind === chosenKind) ?? kinds[0]
+  const homeCardType = (cards.find(card => card.cardType === chosenCard) ?? cards[0])?.cardType
+
+  const showsBill =
+    step === 'admin' && carriesCredit(homeCardType) && !!other.data?.creditPopUpDTO?.popUp && !isBillSeen
+  const mayOffer = canOpenCredit(other.data) && !other.data?.cardCreditDTO?.remainingDate
+
+  return {
+    home,
+    other,
+    data,
+    histories: {
+      verveCardTransactionHistory: verve,
+      afrigoCardTransactionHistory: afrigo,
+      virtualCardTransactionHistory: virtual,
+    },
+    step,
+    hasCards: cards.length > 0,
+    applyCardType,
+    homeCardType,
+    setApplyCardType,
+    setHomeCardType,
+    onBuyAgain() {
+      setIsBuying(true)
+      setIsBillSeen(false)
+    },
+    showOwnCards: () => setIsBuying(false),
+    bill: { visible: showsBill, onClose: () => setIsBillSeen(true) },
+    offer,
+    /** The bill comes first. */
+    showsOffer: offer?.state === 'open' && mayOffer && !showsBill,
+    moveOffer,
+    onApplyCredit() {
+      if (homeCardType) setOffer({ cardType: homeCardType, source: CreditOfferSource.KOVALO_CARD_DAILY, state: 'open' })
+    },
+  }
+}
