@@ -23,6 +23,11 @@ const SIGNS: Record<string, string> = {
   exchange: 'M4 9h16l-4-4M20 15H4l4 4',
   cross: 'M8 8l8 8m0-8l-8 8',
   bolt: 'M13 4.5L7 13h4.5l-.5 6.5 6-8.5h-4.5z',
+  airtime: 'M8.5 5h7v14h-7zM11 16.5h2',
+  data: 'M9.5 17V7L7 9.5M14.5 7v10l2.5-2.5',
+  betting: 'M12 5a7 7 0 1 0 .01 0M12 9l3 2.2-1.2 3.5h-3.6L9 11.2z',
+  tv: 'M5.5 8.5h13v9h-13zM9.5 5.5l2.5 3 2.5-3',
+  internet: 'M12 5a7 7 0 1 0 .01 0M5 12h14M12 5c-4 4-4 10 0 14 4-4 4-10 0-14',
   percent: 'M7 17L17 7M8.5 7a1.5 1.5 0 1 0 .01 0M15.5 14a1.5 1.5 0 1 0 .01 0',
   shield: 'M12 4.5l6 2.5v5c0 4-2.6 6.4-6 7.5-3.4-1.1-6-3.5-6-7.5V7z',
 }
@@ -71,6 +76,13 @@ const offerHeader = (isDark: boolean) =>
     `<rect width="375" height="173" fill="${TEAL}" opacity="${isDark ? 0.25 : 0.14}"/>${words('One more loan for you', 24, 52, 21, isDark ? '#FFF' : '#202046')}${coin(304, 58, 18)}${coin(284, 66, 24)}`,
   )
 
+/** A page of the loan tab home's guide: it points at one of the two tabs. */
+const guidePage = (lines: string[], x: number) => (isDark: boolean) =>
+  stretched(
+    '360 740',
+    `<rect width="360" height="740" fill="${isDark ? '#0B3B38' : '#0B6B66'}"/>${coin(180, 270, 48)}${lines.map((line, row) => words(line, 180, 380 + row * 30, row ? 14 : 20, '#FFF', CENTRED)).join('')}<rect x="51" y="650" width="258" height="56" rx="28" fill="#FFF" opacity=".25"/><rect x="${x}" y="654" width="130" height="48" rx="24" fill="#FFF"/>${words('Loan', 120, 683, 13, TEAL, CENTRED)}${words('Repayment', 240, 683, 13, TEAL, CENTRED)}`,
+  )
+
 const PICTURES: Record<string, (isDark: boolean) => string> = {
   band: isDark =>
     stretched(
@@ -84,6 +96,8 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
     ),
   'provided-by': () =>
     fitted('328 13', words('Loans are provided by Velto Microfinance Bank', 164, 10, 10, '#8A939C', CENTRED)),
+  'onboarding-1': guidePage(['All your loans in one place', 'Tap to go on'], 55),
+  'onboarding-2': guidePage(['See what is due, and repay', 'Tap to start'], 175),
   'default-background': alertGround(TEAL),
   'qbcard-background': alertGround('#6A35FF'),
   'kbl-background': alertGround('#2E7BE0'),

@@ -7,7 +7,11 @@ import { ask, type CheckoutOrder } from './stage'
 const resultNames: Record<string, string> = { bf: 'LockoraDeposit', cq: 'TargetSavingRepayAdvance' }
 
 /** The screens of the layer that the host opens after a payment, by transaction type. */
-const resultPages: Record<string, string> = { j7: 'LoanRepayResult', j6: 'LoanBorrowResult' }
+const resultPages: Record<string, string> = {
+  j7: 'LoanRepayResult',
+  g7: 'KovaloCardRepaymentResult',
+  j6: 'LoanBorrowResult',
+}
 
 const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
 

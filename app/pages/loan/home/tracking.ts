@@ -60,11 +60,16 @@ export function trackBusinessLoanProductListShow(items: Products) {
 }
 
 /** `shownKeys` is the caller's: what stands in it is not reported again. */
-export function trackPersonalLoanProductListShow(items: Products, homeSource: string, shownKeys: Set<string>) {
+export function trackPersonalLoanProductListShow(
+  items: Products,
+  homeSource: string,
+  shownKeys: Set<string>,
+  event = 'Old_Personal_Loan_Show',
+) {
   for (const key of items?.filter(isPersonalLoanProduct).map(personalLoanShowKey) ?? []) {
     if (shownKeys.has(key)) continue
     shownKeys.add(key)
-    trackLoanView('Old_Personal_Loan_Show', { Home_Source: homeSource })
+    trackLoanView(event, { Home_Source: homeSource })
   }
 }
 

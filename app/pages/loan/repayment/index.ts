@@ -9,6 +9,10 @@ export {
   jumpKovaloCardRepaymentPage,
 } from './cardCashier'
 export { uploadLocation } from './checkout'
+export { BtnAdView } from './components/AdSlot'
+export { AmountField } from './components/AmountField'
+export { Arrow, Entry, Figure, Heading, InfoIcon, Item, Line, Note, Panel, Rule } from './components/parts'
+export { RepayPage } from './components/RepayPage'
 export { openPaymentLink } from './paymentLink/model'
 export { isTerminalStatus, useRepaymentOrderDetail } from './useRepaymentOrderDetail'
 export { navigateBackToLoanHome, openLoanHomePage, openRnPage } from './wayBack'

@@ -28,7 +28,7 @@ const MENU = [
 ]
 
 /** The right side of a loan home's bar: customer service, and the menu. */
-export function LoanHomeNavRight({ navigation }: { navigation: Navigation }) {
+export function LoanHomeNavRight({ navigation, hasMenu = true }: { navigation: Navigation; hasMenu?: boolean }) {
   const color = useTheme().colors.colorTextMain
   const items = MENU.map(({ title, Icon, open }) => ({
     title,
@@ -47,15 +47,17 @@ export function LoanHomeNavRight({ navigation }: { navigation: Navigation }) {
       >
         <IconService size={24} color={color} />
       </TouchableOpacity>
-      <PopoverItems
-        accessibilityLabel="Menu"
-        items={items}
-        placement="bottom-right"
-        width={181}
-        titleStyle={{ color, marginLeft: 8 }}
-      >
-        <IconMenu size={24} color={color} />
-      </PopoverItems>
+      {hasMenu && (
+        <PopoverItems
+          accessibilityLabel="Menu"
+          items={items}
+          placement="bottom-right"
+          width={181}
+          titleStyle={{ color, marginLeft: 8 }}
+        >
+          <IconMenu size={24} color={color} />
+        </PopoverItems>
+      )}
     </Flex>
   )
 }

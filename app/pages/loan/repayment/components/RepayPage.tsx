@@ -15,14 +15,19 @@ export interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard
   footer?: ReactNode
   /** Off for a page that holds a list. */
   scrolls?: boolean
+  /** The bar has the colour of the page. */
+  hasGreyBar?: boolean
+  navRight?: ReactNode
   children?: ReactNode
 }
 
 /** The frame of the repayment screens: panels on grey. */
-export function RepayPage({ title, onBack, load, footer, scrolls = true, children, ...frame }: RepayPageProps) {
+export function RepayPage(props: RepayPageProps) {
+  const { title, onBack, load, footer, scrolls = true, hasGreyBar, navRight, children, ...frame } = props
   const navigation = useNavigation<Navigation>()
   const { colors, theme } = useTheme()
   const { getNavigatorBarStyle, footStyle, fixedButtonBottom = 0 } = usePageContainer()
+  const ground = { backgroundColor: colors.colorBackgroundGray }
   const content = load?.hasFailed ? <LoadFailed onRetry={load.reload} /> : children
   return (
     <PageContainer
@@ -30,9 +35,14 @@ export function RepayPage({ title, onBack, load, footer, scrolls = true, childre
       useScroll={scrolls}
       loading={load?.isLoading}
       statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
-      navigatorBar={{ title, onBack: onBack ?? (() => RNBridge.pop(navigation)), style: getNavigatorBarStyle() }}
+      navigatorBar={{
+        title,
+        navRight,
+        onBack: onBack ?? (() => RNBridge.pop(navigation)),
+        style: getNavigatorBarStyle(hasGreyBar ? ground : undefined),
+      }}
       navigatorBottom={footer ? { style: footStyle, render: () => footer } : undefined}
-      contentStyle={!frame.linearGradient && { backgroundColor: colors.colorBackgroundGray }}
+      contentStyle={!frame.linearGradient && ground}
     >
       {scrolls ? (
         <Box

@@ -1,15 +1,14 @@
-import RNBridge, { type HostNotice, type Navigation, receiveNotify } from 'app/bridge'
+import { type HostNotice, receiveNotify } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { ok_any } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import type { LoanHomeProduct } from '../cards/model'
 import { NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT, NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT } from '../constants'
-import { NOTICE_LOAN_HOME_WANT_BORROW, offerOf, queryLoanProductAndBorrowPreCheck, toBorrow } from './actions/borrow'
-import type { LoanHomeContext } from './actions/borrowPrepare'
-import { cancelLoanHomeAlertCheck } from './alerts/check'
-import { pickPlatformLink } from './jumpLinks'
-import { homeSourceFromNotify, isUserLoggedInLocally } from './model'
-import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from './tabSwitch'
+import { NOTICE_LOAN_HOME_WANT_BORROW, queryLoanProductAndBorrowPreCheck } from '../home/actions/borrow'
+import { cancelLoanHomeAlertCheck } from '../home/alerts/check'
+import { homeSourceFromNotify, isUserLoggedInLocally } from '../home/model'
+import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from '../home/tabSwitch'
+import { type LoanTabActionContext, onLoanTabHomeMultiLoanClaim } from './productActions'
 
 /** What the notices need of the data of the loan home with two tabs. */
 export interface LoanTabHomeSource {
@@ -22,28 +21,10 @@ export interface LoanTabHomeSource {
   lockLoanTabForWantBorrow(): void
 }
 
-export interface LoanTabHomeContext extends LoanHomeContext {
-  navigation: Navigation
-}
-
-export function onLoanTabHomeMultiLoanClaim(
-  claimed: string,
-  { navigation, ...context }: LoanTabHomeContext,
-  product?: LoanHomeProduct,
-) {
-  if (!isUserLoggedInLocally()) return RNBridge.navigateToLoginOrRegisterPage()
-  toBorrow(navigation, claimed.trim() || LOAN_PRODUCT.INSTALLMENT_LOAN, {
-    ...context,
-    ...offerOf(product),
-    loanAmount: product?.amount ?? 0,
-    path: pickPlatformLink(product ?? {}) ?? '',
-  })
-}
-
 /** Lets the host, and actions anywhere in the layer, steer the loan home with two tabs while it is open. */
 export function useLoanTabHomeNotices(
   source: LoanTabHomeSource,
-  context: LoanTabHomeContext,
+  context: LoanTabActionContext,
   setHomeSource: (homeSource: string) => void,
 ) {
   const selectTab = useEffectEvent((tab: LoanHomeTab) => source.setSelectedTab(tab))

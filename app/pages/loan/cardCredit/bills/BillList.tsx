@@ -1,0 +1,47 @@
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { dataOf, useLoad } from 'app/request'
+import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
+import { Flex } from 'design-kit'
+import { Pressable } from 'react-native'
+import { Arrow, Figure, Note, Panel, RepayPage } from '../../repayment'
+import { BillHead } from '../components/bill'
+import { EmptyRecordView } from '../components/RecordList'
+import { formatBillDateRange, formatBillDay, getBillOutstandingAmount, recordStatusOf } from '../model'
+import { queryUsedBills } from '../service'
+
+const LISTS = {
+  all: { title: 'Bill Records', emptyText: 'No Bill Record', opens: 'KovaloCardBillDetails' },
+  unpaid: { title: 'Unpaid Bills', emptyText: 'No Unpaid Bill', opens: 'KovaloCardRepayment' },
+} as const
+
+export function BillList({ navigation, shows }: { navigation: Navigation; shows: keyof typeof LISTS }) {
+  const { title, emptyText, opens } = LISTS[shows]
+  const load = useLoad(async () => dataOf(await queryUsedBills()).list ?? [])
+  useOnRefocus(load.refresh)
+  useOnPageResume(() => navigation.isFocused() && load.refresh())
+
+  const bills = load.data?.filter(bill => shows === 'all' || getBillOutstandingAmount(bill) > 0)
+  return (
+    <RepayPage title={title} load={load}>
+      {bills?.length === 0 && <EmptyRecordView text={emptyText} />}
+      {bills?.map((bill, index) => (
+        <Pressable
+          key={bill.id ?? index}
+          role="button"
+          disabled={!bill.id}
+          onPress={() => navigation.navigate(opens, { billId: String(bill.id) })}
+        >
+          <Panel>
+            <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)}>
+              <Arrow />
+            </BillHead>
+            <Flex justifyContent="space-between">
+              <Note>{!!bill.repaymentDateStamp && `Due on ${formatBillDay(bill.repaymentDateStamp)}`}</Note>
+              <Figure size={16}>{getAmountWithCurrency(getBillOutstandingAmount(bill))}</Figure>
+            </Flex>
+          </Panel>
+        </Pressable>
+      ))}
+    </RepayPage>
+  )
+}

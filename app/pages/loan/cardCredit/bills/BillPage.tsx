@@ -1,0 +1,123 @@
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
+import { Box, Flex } from 'design-kit'
+import { useRef } from 'react'
+import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import type { DialogHandle } from '../../components/useDialog'
+import { Figure, Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, Panel, RepayPage } from '../../repayment'
+import { BillHead, BreakdownPanel } from '../components/bill'
+import { RecordList } from '../components/RecordList'
+import { ORDER_REFUNDED, PAGE_SIZE } from '../constants'
+import {
+  formatBillDateRange,
+  formatBillDay,
+  formatRecordTime,
+  getBillOutstandingAmount,
+  recordStatusOf,
+  unpaidPartsOf,
+} from '../model'
+import { type CardBill, type CardOrder, queryBillById, queryBusinessOrders } from '../service'
+
+export interface BillPageProps {
+  navigation: Navigation
+  route: { params?: { billId?: number | string; cardNo?: string } }
+}
+
+/** One bill with its orders. */
+export function BillPage({ navigation, route, offersRepayment }: BillPageProps & { offersRepayment?: boolean }) {
+  const billId = route.params?.billId ?? ''
+  const load = useLoad(() => queryBillById({ billId }).then(dataOf), { key: billId })
+  const bill = load.data
+  const cardNo = route.params?.cardNo || bill?.cardNo
+  const orders = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { list, total } = dataOf(await queryBusinessOrders({ pageSize, pageNum, cardNo, billId }))
+      return { rows: list, total }
+    },
+    { key: billId, enabled: !!bill, pageSize: PAGE_SIZE, end: 'total' },
+  )
+  useOnRefocus(load.refresh)
+  useOnPageResume(() => navigation.isFocused() && load.refresh())
+
+  const footer = offersRepayment && bill && getBillOutstandingAmount(bill) > 0 && (
+    <LoanButton
+      title="Repay"
+      onPress={() => jumpKovaloCardRepaymentPage(navigation, { billId, cardNo, billedFlag: false })}
+    />
+  )
+  return (
+    <RepayPage
+      title={offersRepayment ? 'Outstanding Bill' : 'Bill Details'}
+      load={load}
+      footer={footer}
+      scrolls={false}
+    >
+      {bill && (
+        <RecordList
+          records={orders}
+          emptyText="No Order Record"
+          header={<BillSummary bill={bill} />}
+          renderRow={order => <OrderRow order={order} />}
+          onPress={({ orderId }) => navigation.navigate('KovaloCardOrderDetails', { orderId })}
+        />
+      )}
+    </RepayPage>
+  )
+}
+
+const OUTSTANDING_INFO = {
+  title: 'Outstanding Amount',
+  content: 'What is still to be repaid of the purchases of this billing cycle, with their interest and fees.',
+}
+
+function BillSummary({ bill }: { bill: CardBill }) {
+  const dialog = useRef<DialogHandle<LoanInfo>>(null)
+  const owed = getBillOutstandingAmount(bill)
+  return (
+    <Box padding="spacingX8" paddingVertical="spacingX6" gap="spacingX8">
+      <Panel>
+        <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)} />
+        <Box gap="spacingX2">
+          <Flex gap="spacingX2">
+            <Note>{OUTSTANDING_INFO.title}</Note>
+            <InfoIcon about={OUTSTANDING_INFO.title} onPress={() => dialog.current?.show(OUTSTANDING_INFO)} />
+          </Flex>
+          <Figure size={28}>{getAmountWithCurrency(owed)}</Figure>
+          {!!bill.repaymentDateStamp && <Note>Due on {formatBillDay(bill.repaymentDateStamp)}</Note>}
+        </Box>
+        {owed > 0 && <BreakdownPanel parts={unpaidPartsOf(bill)} isUnpaid />}
+      </Panel>
+      <Heading>Orders</Heading>
+      <LoanInfoDialog ref={dialog} dim={0.5} />
+    </Box>
+  )
+}
+
+function OrderRow({ order }: { order: CardOrder }) {
+  const accent = useLoanAccent()
+  const { orderDesc, amount, gmtCreated, orderStatus, interest, serviceFee } = order
+  const costs = [
+    interest && `Interest ${getAmountWithCurrency(interest)}`,
+    serviceFee && `Service Fee ${getAmountWithCurrency(serviceFee)}`,
+  ].filter(Boolean)
+  return (
+    <>
+      <Flex gap="spacingX4">
+        <Heading flex={1} numberOfLines={1}>
+          {orderDesc}
+        </Heading>
+        <Figure size={16}>{getAmountWithCurrency(amount)}</Figure>
+      </Flex>
+      <Flex gap="spacingX4" alignItems="flex-start">
+        <Note flex={1}>{formatRecordTime(gmtCreated)}</Note>
+        {orderStatus === ORDER_REFUNDED ? (
+          <Note style={{ color: accent }}>Refunded</Note>
+        ) : (
+          <Note textAlign="right">{costs.join('\n')}</Note>
+        )}
+      </Flex>
+    </>
+  )
+}

@@ -1,0 +1,5 @@
+import { BillPage, type BillPageProps } from './BillPage'
+
+export default function KovaloCardBillDetails(props: BillPageProps) {
+  return <BillPage {...props} />
+}

@@ -1,0 +1,106 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { readText, writeText } from 'app/platform/storage'
+import { expect, test } from 'vitest'
+import { enterContainer, host, openPage, requests } from '../../../../simulator/testing'
+import { ORIGIN_KEY } from './constants'
+import { mapBillToOutstandingItem } from './home/model'
+import { formatBillDateRange, percentOf } from './model'
+import { amountErrorOf, buildRepaymentBreakdownItems } from './repay/model'
+
+const ORDER = '/api/cfront/yacard/v2/createOrder'
+const HOUR = 3_600_000
+
+async function tapTwice(name: string) {
+  const button = await screen.findByRole('button', { name })
+  fireEvent.click(button)
+  fireEvent.click(button)
+}
+
+test('a payment reaches the costs of a bill before its principal, and bill after bill', () => {
+  const bills = [
+    { unpaidPenalty: 200, unpaidInterest: 300, unpaidServiceFee: 100, unpaidPrincipal: 10_000 },
+    { unpaidInterest: 500, unpaidPrincipal: 5000 },
+  ]
+  expect(buildRepaymentBreakdownItems(bills, '120.50')).toMatchObject([
+    { coveredAmount: 10_600, remainingNotice: undefined },
+    { coveredAmount: 1450, remainingNotice: 4050, breakdown: { interest: 500, principal: 950 } },
+  ])
+  expect(buildRepaymentBreakdownItems(bills, '1,500').map(item => item.coveredAmount)).toEqual([10_600, 5500])
+  expect(buildRepaymentBreakdownItems(bills, 4)[0]?.breakdown).toEqual({
+    overdueInterest: 200,
+    interest: 200,
+    serviceFee: 0,
+    principal: 0,
+  })
+})
+
+test.each([
+  [10_000, 50_000, true],
+  [9999, 50_000, false],
+  [50_001, 50_000, false],
+  [8000, 8000, true],
+  [0, 8000, false],
+])('repaying %i of %i is allowed: %s', (amount, unpaid, isAllowed) => {
+  expect(!amountErrorOf(amount, unpaid)).toBe(isAllowed)
+})
+
+test.each([
+  [-10, 'Due Today'],
+  [-25, 'Overdue 1 day'],
+  [-50, 'Overdue 2 days'],
+  [30, 'Due in 1 Day'],
+  [49, 'Due in 2 Days'],
+  [undefined, undefined],
+])('a bill that is due in %s hours reads %s', (hours, text) => {
+  expect(mapBillToOutstandingItem({ repaymentDateStamp: hours && Date.now() + hours * HOUR }).footerText).toBe(text)
+})
+
+test('100 % only when nothing lacks; years only across a year end', () => {
+  expect([percentOf(996, 1000), percentOf(4, 1000), percentOf(2, 1), percentOf(1, 0)]).toEqual([99, 0, 100, 0])
+  const cycle = (begin: string, end: string) =>
+    formatBillDateRange({ beginTimeStamp: Date.parse(`${begin}T12:00`), endTimeStamp: Date.parse(`${end}T12:00`) })
+  expect(cycle('2025-01-22', '2025-02-21')).toBe('Jan 22nd - Feb 21st')
+  expect(cycle('2024-12-28', '2025-01-27')).toBe('Dec 28th, 2024 - Jan 27th, 2025')
+})
+
+test('a typed amount is ordered once, on the card of the reply; an old origin does not lead the way back', async () => {
+  await writeText(ORIGIN_KEY, '2')
+  await openPage('KovaloCardRepaymentHome', {}, { example: 'default' })
+  fireEvent.change(await screen.findByPlaceholderText('Enter amount'), { target: { value: '1,500' } })
+  await tapTwice('Repay')
+  await host.answer('paid')
+  expect(requests(ORDER)).toMatchObject([
+    {
+      amount: 150_000,
+      billId: 0,
+      cardNo: '6213256621090418',
+      extensionInfo: '{"orderNo":"VP2600418830","repayAllFlag":false}',
+    },
+  ])
+  expect(await readText(ORIGIN_KEY)).toBe('')
+  await enterContainer()
+  expect(await screen.findByText('Successfully')).toBeTruthy()
+})
+
+test.each([
+  ['android', 'kovaloCard/backToHome'],
+  ['ios', 'notify/send'],
+] as const)("on %s the result leads back to the host's card page once", async (platform, command) => {
+  await writeText(ORIGIN_KEY, '1')
+  await openPage('KovaloCardRepaymentResult', {}, { example: 'failed', platform })
+  await screen.findByText('Repayment Failed')
+  const before = host.commandsSent(command).length
+  await tapTwice('Confirm')
+  await expect.poll(() => readText(ORIGIN_KEY)).toBe('')
+  expect(host.commandsSent(command)).toHaveLength(before + 1)
+  expect(host.pages).toEqual([])
+})
+
+test.each([
+  ['KovaloCardOrderDetails', { orderId: '1' }],
+  ['KovaloCardRepaymentDetails', { payId: '1' }],
+])('%s does not call what it could not read successful', async (page, params) => {
+  await openPage(page, params, { backend: 'offline' })
+  await screen.findByText('Customer Service')
+  expect(screen.queryByText('Successful')).toBeNull()
+})

@@ -1,0 +1,66 @@
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import { LoadFailed } from 'app/components'
+import type { PagedRows } from 'app/request'
+import { isFastClick, usePageContainer } from 'app/utils'
+import { Box, FlashList, px, Text, useTheme } from 'design-kit'
+import type { ReactElement, ReactNode } from 'react'
+import { ActivityIndicator, Pressable } from 'react-native'
+import { Note, Rule } from '../../repayment'
+
+/** `paddingTop` is in design units. */
+export function EmptyRecordView({ text, paddingTop = 108 }: { text: string; paddingTop?: number }) {
+  const isDark = useTheme().theme === 'dark'
+  return (
+    <Box alignItems="center" gap="spacingX4" style={{ paddingTop: px(paddingTop) }}>
+      <Box opacity={isDark ? 0.4 : 1}>
+        <NoDataPicture size={px(80)} />
+      </Box>
+      <Text variant="fontT3" color="colorTextNormal">
+        {text}
+      </Text>
+    </Box>
+  )
+}
+
+interface RecordListProps<Row> {
+  records: Omit<PagedRows<Row>, 'firstPage' | 'lastPage' | 'reload' | 'pull' | 'refresh'> &
+    Record<'reload' | 'pull', () => void>
+  emptyText: string
+  header?: ReactElement
+  renderRow: (row: Row) => ReactNode
+  onPress: (row: Row) => void
+}
+
+/** Orders or repayments, page by page. */
+export function RecordList<Row>({ records, emptyText, header, renderRow, onPress }: RecordListProps<Row>) {
+  const { fixedButtonBottom } = usePageContainer()
+  const footer = (
+    <Box alignItems="center" padding="spacingX8">
+      {(records.isLoadingMore || (header && records.isLoading)) && <ActivityIndicator />}
+      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
+      {records.isEmpty && <EmptyRecordView text={emptyText} paddingTop={header ? 24 : undefined} />}
+      {records.rows.length > 0 && !records.hasMore && <Note color="colorTextAssist">-End-</Note>}
+    </Box>
+  )
+  return (
+    <FlashList
+      data={records.rows}
+      refreshing={records.isPulling}
+      onRefresh={records.pull}
+      onEndReached={records.loadMore}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      contentContainerStyle={{ paddingBottom: fixedButtonBottom }}
+      renderItem={({ item, index }) => (
+        <Pressable role="button" onPress={() => isFastClick() || onPress(item)}>
+          <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8">
+            {index > 0 && <Rule />}
+            <Box minHeight={px(64)} justifyContent="center" paddingVertical="spacingX4" gap="spacingX2">
+              {renderRow(item)}
+            </Box>
+          </Box>
+        </Pressable>
+      )}
+    />
+  )
+}

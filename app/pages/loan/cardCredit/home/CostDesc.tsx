@@ -1,0 +1,34 @@
+import { Box, Flex } from 'design-kit'
+import { Figure, Heading, Note, Panel, RepayPage } from '../../repayment'
+import { EmptyRecordView } from '../components/RecordList'
+import { FEE_TYPE } from '../constants'
+import { formatRate } from '../model'
+import type { FeeRatio } from '../service'
+
+// UNCONFIRMED(legal): these texts.
+const FEES: Record<number, { title: string; text: string }> = {
+  [FEE_TYPE.INTEREST]: { title: 'Daily Interest', text: 'Charged for each day on what you have spent.' },
+  [FEE_TYPE.SERVICE_FEE]: { title: 'Service Fee', text: 'Charged once on a purchase, where it applies.' },
+  [FEE_TYPE.PENALTY]: { title: 'Overdue Interest', text: 'Charged for each day after the due date of a bill.' },
+}
+
+/** The rates of the credit line. */
+export default function CostDesc({ route }: { route: { params?: { feeRatioList?: FeeRatio[] } } }) {
+  const rates = route.params?.feeRatioList ?? []
+  return (
+    <RepayPage title="Rates and Fees">
+      {!rates.length && <EmptyRecordView text="No Rates to Show" />}
+      {rates.map(({ feeType = 0, interestRate }, index) => (
+        <Panel key={index}>
+          <Flex gap="spacingX8">
+            <Box flex={1} gap="spacingX2">
+              <Heading>{FEES[feeType]?.title ?? 'Other Fee'}</Heading>
+              {FEES[feeType] && <Note>{FEES[feeType].text}</Note>}
+            </Box>
+            <Figure size={20}>{formatRate(interestRate)}</Figure>
+          </Flex>
+        </Panel>
+      ))}
+    </RepayPage>
+  )
+}

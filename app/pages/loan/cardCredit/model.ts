@@ -1,0 +1,81 @@
+import { formatLocalTime, isToday, isYesterday, obtainDayInMonth } from 'app/utils'
+import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
+import type { CardBill } from './service'
+
+/** How all screens of the credit line read a bill. */
+
+export const BILL_STATUS = {
+  ongoing: { label: 'Ongoing', color: '#1BC286' },
+  overdue: { label: 'Overdue', color: '#FE5455' },
+  billed: { label: 'Billed', color: '#FF9900' },
+  settled: { label: 'Settled', color: '#9CA2AA' },
+  none: { label: '', color: '' },
+}
+export type BillStatus = keyof typeof BILL_STATUS
+
+export function billStatusOf({ stauts, billStatus }: CardBill, whenUnknown: 'none' | 'billed'): BillStatus {
+  if (stauts === KovaloCardBillDebtStatus.OVERDUE) return 'overdue'
+  if (billStatus === KovaloCardBillIssueStatus.UNBILLED) return 'ongoing'
+  return billStatus === KovaloCardBillIssueStatus.BILLED ? 'billed' : whenUnknown
+}
+
+/** For screens that also show bills of the past. */
+export const recordStatusOf = (bill: CardBill) =>
+  bill.stauts === KovaloCardBillDebtStatus.SETTLED ? 'settled' : billStatusOf(bill, 'none')
+
+/** "Mar 5th, 2025"; nothing for a missing time. */
+export function formatBillDay(time: number | undefined, withYear = true) {
+  if (!time) return ''
+  const day = `${formatLocalTime(time, 'MMM')} ${obtainDayInMonth(Number(formatLocalTime(time, 'D')))}`
+  return withYear ? `${day}, ${formatLocalTime(time, 'YYYY')}` : day
+}
+
+export function formatBillDateRange({ beginTimeStamp, endTimeStamp }: CardBill) {
+  const spansYears = formatLocalTime(beginTimeStamp, 'YYYY') !== formatLocalTime(endTimeStamp, 'YYYY')
+  return [beginTimeStamp, endTimeStamp].map(time => formatBillDay(time, spansYears) || '--').join(' - ')
+}
+
+/** In minor units. */
+export interface Breakdown {
+  principal: number
+  serviceFee: number
+  interest: number
+  overdueInterest: number
+}
+
+export const unpaidPartsOf = (bill: CardBill): Breakdown => ({
+  principal: bill.unpaidPrincipal ?? 0,
+  serviceFee: bill.unpaidServiceFee ?? 0,
+  interest: bill.unpaidInterest ?? 0,
+  overdueInterest: bill.unpaidPenalty ?? 0,
+})
+
+export const totalOf = (parts: Breakdown) => parts.principal + parts.serviceFee + parts.interest + parts.overdueInterest
+
+export function getBillOutstandingAmount(bill: CardBill) {
+  const { outstandingAmount = 0 } = bill
+  return outstandingAmount > 0 ? outstandingAmount : totalOf(unpaidPartsOf(bill))
+}
+
+/** A whole percentage, which is 100 only when nothing lacks. */
+export function percentOf(part: number, whole: number) {
+  const exact = whole > 0 ? Math.min(Math.max((part * 100) / whole, 0), 100) : 0
+  return exact > 99 ? Math.floor(exact) : Math.round(exact)
+}
+
+/** A fraction as "0.05%"; "--" for none. */
+export function formatRate(rate = 0) {
+  const percent = rate * 100
+  return Number.isFinite(percent) && percent > 0 ? `${Number(percent.toFixed(2))}%` : '--'
+}
+
+export const formatRecordTime = (time?: number) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
+
+/** A time as near to today as it can be told. */
+export function createTimeFormat(time: number) {
+  const clock = formatLocalTime(time, 'hh:mm A')
+  if (isToday(time)) return `Today ${clock}`
+  if (isYesterday(time)) return `Yesterday ${clock}`
+  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(Date.now(), 'YYYY')
+  return `${formatLocalTime(time, isThisYear ? 'MMM DD' : 'MMM DD, YYYY')}, ${clock}`
+}

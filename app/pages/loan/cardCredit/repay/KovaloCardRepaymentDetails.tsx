@@ -1,0 +1,25 @@
+import { dataOf, useLoad } from 'app/request'
+import { Receipt } from '../components/Receipt'
+import { queryRepaymentDetail } from '../service'
+
+export default function KovaloCardRepaymentDetails({ route }: { route: { params?: { payId?: string } } }) {
+  const { payId = '' } = route.params ?? {}
+  const { data, isLoading } = useLoad(() => queryRepaymentDetail({ payId }).then(dataOf), { enabled: !!payId })
+  return (
+    <Receipt
+      isLoading={isLoading}
+      icon="Exchange"
+      title="Repayment"
+      isSuccessful={!!data}
+      amount={data?.repaymentAmount}
+      parts={{
+        Principal: data?.principal,
+        Interest: data?.interest,
+        'Service Fee': data?.serviceFee,
+        'Overdue Interest': data?.penalty,
+      }}
+      type={{ label: 'Repayment Type', value: data?.bizDec ?? '' }}
+      time={data?.repayTime}
+    />
+  )
+}

@@ -1,0 +1,151 @@
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
+import { LOAN_PRODUCT } from 'app/constants'
+import { writeText } from 'app/platform/storage'
+import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import {
+  decimalToCents,
+  getAmountWithCurrency,
+  numToYuan,
+  useIsOpen,
+  useOneAtATime,
+  useOnRefocus,
+  usePause,
+} from 'app/utils'
+import { Box, Flex } from 'design-kit'
+import { useRef, useState } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import type { DialogHandle } from '../../components/useDialog'
+import {
+  AmountField,
+  BtnAdView,
+  callVeltoNativeCashier,
+  Entry,
+  Heading,
+  InfoIcon,
+  Line,
+  Note,
+  openPaymentLink,
+  Panel,
+  RepayPage,
+} from '../../repayment'
+import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
+import { trackLoanClick } from '../../tracking'
+import { EmptyRecordView } from '../components/RecordList'
+import { ORIGIN_KEY } from '../constants'
+import { createVeltoOrder, queryOutstandingInfo } from '../service'
+import { amountErrorOf, amountTagsOf } from './model'
+import { AmountTag, CardRepaymentBreakdown, RepaymentAllocationModal } from './parts'
+
+interface KovaloCardRepaymentHomeProps {
+  navigation: Navigation
+  route: {
+    params?: {
+      cardNo?: string
+      /** 0, or none, stands for all bills. */
+      billId?: number | string
+      billedFlag?: boolean
+      isFromKovaCardHomePage?: number
+    }
+  }
+}
+
+/** Takes an amount, shows how it spreads over the bills, and hands it to the host's checkout. */
+export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCardRepaymentHomeProps) {
+  const { billId = 0, billedFlag, isFromKovaCardHomePage } = route.params ?? {}
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const explanation = useRef<DialogHandle>(null)
+  const load = useLoad(() => queryOutstandingInfo({ cardNo: '', billId, billedFlag }).then(dataOf), {
+    key: billId,
+    emptiesOnFailure: true,
+  })
+  const info = load.data
+  const unpaid = info?.unpaidAmount ?? 0
+  const cardNo = route.params?.cardNo || info?.cardNo
+
+  // What was typed holds only for the debt that it was typed against: after a payment the rest is proposed.
+  const [typed, setTyped] = useState<{ text: string; unpaid: number }>()
+  const text = typed?.unpaid === unpaid ? typed.text : numToYuan(unpaid)
+  const type = (text: string) => setTyped({ text, unpaid })
+  const amount = decimalToCents(text)
+  const error = text ? amountErrorOf(amount, unpaid) : undefined
+  const isSmallAmount = unpaid < MIN_REPAYMENT
+
+  useHostLoader(load.isLoading && !info)
+  useOnRefocus(load.reload)
+  useOnPageResume(() => navigation.isFocused() && load.reload())
+
+  const repay = () =>
+    run(async () => {
+      trackLoanClick('VeltoPay_RepayPage_Repay_Click')
+      void writeText(ORIGIN_KEY, String(isFromKovaCardHomePage ?? ''))
+      const { data } = await behindHostLoader(() =>
+        createVeltoOrder({
+          amount,
+          cardNo,
+          billId,
+          operateType: 2,
+          loanProduct: LOAN_PRODUCT.KOVALO_CARD,
+          transType: 'g7',
+          billedFlag,
+          extensionInfo: JSON.stringify({ orderNo: info?.loanNo, repayAllFlag: amount === unpaid }),
+        }),
+      )
+      if (!data?.orderId || !isOpen.current) return
+      callVeltoNativeCashier({ amount, billId, cardNo, orderNo: data.orderId })
+      await pause(CHECKOUT_COMES)
+    }).catch(failure => {
+      const { respCode, respMsg } = failureOf(failure)
+      // A refusal has had its toast.
+      if (!respCode && !isLeftToHost(failure)) RNBridge.showShortToast(respMsg || UNKNOWN_ERROR_TEXT)
+    })
+
+  const footer = unpaid > 0 && (
+    <Box gap="spacingX4">
+      <BtnAdView />
+      <LoanButton title="Repay" disabled={!amount || !!error || load.isLoading} loading={isRunning} onPress={repay} />
+    </Box>
+  )
+  return (
+    <RepayPage title="Repayment" avoidsKeyboard load={{ ...load, isLoading: false }} footer={footer}>
+      {info && unpaid <= 0 && <EmptyRecordView text="You have nothing to repay" />}
+      {unpaid > 0 && (
+        <>
+          <Panel title="Repayment Amount">
+            <AmountField value={text} onChange={type} error={error} editable={!isSmallAmount} />
+            <Flex gap="spacingX4">
+              {amountTagsOf(unpaid, info?.unpaidBillList).map(tag => (
+                <AmountTag
+                  key={tag.label}
+                  label={tag.label}
+                  isSelected={tag.amount === amount}
+                  onPress={() => type(numToYuan(tag.amount))}
+                />
+              ))}
+            </Flex>
+            {isSmallAmount && <Note>An amount below ₦100 is repaid in full.</Note>}
+            <Line title="Total Outstanding" value={getAmountWithCurrency(unpaid)} />
+          </Panel>
+          {!!info?.unpaidBillList?.length && (
+            <Flex gap="spacingX2">
+              <Heading>Repayment Allocation</Heading>
+              <InfoIcon about="Repayment Allocation" onPress={() => explanation.current?.show()} />
+            </Flex>
+          )}
+          <CardRepaymentBreakdown unpaidBillList={info?.unpaidBillList} repayAmount={text} />
+          <Panel>
+            <Entry
+              title="Ask Family & Friends to Pay"
+              remark="Share a payment link"
+              onPress={() => void run(() => openPaymentLink(navigation, cardNo))}
+            />
+          </Panel>
+        </>
+      )}
+      <RepaymentAllocationModal ref={explanation} />
+    </RepayPage>
+  )
+}

@@ -1,0 +1,125 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { expect, test } from 'vitest'
+import { repay } from '../../../../simulator/backend/loans/book'
+import { fail, post } from '../../../../simulator/backend/reply'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { calcDueStatus, dueCopy } from './model'
+import { onLoanTabHomeRepay, onLoanTabHomeRepayAmount } from './repaymentActions'
+import { parseProductTheme } from './theme'
+
+const HOME = '/api/scene-lending-product/loanTab/home'
+const DAY = 86_400_000
+
+const open = (example: string, platform?: 'ios') =>
+  openPage('LoanTabHome', {}, { example, ...(platform && { platform }) })
+const select = (name: string) => fireEvent.click(screen.getByRole('tab', { name }))
+
+test('a visitor sees offers without a request, and a press opens the sign-in', async () => {
+  await open('signedOut')
+  fireEvent.click(await screen.findByText('Get Money Now'))
+  expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
+  expect(requests(HOME)).toEqual([])
+})
+
+test.each(['CFRONT_000003', 'CFRONT_000009'])('the code %s leads to the guest view', async code => {
+  server.use(post(HOME, () => fail(code)))
+  await open('oneLoan')
+  await screen.findByText('Get Money Now')
+  select('Repayment')
+  expect(await screen.findByText('No Repayment Records')).toBeTruthy()
+})
+
+test('two presses ask the host for one borrowing', async () => {
+  await open('canBorrow')
+  for (const button of await screen.findAllByRole('button', { name: 'Borrow' })) fireEvent.click(button)
+  await expect
+    .poll(() => host.commandsSent('credit/routeManager'))
+    .toEqual([
+      {
+        key: 'borrowPermissonCheck',
+        loanProduct: 'INSTALLMENT_LOAN',
+        productSubId: 1,
+        availableBalance: 30_000_000,
+        path: '',
+        sceneSource: 2,
+      },
+    ])
+})
+
+test('a tab fails by itself, and recovers where the user is', async () => {
+  await open('repaymentTabOffline')
+  await screen.findByText('Cash Loan')
+  select('Repayment')
+  fireEvent.click(await screen.findByText('Refresh'))
+  expect(await screen.findByText('Total Outstanding')).toBeTruthy()
+})
+
+test('the notice after a repayment brings new figures and the loan tab', async () => {
+  await open('overdue')
+  await screen.findByText('₦50,000 to repay')
+  select('Repayment')
+  repay(ACCOUNT_TYPE.CASH_LOAN, 1_000_000, 'RP1')
+  await host.notify('NoticeLoanTabHomeSyncTabFromRepayment')
+  expect(await screen.findByText('₦40,000 to repay')).toBeTruthy()
+})
+
+test('the guide is tapped through once', async () => {
+  await open('guide')
+  fireEvent.click(await screen.findByRole('button', { name: 'Next' }))
+  fireEvent.click(screen.getByRole('button', { name: 'Next' }))
+  await expect.poll(() => requests('/api/scene-lending-product/loanTab/onboarding/read')).toHaveLength(1)
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Next' })).toBeNull())
+})
+
+test('iOS lists no phone financing', async () => {
+  await open('allProducts', 'ios')
+  await screen.findByText('Cash Loan')
+  select('Repayment')
+  await screen.findByText('Loan History')
+  expect(screen.queryByText('Phone Financing')).toBeNull()
+})
+
+const bill = {
+  cardNo: '62',
+  detailList: [
+    { billId: 7, currentCleared: true },
+    { billId: 8, currentCleared: false },
+  ],
+}
+
+test.each([
+  [onLoanTabHomeRepay, 'CASH_INSTANT_LOAN', 0, { screen: 'LoanRepayHome', billId: 7, loanProduct: 'CASH_LOAN' }],
+  [onLoanTabHomeRepay, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepaymentHome', billId: 0 }],
+  [onLoanTabHomeRepay, 'YA_CARD', 0, { screen: 'LoanVelto' }],
+  [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepayment', billId: 7 }],
+  [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 2, { screen: 'KovaloCardMultiTerms' }],
+  [onLoanTabHomeRepayAmount, 'KOVALO_BUSINESS_LOAN', 0, { screen: 'LoanOutstandingBill', accountType: 14 }],
+  [onLoanTabHomeRepayAmount, 'OTHER', 0, undefined],
+])('press %# leads to its screen', (press, loanProduct, outstandingBillCount, target) => {
+  press({ ...bill, loanProduct, outstandingBillCount })
+  const opened = host.pages.map(({ path, params }) => ({ screen: path.split('=').at(-1), ...params }))
+  expect(opened).toMatchObject(target ? [target] : [])
+})
+
+test.each([
+  [-1, /^Due on \w+ \d\d, Late Repayment Fee ₦500 for 1 day$/],
+  [0, /^Today$/],
+  [7, /^In 7 days$/],
+  [8, /^Due on \w+ \d\d \(in 8 days\)$/],
+])('due in %i days reads %s', (inDays, text) => {
+  const { kind, days, dateText } = calcDueStatus(Date.now() + inDays * DAY)
+  expect(dueCopy(kind, days, dateText, 50_000)).toMatch(text)
+})
+
+test("a bad value in the server's theme keeps its default", () => {
+  const themeConfig = { cardHeight: 0, iconSize: '24', cardBg: ' ', statusTagRadius: [1], titleFont: { fontSize: 18 } }
+  expect(parseProductTheme({ themeConfig })).toMatchObject({
+    cardHeight: 202,
+    iconSize: 24,
+    cardBg: '#FFFFFF',
+    statusTagRadius: { topLeft: 12 },
+    titleSize: 18,
+    titleColor: '#202046',
+  })
+})

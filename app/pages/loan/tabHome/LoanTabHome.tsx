@@ -1,0 +1,144 @@
+import RNBridge, { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
+import { useOnRefocus } from 'app/utils'
+import { useTheme } from 'design-kit'
+import { useEffect, useRef, useState } from 'react'
+import { StatusBar, View } from 'react-native'
+import { useLoanBankEntryGate } from '../bank/useLoanBankEntryGate'
+import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
+import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
+import { resolveHomeSource, useLoanHomeAlerts } from '../home'
+import { LoanTabBar } from './components/LoanTabBar'
+import { LoanTabCardsPanel } from './components/LoanTabCardsPanel'
+import { LoanTabHomeHeader } from './components/LoanTabHomeHeader'
+import { LoanTabRepaymentsPanel } from './components/LoanTabRepaymentsPanel'
+import { OnboardingGuide } from './components/OnboardingGuide'
+import { TabEmptyView, TabFailView, TabLoadingView } from './components/tabViews'
+import { visibleRepaymentList } from './model'
+import {
+  onLoanTabHomeOutstandingPress,
+  onLoanTabHomeProductButton2,
+  onLoanTabHomeProductCardBackground,
+  onLoanTabHomeProductPrimary,
+  onLoanTabHomeProductSimple,
+  useLoanTabHomeActionGuard,
+} from './productActions'
+import {
+  onLoanTabHomeLoanHistory,
+  onLoanTabHomeRepay,
+  onLoanTabHomeRepayAmount,
+  onLoanTabHomeRepayOutstanding,
+} from './repaymentActions'
+import { groundOf } from './theme'
+import { useLoanTabHomeData } from './useLoanTabHomeData'
+import { useLoanTabHomeNotices } from './useLoanTabHomeNotices'
+
+interface LoanTabHomeProps {
+  navigation: Navigation
+  route: { params?: { Home_Source?: string } }
+}
+
+/** The member's loan products on one tab, and what is to be repaid on the other. */
+export default function LoanTabHome(props: LoanTabHomeProps) {
+  const [memberId, setMemberId] = useState(getMemberId)
+  useOnPageResume(() => setMemberId(getMemberId()))
+  // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
+  return (
+    <CreditManagerProvider>
+      <TabsOfMember key={memberId} memberId={memberId} {...props} />
+    </CreditManagerProvider>
+  )
+}
+
+function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memberId: string }) {
+  const appearance = useTheme().theme
+  const isDark = appearance === 'dark'
+  const actionSheetRef = useRef<MessageHost>(null)
+  const overHeaderAlertRef = useRef<MessageHost>(null)
+  const [homeSource, setHomeSource] = useState(resolveHomeSource(route))
+  const context = { navigation, actionSheetRef, overHeaderAlertRef, isDarkMode: isDark, homeSource }
+  const guard = useLoanTabHomeActionGuard()
+
+  // The gate would send a visitor to the sign-in at once.
+  const { ready } = useLoanBankEntryGate({ trigger: 'mount', enabled: memberId !== '' })
+  const home = useLoanTabHomeData({ authReady: ready })
+  const { loan, repayment, selectedTab, setSelectedTab, fetchAllData } = home
+  const productContentInfo = loan.data?.productContentInfo
+  const { onMultiLoanClaim } = useLoanTabHomeNotices({ ...home, productContentInfo }, context, setHomeSource)
+  const alert = useLoanHomeAlerts({ ...context, enabled: !!loan.data && !home.unlogged, onMultiLoanClaim })
+
+  const refresh = () => fetchAllData({ silent: true })
+  // Other screens bind sheets of their own.
+  const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
+  const comeBack = () => {
+    if (!navigation.isFocused()) return
+    bindSheet()
+    if (memberId === getMemberId()) void refresh()
+  }
+  useEffect(bindSheet, [])
+  useOnRefocus(comeBack)
+  useOnPageResume(comeBack)
+
+  const isLoanTab = selectedTab === 'loan'
+  const { state } = isLoanTab ? loan : repayment
+  let content = <TabEmptyView isDark={isDark} onRefresh={refresh} />
+  if (home.initialLoading || (!isLoanTab && home.isRepaymentLoading)) content = <TabLoadingView isDark={isDark} />
+  else if (state !== 'active' || (isLoanTab && !loan.data)) {
+    const variant = state === 'networkFail' ? 'network' : 'service'
+    content = <TabFailView variant={variant} isDark={isDark} onRetry={() => void fetchAllData()} />
+  } else if (isLoanTab) {
+    content = (
+      <LoanTabCardsPanel
+        data={loan.data}
+        appearance={appearance}
+        homeSource={homeSource}
+        onRefresh={refresh}
+        onOutstanding={info => guard(() => onLoanTabHomeOutstandingPress(info) && setSelectedTab('repayment'))}
+        onProductPrimary={product => guard(() => onLoanTabHomeProductPrimary(product, context))}
+        onProductButton2={product => guard(() => onLoanTabHomeProductButton2(product, context))}
+        onProductCardBackground={product => guard(() => onLoanTabHomeProductCardBackground(product, context))}
+        onProductSimple={product => guard(() => onLoanTabHomeProductSimple(product, context))}
+      />
+    )
+  } else if (visibleRepaymentList(repayment.data?.repaymentList).length) {
+    content = (
+      <LoanTabRepaymentsPanel
+        data={repayment.data}
+        appearance={appearance}
+        onRefresh={refresh}
+        onRepay={item => guard(() => onLoanTabHomeRepay(item))}
+        onAmount={item => guard(() => onLoanTabHomeRepayAmount(item))}
+        onOutstandingRow={item => guard(() => onLoanTabHomeRepayOutstanding(item))}
+        onHistory={() => guard(onLoanTabHomeLoanHistory)}
+      />
+    )
+  }
+
+  return (
+    <View style={{ flex: 1, backgroundColor: groundOf(isDark) }}>
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <LoanTabHomeHeader
+        navigation={navigation}
+        appearance={appearance}
+        topVMB={loan.data?.topVMB}
+        topVMBDark={loan.data?.topVMBDark}
+        showMore={memberId !== '' && !home.unlogged}
+        onBack={() => RNBridge.pop(navigation)}
+      />
+      {content}
+      <LoanTabBar selected={selectedTab} appearance={appearance} onSelect={setSelectedTab} />
+      <LoanActionSheet ref={actionSheetRef} />
+      <CreditAlertDialog ref={overHeaderAlertRef} />
+      {home.showOnboarding ? (
+        <OnboardingGuide
+          light={home.onboardingLight}
+          dark={home.onboardingDark}
+          appearance={appearance}
+          onClose={() => void home.markOnboardingDismissed()}
+          onImageError={home.hideOnboardingOverlay}
+        />
+      ) : (
+        alert
+      )}
+    </View>
+  )
+}

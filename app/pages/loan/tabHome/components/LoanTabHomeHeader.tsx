@@ -1,0 +1,64 @@
+import type { Navigation } from 'app/bridge'
+import { CachedImageView } from 'app/components'
+import { pickByTheme, usePageContainer } from 'app/utils'
+import { IconArrowLeft, isIOS } from 'design-kit'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { LoanHomeAppearance } from '../../cards/model'
+import { NAV_BAR_HEIGHT } from '../../constants'
+import { LoanHomeNavRight } from '../../home'
+import { dueMainText } from '../theme'
+
+interface LoanTabVMBProps {
+  light?: string
+  dark?: string
+  appearance?: LoanHomeAppearance
+  width?: number
+  height?: number
+  /** Otherwise each logo stands in for the other. */
+  requireBoth?: boolean
+}
+
+/** The partner bank's logo. */
+export function LoanTabVMB({ light, dark, appearance, width = 118, height = 20, requireBoth }: LoanTabVMBProps) {
+  const uri = pickByTheme(appearance === 'dark', light, dark)
+  if (!uri || (requireBoth && !(light && dark))) return null
+  return <CachedImageView source={{ uri }} resizeMode="contain" style={{ width, height, maxWidth: '100%' }} />
+}
+
+interface LoanTabHomeHeaderProps {
+  navigation: Navigation
+  appearance: LoanHomeAppearance
+  topVMB?: string
+  topVMBDark?: string
+  showMore: boolean
+  onBack: () => void
+}
+
+export function LoanTabHomeHeader({
+  navigation,
+  appearance,
+  topVMB,
+  topVMBDark,
+  showMore,
+  onBack,
+}: LoanTabHomeHeaderProps) {
+  const { top } = useSafeAreaInsets()
+  const { fixedStatusBarTop } = usePageContainer()
+  return (
+    <View style={[styles.bar, { marginTop: isIOS() ? top : fixedStatusBarTop }]}>
+      <Pressable role="button" aria-label="Back" hitSlop={8} onPress={onBack}>
+        <IconArrowLeft size={24} color={dueMainText(appearance === 'dark')} />
+      </Pressable>
+      <View style={styles.logo}>
+        <LoanTabVMB light={topVMB} dark={topVMBDark} appearance={appearance} />
+      </View>
+      <LoanHomeNavRight navigation={navigation} hasMenu={showMore} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  logo: { flex: 1, marginLeft: 8 },
+})

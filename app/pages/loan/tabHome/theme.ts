@@ -1,0 +1,127 @@
+import { is_obj, is_str } from 'app/utils'
+import type { LoanHomeAppearance } from '../cards/model'
+import type { Corners } from '../cards/theme/readers'
+import type { DueKind } from './model'
+import type { LoanTabProduct } from './service'
+
+/** The colours of the two tabs. Their sizes are the phone's own units: cards grow with the screen in width only. */
+
+export const ACCENT = '#00A49A'
+
+export const dueMainText = (isDark: boolean) => (isDark ? '#FFFFFF' : '#202046')
+export const dueMutedText = (isDark: boolean) => (isDark ? '#9CA2AA' : '#6F7B85')
+export const surfaceOf = (isDark: boolean) => (isDark ? '#1E1E1E' : '#FFFFFF')
+export const groundOf = (isDark: boolean) => (isDark ? '#121212' : '#F6F6FA')
+
+export function dueAccent(kind: DueKind, isDark: boolean) {
+  if (kind === 'overdue') return isDark ? '#F93636' : '#FE5455'
+  if (kind === 'dueSoon') return isDark ? '#E69500' : '#FF9900'
+  return ACCENT
+}
+
+const corners = (topLeft: number, topRight: number, bottomLeft: number, bottomRight: number): Corners => ({
+  topLeft,
+  topRight,
+  bottomLeft,
+  bottomRight,
+})
+
+const LIGHT = {
+  cardHeight: 202,
+  cardRadius: 12,
+  cardBg: '#FFFFFF',
+  titleColor: '#202046',
+  titleSize: 16,
+  amountTitleColor: '#6F7B85',
+  amountTitleSize: 14,
+  amountColor: '#202046',
+  amountFontSize: 32,
+  unitColor: ACCENT,
+  unitFontSize: 18,
+  iconSize: 20,
+  extraTitleColor: ACCENT,
+  extraTitleSize: 16,
+  extraSubColor: '#FF9900',
+  extraTagBg: '#FF9900',
+  extraTagColor: '#FFFFFF',
+  extraTagSize: 10,
+  extraTagHeight: 16,
+  extraTagRadius: corners(7, 7, 0, 7),
+  statusTagHeight: 16,
+  statusTagSize: 10,
+  statusTagBg: '#C0C3C8',
+  statusTagBgFrozen: '#FFF0F0',
+  statusTagColor: '#FFFFFF',
+  statusTagColorFrozen: '#FE5455',
+  statusTagBorderColor: '#FE5455',
+  statusTagBorderColorFrozen: '#FE5455',
+  statusTagBorderWidth: 1,
+  statusTagRadius: corners(12, 0, 0, 12),
+  buttonWidth: 62,
+  buttonHeight: 24,
+  buttonRadius: 12,
+  buttonTitleColor: '#FFFFFF',
+  buttonTitleSize: 12,
+  buttonBgEnabled: ACCENT,
+  buttonBgDisabled: '#AFDBD4',
+  couponHeight: 36,
+  couponRadius: 8,
+  couponBg: '#FFF4E5',
+  couponIconUrl: '',
+  couponIconSize: 20,
+  couponTitleColor: '#FF9900',
+  couponTitleSize: 14,
+  couponBtnWidth: 40,
+  couponBtnHeight: 20,
+  couponBtnRadius: 10,
+  couponBtnBg: '#FF9900',
+  couponBtnTitleColor: '#FFFFFF',
+  couponBtnTitleSize: 10,
+}
+export type ProductTheme = typeof LIGHT
+
+const DARK: ProductTheme = {
+  ...LIGHT,
+  cardBg: '#1E1E1E',
+  titleColor: '#FFFFFF',
+  amountTitleColor: '#9CA2AA',
+  amountColor: '#FFFFFF',
+  unitColor: '#FFFFFF',
+  extraSubColor: '#E69500',
+  couponBg: '#383531',
+  couponTitleColor: '#E69500',
+  couponBtnBg: '#E69500',
+}
+
+const recordOf = (value: unknown) => (is_obj(value) && !Array.isArray(value) ? value : {})
+
+/** Each field of `defaults` takes the given value when that is of its kind, and a size when it is above 0. */
+function overlay<T extends object>(defaults: T, given: unknown): T {
+  const read = (fallback: unknown, value: unknown) => {
+    if (typeof fallback === 'number')
+      return Number.isFinite(Number(value)) && Number(value) > 0 ? Number(value) : fallback
+    if (is_obj(fallback)) return overlay(fallback, value)
+    return is_str(value) && value.trim() ? value : fallback
+  }
+  const fields = Object.entries(defaults).map(([field, fallback]) => [field, read(fallback, recordOf(given)[field])])
+  return Object.fromEntries(fields)
+}
+
+/** A font entry of the server, `{ fontSize, fontColor }`, stands for two fields. */
+const FONTS = {
+  titleFont: ['titleSize', 'titleColor'],
+  amountTitleFont: ['amountTitleSize', 'amountTitleColor'],
+  amountFont: ['amountFontSize', 'amountColor'],
+  unitFont: ['unitFontSize', 'unitColor'],
+} as const
+
+/** The look of a product's card. The server names the fields as they are named here. */
+export function parseProductTheme(product: LoanTabProduct, appearance?: LoanHomeAppearance): ProductTheme {
+  const isDark = appearance === 'dark'
+  const config = recordOf(isDark ? product.themeConfigDark : product.themeConfig)
+  const fonts = Object.entries(FONTS).map(([entry, [size, color]]) => {
+    const { fontSize, fontColor } = recordOf(config[entry])
+    return { [size]: fontSize, [color]: fontColor }
+  })
+  return overlay(isDark ? DARK : LIGHT, Object.assign({}, ...fonts, config))
+}

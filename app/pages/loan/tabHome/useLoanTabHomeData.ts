@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react'
+import { useStore } from 'zustand'
+import { useOnboarding } from './onboarding'
+import { createTabs } from './tabs'
+
+/** All that the screen shows. While `authReady` is false, a member who is signed in waits. */
+export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
+  const [tabs] = useState(createTabs)
+  const state = useStore(tabs.store)
+  const onboarding = useOnboarding(state.selectedTab, state.loan)
+  useEffect(() => {
+    tabs.setConditions({ enabled, authReady })
+    return () => tabs.setConditions({ enabled: false, authReady })
+  }, [tabs, enabled, authReady])
+  return { ...state, ...tabs.actions, ...onboarding }
+}

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { ACCOUNT_STATUS, APPLY_STATUS } from 'app/constants'
+import { readText, writeText } from 'app/platform/storage'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import dayjs from 'dayjs'
+import isoWeek from 'dayjs/plugin/isoWeek'
+import { getQBCardHomeInfo, queryKovaloCardMainPage, saveOpenVeltoSource } from '../cardCredit/service'
+import { queryFinancePage } from './service'
+
+dayjs.extend(isoWeek)
+
+/** Storage key: the week in which the offer last showed by itself. */
+const WEEK_KEY = 'VELTO_QBCARD_CREDIT_POPUP_ISO_WEEK'
+
+/** How the back-end knows the Velto home. */
+const VELTO_HOME_SOURCE = 5
+
+/** "2025-W07" */
+export const getVeltoQBCardPopupWeekKey = (today = dayjs()) =>
+  `${today.isoWeekYear()}-W${String(today.isoWeek()).padStart(2, '0')}`
+
+const markVeltoQBCardPopupShownThisWeek = async () => void (await writeText(WEEK_KEY, getVeltoQBCardPopupWeekKey()))
+
+const postOpenVeltoSource = async () => void (await saveOpenVeltoSource({ source: VELTO_HOME_SOURCE }).catch(() => {}))
+
+async function loadVeltoHome() {
+  const [financePage, { data: offer }, { data: card }] = await Promise.all([
+    queryFinancePage({ flagAccount: true }).then(dataOf),
+    getQBCardHomeInfo(),
+    queryKovaloCardMainPage(),
+  ])
+  const { yaCardAccount: velto, userOutstandingInfoResp: debt } = financePage
+  const isCardCreditTaken = card?.applyStatus === APPLY_STATUS.ACTIVE || Number(card?.remainingDate) > 0
+  const shouldShowBanner =
+    velto?.applyStatus === APPLY_STATUS.ACTIVE && velto.accountStatus !== ACCOUNT_STATUS.OVERDUE && !isCardCreditTaken
+  const shouldShowQBCardPopup = shouldShowBanner && (debt?.billOutstandingAmount ?? 0) <= 0
+  const creditPopUp = {
+    amount: offer?.creditLimitAmount ?? 0,
+    rate: offer?.cardCreditDTO?.interestRate ?? 0,
+    shouldShowBanner,
+    shouldShowQBCardPopup,
+    shouldAutoShowQBCardPopup: shouldShowQBCardPopup && (await readText(WEEK_KEY)) !== getVeltoQBCardPopupWeekKey(),
+  }
+  return { financePage, creditPopUp }
+}
+
+/** The Velto account, and whether the member is offered the card's credit line. One failure takes both away. */
+export function useVeltoHome() {
+  const navigation = useNavigation<Navigation>()
+  const load = useLoad(loadVeltoHome, { emptiesOnFailure: true })
+  useOnRefocus(load.refresh)
+  useOnPageResume(() => navigation.isFocused() && load.refresh())
+  return { ...load.data, load, markVeltoQBCardPopupShownThisWeek, postOpenVeltoSource }
+}
