@@ -39,6 +39,7 @@ export async function startPhone(address: Address, root: HTMLElement) {
   addEventListener('message', ({ data }) => {
     if (data?.press === 'back') pressBack()
     if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
+    if (data?.facts) Object.assign(facts, data.facts)
     if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
     if (data?.open) {

@@ -31,7 +31,7 @@ interface Props {
 export function GlobalModalContainer({ children, enableMonitoring = false }: Props) {
   const confirmModal = useRef<ConfirmModalHandle>(null)
   const upgradePrompt = useRef<FeatureOfflineHandle>(null)
-  const register = () => {
+  const registerGlobalModalRefs = () => {
     if (upgradePrompt.current) featureOfflineModalManager.setModalRef(upgradePrompt.current)
     if (confirmModal.current) customConfirmModalManager.setModalRef(confirmModal.current)
   }
@@ -39,15 +39,15 @@ export function GlobalModalContainer({ children, enableMonitoring = false }: Pro
   // are in front again.
   const isInFront = useIsInFront()
   const registerInFront = () => {
-    if (isInFront) register()
+    if (isInFront) registerGlobalModalRefs()
   }
 
   useLayoutEffect(() => {
     const handle = confirmModal.current
-    registrations.add(register)
+    registrations.add(registerGlobalModalRefs)
     registerInFront()
     return () => {
-      registrations.delete(register)
+      registrations.delete(registerGlobalModalRefs)
       if (handle) customConfirmModalManager.clearModalRef(handle)
     }
   }, [])

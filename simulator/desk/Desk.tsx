@@ -12,6 +12,21 @@ function Screen({ address, frame }: { address: Address; frame: RefObject<HTMLIFr
   return <iframe ref={frame} src={start} title="Phone" />
 }
 
+/** Changes the phone that runs. Each load starts with the location on, unless its example says otherwise. */
+function LocationSwitch({ tell }: { tell: (message: object) => void }) {
+  const [state, setState] = useState('on')
+  const choose = (next: string) => {
+    setState(next)
+    tell({ facts: { hasPosition: next === 'on', hasLocationService: next !== 'off' } })
+  }
+  const options: [string, string][] = [
+    ['on', 'Location on'],
+    ['lost', 'No position'],
+    ['off', 'Service off'],
+  ]
+  return <Switch label="Location" value={state} options={options} choose={choose} />
+}
+
 /** The phone in the middle, the list of pages on its left, and what the layer asks of its surroundings on its right. */
 export function Desk({ first }: { first: Address }) {
   const [address, setAddress] = useState(first)
@@ -34,7 +49,9 @@ export function Desk({ first }: { first: Address }) {
 
   return (
     <div className="desk">
-      <Pages address={address} open={open} />
+      <Pages address={address} open={open}>
+        <LocationSwitch key={screen} tell={tell} />
+      </Pages>
       <main>
         <nav>
           <Switch

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef, useState } from 'react'
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
 import type { Address } from '../address'
 import { MODES, type Mode } from '../backend/modes'
 import { catalogue } from '../catalogue'
@@ -7,8 +7,15 @@ import { Switch } from './Switch'
 /** "businessLoan" reads "business loan". */
 const inWords = (name: string) => name.replace(/(?<=[a-z])[A-Z]/g, letter => ` ${letter.toLowerCase()}`)
 
+interface Props {
+  address: Address
+  open: (change: Partial<Address>) => void
+  /** The switch for the location. */
+  children: ReactNode
+}
+
 /** All registered pages by area, the examples of the open one, and how the back-end answers. */
-export function Pages({ address, open }: { address: Address; open: (change: Partial<Address>) => void }) {
+export function Pages({ address, open, children }: Props) {
   const [search, setSearch] = useState('')
   const current = useRef<HTMLButtonElement>(null)
   useEffect(() => {
@@ -60,6 +67,8 @@ export function Pages({ address, open }: { address: Address; open: (change: Part
           options={Object.entries(MODES) as [Mode, string][]}
           choose={backend => open({ backend })}
         />
+        <h2>Location</h2>
+        {children}
       </footer>
     </aside>
   )

@@ -41,6 +41,10 @@ export const facts = remember(() => ({
   notifications: true,
   /** False keeps the pictures off that the host lays over a screen. */
   hasPopUpAds: true,
+  /** False: the phone finds no position. */
+  hasPosition: true,
+  /** False: Android's location service is off, and the user leaves it so. */
+  hasLocationService: true,
   location: { latitude: 6.5964, longitude: 3.3421, address: '14 Adeniyi Jones Avenue, Ikeja, Lagos' },
   /** The host's key-value settings. */
   storage: { pinSalt: 'K-4d', enableBioLogin: true, enableBioPay: true, bioType: 1, businessLoanProcessInfo } as Record<

@@ -1,4 +1,11 @@
 /** What business-loan pages are built from, under one roof. */
+
+export {
+  FeatureOfflineModal,
+  FeatureOfflineModalWithRef,
+  featureOfflineModalManager,
+  showFeatureOfflineModal,
+} from 'app/dialogs'
 export { Card } from './businessInfo/components/Card'
 export { ContentType } from './businessInfo/components/EnhancedDescriptionModal'
 export { HelpTextLink } from './businessInfo/components/HelpTextLink'
@@ -14,3 +21,9 @@ export {
   BusinessLoanResultPageContainer,
   BusinessLoanStatusBarManager,
 } from './route'
+export {
+  ANTI_FRAUD_FLOATING_ENTRY_DEFAULT_TOP,
+  AntiFraudFloatingEntry,
+  AntiFraudTipsModal,
+  shouldShowAntiFraudFloatingEntry,
+} from './shared/components'

@@ -55,7 +55,8 @@ export const commands: Commands = {
   'credit/route': () => (isWalking() ? goOn() : showPage('credit/next-step')),
   'businessLoan/getDeviceInfo': device,
   'businessLoan/processInfo': () => JSON.parse(String(facts.storage.businessLoanProcessInfo ?? '{}')),
-  'businessLoan/locationService': nothing,
+  'businessLoan/locationService': () =>
+    facts.hasLocationService || Promise.reject(new Error('Location service is off')),
   'loan/quotachangedata': () => facts.storage.quotaChange,
   'kovaloCard/backToHome': opens('card/home'),
 }

@@ -25,7 +25,7 @@ export const commands: Commands = {
   'preferences/get': read,
   'preferences/set': write,
 
-  'location/get': position,
+  'location/get': () => (facts.hasPosition ? position() : Promise.reject(new Error('Location unavailable'))),
   'location/pick': position,
   'location/requestPermission': granted,
   'camera/requestPermission': granted,

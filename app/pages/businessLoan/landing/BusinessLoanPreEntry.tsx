@@ -4,8 +4,9 @@ import { getUserIdFromBridge } from '../shared/host'
 import { PRE_CREDIT_ENTRY_REQUIRED_VERSION, useTimelyVersionCheck } from '../shared/versions'
 import BusinessLoanPreWrapper from './BusinessLoanPre'
 import { BlankPage } from './components/BlankPage'
+import BusinessLoanCreditApplyCompt from './credit/BusinessLoanCreditApplyCompt'
 import { type LandingProps, PreCreditLandingRouteType } from './model'
-import { BusinessLoanCreditApplyCompt, BusinessLoanCreditPreApplyWrapper } from './placeholders'
+import BusinessLoanCreditPreApplyWrapper from './offer/BusinessLoanCreditPreApply'
 
 const { CREDIT, PRE_CREDIT } = PreCreditLandingRouteType
 

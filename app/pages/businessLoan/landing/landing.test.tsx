@@ -14,8 +14,8 @@ const PRE_CHECK = '/api/sme-bff-product/merchant/loan/route/preCheck'
 const CONFIG = '/api/merchant/micro/loan/queryCommonConfig'
 
 const OLDER_LANDING = 'Grow your business with up to'
-const CREDIT_LANDING = 'Credit for your business'
-const OFFER_LANDING = 'Your pre-approved offer'
+const CREDIT_LANDING = 'Check my limit'
+const OFFER_LANDING = 'Your Exclusive Offer'
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 const eventsNamed = (name: string) => host.events.filter(event => event.name === name).map(({ record }) => record)
@@ -39,16 +39,20 @@ describe('the entry', () => {
 
   test('an old app gets the older landing unasked', async () => {
     await openPage('BusinessLoanPreEntry', {}, { example: 'oldApp' })
-    await screen.findByText(OLDER_LANDING)
+    await screen.findByRole('heading', { name: 'FAQ' })
     expect(requests(ROUTE_TYPE)).toEqual([])
   })
 
-  test('so does an app that never tells its version', async () => {
-    const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockResolvedValue(0)
-    onTestFinished(() => version.mockRestore())
-    await openPage('BusinessLoanPreEntry')
-    await screen.findByText(OLDER_LANDING, {}, { timeout: 8000 })
-  }, 10_000)
+  test.each(['BusinessLoanPreEntry', 'BusinessLoanCreditApplyCompt'])(
+    'so does an app that never tells %s its version',
+    async page => {
+      const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockResolvedValue(0)
+      onTestFinished(() => version.mockRestore())
+      await openPage(page)
+      await screen.findByText('FAQ', {}, { timeout: 8000 })
+    },
+    10_000,
+  )
 })
 
 describe('the older landing', () => {

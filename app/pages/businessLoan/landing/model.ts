@@ -1,4 +1,6 @@
 import type { Navigation } from 'app/bridge'
+import { getAmountWithCurrency } from 'app/utils'
+import type { HeaderSection } from '../api'
 
 /** What the entry and every landing get. */
 export interface LandingProps {
@@ -15,3 +17,11 @@ export enum PreCreditLandingRouteType {
 
 /** In naira: what a landing offers when the back-end names no amount. */
 export const DEFAULT_LOAN_AMOUNT = 15000
+
+const GENERAL_TITLE = 'Loan amount up to'
+
+/** The server's title may call the amount the merchant's own, so it never stands over the default one. */
+export const headlineOf = (header?: HeaderSection | null) =>
+  header?.totalCreditLimit
+    ? { title: header.title || GENERAL_TITLE, amount: header.totalCreditLimit }
+    : { title: GENERAL_TITLE, amount: getAmountWithCurrency(DEFAULT_LOAN_AMOUNT * 100, true, 0) }

@@ -7,19 +7,19 @@ const ACROSS = { LOCATIONS: [0, 1], START: { x: 0, y: 0 }, END: { x: 1, y: 0 } }
 /** The looks of the landings. */
 export const BusinessLoanPreUI = {
   /** `HEIGHT` is meant for a window 375 wide, and serves both themes. Both end in the colour of the page. */
-  HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', '#6A35FF', '#F6F6FA'], LOCATIONS: [0, 0.68, 1], HEIGHT: 400 },
+  HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', '#6A35FF', '#F6F6FA'], LOCATIONS: [0, 0.68, 1], HEIGHT: 520 },
   HERO_GRADIENT_DARK: { COLORS: ['#1D0B5C', '#3A1D96', '#121212'], LOCATIONS: [0, 0.68, 1] },
   HERO_TITLE_PADDING_TOP: 16,
   HERO_AMOUNT_GRADIENT: { COLORS: ['#FFFFFF', '#FFE3A3'] },
   HERO_WARNING_ACCENT: '#FFD98A',
-  HERO_WARNING_MARGIN_HORIZONTAL: 16,
+  HERO_WARNING_MARGIN_HORIZONTAL: 36,
   BACKGROUND_IMAGE_URL: {
-    LIGHT: staticFile('business-loan/landing-background.png'),
-    DARK: staticFile('business-loan/landing-background-dark.png'),
+    LIGHT: staticFile('business-loan/landing/background.png'),
+    DARK: staticFile('business-loan/landing/background-dark.png'),
   },
   PAGE_TITLE_IMAGE: {
-    LIGHT: staticFile('business-loan/page-title.png'),
-    DARK: staticFile('business-loan/page-title-dark.png'),
+    LIGHT: staticFile('business-loan/landing/page-title.png'),
+    DARK: staticFile('business-loan/landing/page-title-dark.png'),
   },
 
   PRE_APPLY_NOTICE_GRADIENT: { COLORS: ['#FFF4E5', '#FFE9C7'], LOCATIONS: [0, 1] },
@@ -48,11 +48,11 @@ export const BusinessLoanPreUI = {
 }
 
 export const BusinessLoanPreIcon = {
-  LANDING_COIN: staticFile('business-loan/coin.png'),
-  LANDING_LEFT_PLANT: staticFile('business-loan/plant-left.png'),
-  LANDING_RIGHT_PLANT: staticFile('business-loan/plant-right.png'),
+  LANDING_COIN: staticFile('business-loan/landing/coin.png'),
+  LANDING_LEFT_PLANT: staticFile('business-loan/landing/plant-left.png'),
+  LANDING_RIGHT_PLANT: staticFile('business-loan/landing/plant-right.png'),
   /** The ring that turns while a self-assessment is handed in. */
-  LANDING_ROTATE: staticFile('icons/business-loan/ring.png'),
+  LANDING_ROTATE: staticFile('business-loan/landing/ring.png'),
   CREDIT_USE_VIP_ICON: staticFile('business-loan/vip-badge.png'),
   CREDIT_USE_ACTIVITY_1: staticFile('business-loan/activity-cash.png'),
   CREDIT_USE_ACTIVITY_2: staticFile('business-loan/activity-coupon.png'),

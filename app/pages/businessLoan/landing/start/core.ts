@@ -69,25 +69,25 @@ class ApplicationFlow {
 
   async run(applyId?: string) {
     const position = await this.locate().finally(() => this.endLocationToastPhase())
-    this.enter(ApplicationFlowStep.PRE_VERIFICATION)
+    this.enter(ApplicationFlowStep.PRE_VERIFICATION, 90, 'Checking the application')
     await this.config.handlePreVerifyRequest(applyId, position.latitude, position.longitude).catch(failure => {
       if (failure?.type === ApplicationErrorType.USER_CANCELLED) throw failure
       throw applicationError(ApplicationErrorType.PRE_VERIFICATION_FAILED, 'Pre-verification failed', failure)
     })
-    this.enter(ApplicationFlowStep.COMPLETED)
+    this.enter(ApplicationFlowStep.COMPLETED, 100, 'Completed')
     return position
   }
 
   /** No step begins once the merchant has left. */
-  private enter(step: ApplicationFlowStep) {
+  private enter(step: ApplicationFlowStep, percent: number, text: string) {
     if (!this.isOpen.current) throw applicationError(ApplicationErrorType.USER_CANCELLED, 'The screen has closed')
-    debugLog('Application flow', step)
+    debugLog('Application flow', step, percent, text)
   }
 
   private async locate() {
     await this.beginLocationToastPhase()
     if (isAndroid()) {
-      this.enter(ApplicationFlowStep.ANDROID_LOCATION_SERVICE)
+      this.enter(ApplicationFlowStep.ANDROID_LOCATION_SERVICE, 10, 'Checking the location service')
       const check = await (this.config.handleAndroidLocationService ?? handleAndroidLocationService)()
       if (!check.success)
         throw applicationError(ApplicationErrorType.LOCATION_SERVICE_FAILED, 'Location service call failed', check)
@@ -96,20 +96,29 @@ class ApplicationFlow {
       const position = await this.acquireLocation()
       if (position) return position
     } while (await this.offerLocationRetry())
-    throw applicationError(ApplicationErrorType.USER_CANCELLED, 'Failed to acquire location coordinates')
+    throw applicationError(ApplicationErrorType.USER_CANCELLED, 'The merchant has given up on the position')
   }
 
   /** A coordinate of 0 is no position. */
   private async acquireLocation() {
-    this.enter(ApplicationFlowStep.LOCATION_ACQUISITION)
+    this.enter(ApplicationFlowStep.LOCATION_ACQUISITION, 20, 'Acquiring location...')
     const { devCoordinates, getCurrentLocation, locationTimeout = 10_000 } = this.config
     const read = async () => devCoordinates ?? getCurrentLocation?.()
-    const found = await withTimeout(read(), locationTimeout, 'Location acquisition timeout').catch(() => undefined)
-    return found?.latitude && found.longitude ? (found as Position) : undefined
+    const fail = (message: string, cause: unknown) =>
+      void debugLog(applicationError(ApplicationErrorType.LOCATION_ACQUISITION_FAILED, message, cause))
+    return withTimeout(read(), locationTimeout, 'Location acquisition timeout').then(
+      found => {
+        if (!found?.latitude || !found.longitude)
+          return fail('Invalid coordinates received from location service', found)
+        this.enter(ApplicationFlowStep.LOCATION_ACQUISITION, 80, 'Location acquired successfully')
+        return found as Position
+      },
+      failure => fail('Failed to acquire location coordinates', failure),
+    )
   }
 
   private async offerLocationRetry() {
-    this.enter(ApplicationFlowStep.ERROR)
+    this.enter(ApplicationFlowStep.ERROR, 0, 'Showing location not found dialog')
     const { enableAutoRetry = true, maxRetryAttempts = 3 } = this.config
     this.endLocationToastPhase()
     const wantsRetry = await openLocationNotFound(this.config)
@@ -182,6 +191,6 @@ export interface StatusRequest {
 /** Hands an application that is not yet activated to the flow. Rejects as that does. */
 export async function handleBusinessLoanStatus({ applicationData: known, ...request }: StatusRequest) {
   const { applyId, applyInfo } = (!known.isDataReady && (await request.refreshApplicationData?.())) || known
-  const position = await request.executeApplicationFlow(applyInfo?.applyId || applyId)
+  const position = await request.executeApplicationFlow(applyInfo ? applyInfo.applyId : applyId)
   if (request.continueAfterPreVerification) await request.onPreVerificationComplete?.(position)
 }

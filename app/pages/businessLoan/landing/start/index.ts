@@ -11,3 +11,9 @@ export {
 export { LocationNotFoundModal, openLocationNotFound, useLocationFailTracking } from './locationDialog'
 export { useAndroidLocationService } from './locationService'
 export { DesignToastHost, hidePageToastLoading, registerPageToastController, showPageToastLoading } from './pageToast'
+export { useBusinessLoanPreVerifyV2 } from './preVerify'
+export {
+  buildCreditLoanPurposeRouteParams,
+  navigateToCreditLoanPurpose,
+  navigateToIncreaseLoanPurpose,
+} from './purposePage'

@@ -18,15 +18,18 @@ interface ApplicationState extends ApplicationData {
 
 const EMPTY: ApplicationData = { applyInfo: undefined, applyId: undefined, isDataReady: false, error: null }
 
+export const createApplicationStore = () =>
+  create<ApplicationState>()((set, get) => ({
+    ...EMPTY,
+    setApplyInfo: applyInfo =>
+      set({ applyInfo, applyId: applyInfo.applyId || get().applyId, isDataReady: true, error: null }),
+    setApplyId: applyId => set(({ applyInfo }) => ({ applyId, applyInfo: applyInfo && { ...applyInfo, applyId } })),
+    getApplyId: () => selectApplyId(get()).applyId || null,
+    reset: () => set(EMPTY),
+  }))
+
 /** The merchant's current application. */
-export const useBusinessLoanApplicationStore = create<ApplicationState>()((set, get) => ({
-  ...EMPTY,
-  setApplyInfo: applyInfo =>
-    set({ applyInfo, applyId: applyInfo.applyId || get().applyId, isDataReady: true, error: null }),
-  setApplyId: applyId => set(({ applyInfo }) => ({ applyId, applyInfo: applyInfo && { ...applyInfo, applyId } })),
-  getApplyId: () => selectApplyId(get()).applyId || null,
-  reset: () => set(EMPTY),
-}))
+export const useBusinessLoanApplicationStore = createApplicationStore()
 
 // Selectors make their records anew each time: subscribe with `useShallow`.
 

@@ -27,6 +27,10 @@ interface PageActions<Data, Sections> {
 export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections extends object>(
   query: () => Promise<ResponseEnvelope<Data | undefined>>,
   sectionsOf: (data: Partial<Data>) => Sections,
+  {
+    applicationStore = useBusinessLoanApplicationStore,
+    tellFailure = (failure: unknown): unknown => ErrorHandlers.queryProgress(failure),
+  } = {},
 ) {
   type State = Sections & PageStatus & PageActions<Data, Sections>
   const empty = { ...sectionsOf({}), isLoading: false, error: null, isDataValid: false }
@@ -40,10 +44,10 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
         const reply = await query()
         const data = reply.data ?? (reply as unknown as Data)
         set({ ...sectionsOf(data), isLoading: false, error: null, isDataValid: true })
-        if (data.applyInfo) useBusinessLoanApplicationStore.getState().setApplyInfo(data.applyInfo)
+        if (data.applyInfo) applicationStore.getState().setApplyInfo(data.applyInfo)
         return data
       } catch (failure) {
-        ErrorHandlers.queryProgress(failure)
+        tellFailure(failure)
         set({ isLoading: false, error: failureOf(failure).respMsg || 'Failed to load page data', isDataValid: false })
         throw failure
       }

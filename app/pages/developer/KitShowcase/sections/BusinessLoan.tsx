@@ -1,4 +1,5 @@
-import { GlobalModalContainer } from 'app/dialogs'
+import { GlobalModalContainer, showFeatureOfflineModal } from 'app/dialogs'
+import { PageTitle } from 'app/pages/businessLoan/landing/components'
 import { showAddressBusinessErrorModal } from 'app/pages/businessLoan/shared/businessInfo/AddressBusinessErrorModal'
 import { getAddressBusinessPreVerifyMessage } from 'app/pages/businessLoan/shared/businessInfo/addressErrors'
 import { iconNames, NavigationBar, SvgIcon, WarningCircleIcon } from 'app/pages/businessLoan/shared/components'
@@ -26,6 +27,9 @@ export function BusinessLoan() {
           onBack={() => {}}
         />
       </Specimen>
+      <Specimen title="PageTitle">
+        <PageTitle />
+      </Specimen>
       <Specimen title="SvgIcon" inRow>
         {iconNames.map(name => (
           <SvgIcon key={name} name={name} size={32} />
@@ -34,6 +38,7 @@ export function BusinessLoan() {
       <Specimen title="Dialogs" inRow>
         <Button size="small" title="A refused address" onPress={() => void refuseAddress()} />
         <Button size="small" title="Two in turn" onPress={queueTwo} />
+        <Button size="small" title="Upgrade prompt" onPress={() => showFeatureOfflineModal()} />
       </Specimen>
     </GlobalModalContainer>
   )

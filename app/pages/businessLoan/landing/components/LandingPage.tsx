@@ -1,0 +1,65 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { GlobalModalContainer } from 'app/dialogs'
+import { getScrollViewProps, usePageContainer } from 'app/utils'
+import { PageContainer, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { CreditManagerProvider } from '../../../loan/credit/route/CreditManagerProvider'
+import type { AntiFraud } from '../../api'
+import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
+import { AntiFraudFloatingEntry, NavigationBar, shouldShowAntiFraudFloatingEntry } from '../../shared/components'
+import { DesignToastHost } from '../start/pageToast'
+
+/** What a landing for credit stands in. */
+export const LandingProviders = ({ children }: { children: ReactNode }) => (
+  <CreditManagerProvider>
+    <GlobalModalContainer>
+      <CommonConfigProvider>{children}</CommonConfigProvider>
+      <DesignToastHost />
+    </GlobalModalContainer>
+  </CreditManagerProvider>
+)
+
+interface Props {
+  navigation: Navigation
+  load: { hasFailed: boolean; reload(): unknown }
+  /** Lies behind the top of the page, which then has white ink unless `isBackdropPale`. */
+  backdrop: ReactNode
+  isBackdropPale?: boolean
+  antiFraud?: AntiFraud
+  children: ReactNode
+}
+
+/** The page of such a landing: bar and scrolling content over a backdrop, or the failure view. */
+export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFraud, children }: Props) {
+  const theme = useTheme()
+  const { fixedButtonBottom, fixedStatusBarTop } = usePageContainer()
+  const isOnColor = !load.hasFailed && !isBackdropPale
+  const barStyle = isOnColor || theme.theme === 'dark' ? 'light-content' : 'dark-content'
+  return (
+    <PageContainer
+      statusBar={{ barStyle, backgroundColor: 'transparent', translucent: true }}
+      style={{ backgroundColor: theme.colors.colorBackgroundGray }}
+    >
+      {!load.hasFailed && backdrop}
+      <NavigationBar
+        title="Business Loan"
+        theme={theme}
+        showRecord={false}
+        backIconColor={isOnColor ? theme.colors.iconWhite : undefined}
+        onBack={() => RNBridge.pop(navigation)}
+      />
+      {load.hasFailed ? (
+        <LoadFailed onRetry={load.reload} />
+      ) : (
+        <ScrollView {...getScrollViewProps({ contentContainerStyle: { paddingBottom: fixedButtonBottom } })}>
+          {children}
+        </ScrollView>
+      )}
+      {shouldShowAntiFraudFloatingEntry(antiFraud) && (
+        <AntiFraudFloatingEntry antiFraud={antiFraud} extraTop={fixedStatusBarTop} />
+      )}
+    </PageContainer>
+  )
+}

@@ -1,0 +1,66 @@
+import { Box, useTheme } from 'design-kit'
+import type { ApplyInfo, MidSectionV2, PrivilegeCell } from '../../api'
+import { GradientWarningBanner } from '../../shared/components'
+import { BusinessLoanPreUI } from '../../shared/landingConstants'
+import { mapMidSectionV2DescListToPrivilegeSections } from '../../shared/landingData'
+import { BusinessLoanApplyStatus } from '../../shared/status'
+import { ConsentAgreement, type ConsentLinks } from './links'
+import { PrivilegeFeatureGrid } from './PrivilegeFeatureGrid'
+import { UnifiedActionArea } from './UnifiedActionArea'
+
+interface Props extends ConsentLinks {
+  midSectionV2?: MidSectionV2
+  /** Serves when `midSectionV2` names no terms. */
+  midSectionData?: PrivilegeCell[]
+  /** Serves when `applyInfo` has no status. A text that is no number counts as 0: under review. */
+  queryApplyStatus?: number | string
+  applyInfo?: ApplyInfo | null
+  onApplyNow?: () => unknown
+  isDarkMode?: boolean
+}
+
+/** The server's tip, the terms of the offer, and the one thing that the merchant can do now. */
+export function LoanAmountCard(props: Props) {
+  const { midSectionV2, applyInfo, isDarkMode = false } = props
+  const { spacing } = useTheme()
+  const told = applyInfo?.businessLoanStatus ?? props.queryApplyStatus
+  const status = typeof told === 'string' ? Number(told) || 0 : told
+  const terms = mapMidSectionV2DescListToPrivilegeSections(midSectionV2)
+
+  return (
+    <Box zIndex={1} marginTop="spacingX8" marginBottom="spacingX6">
+      <GradientWarningBanner
+        variant="hero"
+        message={midSectionV2?.tips}
+        isDarkMode={isDarkMode}
+        containerStyle={{
+          width: 'auto',
+          // The coin stands out to the right of the tab.
+          marginHorizontal: BusinessLoanPreUI.HERO_WARNING_MARGIN_HORIZONTAL,
+          marginBottom: spacing.spacingX2,
+        }}
+      />
+      <Box
+        alignItems="center"
+        marginHorizontal="spacingX8"
+        padding="spacingX8"
+        borderRadius="borderRadiusX6"
+        backgroundColor="colorBackgroundWhite"
+        style={{ marginTop: midSectionV2?.tips?.trim() ? -10 : spacing.spacingX4 }}
+      >
+        <PrivilegeFeatureGrid sections={terms.length ? terms : props.midSectionData} isDarkMode={isDarkMode} />
+        <UnifiedActionArea
+          applyStatus={status}
+          buttonText={applyInfo?.buttonText ?? 'Apply Now'}
+          buttonDisabled={status !== BusinessLoanApplyStatus.NOT_ACTIVATED}
+          onButtonPress={props.onApplyNow}
+        />
+        <ConsentAgreement
+          visible={applyInfo?.showAgreement}
+          onShowAgreement={props.onShowAgreement}
+          onShowPrivacyPolicy={props.onShowPrivacyPolicy}
+        />
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react'
+import { CHANNEL_ENUM } from '../../shared/channels'
+import { useBusinessLoanVersionControl } from '../../shared/versionControl'
+import { CREDIT_PLATFORM_REQUIRED_VERSION, useTimelyVersionCheck } from '../../shared/versions'
+import OlderLanding from '../BusinessLoanPre'
+import { BlankPage } from '../components/BlankPage'
+import type { LandingProps } from '../model'
+import NewerLanding from './CreditLanding'
+
+const RELEASE_TAG = '20251104_01'
+
+/** The newer landing for credit where the app is new enough and the merchant is in the grey group; else the older one. */
+export default function BusinessLoanCreditApplyCompt(props: LandingProps) {
+  const channelEnum = props.route.params?.channelEnum || CHANNEL_ENUM.CREDIT_APPROVAL
+  const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(CREDIT_PLATFORM_REQUIRED_VERSION)
+  const { isGray, isLoaded, queryVersionControl } = useBusinessLoanVersionControl()
+
+  useEffect(() => {
+    if (isVersionSupported) void queryVersionControl({ channelEnum, version: RELEASE_TAG })
+  }, [isVersionSupported, channelEnum])
+
+  if (isVersionLoading || (isVersionSupported && !isLoaded)) return <BlankPage />
+  return isVersionSupported && isGray ? <NewerLanding {...props} /> : <OlderLanding {...props} />
+}

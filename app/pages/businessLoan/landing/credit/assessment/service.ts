@@ -1,0 +1,37 @@
+import { post } from '../../../api/send'
+
+export interface AssessmentSubmission {
+  userId: string | number
+  systemType: string | number
+  answers: { questionCode: string | number; optionCode: string | number }[]
+}
+
+// UNCONFIRMED(back-end): the fields of this reply.
+export interface AssessmentResult {
+  topDesc?: string
+  /** Written out for display: "₦850,000". */
+  amount?: string
+  bottomDesc?: string
+  tips?: string
+  buttonText?: string
+  /** True when missing. */
+  buttonCanClick?: boolean
+}
+
+export const fetchAssessmentQuestions = () =>
+  post<unknown>('/api/business-bff-product/merchant/loan/assessment/assessmentQuestions')
+
+export const toAssessmentSubmitJsonBody = ({ userId, systemType, answers }: AssessmentSubmission) => ({
+  userId: String(userId),
+  systemType: String(systemType),
+  answers: answers.map(answer => ({
+    questionCode: String(answer.questionCode),
+    optionCode: String(answer.optionCode),
+  })),
+})
+
+export const submitAssessmentAnswers = (submission: AssessmentSubmission) =>
+  post<AssessmentResult>(
+    '/api/business-bff-product/merchant/loan/assessment/assessmentSubmit',
+    toAssessmentSubmitJsonBody(submission),
+  )

@@ -1,0 +1,95 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { GlobalModalContainer } from 'app/dialogs'
+import { useTheme } from 'design-kit'
+import { useEffect } from 'react'
+import { AddressDataService } from '../../../loan/addressDataService'
+import { BusinessInfoProvider } from '../../businessInfo/store'
+import { VersionCompatibilityProvider } from '../../route/versionGate'
+import { useFreshMarqueeMessages } from '../../shared/announcements'
+import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
+import { useInitPageApplicationFailedErrorHandler } from '../../shared/useInitPageApplicationFailedErrorHandler'
+import { useIsScreenInFront, useOnFrontAgain } from '../../shared/useOnFrontAgain'
+import { DesignToastHost } from '../start/pageToast'
+import { BusinessLoanCreditLimitErrorBoundary } from './components/ErrorBoundary'
+import { BusinessLoanCreditLimitPresenter } from './components/Presenter'
+import { useBusinessLoanCreditLimitActions, useBusinessLoanCreditLimitData, useLandingPageTracking } from './hooks'
+import { LANDING_NODE_ID } from './model'
+import { registerInitPageApplicationFailedHandlers } from './stores'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { applyId?: string; nodeId?: string; isDarkMode?: boolean } }
+}
+
+export function BusinessLoanCreditLimitController({ navigation, route }: Props) {
+  const theme = useTheme()
+  const { data, loading, error, isInitialized, actions } = useBusinessLoanCreditLimitData({
+    applyId: route.params?.applyId,
+    nodeId: LANDING_NODE_ID,
+  })
+  const presses = useBusinessLoanCreditLimitActions({ navigation })
+  const marqueeMessages = useFreshMarqueeMessages(() => AddressDataService.clearCache())
+  const refresh = () => actions.refreshData().catch(() => {})
+
+  useEffect(() => {
+    void actions.initializePage()
+    RNBridge.setIOSStatusBarStyle(false)
+  }, [])
+  useEffect(() => {
+    if (isInitialized && data.applyId) actions.clearCache().catch(() => {})
+  }, [isInitialized, data.applyId])
+  useOnFrontAgain(refresh)
+
+  return (
+    <BusinessLoanCreditLimitPresenter
+      headerSectionData={data.headerSectionData}
+      midSectionData={data.midSectionData}
+      bottomSectionData={data.bottomSectionData}
+      marqueeMessages={marqueeMessages}
+      isProcessing={presses.isProcessing}
+      isInitialized={isInitialized}
+      loading={loading}
+      theme={theme}
+      isDarkMode={theme.theme === 'dark'}
+      onApplyNow={presses.handleCreditLimit}
+      onShowRecord={presses.handleShowRecord}
+      onBack={presses.handleBack}
+      onCustomerService={presses.handleCustomerService}
+      onRetry={error.api && !data.headerSectionData && !data.midSectionData ? refresh : undefined}
+    />
+  )
+}
+
+/** The landing of a merchant who has a credit, and may ask for a higher limit. */
+export function BusinessLoanCreditLimitWrapper({ navigation, route }: Props) {
+  if (!navigation) throw new Error('BusinessLoanCreditLimitWrapper: navigation prop is required')
+  if (!route) throw new Error('BusinessLoanCreditLimitWrapper: route prop is required')
+  const { trackLandingPageShow } = useLandingPageTracking()
+  const handlers = useInitPageApplicationFailedErrorHandler(navigation)
+  const isInFront = useIsScreenInFront()
+
+  // Again when it is in front: a second landing above it has emptied the slot.
+  useEffect(() => {
+    if (!isInFront) return
+    registerInitPageApplicationFailedHandlers(handlers)
+    return () => registerInitPageApplicationFailedHandlers()
+  }, [handlers, isInFront])
+  useEffect(() => trackLandingPageShow(), [])
+
+  return (
+    <BusinessLoanCreditLimitErrorBoundary>
+      <VersionCompatibilityProvider>
+        <GlobalModalContainer>
+          <BusinessInfoProvider variant="creditUse">
+            <CommonConfigProvider>
+              <BusinessLoanCreditLimitController navigation={navigation} route={route} />
+              <DesignToastHost />
+            </CommonConfigProvider>
+          </BusinessInfoProvider>
+        </GlobalModalContainer>
+      </VersionCompatibilityProvider>
+    </BusinessLoanCreditLimitErrorBoundary>
+  )
+}
+
+export default BusinessLoanCreditLimitWrapper

@@ -1,0 +1,84 @@
+import { LoadFailed } from 'app/components'
+import { getScrollViewProps, usePageContainer } from 'app/utils'
+import { Box, PageContainer, type Theme, useTheme } from 'design-kit'
+import { ScrollView, StatusBar } from 'react-native'
+import { ProvideBy } from '../../../../loan/components/ProvideBy'
+import {
+  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
+  BusinessLoanAnnouncementMarquee,
+  NavigationBar,
+  VersionDisplay,
+} from '../../../shared/components'
+import type { LimitAction, LimitHeader, Requirements } from '../model'
+import { BackgroundGradient } from './backgrounds'
+import { FeatureList } from './FeatureList'
+import { LoanAmountCard } from './LoanAmountCard'
+import { LoanButton } from './LoanButton'
+
+interface Props {
+  headerSectionData?: LimitHeader
+  midSectionData?: LimitAction
+  bottomSectionData?: Requirements
+  marqueeMessages: string[]
+  onApplyNow: () => Promise<unknown>
+  onShowRecord: () => void
+  onBack: () => void
+  onCustomerService: () => void
+  /** Given when nothing could be loaded. */
+  onRetry?: () => unknown
+  isProcessing: boolean
+  /** The first load has ended, in whichever way. */
+  isInitialized: boolean
+  loading?: { isInitializing: boolean }
+  theme?: Theme
+  isDarkMode: boolean
+}
+
+export function BusinessLoanCreditLimitPresenter(props: Props) {
+  const { isDarkMode, onRetry } = props
+  const current = useTheme()
+  const { fixedButtonBottom } = usePageContainer()
+  const theme = props.theme ?? current
+  const ground = { backgroundColor: theme.colors.colorBackgroundGray }
+  if (!props.isInitialized || props.loading?.isInitializing) return <Box flex={1} style={ground} />
+
+  return (
+    <PageContainer
+      statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: 'transparent' }}
+      contentStyle={ground}
+      navigatorBottom={{ render: () => <ProvideBy />, style: [ground, { paddingBottom: fixedButtonBottom || 12 }] }}
+    >
+      <BackgroundGradient isDarkMode={isDarkMode} height={180 + (StatusBar.currentHeight ?? 0)} />
+      <NavigationBar
+        title="Credit Limit"
+        titleAlign="left"
+        theme={theme}
+        onBack={props.onBack}
+        onShowRecord={props.onShowRecord}
+        onCustomerService={props.onCustomerService}
+      />
+      <ScrollView {...getScrollViewProps()}>
+        <BusinessLoanAnnouncementMarquee
+          instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_LIMIT}
+          messages={props.marqueeMessages}
+        />
+        <LoanAmountCard headerSectionData={props.headerSectionData} />
+        <LoanButton
+          data={props.midSectionData}
+          disabled={props.isProcessing}
+          isDarkMode={isDarkMode}
+          buttonColor="colorTextMain"
+          buttonDisabledColor="colorPrimaryDisabled"
+          textColor="colorBackgroundWhite"
+          textDisabledColor="colorBackgroundWhite"
+          onConfirmClick={props.onApplyNow}
+        />
+        {onRetry && <LoadFailed onRetry={onRetry} style={{ marginTop: 0 }} />}
+        <FeatureList bottomSectionData={props.bottomSectionData} />
+        <Box marginBottom="spacingX2">
+          <VersionDisplay />
+        </Box>
+      </ScrollView>
+    </PageContainer>
+  )
+}

@@ -1,0 +1,10 @@
+// By name: whoever takes the record's defaults does not run the screen.
+export { BusinessLoanCreditLimitController, BusinessLoanCreditLimitWrapper, default } from './BusinessLoanCreditLimit'
+export { BackgroundGradient, BackgroundImage } from './components/backgrounds'
+export { BusinessLoanCreditLimitErrorBoundary } from './components/ErrorBoundary'
+export { FeatureList } from './components/FeatureList'
+export { LoanAmountCard, LoanAmountDisplay, LoanCardTitle, LoanFeatureItem } from './components/LoanAmountCard'
+export { LoanButton } from './components/LoanButton'
+export { BusinessLoanCreditLimitPresenter } from './components/Presenter'
+export { useBusinessLoanCreditLimitActions, useBusinessLoanCreditLimitData } from './hooks'
+export { BUSINESS_LOAN_CREDIT_LIMIT_RECORD_DEFAULTS } from './model'

@@ -1,0 +1,55 @@
+import { dataOf } from 'app/request'
+import { requestLoanCreditHome } from '../../../loan/service'
+import { ErrorHandlers } from '../../shared/errors'
+import { createApplicationStore } from '../../shared/stores/application'
+import { createPageStore } from '../../shared/stores/pages'
+import type { CreditHome } from './model'
+
+export { selectApplicationData } from '../../shared/stores/application'
+
+interface InitPageHandlers {
+  handleInitPageLoadError(error: unknown): boolean | undefined
+  interceptBackIfModalActive(): boolean | undefined
+}
+
+/** Those of the landing that shows. */
+let handlers: InitPageHandlers | undefined
+
+export function registerInitPageApplicationFailedHandlers(given?: InitPageHandlers | null) {
+  handlers = given ?? undefined
+}
+
+export const handleInitPageApplicationFailedError = (error: unknown) =>
+  handlers?.handleInitPageLoadError(error) ?? false
+
+export const interceptInitPageApplicationFailedBack = () => handlers?.interceptBackIfModalActive() ?? false
+
+/** The application for a higher limit. The one for credit lies in the shared store of this name. */
+export const useBusinessLoanApplicationStore = createApplicationStore()
+
+async function queryHome() {
+  const reply = await requestLoanCreditHome<CreditHome>()
+  return { ...reply, data: dataOf(reply) }
+}
+
+const sectionsOf = ({ topSection, midSection, bottomSection, processingSections, supportContent }: CreditHome) => ({
+  topSection,
+  midSection,
+  bottomSection,
+  processingSections,
+  supportContent,
+})
+
+export const useBusinessLoanPageStore = createPageStore(queryHome, sectionsOf, {
+  applicationStore: useBusinessLoanApplicationStore,
+  // Once the landing has closed, nobody is told.
+  tellFailure: failure =>
+    handlers && (handleInitPageApplicationFailedError(failure) || ErrorHandlers.queryProgress(failure)),
+})
+
+/** Makes its record anew each time: subscribe with `useShallow`. */
+export const selectPageData = (state: CreditHome & { isLoading: boolean; error: string | null }) => ({
+  ...sectionsOf(state),
+  isLoading: state.isLoading,
+  error: state.error,
+})

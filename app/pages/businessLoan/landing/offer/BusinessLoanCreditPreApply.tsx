@@ -1,0 +1,141 @@
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { isFastClick, usePageContainer } from 'app/utils'
+import { Box, px, useTheme } from 'design-kit'
+import { useEffect } from 'react'
+import { Image, useWindowDimensions } from 'react-native'
+import { ProvideBy } from '../../../loan/components/ProvideBy'
+import { useMarqueeMessages } from '../../shared/announcements'
+import {
+  BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
+  BusinessLoanAnnouncementMarquee,
+  VersionDisplay,
+} from '../../shared/components'
+import {
+  BusinessLoanPreLimitPageButtonType,
+  BusinessLoanPreLimitPageClick,
+  BusinessLoanPreLimitPageShow,
+} from '../../shared/landingEvents'
+import { trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
+import { LandingPage, LandingProviders } from '../components/LandingPage'
+import { preCreditTopBackgroundScaledLayoutForWidth } from '../components/pictures'
+import type { LandingProps } from '../model'
+import { hasResult } from '../start/useLandingStart'
+import { useLandingLoad } from '../useLandingLoad'
+import {
+  type PreCreditHome,
+  useBusinessLoanPreApplication,
+  useBusinessLoanPreForPreApply,
+  useBusinessPreCreditPageState,
+  useDailyOfferCountdown,
+} from './hooks'
+import {
+  BackgroundImage,
+  BottomCarousel,
+  PreApplyActionButtons,
+  PreApplyHero,
+  PreApplyOfferCard,
+  PreApplyStepsCard,
+} from './PreApplyPageComponents'
+import { PAGE_ICON_CONSTATNS } from './pictures'
+
+const { GET_MY_LIMIT, I_WANT_MRORE } = BusinessLoanPreLimitPageButtonType
+
+const STEPS = [
+  { title: 'Confirm limit', icons: PAGE_ICON_CONSTATNS.CONFIRM_LIMIT },
+  { title: 'Verify identity', icons: PAGE_ICON_CONSTATNS.VERIFY_IDENTITY },
+  { title: 'Get money', icons: PAGE_ICON_CONSTATNS.GET_MONEY },
+]
+
+/** Apart from the page, which a tick must not draw anew. */
+function RunningOffer({ offer, heroImageUrl }: { offer: PreCreditHome['headerSection']; heroImageUrl: string }) {
+  const { countdown } = useDailyOfferCountdown()
+  return (
+    <PreApplyOfferCard
+      amountText={offer?.totalCreditLimit}
+      interestText={offer?.dailyRate ?? '--'}
+      daysText={offer?.maxDays ?? '--'}
+      countdown={countdown}
+      heroImageUrl={heroImageUrl}
+    />
+  )
+}
+
+function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
+  const isDarkMode = useTheme().theme === 'dark'
+  const { width } = useWindowDimensions()
+  const { fixedStatusBarTop = 0 } = usePageContainer()
+  const look = useBusinessPreCreditPageState({ params: { isDarkMode } })
+  const messages = useMarqueeMessages()
+  const { handleQueryProgressPageInfo } = useBusinessLoanPreForPreApply()
+  const page = useLandingLoad(navigation, async () => {
+    const home = await handleQueryProgressPageInfo()
+    if (!home.headerSection?.totalCreditLimit) throw new Error('The reply holds no offer')
+    return home
+  })
+  const { headerSection, midSection, bottomSection, applyInfo, antiFraud } = page.data ?? {}
+  const { handleApplyNow, isProcessing } = useBusinessLoanPreApplication(navigation, applyInfo)
+
+  useHostLoader(page.isLoading)
+  useEffect(() => trackStandardPageShow(BusinessLoanPreLimitPageShow), [])
+
+  const takeOffer = () => {
+    trackStandardButtonClick(BusinessLoanPreLimitPageClick, GET_MY_LIMIT)
+    return handleApplyNow()
+  }
+  const askForMore = () => {
+    if (isFastClick()) return
+    trackStandardButtonClick(BusinessLoanPreLimitPageClick, I_WANT_MRORE)
+    navigation.navigate('BusinessLoanCreditApplyCompt', { isDarkMode })
+  }
+
+  const backdrop = (
+    <>
+      <BackgroundImage
+        imageUrl={look.backgroundImageUrl}
+        style={preCreditTopBackgroundScaledLayoutForWidth(width, fixedStatusBarTop)}
+      />
+      <PreApplyHero iconsImageUrl={look.iconsImageUrl} absoluteTopPx={fixedStatusBarTop + px(72)} />
+    </>
+  )
+  return (
+    <LandingPage navigation={navigation} load={page} backdrop={backdrop} antiFraud={antiFraud}>
+      <BusinessLoanAnnouncementMarquee
+        instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.PRE_APPLY}
+        messages={messages}
+      />
+      {page.data && (
+        <>
+          <Image source={{ uri: look.titleImageUrl }} resizeMode="contain" style={{ width: '100%', height: px(60) }} />
+          <RunningOffer offer={headerSection} heroImageUrl={look.heroImageUrl} />
+          <PreApplyActionButtons
+            noticeText={midSection?.tips}
+            primaryText={(hasResult(applyInfo) ? 'View My Application' : midSection?.buttonText) || 'Get My Limit'}
+            secondaryText={midSection?.secondButtonText || 'I Want More'}
+            isPrimaryLoading={isProcessing}
+            containerStyle={{ paddingHorizontal: px(16) }}
+            onPressPrimary={takeOffer}
+            onPressSecondary={askForMore}
+          />
+          <PreApplyStepsCard
+            title="Get your money in 3 steps"
+            steps={STEPS.map(({ title, icons }) => ({ title, icon: isDarkMode ? icons.DARK : icons.LIGHT }))}
+          />
+          <BottomCarousel header={bottomSection?.header} sectionList={bottomSection?.sectionList} />
+        </>
+      )}
+      <Box paddingBottom="spacingX6" style={!page.data && { display: 'none' }}>
+        <VersionDisplay />
+        <ProvideBy />
+      </Box>
+    </LandingPage>
+  )
+}
+
+/** The landing of a merchant with a pre-approved offer. */
+export default function BusinessLoanCreditPreApplyWrapper(props: LandingProps) {
+  return (
+    <LandingProviders>
+      <BusinessLoanCreditPreApplyInner {...props} />
+    </LandingProviders>
+  )
+}

@@ -1,0 +1,87 @@
+import type { Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
+import { useIsOpen } from 'app/utils'
+import { useState } from 'react'
+import { type AntiFraud, type ApplyInfo, type FeatureItem, queryPreCreditHome } from '../../api'
+import { useBusinessLoanRoute } from '../../route/start'
+import { CHANNEL_ENUM } from '../../shared/channels'
+import { behindHostLoader } from '../../shared/host'
+import { useBusinessLoanPageState } from '../../shared/landingData'
+import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
+import { useBusinessLoanApplyPageStore } from '../../shared/stores/pages'
+import type { Position } from '../start/core'
+import { tellIfUntold } from '../start/preVerify'
+import { hasResult, useLandingStart } from '../start/useLandingStart'
+import { BACKGROUND_IMAGES, HERO_IMAGES, ICONS_IMAGES, TITLE_IMAGES } from './pictures'
+import { useVerifyLocationConfirm } from './useVerifyLocationConfirm'
+
+export { useDailyOfferCountdown } from './useDailyOfferCountdown'
+export { useVerifyLocationConfirm }
+
+// UNCONFIRMED(back-end): the fields of the three sections.
+export interface PreCreditHome {
+  /** All written out for display. The amount may have question marks in the place of digits. */
+  headerSection?: { totalCreditLimit?: string; dailyRate?: string; maxDays?: string }
+  midSection?: { tips?: string; buttonText?: string; secondButtonText?: string }
+  /** What other merchants say. */
+  bottomSection?: { header?: string; sectionList?: FeatureItem[] }
+  applyInfo?: ApplyInfo
+  antiFraud?: AntiFraud
+}
+
+const STATUS_BAR = { backgroundColor: 'transparent', barStyle: 'light-content', translucent: true } as const
+
+export function useBusinessPreCreditPageState(...page: Parameters<typeof useBusinessLoanPageState>) {
+  const state = useBusinessLoanPageState(page[0], page[1])
+  const mode = state.isDarkMode ? 'DARK' : 'LIGHT'
+  return {
+    ...state,
+    statusBarConfig: STATUS_BAR,
+    backgroundImageUrl: BACKGROUND_IMAGES[mode],
+    iconsImageUrl: ICONS_IMAGES[mode],
+    titleImageUrl: TITLE_IMAGES,
+    heroImageUrl: HERO_IMAGES,
+  }
+}
+
+const storedApplication = (): PreCreditHome => ({ applyInfo: useBusinessLoanApplicationStore.getState().applyInfo })
+
+/** What the offer landing shows. It loads nothing by itself. */
+export function useBusinessLoanPreForPreApply() {
+  const [home, setHome] = useState(storedApplication)
+  const bottomSectionData = useBusinessLoanApplyPageStore(state => state.bottomSection)
+
+  const handleQueryProgressPageInfo = async () => {
+    const { data = {} } = await queryPreCreditHome<PreCreditHome>()
+    setHome(data)
+    await useBusinessLoanApplyPageStore.getState().fetchPageData()
+    return data
+  }
+  return { ...home, bottomSectionData, handleQueryProgressPageInfo }
+}
+
+/** Its main button: the day's consent, the position and the pre-check, and then the first node. */
+export function useBusinessLoanPreApplication(navigation: Navigation, applyInfo?: ApplyInfo) {
+  const isOpen = useIsOpen()
+  const { showVerifyLocationConfirm: confirm } = useVerifyLocationConfirm()
+  const { requestAndHandleRoute } = useBusinessLoanRoute()
+  const channelEnum = CHANNEL_ENUM.PRE_CREDIT
+
+  const follow = ({ latitude, longitude }: Position) =>
+    behindHostLoader(() =>
+      requestAndHandleRoute({
+        navigation,
+        channelEnum,
+        product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+        applyId: applyInfo?.applyId,
+        applicationLatitude: latitude,
+        applicationLongitude: longitude,
+      }),
+    ).catch(failure => {
+      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellIfUntold(failure)
+    })
+
+  const start = useLandingStart({ navigation, channelEnum, fromPage: 'BusinessLoanCreditPreApply', confirm, follow })
+  return { handleApplyNow: () => start.press(applyInfo, hasResult(applyInfo)), isProcessing: start.isRunning }
+}

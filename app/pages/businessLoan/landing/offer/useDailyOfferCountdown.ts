@@ -1,0 +1,57 @@
+import { readJson, writeJson } from 'app/platform/storage'
+import { formatLocalTime } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { getUserKey } from '../../shared/host'
+
+/** On the phone's clock, not Nigeria's. */
+export const localDay = () => formatLocalTime(Date.now(), 'YYYY-MM-DD')
+
+/** When the user first came today, which is now unless the storage knows better. */
+async function firstVisitOf(key: string) {
+  const visit = { dateKey: localDay(), firstEnterAtMs: Date.now() }
+  const stored = await readJson<Partial<typeof visit>>(key)
+  if (stored?.dateKey === visit.dateKey && typeof stored.firstEnterAtMs === 'number') return stored.firstEnterAtMs
+  await writeJson(key, visit)
+  return visit.firstEnterAtMs
+}
+
+const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0')
+
+interface Options {
+  totalSecondsPerDay?: number
+  storageKeyPrefix?: string
+  userKey?: string
+}
+
+/** Runs from a user's first visit of the day. Its caller is drawn anew each second. */
+export function useDailyOfferCountdown(options: Options = {}) {
+  const {
+    totalSecondsPerDay = 86_399,
+    storageKeyPrefix = 'BUSINESS_LOAN_PREAPPLY_OFFER_COUNTDOWN_V1',
+    userKey,
+  } = options
+  const [secondsLeft, setSecondsLeft] = useState(totalSecondsPerDay)
+
+  useEffect(() => {
+    let isOpen = true
+    let timer: ReturnType<typeof setInterval> | undefined
+    void firstVisitOf(`${storageKeyPrefix}:${userKey || getUserKey()}`).then(start => {
+      if (!isOpen) return
+      // The phone's clock may have been set back since.
+      const passed = () => Math.max(0, Math.floor((Date.now() - start) / 1000))
+      const tick = () => setSecondsLeft(Math.max(0, totalSecondsPerDay - passed()))
+      tick()
+      timer = setInterval(tick, 1000)
+    })
+    return () => {
+      isOpen = false
+      clearInterval(timer)
+    }
+  }, [storageKeyPrefix, totalSecondsPerDay, userKey])
+
+  const left = Math.max(0, secondsLeft)
+  return {
+    secondsLeft,
+    countdown: { hh: twoDigits(left / 3600), mm: twoDigits((left % 3600) / 60), ss: twoDigits(left % 60) },
+  }
+}

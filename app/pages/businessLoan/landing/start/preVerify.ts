@@ -1,0 +1,72 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
+import { failureOf, isLeftToHost } from 'app/request'
+import { useIsOpen } from 'app/utils'
+import { useLatest } from 'design-kit'
+import { useState } from 'react'
+import { preVerifyRequest } from '../../api'
+import { CHANNEL_ENUM } from '../../shared/channels'
+import { ErrorHandlers } from '../../shared/errors'
+import { behindHostLoader } from '../../shared/host'
+import type { PurposeParams } from './purposePage'
+
+/** What the back-end refuses has had its toast. Of a lost network nobody else tells. */
+export function tellIfUntold(failure: unknown) {
+  if (failureOf(failure).respCode || isLeftToHost(failure)) return
+  RNBridge.showLongToast('Request failed, please try again later.')
+}
+
+export interface PreVerifyOptions {
+  navigation?: Navigation
+  channelEnum?: string
+  /** Whether the loan-preference page follows a check that has passed. It does unless this says no. */
+  autoNavigate?: boolean
+  navigateParams?: PurposeParams
+}
+
+/** The server's check before an application, with the merchant's position. */
+export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
+  const { navigation, autoNavigate = true } = options
+  const channelEnum = options.channelEnum || CHANNEL_ENUM.CREDIT_APPROVAL
+  const navigateParams = useLatest(options.navigateParams)
+  const isOpen = useIsOpen()
+  const [isPreVerifying, setIsPreVerifying] = useState(false)
+
+  /** Unlike the function of `purposePage`, for an application for credit. */
+  const navigateToIncreaseLoanPurpose = (applyId?: string | number) =>
+    navigation?.navigate('IncreaseLoanPurpose', {
+      channelEnum,
+      from: 'BusinessLoanCreditApply',
+      source: 'credit',
+      isCredit: true,
+      ...navigateParams.current,
+      ...(applyId ? { applyId: String(applyId) } : undefined),
+    })
+
+  const tell = (failure: unknown) => {
+    if (handleCreditAlreadyApprovedRedirect(failure, navigation)) return
+    ErrorHandlers.preVerify(failure, { fallbackAction: () => tellIfUntold(failure) })
+  }
+
+  /** Rejects when the check fails, which the merchant has then been told. */
+  const handlePreVerifyRequest = (applyId: string | undefined, latitude: number, longitude: number) => {
+    const position = { applicationLatitude: latitude, applicationLongitude: longitude }
+    setIsPreVerifying(true)
+    return behindHostLoader(() =>
+      preVerifyRequest({ product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, ...position }),
+    )
+      .finally(() => setIsPreVerifying(false))
+      .then(
+        () => {
+          if (autoNavigate && isOpen.current) navigateToIncreaseLoanPurpose(applyId)
+        },
+        failure => {
+          if (isOpen.current) tell(failure)
+          return Promise.reject(failure)
+        },
+      )
+  }
+
+  return { handlePreVerifyRequest, navigateToIncreaseLoanPurpose, isPreVerifying }
+}
