@@ -2,9 +2,6 @@
 export interface PlannedRoutes {
   AddContactResult: true
   AgreementCommonPage: true
-  BusinessLoanRejection: true
-  BusinessLoanResult: true
-  BusinessLoanReview: true
   FinanceEarnings: true
   FinanceManager: true
   IssueCardIntroducePage: true

@@ -65,6 +65,8 @@ export const ADMapping = {
   securityCenterHomeBanner: { slotId: '5B7E0C41D9A2468F93C6E1A7F20D84B3' },
   applicationResultBanner: { slotId: '8C834ED974524863B56E56300E043B8B' },
   applicationResultImageAd: { slotId: '0CEAC9723A20452285AF403C7967CC6D' },
+  // UNCONFIRMED(operations): this slot.
+  businessLoanResultBanner: { slotId: '3D6A91F07B2C4E58A4C19E7D50B8F263' },
   kovaPrizeResultBanner: { slotId: '95C8A1E497464D9E845AFB26A2D20A9F' },
   kovaPrizeHomeBanner: { slotId: '9DB38DD31424456D8645B61B55F6AAC5' },
 }

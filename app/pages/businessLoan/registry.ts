@@ -1,5 +1,7 @@
 import type { RouteRecord, Routes } from 'app/pages/route'
+import { creditUseRoutes } from './creditUse/routes'
 import { businessLoanLandingRoutes } from './landing/routes'
+import { businessLoanResultRoutes } from './result/routes'
 
 export * from './route/core'
 export * from './route/kit'
@@ -23,6 +25,8 @@ const SCREEN_NAMES = [
 /** Each folder that has one of these screens adds its routes. */
 const records: Routes = {
   ...businessLoanLandingRoutes,
+  ...businessLoanResultRoutes,
+  ...creditUseRoutes,
 }
 
 /** The main screens of the business loan as route records: none of them is loaded here. */

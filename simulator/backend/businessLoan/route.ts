@@ -1,6 +1,7 @@
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import { fail, ok, post } from '../reply'
+import { awaitDecision } from './decisions'
 import { APPLY_ID, handIn, merchant } from './merchant'
 import {
   type Application,
@@ -79,6 +80,7 @@ export const handlers = [
   post<{ applyId: string }>('/api/sme-bff-product/merchant/loan/route/submit', ({ body: { applyId } }) => {
     applicationOf(applyId).isSubmitted = true
     handIn(applyId)
+    awaitDecision(applyId ?? APPLY_ID)
     return ok(true)
   }),
 ]

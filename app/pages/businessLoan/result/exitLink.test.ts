@@ -1,7 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import RNBridge from 'app/bridge'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { consumePendingBusinessLoanExitUrlOnAppStart } from './exitLink'
+import {
+  consumePendingBusinessLoanExitUrlOnAppStart,
+  stashPendingBusinessLoanExitUrl,
+  tryPopToRouteInNavigation,
+} from './exitLink'
 
 const KEY = '@business_loan/pending_exit_url_v1'
 const link = 'arouter://coreImpl/rn_host?rn_module_name=BusinessLoanPre&from=result'
@@ -34,4 +38,23 @@ test('a layer that closes first opens nothing', async () => {
   consumePendingBusinessLoanExitUrlOnAppStart('')()
   await settle()
   expect(navigateToPage).not.toHaveBeenCalled()
+})
+
+test('a container that starts just before the wanted one leaves the link alone', async () => {
+  await stashPendingBusinessLoanExitUrl(link)
+  consumePendingBusinessLoanExitUrlOnAppStart('LoanHome')
+  consumePendingBusinessLoanExitUrlOnAppStart('BusinessLoanPre')
+  await settle()
+  expect(navigateToPage).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['BusinessLoanCreditApplyCompt', true, [2]],
+  ['BusinessLoanResultDetail', true, []],
+  ['RemitHome', false, []],
+])('the way back to %s', (name, isFound, popped) => {
+  const routes = ['BusinessLoanPre', 'BusinessLoanNodeBvn', 'BusinessLoanResultDetail'].map(name => ({ name }))
+  const dispatch = vi.fn()
+  expect(tryPopToRouteInNavigation({ getState: () => ({ routes }), dispatch } as never, name)).toBe(isFound)
+  expect(dispatch.mock.calls.map(([action]) => action.payload.count)).toEqual(popped)
 })

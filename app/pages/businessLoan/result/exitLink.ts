@@ -1,5 +1,9 @@
-import RNBridge from 'app/bridge'
-import { readJson, removeText } from 'app/platform/storage'
+import { StackActions } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { readJson, removeText, writeJson } from 'app/platform/storage'
+import { isIOS } from 'design-kit'
+
+// The root view loads this file at every start: it takes no screen and no store.
 
 const KEY = '@business_loan/pending_exit_url_v1'
 const LIFETIME_MS = 10_000
@@ -23,6 +27,8 @@ export function parseRnModuleName(url: string) {
   }
 }
 
+export const stashPendingBusinessLoanExitUrl = (url: string) => writeJson(KEY, { url, ts: Date.now() })
+
 /** The link is used at most once, and a broken record does not stay. */
 export async function takePendingBusinessLoanExitUrl(): Promise<string | undefined> {
   const { url, ts } = (await readJson<{ url?: unknown; ts?: unknown }>(KEY)) ?? {}
@@ -31,21 +37,61 @@ export async function takePendingBusinessLoanExitUrl(): Promise<string | undefin
   return isValid ? url.trim() || undefined : undefined
 }
 
+/** Android's home may start a container of the layer just before the link's own does, and find the link first. */
+let startedLast: string | undefined
+
 /**
  * A business-loan result that left for another screen of this layer may have closed the layer on its way: opens that
  * screen now, unless the layer was started on it. Returns what calls this off.
  */
 export function consumePendingBusinessLoanExitUrlOnAppStart(pageName?: string) {
   let isCancelled = false
+  startedLast = pageName
   takePendingBusinessLoanExitUrl()
     .then(url => {
       const target = url && parseRnModuleName(url)
       if (isCancelled || !url || !target) return
-      if (pageName && [target, ...resolveBusinessLoanRouteAliases(target)].includes(pageName)) return
+      if (resolveBusinessLoanRouteAliases(target).some(name => name === pageName || name === startedLast)) return
       RNBridge.navigateToPage(url)
     })
     .catch(() => {})
   return () => {
     isCancelled = true
   }
+}
+
+/** Closes the business loan's screens, and has the host open the link. */
+export async function navigateBusinessLoanExitUrlClearingHosts(url: string, navigation: Navigation) {
+  if (parseRnModuleName(url)) await stashPendingBusinessLoanExitUrl(url)
+  if (isIOS()) {
+    RNBridge.popToNativeRoot(navigation)
+    RNBridge.navigateToPage(url, { closeSelf: true })
+  } else {
+    RNBridge.navigateToPage('/main/home', { tab: 'finance', closeSelf: true })
+    RNBridge.navigateToPage(url)
+  }
+}
+
+export const isRefreshBottomButtonText = (text: unknown) =>
+  typeof text === 'string' && text.trim().toLowerCase() === 'refresh'
+
+interface NavigatorState {
+  routes?: readonly { name: string; state?: NavigatorState }[]
+}
+
+/** Looks into nested navigators too. */
+export const findRouteNameInNavigationState = (state: NavigatorState | undefined, routeName: string): boolean =>
+  !!state?.routes?.some(route => route.name === routeName || findRouteNameInNavigationState(route.state, routeName))
+
+type Navigator = Pick<Navigation, 'getState' | 'dispatch'> & { getParent?(): Navigator | undefined }
+
+/** Makes the screen, or an alias of it, the top of its stack. False when neither this navigator nor a parent has it. */
+export function tryPopToRouteInNavigation(navigation: Navigator | undefined, routeName: string): boolean {
+  if (!navigation) return false
+  const names: string[] = navigation.getState()?.routes.map(({ name }) => name) ?? []
+  const found = resolveBusinessLoanRouteAliases(routeName).find(alias => names.includes(alias))
+  if (!found) return tryPopToRouteInNavigation(navigation.getParent?.(), routeName)
+  const above = names.length - 1 - names.indexOf(found)
+  if (above > 0) navigation.dispatch(StackActions.pop(above))
+  return true
 }

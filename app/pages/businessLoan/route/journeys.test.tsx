@@ -14,8 +14,7 @@ const QUERY = '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
 const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
 const SHOP = nodeParams('microMerchantInfo')
-/** A version without the result page shows the other one in its place. */
-const RESULT = /BusinessLoanResult|NotFoundPage/
+const RESULT = /"BusinessLoanResult"/
 
 beforeEach(resetBusinessLoanRoute)
 

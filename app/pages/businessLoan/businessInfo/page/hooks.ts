@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pxToDp } from 'app/utils'
-import { isIOS, useTheme } from 'design-kit'
+import { useTheme } from 'design-kit'
 import { StatusBar } from 'react-native'
 import { useVersion } from '../../../loan/brand'
 import { isHostBusinessRoute, navigatePre } from '../../../loan/credit/route/host'
+import { leaveForLoanHome } from '../../shared/loanHome'
 import { PAGE_CONFIG } from '../constants'
 
 export function useBusinessInfoPageState({ isAddCredit = false } = {}) {
@@ -21,7 +22,7 @@ export function useBusinessInfoPageState({ isAddCredit = false } = {}) {
   } as const
 }
 
-const backToLoanHome = () => RNBridge.navigateToPage(isIOS() ? 'kovalo://yac/tab_home' : '/main/home')
+const backToLoanHome = () => leaveForLoanHome()
 
 interface Way {
   navigation: Navigation

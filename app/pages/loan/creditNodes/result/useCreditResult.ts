@@ -14,12 +14,12 @@ import { type CreditResultParams, type Offer, panelOf } from './model'
 /** How long the back-end takes to move an account, in ms. */
 const MIGRATION_TAKES = 10_000
 
-async function queryAllLoanData() {
+export async function queryAllLoanData() {
   const [cash, installment] = await Promise.all([queryCashLoanData(), queryInstallmentLoanData()])
   return { cash: cash.data, installment: installment.data }
 }
 
-async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0 }: ApplyStatusRecord) {
+export async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0 }: ApplyStatusRecord) {
   const check = await fetchCashFirstLoan({ productSubId, loanAmount, queryFirstLoan: true, loanSource: 20 })
   if (!check.data?.firstLoan?.firstLoanFlag) return {}
   const plans = (await getCashLoanRepaymentPlan({ loanAmount, ifUseBorrowAllDiscount: false })).data

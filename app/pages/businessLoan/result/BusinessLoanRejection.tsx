@@ -1,0 +1,59 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { isFastClick, usePageContainer } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { useBusinessLoanPreVerify } from '../shared/apply'
+import { CommonConfigProvider } from '../shared/CommonConfigProvider'
+import { selectApplyId, useBusinessLoanApplicationStore } from '../shared/stores/application'
+import { numberReasons } from '../shared/texts'
+import { useBusinessLoanAuditResult } from '../shared/useBusinessLoanAuditResult'
+import { CommonPageContainer } from './components'
+import { ActionButtonSection, HeaderSection, RejectReasonsSection, RemarksSection } from './components/rejection'
+import { useBusinessLoanRejectionTracking } from './tracking'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { applyId?: string } }
+}
+
+/** Why an application was returned. It is handed in again in the host's credit flow. */
+export default function BusinessLoanRejection({ navigation, route }: Props) {
+  const { footStyle } = usePageContainer()
+  const currentId = useBusinessLoanApplicationStore(state => selectApplyId(state).applyId)
+  const [applyId = ''] = useState(route.params?.applyId || currentId || undefined)
+  const { auditResult, resultApplyId, fetchAuditResult } = useBusinessLoanAuditResult()
+  const { navigateToBusinessLoan } = useBusinessLoanPreVerify()
+  const { trackResubmitClick, trackBackClick } = useBusinessLoanRejectionTracking()
+  // The store may still hold another application's result.
+  const result = applyId && resultApplyId === applyId ? auditResult : undefined
+
+  useEffect(() => {
+    if (applyId) fetchAuditResult(applyId).catch(() => {})
+  }, [applyId, currentId])
+
+  const resubmit = () => {
+    if (isFastClick()) return
+    trackResubmitClick()
+    navigateToBusinessLoan(applyId)
+  }
+  const back = () => {
+    trackBackClick()
+    RNBridge.pop(navigation)
+  }
+  useBackHandler(navigation, back)
+
+  return (
+    <CommonConfigProvider>
+      <CommonPageContainer
+        barTitle="Application Result"
+        onBack={back}
+        foot={<ActionButtonSection onResubmit={resubmit} />}
+        footStyle={footStyle}
+      >
+        <HeaderSection />
+        <RejectReasonsSection reasons={numberReasons(result?.ngReturnResultDetailList)} onRightButtonPress={resubmit} />
+        <RemarksSection remark={result?.remark} />
+      </CommonPageContainer>
+    </CommonConfigProvider>
+  )
+}

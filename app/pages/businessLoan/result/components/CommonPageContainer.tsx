@@ -1,0 +1,66 @@
+import { usePageContainer } from 'app/utils'
+import { PageContainer, px, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { ScrollView, type StatusBarStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { CustomerService } from '../../shared/components'
+
+export interface PageConfig {
+  /** Neither reaches the bar. */
+  title?: string
+  navigationBarBackgroundColor?: string
+  statusBarStyle?: StatusBarStyle
+  statusBarBackgroundColor?: string
+  showsVerticalScrollIndicator?: boolean
+  /** In design units; 0 counts as missing. */
+  contentPadding?: { horizontal?: number; top?: number; bottom?: number }
+}
+
+interface Props extends PageConfig {
+  barTitle?: string
+  onBack?: () => void
+  /** Hears of a press on the customer-service button, before that acts. */
+  onCustomerService?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+  /** Stays under the content. */
+  foot?: ReactNode
+  footStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** The frame of a result. It stands in a `CommonConfigProvider`. */
+export function CommonPageContainer(props: Props) {
+  const { statusBarStyle = 'dark-content', showsVerticalScrollIndicator = false, contentPadding, foot } = props
+  const { colors } = useTheme()
+  const { getNavigatorBarStyle, fixedButtonBottom = 0 } = usePageContainer()
+  const padding = {
+    paddingHorizontal: px(contentPadding?.horizontal || 16),
+    paddingTop: px(contentPadding?.top || 0),
+    paddingBottom: px(contentPadding?.bottom || 20) + (foot ? 0 : fixedButtonBottom),
+  }
+  return (
+    <PageContainer
+      style={props.containerStyle}
+      statusBar={{
+        barStyle: statusBarStyle,
+        backgroundColor: props.statusBarBackgroundColor ?? colors.colorBackgroundWhite,
+        translucent: false,
+      }}
+      navigatorBar={{
+        title: props.barTitle,
+        onBack: props.onBack,
+        navRight: <CustomerService onPress={props.onCustomerService} />,
+        style: getNavigatorBarStyle(),
+      }}
+      navigatorBottom={foot ? { render: () => foot, style: props.footStyle } : undefined}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+        contentContainerStyle={[padding, props.contentContainerStyle]}
+      >
+        {props.children}
+      </ScrollView>
+    </PageContainer>
+  )
+}

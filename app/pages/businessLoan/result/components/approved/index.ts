@@ -1,0 +1,2 @@
+export { ApprovedTableSection } from './ApprovedTableSection'
+export { ActionButtonSection, HeaderSection } from './sections'

@@ -1,0 +1,57 @@
+import { AdaptStyleSheet } from 'app/utils'
+import { Box, Button, Flex, Popup, Text } from 'design-kit'
+import { ScrollView } from 'react-native'
+import { GREY_INK } from '../../constants'
+import { trimDisplayValue } from '../../model'
+
+export interface SheetButtons {
+  leftButtonText?: string
+  rightButtonText?: string
+  /** The sheet closes afterwards. */
+  onRightButtonPress?: () => void
+  showButtons?: boolean
+}
+
+interface Props extends SheetButtons {
+  visible: boolean
+  onClose: () => void
+  reasons: string[]
+}
+
+/** Every reason in full. */
+export function RejectReasonsModal({ visible, onClose, reasons, onRightButtonPress, ...buttons }: Props) {
+  const { leftButtonText = 'Confirm', rightButtonText = 'Resubmit', showButtons = true } = buttons
+  const act = () => {
+    onRightButtonPress?.()
+    onClose()
+  }
+  return (
+    <Popup visible={visible} title="Reasons" titleStyle={styles.title} onClose={onClose}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {reasons
+          .map((reason, place) => ({ text: trimDisplayValue(reason) ? reason : ' ', place }))
+          .map(({ text, place }) => (
+            <Text key={place} style={styles.reason}>
+              {text}
+            </Text>
+          ))}
+      </ScrollView>
+      {showButtons && (
+        <Flex gap="spacingX6" paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+          <Box flex={1}>
+            <Button block type="secondary" title={leftButtonText} onPress={onClose} />
+          </Box>
+          <Box flex={1}>
+            <Button block title={rightButtonText} onPress={act} />
+          </Box>
+        </Flex>
+      )}
+    </Popup>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  title: { justifyContent: 'center' },
+  list: { paddingHorizontal: 16, paddingVertical: 4 },
+  reason: { marginBottom: 12, fontSize: 14, lineHeight: 18.2, color: GREY_INK },
+})

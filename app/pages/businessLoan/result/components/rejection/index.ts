@@ -1,0 +1,2 @@
+export { RejectReasonsSection } from './RejectReasonsSection'
+export { ActionButtonSection, HeaderSection, RemarksSection } from './sections'

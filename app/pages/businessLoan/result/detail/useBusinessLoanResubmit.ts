@@ -1,0 +1,56 @@
+import type { Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { useIsOpen, useOneAtATime } from 'app/utils'
+import { useState } from 'react'
+import { getChannelEnumFromStore, useBusinessLoanRoute, useBusinessLoanStore, useGetLocation } from '../../route'
+import { DEFAULT_CHANNEL_ENUM } from '../../shared/channels'
+import { failureText } from '../../shared/errors'
+
+const errorOf = (failure: unknown) =>
+  failure instanceof Error ? failure : new Error(failureText(failure, String(failure)), { cause: failure })
+
+const markAsResubmission = () => useBusinessLoanStore.getState().setMetadata({ scenario: 'Resubmit' })
+
+interface Resubmission {
+  applyId?: string
+  navigation: Navigation
+  product?: string
+}
+
+/** Starts the route of a returned application again, under the store's channel. */
+export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubmission) {
+  const { requestAndHandleRoute } = useBusinessLoanRoute()
+  const { getCurrentLocation } = useGetLocation()
+  const { run, isRunning } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const [error, setError] = useState<Error>()
+
+  async function start() {
+    setError(undefined)
+    const channelEnum = getChannelEnumFromStore() ?? DEFAULT_CHANNEL_ENUM
+    const { latitude, longitude } = await getCurrentLocation()
+    if (!latitude || !longitude) throw new Error('Location data is incomplete')
+    if (!isOpen.current) return
+    markAsResubmission()
+    await requestAndHandleRoute({
+      applyId,
+      product: product ?? LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+      channelEnum,
+      applicationLatitude: latitude,
+      applicationLongitude: longitude,
+      navigation,
+    })
+  }
+
+  /** Rejects with the error that it keeps. */
+  async function resubmit() {
+    if (!applyId) return setError(new Error('applyId is required for resubmit'))
+    await run(start).catch(failure => {
+      const kept = errorOf(failure)
+      setError(kept)
+      throw kept
+    })
+  }
+
+  return { resubmit, isSubmitting: isRunning, error, clearError: () => setError(undefined) }
+}

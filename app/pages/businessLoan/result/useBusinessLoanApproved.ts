@@ -1,0 +1,47 @@
+import RNBridge from 'app/bridge'
+import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
+import { useIsOpen } from 'app/utils'
+import { useState } from 'react'
+import type { LoanRouteDetail } from '../../loan/service'
+import { useRouteNodeRequest } from '../route'
+import { parseApiResponse } from './model'
+
+type Reply = ResponseEnvelope<LoanRouteDetail>
+
+export function useBusinessLoanApproved() {
+  const { requestRouteDetail } = useRouteNodeRequest()
+  const isOpen = useIsOpen()
+  const [state, setState] = useState<{ isLoading: boolean; error?: string; data?: Reply }>({ isLoading: false })
+  const end = (error?: string) => setState(({ data }) => ({ data, isLoading: false, error }))
+
+  function fail(failure: unknown) {
+    const { respCode, respMsg } = failureOf(failure)
+    if (respCode) {
+      end(respMsg || 'Failed to query route detail')
+      return failure as Reply
+    }
+    const error = failure instanceof Error ? failure.message : 'Unknown error occurred'
+    end(error)
+    if (isOpen.current && !isLeftToHost(failure)) RNBridge.showShortToast(error)
+  }
+
+  /** Never rejects: gives the reply, also one that refuses, or nothing. */
+  async function queryRouteDetail(applyId?: string, flag = true) {
+    if (!applyId) return void end('ApplyId is required')
+    setState(({ data }) => ({ data, isLoading: true }))
+    return requestRouteDetail(applyId, flag).then(data => {
+      setState({ data, isLoading: false })
+      return data
+    }, fail)
+  }
+
+  const { approvedNode, sheetNodeList } = parseApiResponse(state.data?.data)
+  return {
+    ...state,
+    approvedNode,
+    sheetNodeList,
+    queryRouteDetail,
+    clearError: () => setState(current => ({ ...current, error: undefined })),
+    resetState: () => setState({ isLoading: false }),
+  }
+}

@@ -1,0 +1,54 @@
+import { usePause } from 'app/utils'
+import { useLatest } from 'design-kit'
+import { useState } from 'react'
+import type { ApplyStatusRecord, CashLoanPlan } from '../../../loan/cashLoanService'
+import { fetchPlan2 as fetchFirstLoanPlan, queryAllLoanData } from '../../../loan/creditNodes/result'
+
+export type LoanKind = 'installment' | 'installmentRaise' | 'cash' | 'business'
+
+/** How long the back-end takes to move an account, in ms. */
+const MIGRATION_TAKES = 40_000
+
+interface Scene {
+  plan?: CashLoanPlan
+  discountLimit?: number
+  loanData?: Awaited<ReturnType<typeof queryAllLoanData>>
+  /** Whether the product was opened; nothing until that is known. */
+  opened?: Partial<Record<LoanKind, boolean>>
+  isResultKnown?: boolean
+}
+
+/** What follows a credit decision, for a screen that shows the product's terms itself. Nothing runs unasked. */
+export function useCreditResultScene(kind: LoanKind, secondsLeft: number) {
+  const pause = usePause()
+  const count = useLatest(secondsLeft)
+  const [scene, setScene] = useState<Scene>({})
+  const learn = (news: Scene) => setScene(known => ({ ...known, ...news }))
+
+  const fetchPlan2 = (creditData: ApplyStatusRecord = {}) => fetchFirstLoanPlan(creditData).then(learn, () => {})
+
+  async function renderCreditResult(success: boolean, creditData?: ApplyStatusRecord) {
+    if (success && (kind === 'installmentRaise' || kind === 'cash')) await fetchPlan2(creditData)
+    learn({ opened: { [kind]: success } })
+    await pause(Math.max(count.current, 1) * 1000)
+    learn({ isResultKnown: true })
+  }
+
+  async function handleCreditResultScene(
+    success: boolean,
+    restart: (...flags: [boolean, boolean, boolean]) => void,
+    creditData: ApplyStatusRecord = {},
+  ) {
+    if (!success) return renderCreditResult(false)
+    await queryAllLoanData().then(
+      loanData => learn({ loanData }),
+      () => {},
+    )
+    if (!creditData.migrateFlag || !creditData.migrateUrl) return renderCreditResult(true, creditData)
+    await pause(MIGRATION_TAKES)
+    restart(false, true, false)
+  }
+
+  const firstInstalment = scene.plan?.repaymentPlanList?.[0]
+  return { ...scene, firstInstalment, handleCreditResultScene, renderCreditResult, fetchPlan2 }
+}

@@ -1,0 +1,66 @@
+import { ACCOUNT_TYPE } from 'app/constants'
+import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
+import { accountOf, book, newAccount } from '../loans/book'
+import { remember } from '../reply'
+import { merchant, setApplication } from './merchant'
+import { applicationOf } from './nodes'
+
+export type Verdict = 'approved' | 'returned' | 'rejected' | 'finallyRejected'
+
+interface Case {
+  /** Nothing while the reviewers have it. */
+  verdict?: Verdict
+  /** How often it has been asked about since it was handed in. */
+  asked: number
+  /** Of an approval, in minor units. */
+  limits?: { before: number; now: number }
+}
+
+/** What becomes of an application that is handed in. Examples and tests change it before a page opens. */
+export const reviewers = remember(() => ({
+  verdict: 'approved' as Verdict,
+  /** The verdict comes with this request for the route detail. */
+  decideAt: 3,
+  /** Where the detail page leaves for. */
+  exitUrl: undefined as string | undefined,
+  cases: {} as Record<string, Case>,
+}))
+
+const RAISE = 100_000_000
+
+function raiseLimit() {
+  const account = accountOf(ACCOUNT_TYPE.BUSINESS_LOAN) ?? newAccount(ACCOUNT_TYPE.BUSINESS_LOAN)
+  if (!book.accounts.includes(account)) book.accounts.push(account)
+  const before = account.limit
+  Object.assign(account, { standing: 'open', limit: before + RAISE })
+  return { before, now: account.limit }
+}
+
+const STATUS_AFTER = {
+  approved: BusinessLoanApplyStatus.NOT_ACTIVATED,
+  returned: BusinessLoanApplyStatus.CREDIT_REJECTED,
+  rejected: BusinessLoanApplyStatus.CREDIT_FAILED,
+  finallyRejected: BusinessLoanApplyStatus.CREDIT_FAILED,
+}
+
+export function decide(applyId: string, verdict: Verdict): Case {
+  applicationOf(applyId).isSubmitted = true
+  setApplication(STATUS_AFTER[verdict], applyId)
+  if (verdict === 'approved') merchant.routeType = 1
+  // What was returned passes the next time.
+  if (verdict === 'returned') reviewers.verdict = 'approved'
+  reviewers.cases[applyId] = { verdict, asked: 0, limits: verdict === 'approved' ? raiseLimit() : undefined }
+  return reviewers.cases[applyId]
+}
+
+export function awaitDecision(applyId: string): Case {
+  reviewers.cases[applyId] = { asked: 0 }
+  return reviewers.cases[applyId]
+}
+
+/** Counts a request for the route detail. An application that was never heard of has just been handed in. */
+export function askAbout(applyId: string): Case {
+  const known = reviewers.cases[applyId] ?? awaitDecision(applyId)
+  known.asked++
+  return !known.verdict && known.asked >= reviewers.decideAt ? decide(applyId, reviewers.verdict) : known
+}
