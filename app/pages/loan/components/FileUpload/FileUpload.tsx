@@ -1,0 +1,242 @@
+import RNBridge from 'app/bridge'
+import { PHOTO_SOURCE, uploadPhotoFrom } from 'app/bridge/photo'
+import { AnimatedIconLoading, PrivateImage } from 'app/components'
+import { AdaptStyleSheet, ok_str, pxToDp, useIsOpen, usePause } from 'app/utils'
+import { Box, Flex, IconFont, isIOS, px, Text, Toast, useLatest, useTheme } from 'design-kit'
+import FileText from 'lucide-react-native/icons/file-text'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { TouchableOpacity, View } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import type { DialogHandle } from '../useDialog'
+import { isPdfUrl } from './links'
+import { FileUploadTypeDialog, PDF_SOURCE, PreviewDialog } from './parts'
+
+/** Owners act on a success with a link and on a removal. Failures, and the start of a PDF's upload, come too. */
+export type UploadReport = (camera: boolean, pdf: boolean, success: boolean, link?: string, removal?: boolean) => void
+
+export interface FileUploadHandle {
+  /** Reports nothing. */
+  clearUploads(): void
+}
+
+export interface FileUploadProps {
+  ref?: Ref<FileUploadHandle>
+  title?: string
+  subTitle?: string
+  maxNums: number
+  /** What the slots hold when they first show. */
+  initialUrls?: string[]
+  /** The files cannot be removed, and none added. */
+  readOnly?: boolean
+  errorText?: string
+  callBack?: UploadReport
+  needShowAdd?: boolean
+  needShowMaxNums?: boolean
+  needShowPdf?: boolean
+  /** In design units. */
+  paddingHorizontal?: number
+  paddingTop?: number
+  paddingBottom?: number
+}
+
+interface Slot {
+  link: string
+  isPdf: boolean
+}
+
+// UNCONFIRMED(host): the limit of a PDF's size, and that it counts in bytes.
+const PDF_LIMIT_MB = 10
+/** The host's picker cannot open while the source sheet is still sliding away. */
+const SHEET_LEAVES = 600
+
+const uploadPdf = async () =>
+  ok_str(
+    await RNBridge.nativeBridge({ group: 'file', id: 'upload', args: { sizeLimit: PDF_LIMIT_MB * 1024 * 1024 } }),
+    'entry.fileUrl',
+  )
+
+function tellOfPdfFailure(failure?: { code?: number; msg?: string }) {
+  if (failure?.code === -1) return
+  const isTooLarge = String(failure?.msg).includes('sizeLimitError')
+  Toast.middle({
+    content: isTooLarge ? `The file must be smaller than ${PDF_LIMIT_MB} MB` : 'File upload failed, please try again',
+  })
+}
+
+function tellOfPhotoFailure() {
+  Toast.hide()
+  Toast[isIOS() ? 'bottom' : 'middle']({ content: 'Photo upload failed, please try again' })
+}
+
+/** Slots for photos and PDF files, which the host uploads to private storage. */
+export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props }: FileUploadProps) {
+  const { title, subTitle, readOnly, errorText, needShowAdd = true, needShowMaxNums = true, needShowPdf } = props
+  const { paddingHorizontal = 16, paddingTop = 16, paddingBottom = 16 } = props
+  const { colors } = useTheme()
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const report = useLatest(callBack)
+  const sources = useRef<DialogHandle>(null)
+  const preview = useRef<DialogHandle<string>>(null)
+  const [uploading, setUploading] = useState(false)
+  const [slots, showSlots] = useState(() => initialUrls.filter(Boolean).map(link => ({ link, isPdf: isPdfUrl(link) })))
+  // Two uploads may end before the first is drawn.
+  const filled = useRef(slots)
+  const setSlots = (next: Slot[]) => {
+    filled.current = next
+    showSlots(next)
+  }
+  useImperativeHandle(ref, () => ({ clearUploads: () => setSlots([]) }))
+
+  /** A finished upload takes the first empty slot. With none left it is dropped: nobody could see or remove it. */
+  function place(slot: Slot, camera: boolean) {
+    if (!isOpen.current) return
+    if (!slot.link || filled.current.length >= maxNums) return report.current?.(camera, slot.isPdf, false)
+    setSlots([...filled.current, slot])
+    report.current?.(camera, slot.isPdf, true, slot.link)
+  }
+
+  async function addPdf() {
+    setUploading(true)
+    await pause(SHEET_LEAVES)
+    report.current?.(false, true, false)
+    await uploadPdf().then(
+      link => {
+        if (!link) tellOfPdfFailure()
+        place({ link, isPdf: true }, false)
+      },
+      failure => {
+        report.current?.(false, true, false)
+        tellOfPdfFailure(failure)
+      },
+    )
+    setUploading(false)
+  }
+
+  async function addPhoto(source: number) {
+    const camera = source === PHOTO_SOURCE.CAMERA
+    // The iOS host shows its own progress.
+    const isMarked = !isIOS()
+    if (isMarked) setUploading(true)
+    await uploadPhotoFrom(source, { isPrivate: true, pause }).then(
+      link => link && place({ link, isPdf: false }, camera),
+      () => {
+        report.current?.(camera, false, false)
+        tellOfPhotoFailure()
+      },
+    )
+    if (isMarked) setUploading(false)
+  }
+
+  function remove(slot: Slot) {
+    if (!filled.current.includes(slot)) return
+    setSlots(filled.current.filter(each => each !== slot))
+    callBack?.(false, slot.isPdf, false, slot.link, true)
+  }
+
+  const tile = [styles.tile, { backgroundColor: colors.colorBackgroundGray }]
+  return (
+    <View
+      style={{ paddingHorizontal: px(paddingHorizontal), paddingTop: px(paddingTop), paddingBottom: px(paddingBottom) }}
+    >
+      {(!!title || needShowMaxNums) && (
+        <Flex justifyContent="space-between" marginBottom="spacingX2">
+          <Text variant="fontT3_M" color="colorTextMain">
+            {title}
+          </Text>
+          {needShowMaxNums && <Text variant="fontT2" color="colorTextAssist">{`${slots.length}/${maxNums}`}</Text>}
+        </Flex>
+      )}
+      {!!subTitle && (
+        <Text variant="fontT2" color="colorTextAssist" marginBottom="spacingX4">
+          {subTitle}
+        </Text>
+      )}
+      <Box flexDirection="row" flexWrap="wrap" gap="spacingX4">
+        {slots
+          .map((slot, at) => ({ key: `${slot.link}-${at}`, slot }))
+          .map(({ key, slot }) => (
+            <View key={key} style={tile}>
+              {slot.isPdf ? (
+                <>
+                  <FileText size={px(32)} strokeWidth={1.5} color={primaryColor} />
+                  <Text variant="fontT2" style={{ color: primaryColor }}>
+                    PDF
+                  </Text>
+                </>
+              ) : (
+                <TouchableOpacity
+                  role="button"
+                  aria-label="View photo"
+                  onPress={() => preview.current?.show(slot.link)}
+                >
+                  <PrivateImage isPrivate privateUri={slot.link} resizeMode="cover" style={styles.tile} />
+                </TouchableOpacity>
+              )}
+              {!readOnly && (
+                <TouchableOpacity
+                  role="button"
+                  aria-label="Remove file"
+                  hitSlop={12}
+                  style={styles.remove}
+                  onPress={() => remove(slot)}
+                >
+                  <IconFont name="close" size={px(14)} color={colors.iconWhite} />
+                </TouchableOpacity>
+              )}
+            </View>
+          ))}
+        {needShowAdd && !readOnly && slots.length < maxNums && (
+          <TouchableOpacity
+            role="button"
+            aria-label="Add file"
+            disabled={uploading}
+            style={[tile, uploading && styles.dim]}
+            onPress={() => sources.current?.show()}
+          >
+            {uploading ? (
+              <>
+                <AnimatedIconLoading size={px(20)} color="#FFFFFF" />
+                <Text variant="fontT2" color="iconWhite" marginTop="spacingX2">
+                  Loading...
+                </Text>
+              </>
+            ) : (
+              <IconFont name="add" size={px(28)} color={colors.colorTextNormal} />
+            )}
+          </TouchableOpacity>
+        )}
+      </Box>
+      {!!errorText && (
+        <Text variant="fontT2" color="colorError" marginTop="spacingX2">
+          {errorText}
+        </Text>
+      )}
+      <FileUploadTypeDialog
+        ref={sources}
+        needShowPdf={needShowPdf}
+        onChange={({ index }) => void (index === PDF_SOURCE ? addPdf() : addPhoto(index))}
+      />
+      <PreviewDialog ref={preview} />
+    </View>
+  )
+}
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const
+const dim = { backgroundColor: 'rgba(0,0,0,.5)' }
+
+const styles = AdaptStyleSheet.create({
+  tile: { ...centred, width: 88, height: 88, borderRadius: pxToDp(8), overflow: 'hidden' },
+  dim,
+  remove: {
+    ...centred,
+    ...dim,
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 20,
+    height: 20,
+    borderBottomLeftRadius: pxToDp(6),
+  },
+})
