@@ -39,13 +39,14 @@ interface CardSwiperProps {
 export function CardSwiper({ list, selectedCardType, onSelectCardType }: CardSwiperProps) {
   if (!list.length) return null
   const types = list.map(card => card.cardType)
+  const selected = types.indexOf(selectedCardType)
   return (
     <CardCarousel
       list={list}
       renderCard={card => <CardFace card={card} />}
       threshold={0.4}
       decelerationRate="fast"
-      selectedIndex={Math.max(types.indexOf(selectedCardType), 0)}
+      selectedIndex={Math.max(selected, 0)}
       onSelect={index => types[index] && onSelectCardType(types[index])}
     />
   )

@@ -77,7 +77,11 @@ export function CardCreditOfferPopup(props: CardCreditOfferPopupProps) {
       {/* UNCONFIRMED(legal): this sentence, and the agreement that it leads to. */}
       <Note textAlign="center">
         By continuing you accept the{' '}
-        <Agreement linkDescribe="VeltoPay Agreement" onLinkClick={() => void readAgreement()} />
+        <Agreement
+          style={{ fontSize: px(12) }}
+          linkDescribe="VeltoPay Agreement"
+          onLinkClick={() => void readAgreement()}
+        />
       </Note>
     </CardSheet>
   )
