@@ -18,7 +18,8 @@ const [CREDIT, OFFER, LIMIT] = ['BusinessLoanCreditApplyCompt', 'BusinessLoanCre
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
 const pressText = async (text: string) => fireEvent.click(await screen.findByText(text))
-const screens = () => host.events.flatMap(({ record }) => record.element_rn_router ?? [])
+const screens = () =>
+  host.events.flatMap(({ record }) => (record as { element_rn_router?: string }).element_rn_router ?? [])
 const arriveAt = (name: string) => waitFor(() => expect(screens().at(-1)).toBe(name))
 const toastIsDown = () => waitFor(() => expect(screen.queryByText('Getting your location...')).toBeNull())
 
@@ -127,6 +128,16 @@ describe('the landing for credit', () => {
     await openPage(CREDIT)
     await screen.findByRole('heading', { name: 'FAQ' })
     expect(requests(`${API}/versionControl`)).toEqual([{ channelEnum: 'CREDIT_APPROVAL', version: '20251104_01' }])
+  })
+
+  test.each([
+    ['Privacy Policy', /business\/pp$/, false],
+    ['Credit Limitation Agreement', /business\/credit-limit-application$/, true],
+  ])('%s opens on the site of the bank', async (link, url, isDated) => {
+    await openPage(CREDIT)
+    await press(link)
+    expect(host.pages).toMatchObject([{ path: '/common/webview', params: { url: expect.stringMatching(url) } }])
+    expect(JSON.stringify(host.pages).includes('repaymentDate')).toBe(isDated)
   })
 
   test('a merchant without any status may apply', async () => {

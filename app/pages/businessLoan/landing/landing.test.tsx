@@ -86,17 +86,27 @@ describe('the older landing', () => {
   })
 
   test.each([
-    [{ businessLoanStatus: 0 }, [['BusinessLoanReview', { applyId: APPLY_ID, needBack: true }]]],
-    [{ businessLoanStatus: 1 }, [['BusinessLoanRejection', { applyId: APPLY_ID }]]],
-    [{ businessLoanStatus: 1, buttonCanClick: false }, []],
-    [{ businessLoanStatus: 3 }, []],
-  ])('the application %j leads to %j', async (applyInfo, opened) => {
-    useBusinessLoanApplicationStore.getState().setApplyInfo({ applyId: APPLY_ID, ...applyInfo })
-    const navigate = vi.fn()
-    const { result } = renderHook(() => useBusinessLoanApplication({ navigate } as unknown as Navigation))
-    await act(result.current.handleApplyNow)
-    expect(navigate.mock.calls).toEqual(opened)
+    ['underReview', 'Your application is under review', 'Keep your phone handy: we may call you'],
+    ['returned', 'Your application needs changes', /^1\. The business name differs/],
+  ])('an application that is %s leads to its page, and back', async (example, button, words) => {
+    await openPage('BusinessLoanPre', {}, { example })
+    await press(button)
+    await screen.findByText(words)
+    await host.back()
+    await waitFor(() => expect(screen.queryByText(words)).toBeNull())
+    expect(host.pages).toEqual([])
   })
+
+  test.each([{ businessLoanStatus: 1, buttonCanClick: false }, { businessLoanStatus: 3 }])(
+    'the application %j leads nowhere',
+    async applyInfo => {
+      useBusinessLoanApplicationStore.getState().setApplyInfo({ applyId: APPLY_ID, ...applyInfo })
+      const navigate = vi.fn()
+      const { result } = renderHook(() => useBusinessLoanApplication({ navigate } as unknown as Navigation))
+      await act(result.current.handleApplyNow)
+      expect(navigate).not.toHaveBeenCalled()
+    },
+  )
 
   test('the cooling period shows its days, and the button does nothing', async () => {
     await openPage('BusinessLoanPre', {}, { example: 'coolingPeriod' })
