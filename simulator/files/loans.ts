@@ -80,7 +80,7 @@ const offerHeader = (isDark: boolean) =>
 const guidePage = (lines: string[], x: number) => (isDark: boolean) =>
   stretched(
     '360 740',
-    `<rect width="360" height="740" fill="${isDark ? '#0B3B38' : '#0B6B66'}"/>${coin(180, 270, 48)}${lines.map((line, row) => words(line, 180, 380 + row * 30, row ? 14 : 20, '#FFF', CENTRED)).join('')}<rect x="51" y="650" width="258" height="56" rx="28" fill="#FFF" opacity=".25"/><rect x="${x}" y="654" width="130" height="48" rx="24" fill="#FFF"/>${words('Loan', 120, 683, 13, TEAL, CENTRED)}${words('Repayment', 240, 683, 13, TEAL, CENTRED)}`,
+    `<rect width="360" height="740" fill="${isDark ? '#0B3B38' : '#0B6B66'}"/>${coin(180, 270, 48)}${lines.map((line, row) => words(line, 180, 380 + row * 30, row ? 14 : 20, '#FFF', CENTRED)).join('')}<rect x="51" y="650" width="258" height="56" rx="28" fill="#FFF" opacity=".25"/><rect x="${x}" y="654" width="130" height="48" rx="24" fill="#FFF"/>${words('Loan', 120, 683, 13, x < 120 ? TEAL : '#FFF', CENTRED)}${words('Repayment', 240, 683, 13, x < 120 ? '#FFF' : TEAL, CENTRED)}`,
   )
 
 const PICTURES: Record<string, (isDark: boolean) => string> = {

@@ -124,3 +124,12 @@ export function onLoanTabHomeMultiLoanClaim(claimed: string, context: LoanTabAct
   if (ensureLogin())
     startBorrowNative({ ...product, loanProduct: claimed.trim() || LOAN_PRODUCT.INSTALLMENT_LOAN }, context)
 }
+
+/** The header's menu is that of the older home. */
+export {
+  onLoanHomeCouponsAction as onLoanTabHomeMoreCoupons,
+  onLoanHomeLoanAgreementAction as onLoanTabHomeMoreAgreement,
+  onLoanHomeLoanRecordsAction as onLoanTabHomeMoreLoanRecords,
+  onLoanHomeRepaymentRecordsAction as onLoanTabHomeMoreRepaymentRecords,
+  onLoanHomeServiceAction as onLoanTabHomeService,
+} from '../home/actions/menu'
