@@ -1,4 +1,5 @@
 import { drawBusinessLanding } from './businessLandings'
+import { drawBusinessResult } from './businessResults'
 import { drawCategory } from './categories'
 import { drawCreditPicture } from './credit'
 import { drawDebitCard } from './debitCards'
@@ -126,7 +127,8 @@ export function draw(address: string): string {
   if (path.endsWith('/signature.jpg')) return SIGNATURE
   const category = drawCategory(path)
   if (category) return category
-  const loanCard = drawLoanCard(path) ?? drawCreditPicture(path) ?? drawBusinessLanding(path)
+  const loanCard =
+    drawLoanCard(path) ?? drawCreditPicture(path) ?? drawBusinessLanding(path) ?? drawBusinessResult(path)
   if (loanCard) return loanCard
   const debitCard = drawDebitCard(path)
   if (debitCard) return debitCard

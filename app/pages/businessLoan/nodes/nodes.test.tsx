@@ -4,7 +4,7 @@ import { wait } from 'app/utils'
 import { beforeEach, describe, expect, test } from 'vitest'
 import { CONTACTS, GUARANTOR, PAPERS, PERSON, STATEMENT } from '../../../../simulator/backend/businessLoan/nodeExamples'
 import { EMAIL_CODE, proofBlocks } from '../../../../simulator/backend/businessLoan/nodePages'
-import { nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import { applications, nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { facts } from '../../../../simulator/host/facts'
 import { files, photos, titleOf } from '../../../../simulator/host/ready'
@@ -286,6 +286,13 @@ describe('bank statement', () => {
     await type('PDF Password (Optional)', STATEMENT.filePassword)
     await tap('Submit')
     await expectSent(STATEMENT)
+  })
+
+  test('as the last node it leads to the wait for the decision', async () => {
+    applications.nodeIds = ['transactionFlowPdf']
+    await open('filled')
+    await tap('Submit')
+    await screen.findByText("Don't turn off your internet connection")
   })
 
   test('the password is restored but never stored, and the same bank brings its tip once a day', async () => {

@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import RNBridge from 'app/bridge'
+import { wait } from 'app/utils'
 import { beforeEach, expect, test, vi } from 'vitest'
 import {
   consumePendingBusinessLoanExitUrlOnAppStart,
-  stashPendingBusinessLoanExitUrl,
+  navigateBusinessLoanExitUrlClearingHosts,
   tryPopToRouteInNavigation,
 } from './exitLink'
 
@@ -40,12 +41,17 @@ test('a layer that closes first opens nothing', async () => {
   expect(navigateToPage).not.toHaveBeenCalled()
 })
 
-test('a container that starts just before the wanted one leaves the link alone', async () => {
-  await stashPendingBusinessLoanExitUrl(link)
+test.each([
+  ['is not opened again when its screen has started meanwhile', 'BusinessLoanPre', 1],
+  ['is opened again when the host has dropped it', 'RemitHome', 2],
+])('a link that was handed to the host %s', async (_, startedNext, times) => {
+  const exitUrl = `${link}&next=${startedNext}`
+  await navigateBusinessLoanExitUrlClearingHosts(exitUrl, {} as never)
   consumePendingBusinessLoanExitUrlOnAppStart('LoanHome')
-  consumePendingBusinessLoanExitUrlOnAppStart('BusinessLoanPre')
   await settle()
-  expect(navigateToPage).not.toHaveBeenCalled()
+  consumePendingBusinessLoanExitUrlOnAppStart(startedNext)
+  await wait(1700)
+  expect(navigateToPage.mock.calls.filter(([path]) => path === exitUrl)).toHaveLength(times)
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
-import { isIOS } from 'design-kit'
+import { isIOS, wait } from 'app/utils'
 
 // The root view loads this file at every start: it takes no screen and no store.
 
@@ -37,8 +37,12 @@ export async function takePendingBusinessLoanExitUrl(): Promise<string | undefin
   return isValid ? url.trim() || undefined : undefined
 }
 
-/** Android's home may start a container of the layer just before the link's own does, and find the link first. */
-let startedLast: string | undefined
+/**
+ * Android's home may be a container of the layer too. It starts just before the link's own one and finds the link first,
+ * so a link that this run has handed to the host gets a moment to show its screen.
+ */
+const OPENING_TAKES_MS = 1500
+const thisRun: { handedOver?: string; startedSince: unknown[] } = { startedSince: [] }
 
 /**
  * A business-loan result that left for another screen of this layer may have closed the layer on its way: opens that
@@ -46,12 +50,15 @@ let startedLast: string | undefined
  */
 export function consumePendingBusinessLoanExitUrlOnAppStart(pageName?: string) {
   let isCancelled = false
-  startedLast = pageName
+  thisRun.startedSince.push(pageName)
   takePendingBusinessLoanExitUrl()
-    .then(url => {
+    .then(async url => {
+      const isUnderWay = !!url && url === thisRun.handedOver
+      if (isUnderWay) await wait(OPENING_TAKES_MS)
+      const started = isUnderWay ? thisRun.startedSince : [pageName]
       const target = url && parseRnModuleName(url)
       if (isCancelled || !url || !target) return
-      if (resolveBusinessLoanRouteAliases(target).some(name => name === pageName || name === startedLast)) return
+      if (resolveBusinessLoanRouteAliases(target).some(name => started.includes(name))) return
       RNBridge.navigateToPage(url)
     })
     .catch(() => {})
@@ -63,6 +70,7 @@ export function consumePendingBusinessLoanExitUrlOnAppStart(pageName?: string) {
 /** Closes the business loan's screens, and has the host open the link. */
 export async function navigateBusinessLoanExitUrlClearingHosts(url: string, navigation: Navigation) {
   if (parseRnModuleName(url)) await stashPendingBusinessLoanExitUrl(url)
+  Object.assign(thisRun, { handedOver: url.trim(), startedSince: [] })
   if (isIOS()) {
     RNBridge.popToNativeRoot(navigation)
     RNBridge.navigateToPage(url, { closeSelf: true })

@@ -66,7 +66,7 @@ test('a new application passes its system nodes, opens each user node once, and 
   await shop.tap('Next')
   await (await enterNode(3, 'CAC Verification')).tap('Skip')
 
-  await expect.poll(screensShown).toMatch(RESULT)
+  await screen.findByText("Don't turn off your internet connection")
   expect(opened()).toEqual(['personInfo', 'microMerchantInfo', 'cac'].map(pathOf))
   expect(nodeOf('personInfo').data).toEqual({ addressDetail: '14 Allen Avenue' })
   expect(nodeOf('microMerchantInfo').data).toEqual({})

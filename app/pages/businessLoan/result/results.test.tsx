@@ -1,0 +1,149 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
+import { reviewers } from '../../../../simulator/backend/businessLoan/decisions'
+import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
+import { host, network, openPage, requests } from '../../../../simulator/testing'
+import { setChannelEnumToStore } from '../route'
+import { resetBusinessLoanRoute } from '../route/testing'
+import { useBusinessLoanAuditStore } from '../shared/stores/audit'
+
+const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
+const START = '/api/sme-bff-product/merchant/loan/route/initApply'
+const STATEMENT = 'BANK_STATEMENT_INCREASE_AMOUNT'
+const FINANCE = { path: '/main/home', params: { tab: 'finance' } }
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const events = () => host.events.map(({ name }) => name).filter(name => name.startsWith('BusinessLoan'))
+const openDetail = (example: string, params = {}, platform?: 'ios') =>
+  openPage('BusinessLoanResultDetail', params, { example, platform })
+
+beforeEach(resetBusinessLoanRoute)
+
+describe('the wait', () => {
+  test('ends with the decision, under the channel of its route, and leads on to borrowing', async () => {
+    reviewers.decideAt = 2
+    await openPage('BusinessLoanResult', { applyId: APPLY_ID, channelEnum: 'CREDIT_APPROVAL' })
+    await screen.findByText('Congratulations!')
+    const asked = { applyId: APPLY_ID, channelEnum: 'CREDIT_APPROVAL', showButton: false }
+    expect(requests(DETAIL)).toMatchObject([asked, asked, asked])
+    await press('Borrow Now')
+    await press('Borrow Now')
+    expect(host.pages).toMatchObject([{ path: expect.stringContaining('LoanBorrowHome') }])
+    expect(events()).toEqual([
+      'BusinessLoanCreditIncreaseLimitSuccessShow',
+      'BusinessLoanCreditIncreaseLimitSuccessClick',
+    ])
+  }, 20_000)
+
+  test('ends with the countdown when no decision comes', async () => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'], shouldAdvanceTime: true })
+    onTestFinished(() => void vi.useRealTimers())
+    await openPage('BusinessLoanResult', {}, { example: 'noDecision' })
+    await screen.findByText('Application Result')
+    await vi.advanceTimersByTimeAsync(16_000)
+    await screen.findByText('Your application is under review')
+  }, 20_000)
+
+  test('is given up with back', async () => {
+    await openPage('BusinessLoanResult', {}, { example: 'default' })
+    await expect.poll(() => requests(DETAIL)).toHaveLength(1)
+    await host.back()
+    const asked = requests(DETAIL).length
+    await wait(2300)
+    expect(host.pages).toEqual([{ path: '/main/home', params: {} }])
+    expect(requests(DETAIL)).toHaveLength(asked)
+  }, 20_000)
+})
+
+describe('the detail', () => {
+  test('of a statement boost shows the bank, and "Refresh" brings the outcome', async () => {
+    await openDetail('statementBoost')
+    await screen.findByText('Savanna Bank')
+    await press('Refresh')
+    await screen.findByText('Congratulations!')
+    expect(events()).toEqual(['BusinessLoanBankStmRsShow', 'BusinessLoanBankStmRsClick', 'BusinessLoanBankStmRsShow'])
+  })
+
+  test('of a rejection shows no new terms, whatever its record holds', async () => {
+    await openDetail('finallyRejected')
+    await screen.findByText(/Your turnover/)
+    expect(screen.queryByText(/₦/)).toBeNull()
+    expect(events()).toEqual(['BusinessLoanCreditIncreaseLimitFailedShow'])
+  })
+
+  test('offers a retry after a failed load, and tells no outcome', async () => {
+    await openPage('BusinessLoanResultDetail', {}, { example: 'default', backend: 'offline' })
+    await screen.findByText('Retry')
+    expect(events()).toEqual([])
+    network.mode = 'normal'
+    await press('Retry')
+    await screen.findByText('Congratulations!')
+  })
+
+  test('hands a returned application in again once, under its own channel', async () => {
+    setChannelEnumToStore('CREDIT_APPROVAL')
+    await openDetail('returned', { channelEnum: STATEMENT })
+    await press('Resubmit')
+    resetLastTime()
+    await press('Resubmit')
+    await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+    expect(requests(START)).toMatchObject([
+      { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
+    ])
+  })
+
+  test('says why it cannot resubmit without a position', async () => {
+    await openDetail('returnedWithoutPosition')
+    await press('Resubmit')
+    await expect.poll(() => host.toasts).toEqual([expect.stringMatching(/location|coordinates/i)])
+    expect(requests(START)).toEqual([])
+  })
+
+  test.each([
+    ['rejected', {}, undefined, [FINANCE]],
+    ['exitToHostPage', { needBack: 'true' }, undefined, []],
+    ['exitToHostPage', {}, 'ios', [{ path: '/main/echat', params: { closeSelf: true } }]],
+    ['exitToHostPage', { needBack: 'false' }, undefined, [{ params: { closeSelf: true } }, { path: '/main/echat' }]],
+  ] as const)('is left: %s %j %s', async (example, params, platform, pages) => {
+    await openDetail(example, params, platform)
+    await screen.findByText('Done')
+    await host.back()
+    await expect.poll(() => host.pages).toMatchObject(pages)
+  })
+})
+
+test.each([
+  ['default', 1],
+  ['withoutButton', 0],
+])('the approved page, %s', async (example, buttons) => {
+  await openPage('BusinessLoanApproved', {}, { example })
+  await screen.findByLabelText('Credit Limit: Before ₦2,500,000, Now ₦3,500,000')
+  expect(screen.queryAllByText('Borrow Now')).toHaveLength(buttons)
+  expect(requests(DETAIL)).toMatchObject([{ showButton: true }])
+})
+
+test('the review falls back on its own texts', async () => {
+  await openPage('BusinessLoanReview', {}, { example: 'queryFailed' })
+  await screen.findByText(/Protect yourself from fraud/)
+  await press('Confirm')
+  expect(host.pages).toEqual([FINANCE])
+})
+
+describe('the rejection', () => {
+  test("resubmits in the host's flow", async () => {
+    await openPage('BusinessLoanRejection', {}, { example: 'default' })
+    await screen.findByText(/^2\. The photo/)
+    await press('Resubmit')
+    await press('Resubmit')
+    expect(host.commandsSent('credit/open')).toMatchObject([{ applyId: APPLY_ID }])
+    expect(events()).toEqual(['BusinessLoanReasonForReturnedPreviewShow', 'BusinessLoanReasonForReturnedPreviewClick'])
+  })
+
+  test.each([[{ applyId: 'BL1' }], [{}]])("never shows another application's remark: %j", async params => {
+    useBusinessLoanAuditStore.setState({ applyId: 'BL0', auditResult: { remark: 'Of another' } })
+    await openPage('BusinessLoanRejection', params)
+    await screen.findByText('Resubmit')
+    expect(screen.queryByText(/Of another/)).toBeNull()
+  })
+})
