@@ -7,6 +7,7 @@ import { useLoanBankEntryGate } from '../bank/useLoanBankEntryGate'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
 import { resolveHomeSource, useLoanHomeAlerts } from '../home'
+import { useOnUncovered } from '../useOnUncovered'
 import { LoanTabBar } from './components/LoanTabBar'
 import { LoanTabCardsPanel } from './components/LoanTabCardsPanel'
 import { LoanTabHomeHeader } from './components/LoanTabHomeHeader'
@@ -70,13 +71,12 @@ function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memb
   // Other screens bind sheets of their own.
   const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
   const comeBack = () => {
-    if (!navigation.isFocused()) return
     bindSheet()
     if (memberId === getMemberId()) void refresh()
   }
   useEffect(bindSheet, [])
   useOnRefocus(comeBack)
-  useOnPageResume(comeBack)
+  useOnUncovered(comeBack)
 
   const isLoanTab = selectedTab === 'loan'
   const { state } = isLoanTab ? loan : repayment

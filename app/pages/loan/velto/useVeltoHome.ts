@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
-import { type Navigation, useOnPageResume } from 'app/bridge'
 import { ACCOUNT_STATUS, APPLY_STATUS } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
@@ -7,6 +5,7 @@ import { useOnRefocus } from 'app/utils'
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
 import { getQBCardHomeInfo, queryKovaloCardMainPage, saveOpenVeltoSource } from '../cardCredit/service'
+import { useOnUncovered } from '../useOnUncovered'
 import { queryFinancePage } from './service'
 
 dayjs.extend(isoWeek)
@@ -48,9 +47,8 @@ async function loadVeltoHome() {
 
 /** The Velto account, and whether the member is offered the card's credit line. One failure takes both away. */
 export function useVeltoHome() {
-  const navigation = useNavigation<Navigation>()
   const load = useLoad(loadVeltoHome, { emptiesOnFailure: true })
   useOnRefocus(load.refresh)
-  useOnPageResume(() => navigation.isFocused() && load.refresh())
+  useOnUncovered(load.refresh)
   return { ...load.data, load, markVeltoQBCardPopupShownThisWeek, postOpenVeltoSource }
 }

@@ -1,9 +1,10 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Arrow, Figure, Note, Panel, RepayPage } from '../../repayment'
+import { useOnUncovered } from '../../useOnUncovered'
 import { BillHead } from '../components/bill'
 import { EmptyRecordView } from '../components/RecordList'
 import { formatBillDateRange, formatBillDay, getBillOutstandingAmount, recordStatusOf } from '../model'
@@ -18,7 +19,7 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
   const { title, emptyText, opens } = LISTS[shows]
   const load = useLoad(async () => dataOf(await queryUsedBills()).list ?? [])
   useOnRefocus(load.refresh)
-  useOnPageResume(() => navigation.isFocused() && load.refresh())
+  useOnUncovered(load.refresh)
 
   const bills = load.data?.filter(bill => shows === 'all' || getBillOutstandingAmount(bill) > 0)
   return (

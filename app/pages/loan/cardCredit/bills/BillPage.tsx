@@ -1,4 +1,4 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Box, Flex } from 'design-kit'
@@ -7,6 +7,7 @@ import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
 import { Figure, Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, Panel, RepayPage } from '../../repayment'
+import { useOnUncovered } from '../../useOnUncovered'
 import { BillHead, BreakdownPanel } from '../components/bill'
 import { RecordList } from '../components/RecordList'
 import { ORDER_REFUNDED, PAGE_SIZE } from '../constants'
@@ -39,7 +40,7 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
     { key: billId, enabled: !!bill, pageSize: PAGE_SIZE, end: 'total' },
   )
   useOnRefocus(load.refresh)
-  useOnPageResume(() => navigation.isFocused() && load.refresh())
+  useOnUncovered(load.refresh)
 
   const footer = offersRepayment && bill && getBillOutstandingAmount(bill) > 0 && (
     <LoanButton

@@ -1,4 +1,4 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
@@ -7,6 +7,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { ensureLoanBankSilentAuth } from '../../bank/authorization'
 import { Heading, jumpKovaloCardRepaymentPage, RepayPage } from '../../repayment'
 import { trackLoanClick, trackLoanView } from '../../tracking'
+import { useOnUncovered } from '../../useOnUncovered'
 import { ORIGIN_KEY } from '../constants'
 import { getQBCardHomeInfo, queryKovaloCardMainPage } from '../service'
 import { CardLimitSummary } from './components/CardLimitSummary'
@@ -47,7 +48,7 @@ export default function LoanKovaloCard({ navigation, route }: LoanKovaloCardProp
     load('refresh')
   })
   // Only once the bank has agreed: leaving its own page unanswered would open that page again.
-  useOnPageResume(() => enabled && navigation.isFocused() && load('refresh'))
+  useOnUncovered(() => enabled && load('refresh'))
 
   const cardNo = main.data?.cardInfo?.cardNo ?? ''
   const repay = () => {

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
@@ -32,6 +32,7 @@ import {
 } from '../../repayment'
 import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
 import { trackLoanClick } from '../../tracking'
+import { useOnUncovered } from '../../useOnUncovered'
 import { EmptyRecordView } from '../components/RecordList'
 import { ORIGIN_KEY } from '../constants'
 import { createVeltoOrder, queryOutstandingInfo } from '../service'
@@ -76,7 +77,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
 
   useHostLoader(load.isLoading && !info)
   useOnRefocus(load.reload)
-  useOnPageResume(() => navigation.isFocused() && load.reload())
+  useOnUncovered(load.reload)
 
   const repay = () =>
     run(async () => {
