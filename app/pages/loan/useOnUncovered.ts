@@ -10,12 +10,14 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 export function useOnUncovered(callback: () => unknown) {
   const navigation = useNavigation<Navigation>()
   const isInFront = useIsInFront()
-  const wasInFront = useRef(true)
+  // A new container comes to the front only after its first drawing: that is no return.
+  const hasBeenInFront = useRef(false)
   const uncover = () => navigation.isFocused() && callback()
   const comeToFront = useEffectEvent(uncover)
   useOnPageResume(uncover)
   useEffect(() => {
-    if (isInFront && !wasInFront.current) comeToFront()
-    wasInFront.current = isInFront
+    if (!isInFront) return
+    if (hasBeenInFront.current) comeToFront()
+    hasBeenInFront.current = true
   }, [isInFront])
 }
