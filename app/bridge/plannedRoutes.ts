@@ -1,7 +1,6 @@
 /** Screens that something opens and nobody has built yet: one a line, sorted. Whoever builds one takes it off. */
 export interface PlannedRoutes {
   AddContactResult: true
-  AgreementCommonPage: true
   FinanceEarnings: true
   FinanceManager: true
   IssueCardIntroducePage: true
