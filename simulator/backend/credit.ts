@@ -40,11 +40,23 @@ const steps = () => [
   ),
   route(16, 'Key Contacts', 'ya_add_contact_rn_router', 'person'),
   route(17, 'Address Verification', 'loanaddressverify', 'home'),
+  route(21, 'Loan Expectation', 'ya_loan_expectation_router', 'bank'),
+  route(22, 'Business Expectation', 'ya_business_expectation_rn_router', 'bank'),
+  route(23, 'Identity', 'ya_verify_kyc_bvn_rn_router', 'person'),
+  route(24, 'Face', 'ya_verify_face_rn_router', 'person'),
+  route(25, 'Phone Number', 'ya_verify_otp_rn_router', 'phone'),
+  route(26, 'Outside Wallet', 'ya_opay_reverse_router', 'bank'),
   route(12, 'Bank Authorization', 'ya_bank_auth_router', 'bank'),
 ]
 
 export const findApplication = (applyId?: string) =>
   credit.applications.find(application => application.applyId === applyId)
+
+/** A merchant says what they expect on a page of their own. */
+function stepNamesOf(applyId?: string) {
+  const isMerchant = findApplication(applyId)?.product === 'KOVALO_BUSINESS_LOAN'
+  return credit.steps.map(name => (isMerchant && name === 'Loan Expectation' ? 'Business Expectation' : name))
+}
 
 /** What a decision reads like; a raise is decided at once. */
 const verdict = (status: number) => ({
@@ -91,7 +103,7 @@ export const handlers = [
     findApplication(body.applyId)
       ? ok({
           customerTag: 'NORMAL',
-          routeInfoList: steps().filter(({ routeName }) => credit.steps.includes(routeName)),
+          routeInfoList: steps().filter(({ routeName }) => stepNamesOf(body.applyId).includes(routeName)),
         })
       : fail('CL000404', 'We cannot find this application'),
   ),

@@ -1,6 +1,6 @@
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
 import { digestPin } from 'app/pages/loan/identity/pin'
-import type { TierUpRequest } from 'app/pages/loan/identity/service'
+import type { MemberInfo, TierUpRequest } from 'app/pages/loan/identity/service'
 import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
 import { facts } from '../host/facts'
 import { onFreshStart } from '../memory'
@@ -14,6 +14,9 @@ export const identity = remember(() => ({
   needIndustry: false,
   needAddress: false,
   mailAuthstatus: '2',
+  /** A `USER_TYPE`. */
+  userType: 1,
+  profile: {} as MemberInfo,
 }))
 
 /** The layer remembers a run through the identity screens for as long as it runs. */
@@ -25,8 +28,8 @@ const WRONG_PIN = ['0', '0', '0', '0']
 
 export const handlers = [
   get('/api/c-bff-product/member/v3/bvnPreCheck', () => {
-    const { mailAuthstatus: _, ...known } = identity
-    return ok({ ...known, userType: 1, bvnNeedFace: true, ninNeedFace: true, nameVerifyMethods: [] })
+    const { mailAuthstatus: _, profile: __, ...known } = identity
+    return ok({ ...known, bvnNeedFace: true, ninNeedFace: true, nameVerifyMethods: [] })
   }),
   post<TierUpRequest>('/api/c-bff-product/member/tierUpApply', ({ body }) => {
     const isBvn = body.verifyType === VERIFY_TYPE.BVN
@@ -35,7 +38,9 @@ export const handlers = [
     identity[isBvn ? 'hasBvn' : 'hasNin'] = true
     return ok({ status: VERIFY_STATUS.SUCCESSFUL })
   }),
-  post('/api/cfront/member/queryCurMemberInfo', () => ok({ mailAuthstatus: identity.mailAuthstatus })),
+  post('/api/cfront/member/queryCurMemberInfo', () =>
+    ok({ ...identity.profile, mailAuthstatus: identity.mailAuthstatus }),
+  ),
   post<{ pin: string }>('/api/cfront/member/checkPin', ({ body }) =>
     ok(
       body.pin === digestPin(WRONG_PIN, String(facts.storage.pinSalt))

@@ -10,10 +10,23 @@ export const FaceMismatch = ({ size, color }: { size: number; color: string }) =
   </Svg>
 )
 
-/** Marks the chosen one of several boxes, in its top right corner. */
-export const ChosenCorner = ({ width, height, color }: { width: number; height: number; color: string }) => (
+/** Marks the chosen one of several boxes, in its top or bottom right corner. */
+export const ChosenCorner = ({
+  width,
+  height,
+  color,
+  atBottom,
+}: {
+  width: number
+  height: number
+  color: string
+  atBottom?: boolean
+}) => (
   <Svg width={width} height={height} viewBox="0 0 22 18" fill="none">
-    <Path d="M0 0H15a7 7 0 0 1 7 7V18H12A12 12 0 0 1 0 6Z" fill={color} />
+    <Path
+      d={atBottom ? 'M0 18H15a7 7 0 0 0 7-7V0H12A12 12 0 0 0 0 12Z' : 'M0 0H15a7 7 0 0 1 7 7V18H12A12 12 0 0 1 0 6Z'}
+      fill={color}
+    />
     <Path
       d="M8 8.200l3 3l5.500-5.500"
       stroke="#FFFFFF"

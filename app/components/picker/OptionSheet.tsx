@@ -30,6 +30,8 @@ interface Contents {
   canConfirm?: boolean
   confirmLook?: Pick<ButtonProps, 'style' | 'textStyle'>
   listRef?: Ref<ScrollViewInstance>
+  /** With another one the list begins at its top again. */
+  listKey?: number
   children: ReactNode
 }
 
@@ -53,6 +55,7 @@ export function OptionSheet({
   canConfirm = true,
   confirmLook,
   listRef,
+  listKey,
   children,
 }: OptionSheetProps & Contents) {
   const { colors } = useTheme()
@@ -66,6 +69,7 @@ export function OptionSheet({
       <>
         {header}
         <ScrollView
+          key={listKey}
           ref={listRef}
           nestedScrollEnabled
           style={[styles.list, { maxHeight: px(maxHeight) }]}

@@ -2,7 +2,14 @@ import type { Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { CreditType } from 'app/pages/loan/constants'
-import { CreditAlertDialog, CreditInfo, CreditManager, LoanActionSheet, type MessageHost } from 'app/pages/loan/credit'
+import {
+  CreditAlertDialog,
+  CreditInfo,
+  CreditManager,
+  LoanActionSheet,
+  type MessageHost,
+  startCreditFrom,
+} from 'app/pages/loan/credit'
 import { CreditManagerProvider, CreditRouteSession } from 'app/pages/loan/credit/route'
 import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
@@ -34,10 +41,9 @@ export default function CreditRuns({ navigation }: { navigation: Navigation }) {
   const overHeaderAlertRef = useRef<MessageHost>(null)
 
   const start = ({ type, loanProduct, applyId }: Omit<(typeof RUNS)[number], 'title'> & { applyId?: string }) => {
-    CreditRouteSession.getInstance().bindNavigation(navigation)
     const info = new CreditInfo(type, loanProduct, 2, 'OTHER', actionSheetRef, false, applyId)
     info.overHeaderAlertRef = overHeaderAlertRef
-    CreditManager.getInstance().startCredit(info, {
+    startCreditFrom(navigation, info, {
       // The steps are done; what follows is the caller's.
       onSuccess(creditApplyId) {
         const lastStep = CreditRouteSession.getInstance().getNavigation()

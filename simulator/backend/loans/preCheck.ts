@@ -18,6 +18,8 @@ const { CASH_LOAN, INSTALLMENT_LOAN } = ACCOUNT_TYPE
 export const preCheck = remember(() => ({
   mustSignAutoRepayment: false,
   needRoute: false,
+  /** For the installment loan's landing page: the days until the member may apply again. */
+  daysToReapply: 0,
   /** Why the member cannot borrow now. */
   obstacle: undefined as string | undefined,
   /** The offer of a further installment loan. */
@@ -78,12 +80,23 @@ function accountData(accountType: number) {
   }
 }
 
+const ADVERTISED = {
+  creditLimit: 80_000_000,
+  loanMinRatio: 0.0025,
+  term: 3,
+  termSpan: 30,
+  termSpanUnit: 'D',
+  maxLoanDays: 90,
+}
+
 export const handlers = [
   post('/api/velto-service/api/231215/queryWithdrawPreCheckV1', check),
   post('/api/velto-service/api/231215/queryWithdrawPreCheckV3', check),
-  post('/api/velto-service/mainLoan/queryCashLoanData', () => ok(withDebts(CASH_LOAN, accountData(CASH_LOAN)))),
+  post('/api/velto-service/mainLoan/queryCashLoanData', () =>
+    ok(withDebts(CASH_LOAN, { ...accountData(CASH_LOAN), config: ADVERTISED })),
+  ),
   post('/api/velto-service/mainLoan/queryInstallmentLoanData', () =>
-    ok(withDebts(INSTALLMENT_LOAN, accountData(INSTALLMENT_LOAN))),
+    ok(withDebts(INSTALLMENT_LOAN, { ...accountData(INSTALLMENT_LOAN), remainingDate: preCheck.daysToReapply })),
   ),
   post('/api/velto-service/mainLoan/queryCommonOutstanding', () => ok(withDebts(ACCOUNT_TYPE.BUSINESS_LOAN, {}))),
   post<{ loanAmount: number }>('/api/velto-service/v3/velto/cash/repayment-plan', ({ body: { loanAmount = 0 } }) => {

@@ -34,7 +34,7 @@ function manage({ key, ...run }: { key: string; routeInfoList: string }) {
 function manageRoute({ key, ...run }: { key: string; loanProduct?: string }) {
   const actions: Record<string, () => unknown> = {
     deviceToken: () => ({ deviceToken: 'device-token-1' }),
-    faceRec: captureFace,
+    faceRec: () => captureFace(run),
     startCreditApply: () => showPage('credit/application', run),
     startCreditApplyWithReview: () => showPage('credit/application', run),
     borrowPermissonCheck: () => showPage('coreImpl/rn_host', borrowScreenOf(run.loanProduct)),

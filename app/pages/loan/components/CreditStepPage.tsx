@@ -18,6 +18,8 @@ interface StepLooks {
   /** Stands above the button: a `DataSafeView`, for example. */
   footNote?: ReactNode
   isGrey?: boolean
+  /** False for a step's page that is opened outside a route. */
+  hasSteps?: boolean
   /** Blocks the page with the kit's loader. */
   loading?: boolean
   children: ReactNode
@@ -56,7 +58,7 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
       navigatorBar={{ title: barTitle, onBack, style: getNavigatorBarStyle(ground) }}
       navigatorBottom={onPress && { style: footStyle, render: () => foot }}
     >
-      <CreditStepsGate />
+      {props.hasSteps !== false && <CreditStepsGate />}
       {!!title && (
         <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain" marginTop="spacingX6">
           {title}

@@ -7,6 +7,9 @@ export interface LoanSheetProps
   extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
   canConfirm?: boolean
   isEmpty?: boolean
+  /** Stands above the list, and does not scroll. */
+  header?: ReactNode
+  listKey?: number
   /** Closes nothing: the sheet may have a further page. */
   onConfirm: () => void
 }

@@ -1,8 +1,6 @@
 import { usePause } from 'app/utils'
-import { Flex } from 'design-kit'
 import type { ReactNode } from 'react'
-import { CardText, CardTitle, CentredCard } from './CentredCard'
-import { LoanButton } from './LoanButton'
+import { NoticeCard } from './NoticeDialog'
 import { type DialogRef, useDialog } from './useDialog'
 
 export interface TwoButtonOptions {
@@ -23,27 +21,13 @@ export function TwoButtonDialog({ ref, ...first }: TwoButtonOptions & { ref?: Di
   const { title, content, twoButtons = [], onLeftPress, onRightPress } = options
   const [left = '', right = ''] = twoButtons.length > 1 ? twoButtons : []
 
-  const pressLeft = () => {
-    hide()
-    void pause(DIALOG_LEAVES).then(onLeftPress)
-  }
-  const pressRight = () => {
-    hide()
-    onRightPress?.()
-  }
-
   return (
-    <CentredCard visible={visible} onClose={hide}>
-      {!!title && <CardTitle>{title}</CardTitle>}
-      {typeof content === 'string' ? <CardText>{content}</CardText> : content}
-      <Flex gap="spacingX6" marginTop="spacingX8">
-        <Flex.Item>
-          <LoanButton type="secondary" title={left} onPress={pressLeft} />
-        </Flex.Item>
-        <Flex.Item>
-          <LoanButton title={right} onPress={pressRight} />
-        </Flex.Item>
-      </Flex>
-    </CentredCard>
+    <NoticeCard
+      {...{ visible, hide, title, content }}
+      cancelBtnText={left}
+      confirmBtnText={right}
+      onCancel={() => void pause(DIALOG_LEAVES).then(onLeftPress)}
+      onConfirm={onRightPress}
+    />
   )
 }

@@ -1,21 +1,10 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { isFastClick, useOneAtATime } from 'app/utils'
-import { isIOS, Toast } from 'design-kit'
+import { Toast } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
-import { useVersion } from '../brand'
 import { CreditStepFrame } from '../components/CreditStepPage'
 import { DataSafeView } from '../components/DataSafeView'
-import {
-  CreditRouteSession,
-  type CreditStepParams,
-  isHostBusinessRoute,
-  navigateNext,
-  navigateNextFromRN,
-  navigatePre,
-  navigatePreFromRN,
-  useCreditRoute,
-} from '../credit/route'
-import { creditRun } from '../credit/route/creditRun'
+import { type CreditStepParams, useCreditRoute, useHostMoves } from '../credit/route'
 import { routeConfirm } from '../service'
 import { tellIfUnsent } from './failures'
 import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
@@ -30,9 +19,9 @@ export default function PersonalInfoV2({
   navigation: Navigation
   route: { params?: CreditStepParams }
 }) {
-  const { applyId, customerTag, routePath, routeId, loanProduct, routeInfo, curRouteId } = route.params ?? {}
-  const { pageTitle, creditRouteExit } = useCreditRoute(navigation)
-  const versionCode = useVersion()
+  const { applyId, customerTag, routePath, routeId, loanProduct } = route.params ?? {}
+  const { pageTitle } = useCreditRoute(navigation)
+  const { moveOn, goBack } = useHostMoves(navigation)
   const form = usePersonalInfo({ applyId })
   const { run, isRunning } = useOneAtATime()
   useUploadLocation()
@@ -40,25 +29,6 @@ export default function PersonalInfoV2({
   const confirm = (event: 'ENTER' | 'NEXT') => routeConfirm({ applyId, customerTag, routePath, event, routeId })
   const enter = useEffectEvent(() => void confirm('ENTER').catch(() => {}))
   useEffect(() => enter(), [])
-
-  function moveOn() {
-    const isOwnRun = creditRun().isCreditFromRN()
-    // Should this be the last step, the result opens above it.
-    if (isOwnRun) CreditRouteSession.getInstance().bindNavigation(navigation)
-    if (isOwnRun && isIOS()) navigateNextFromRN(curRouteId)
-    else if (isHostBusinessRoute(loanProduct, versionCode)) navigateNext(routeInfo)
-    else RNBridge.jump2NextRouter()
-  }
-
-  function goBack() {
-    if (!isIOS()) creditRouteExit()
-    else if (creditRun().isCreditFromRN()) {
-      // The host can close only a whole container.
-      if (navigation.canGoBack()) creditRouteExit()
-      else navigatePreFromRN(curRouteId)
-    } else if (isHostBusinessRoute(loanProduct, versionCode)) navigatePre(routeInfo)
-    else RNBridge.pop(navigation)
-  }
 
   const save = () =>
     run(async () => {

@@ -80,7 +80,7 @@ export const refreshBvnInfo = () =>
 
 /** The identity on record for a phone number. `sceneType` is a `SCENE_TYPE`. */
 export const queryIdentityInfo = (data: { phone: string; faceToken: string; sceneType: number }) =>
-  serviceInstance<Record<string, unknown>>({
+  pageRequest<Record<string, unknown>>({
     url: '/api/c-bff-product/start/queryIdentityInfo',
     method: 'post',
     data,
@@ -107,14 +107,15 @@ export interface MemberInfo {
 }
 
 export const queryCurMemberInfo = () =>
-  serviceInstance<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
+  pageRequest<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
 
 /** The lists of `BASIC_DATA_TYPE` kinds. */
-export const queryBasicDataNoChildren = (params: object) =>
-  serviceInstance<Done>({ url: '/api/member-product/basic/queryBasicDataNoChildren', method: 'get', params })
+// UNCONFIRMED(back-end): the parameter `type`, and the `name` of a row.
+export const queryBasicDataNoChildren = (params: { type: string }) =>
+  pageRequest<{ name?: string }[]>({ url: '/api/member-product/basic/queryBasicDataNoChildren', method: 'get', params })
 
 export const setMemberProfession = (data: object) =>
-  serviceInstance<Done>({ url: '/api/member-product/setting/setMemberProfession', method: 'post', data })
+  pageRequest<Done>({ url: '/api/member-product/setting/setMemberProfession', method: 'post', data })
 
 // Address
 

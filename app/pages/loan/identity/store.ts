@@ -182,6 +182,8 @@ const actions = {
 }
 
 export const useVerifyStatusInfo = () => store(({ verifyStatusInfo }) => verifyStatusInfo)
+export const useIdentityInfo = () => store(({ identityInfo }) => identityInfo)
+export const useFaceToken = () => store(({ faceToken }) => faceToken)
 export const useToUpdateStatus = () => store(({ toUpdateStatus }) => toUpdateStatus)
 export const useMemberAddress = () => store(({ memberAddress }) => memberAddress)
 /** The only kind of ID that the run asks for; nothing when the member may choose between BVN and NIN. */

@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, numberFont, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, mediumFont, numberFont, pxToDp } from 'app/utils'
 import { type BaseInputProps, Box, IconFont, Input, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -88,9 +88,11 @@ interface TilesProps extends ChoiceProps {
   options: string[]
   value?: string
   columns: 2 | 3
+  /** The options are words, not figures. */
+  areWords?: boolean
 }
 
-export function Tiles({ title, options, value, columns, disabled, onChange }: TilesProps) {
+export function Tiles({ title, options, value, columns, areWords, disabled, onChange }: TilesProps) {
   const { colors } = useTheme()
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
   const chosen = { backgroundColor: colors.colorPrimarySecondary, ...secondaryButtonStyle, borderColor: primaryColor }
@@ -109,7 +111,12 @@ export function Tiles({ title, options, value, columns, disabled, onChange }: Ti
             style={[styles.tile, { flexBasis: columns === 2 ? '40%' : '25%' }, option === value ? chosen : plain]}
             onPress={() => onChange?.(option)}
           >
-            <Text style={[styles.tileText, { color: option === value ? primaryColor : colors.colorTextMain }]}>
+            <Text
+              style={[
+                areWords ? styles.tileWords : styles.tileText,
+                { color: option === value ? primaryColor : colors.colorTextMain },
+              ]}
+            >
               {option}
             </Text>
           </TouchableOpacity>
@@ -131,4 +138,5 @@ const styles = AdaptStyleSheet.create({
     borderRadius: pxToDp(8),
   },
   tileText: numberFont(12),
+  tileWords: mediumFont(12),
 })

@@ -1,0 +1,50 @@
+import { useRoute } from '@react-navigation/native'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { isIOS } from 'design-kit'
+import { type RouteEvent, routeConfirm } from '../../service'
+import { CreditRouteSession } from './CreditRouteSession'
+import { creditRun } from './creditRun'
+import { navigateNext, navigateNextFromRN, navigatePre } from './host'
+import { type CreditStepParams, useCreditRoute as useCurrentRoute } from './useCreditRoute'
+
+/**
+ * The route hook as the bank-card step has it. It asks no app version, on iOS names the step to the host by its id, and
+ * rejects when a confirmation fails.
+ */
+export function useCreditRoute(navigation: Navigation) {
+  const params = (useRoute().params ?? {}) as CreditStepParams
+  const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo, curRouteId } = params
+  const { isUseCredit, pageTitle, getDeclineDesc } = useCurrentRoute(navigation)
+  const isBusinessOnIOS = isIOS() && loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
+
+  function boundSession() {
+    const session = CreditRouteSession.getInstance()
+    session.bindNavigation(navigation)
+    return session
+  }
+
+  return {
+    isUseCredit,
+    pageTitle,
+    getDeclineDesc,
+
+    creditRouteExit: () => {
+      if (!navigation.isFocused()) return
+      if (creditRun().isCreditFromRN()) boundSession().prev(curRouteId)
+      else if (isBusinessOnIOS) navigatePre(routeInfo)
+      else RNBridge.pop(navigation)
+    },
+
+    creditRouteNext: (screenName?: string) => {
+      if (creditRun().isCreditFromRN()) boundSession().next(curRouteId)
+      else if (!isIOS()) RNBridge.jump2NextRouter(screenName)
+      else if (isBusinessOnIOS) navigateNext(routeInfo)
+      else navigateNextFromRN(curRouteId)
+    },
+
+    creditRouteConfirm: async (event: RouteEvent['event']) => {
+      if (applyId && routeId) await routeConfirm({ applyId, customerTag, routePath, event, routeId })
+    },
+  }
+}

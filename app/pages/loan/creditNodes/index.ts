@@ -1,0 +1,2 @@
+export { PlainPage } from './components/PlainPage'
+export { Verdict } from './components/Verdict'

@@ -1,0 +1,13 @@
+import { readText, writeText } from 'app/platform/storage'
+import { EXCLUSIVE_REMINDER_DEBUG_ALWAYS_SHOW } from './constants'
+
+/** Where the storage fails the reminder stays away: it would come every time. */
+export async function shouldShowExclusiveReminder(key?: string) {
+  if (!key || EXCLUSIVE_REMINDER_DEBUG_ALWAYS_SHOW) return !!key
+  const stored = await readText(key)
+  return stored !== undefined && stored !== '1'
+}
+
+export async function markExclusiveReminderShown(key?: string) {
+  if (key && !EXCLUSIVE_REMINDER_DEBUG_ALWAYS_SHOW) await writeText(key, '1')
+}

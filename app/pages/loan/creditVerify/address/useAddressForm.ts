@@ -1,0 +1,83 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { useLoad } from 'app/request'
+import { useLatest } from 'design-kit'
+import { useState } from 'react'
+import { queryMemberAddress } from '../../identity/service'
+import { queryPhoneNumValid } from '../../service'
+import { PHONE_INVALID_MSG } from './constants'
+import {
+  type AddressErrors,
+  type AddressProof,
+  type AddressSelection,
+  addressErrorsOf,
+  checkPhoneValid,
+  formatPhoneNumber,
+  selectionOf,
+} from './model'
+
+type PhoneField = 'whatsapp' | 'ownerPhone'
+
+export type SetField = <Key extends keyof AddressProof>(key: Key, value: AddressProof[Key]) => void
+
+const verifyPhoneWithApi = async (number: string) => !!(await queryPhoneNumValid(number)).data
+
+/** The form of the address step. It begins with the address that the back-end knows of the member. */
+export function useAddressForm() {
+  // Apart from the rest, so that typing leaves the address picker alone.
+  const [place, showPlace] = useState(() => selectionOf([]))
+  const [proof, setProof] = useState<AddressProof>({
+    detail: '',
+    verificationMethod: 'whatsapp',
+    whatsapp: '',
+    uploads: {},
+  })
+  const [errors, setErrors] = useState<AddressErrors>({})
+  const [checking, setChecking] = useState<Partial<Record<PhoneField, boolean>>>({})
+  const latest = useLatest(proof)
+  const form = { ...place, ...proof }
+
+  const setError = (key: string, message = '') => setErrors(all => ({ ...all, [key]: message }))
+
+  useLoad(queryMemberAddress, {
+    onData({ data: known }) {
+      if (!known?.stateName || place.state || proof.detail) return
+      // The member's record calls the second level its area, and the third its LGA.
+      const levels = [
+        { name: known.stateName, code: known.stateCode },
+        { name: known.areaName, code: known.areaCode },
+        { name: known.lgaName, code: known.lgaCode },
+      ]
+      showPlace(selectionOf(levels))
+      setProof(before => ({ ...before, detail: known.street ?? '' }))
+    },
+  })
+
+  function setPlace(chosen: AddressSelection) {
+    showPlace(chosen)
+    setError('address')
+  }
+
+  const setField: SetField = (key, value) => {
+    setProof(before => ({ ...before, [key]: value }))
+    setError(key === 'uploads' ? 'bill' : key)
+  }
+
+  /** An empty field is left to the submission. A number that the back-end refuses here does not stop that. */
+  async function verifyPhoneOnBlur(key: PhoneField, text = '') {
+    const number = formatPhoneNumber(text)
+    if (!checkPhoneValid(number)) return setError(key, number && PHONE_INVALID_MSG)
+    setChecking(all => ({ ...all, [key]: true }))
+    const isValid = await behindHostLoader(() => verifyPhoneWithApi(number)).catch(() => false)
+    setChecking(all => ({ ...all, [key]: false }))
+    if (latest.current[key] === text) setError(key, isValid ? '' : PHONE_INVALID_MSG)
+  }
+
+  /** Gives the key of the first field in error. */
+  function validateAddressForm() {
+    const found = addressErrorsOf(form)
+    setErrors(found)
+    return Object.entries(found).find(([, message]) => message)?.[0]
+  }
+
+  return { form, place, errors, checking, setPlace, setField, verifyPhoneOnBlur, validateAddressForm }
+}

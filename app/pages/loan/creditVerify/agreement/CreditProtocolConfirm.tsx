@@ -1,0 +1,44 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { failureOf, isLeftToHost } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box, isIOS } from 'design-kit'
+import FilePen from 'lucide-react-native/icons/file-pen-line'
+import { LoanButton } from '../../components/LoanButton'
+import { PlainPage, Verdict } from '../../creditNodes'
+import { signProtocol } from '../../service'
+import { Emblem } from '../components/pieces'
+import { SIGN_TYPE } from '../service'
+import { AgreementLinks } from './components/AgreementLinks'
+
+const PROTOCOL_TYPE = 3
+
+const backToTabLoan = () =>
+  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : RNBridge.navigateToPage('/main/home', { tab: 'finance' })
+
+/** Asks a member to accept the loan agreements, then returns to the host's loan tab. */
+export default function CreditProtocolConfirm({ navigation }: { navigation: Navigation }) {
+  const { run, isRunning } = useOneAtATime()
+
+  const handleConfirm = () =>
+    void run(() => behindHostLoader(() => signProtocol({ protocolType: PROTOCOL_TYPE }))).then(
+      isSigned => isSigned && backToTabLoan(),
+      error => isLeftToHost(error) || RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown Error'),
+    )
+
+  const foot = (
+    <Box gap="spacingX6">
+      <AgreementLinks lead="By confirming, you agree to the" signType={SIGN_TYPE.DOUBLE_SIGN} />
+      <LoanButton title="Confirm" disabled={isRunning} onPress={handleConfirm} />
+    </Box>
+  )
+  return (
+    <PlainPage title="Agreements" foot={foot} onBack={() => RNBridge.pop(navigation)}>
+      <Verdict
+        picture={<Emblem Icon={FilePen} size={96} />}
+        title="Confirm Your Agreements"
+        text="Please read and confirm the agreements below to go on using our loan services."
+      />
+    </PlainPage>
+  )
+}

@@ -1,0 +1,129 @@
+import RNBridge, { useOnPageResume } from 'app/bridge'
+import { CachedImageView, LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box, IconCheckboxFilled, IconCheckboxOutline, isIOS, px, Text, Toast } from 'design-kit'
+import ShieldCheck from 'lucide-react-native/icons/shield-check'
+import { useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { unAuthUnrealNameBankList } from '../../autoRepaymentService'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { RadioRows } from '../../components/RadioSheet'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { useUploadLocation } from '../../creditNodes/useUploadLocation'
+import { Accent, Hint } from '../components/fields'
+import { Emblem } from '../components/pieces'
+import type { StepProps } from '../model'
+import { authorizeBank } from '../service'
+import { useStep } from '../useStep'
+
+// UNCONFIRMED(back-end): the fields of a card.
+interface BankCard {
+  bankAccountId?: string
+  bankName?: string
+  bankUrl?: string
+  cardNo?: string
+}
+
+const labelOf = ({ bankName = 'Bank card', cardNo }: BankCard) =>
+  cardNo ? `${bankName} (${cardNo.slice(-4)})` : bankName
+
+const addCard = () => RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card')
+
+const AS_STEP = {
+  title: 'Bank Authorization',
+  text: 'With your consent, your bank confirms that your account is in your name. Your password stays with you.',
+  consent: 'I agree that Kovalo asks my bank to confirm my account.',
+}
+const ALONE = {
+  title: 'Automatic Repayment',
+  text: 'Choose the bank card that you use most. What is due is taken from it on the repayment date.',
+  consent: 'I authorize Kovalo to debit this card for my repayments.',
+}
+
+/** As a step, applicants let their bank confirm their account. Opened alone, it chooses a card for automatic repayment. */
+export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?: boolean }>) {
+  const { applyId, scene, isUseAlone } = route.params ?? {}
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'BankAuth', { entersStep: !isUseAlone })
+  const { run, isRunning } = useOneAtATime()
+  const [isAccepted, setIsAccepted] = useState(false)
+  const [chosenId, setChosenId] = useState<string>()
+  const list = useLoad(async () => ((await unAuthUnrealNameBankList()).data ?? []) as BankCard[], {
+    enabled: !!isUseAlone,
+  })
+  useOnPageResume(() => isUseAlone && list.refresh())
+  useUploadLocation()
+
+  const cards = list.data?.filter(card => card?.bankAccountId) ?? []
+  const cardOf = (id?: string) => cards.find(({ bankAccountId }) => bankAccountId === id)
+  const bankAccountId = (cardOf(chosenId) ?? cards[0])?.bankAccountId
+  const { consent, ...texts } = isUseAlone ? ALONE : AS_STEP
+  const canAccept = !isUseAlone || !!bankAccountId
+  const Tick = isAccepted ? IconCheckboxFilled : IconCheckboxOutline
+
+  async function authorize() {
+    await authorizeBank({ applyId, scene, bankAccountId })
+    if (!isUseAlone) return routeNext()
+    Toast.success({ content: 'Authorized successfully' })
+    RNBridge.pop(navigation)
+  }
+
+  return (
+    <CreditStepFrame
+      {...texts}
+      navigation={navigation}
+      barTitle={pageTitle}
+      hasSteps={!isUseAlone}
+      buttonTitle={isUseAlone ? 'Confirm' : 'Next'}
+      loading={list.isLoading}
+      isDone={isAccepted && canAccept}
+      isBusy={isRunning}
+      onPress={() => void run(authorize).catch(tellIfUnsent)}
+      onBack={isUseAlone ? () => RNBridge.pop(navigation) : creditRouteExit}
+    >
+      {list.hasFailed ? (
+        <LoadFailed onRetry={list.reload} />
+      ) : (
+        <Box paddingVertical="spacingX8">
+          <Emblem Icon={ShieldCheck} size={112} />
+        </Box>
+      )}
+      <RadioRows
+        options={cards.map(card => ({ value: card.bankAccountId ?? '', label: labelOf(card) }))}
+        value={bankAccountId}
+        onMark={setChosenId}
+        renderLead={id => (
+          <CachedImageView
+            source={{ uri: cardOf(id)?.bankUrl }}
+            style={{ width: px(24), height: px(24), borderRadius: px(12) }}
+          />
+        )}
+      />
+      {list.data && (
+        <Box alignItems="center" gap="spacingX4" paddingTop="spacingX8">
+          {cards.length === 0 && <Hint>You have no card that is waiting for authorization.</Hint>}
+          <Accent variant="fontT3" onPress={addCard}>
+            Add a bank card
+          </Accent>
+        </Box>
+      )}
+      {canAccept && (
+        <TouchableOpacity
+          role="checkbox"
+          aria-checked={isAccepted}
+          activeOpacity={0.6}
+          hitSlop={14}
+          style={{ flexDirection: 'row', marginTop: px(24) }}
+          onPress={() => setIsAccepted(!isAccepted)}
+        >
+          <Tick size={px(18)} color={primaryColor} />
+          <Text variant="fontT2" color="colorTextNormal" flex={1} marginLeft="spacingX4">
+            {consent}
+          </Text>
+        </TouchableOpacity>
+      )}
+    </CreditStepFrame>
+  )
+}

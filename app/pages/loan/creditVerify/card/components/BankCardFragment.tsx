@@ -1,0 +1,68 @@
+import { CachedImageView, OptionSheet, PickerOptionItem } from 'app/components'
+import { useLoad } from 'app/request'
+import { Box, px } from 'design-kit'
+import { useRef, useState } from 'react'
+import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
+import { RadioMark, SelectField } from '../../components/fields'
+import { type CardBank, queryCardBanks } from '../../service'
+
+export const BankLogo = ({ bank }: { bank?: CardBank }) =>
+  !!bank?.bankUrl && (
+    <CachedImageView source={{ uri: bank.bankUrl }} style={{ width: px(24), height: px(24), borderRadius: px(12) }} />
+  )
+
+interface SelectBankDialogProps {
+  ref: DialogRef
+  bankList: CardBank[]
+  curIndex: number
+  onChange: (bank: CardBank) => void
+}
+
+function SelectBankDialog({ ref, bankList, curIndex, onChange }: SelectBankDialogProps) {
+  const { visible, hide } = useDialog(ref)
+  return (
+    <OptionSheet title="Select Bank" visible={visible} isEmpty={bankList.length === 0} onClose={hide}>
+      {bankList.map((bank, at) => (
+        <PickerOptionItem
+          key={bank.bankCode ?? bank.bankName}
+          option={{ value: at, label: bank.bankName ?? '', disabled: bank.available === false }}
+          isSelected={at === curIndex}
+          height={50}
+          renderLogo={() => <BankLogo bank={bank} />}
+          renderIndicator={isOn => <RadioMark isOn={isOn} />}
+          onPress={() => {
+            hide()
+            onChange(bank)
+          }}
+        />
+      ))}
+    </OptionSheet>
+  )
+}
+
+/** Lets users see whether their bank is served. The bank that counts is the one `found` for the card's number. */
+export function BankCardFragment({ found }: { found?: CardBank }) {
+  const dialog = useRef<DialogHandle>(null)
+  const [choice, setChoice] = useState({ found, bank: found })
+  if (choice.found !== found) setChoice({ found, bank: found ?? choice.bank })
+  const { bank } = choice
+  const bankList = useLoad(queryCardBanks).data?.data ?? []
+  if (bankList.length === 0) return null
+  return (
+    <Box>
+      <SelectField
+        showOptionalText
+        label="Bank"
+        value={bank?.bankName}
+        addonInputBefore={<BankLogo bank={bank} />}
+        onPress={() => dialog.current?.show()}
+      />
+      <SelectBankDialog
+        ref={dialog}
+        bankList={bankList}
+        curIndex={bankList.findIndex(({ bankCode }) => bankCode === bank?.bankCode)}
+        onChange={chosen => setChoice({ found, bank: chosen })}
+      />
+    </Box>
+  )
+}

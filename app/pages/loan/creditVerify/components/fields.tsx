@@ -1,0 +1,126 @@
+import {
+  type BaseInputHandle,
+  type BaseInputProps,
+  Box,
+  type BoxProps,
+  IconFont,
+  px,
+  Text,
+  type TextProps,
+  useDelayedErrorSetter,
+  useTheme,
+} from 'design-kit'
+import { useRef } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { TextField } from '../../creditNodes/personalInfo'
+
+export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false; disabled?: boolean }
+
+/** A text field whose error the screen holds. */
+export function Field({ error, ...input }: FieldProps) {
+  const inputRef = useRef<BaseInputHandle>(null)
+  useDelayedErrorSetter({ inputRef, errorText: error || '', value: input.value })
+  return <TextField ref={inputRef} {...input} />
+}
+
+export function DownArrow() {
+  const { colors } = useTheme()
+  return <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />
+}
+
+/** A field whose value is chosen elsewhere. */
+export const SelectField = ({ value, ...field }: FieldProps) => (
+  <Field placeholder="Please select" addonInputAfter={<DownArrow />} value={value ?? ''} {...field} />
+)
+
+export const ErrorLine = ({ text }: { text?: string | false }) =>
+  !!text && (
+    <Text variant="fontT2" color="colorError" marginTop="spacingX2">
+      {text}
+    </Text>
+  )
+
+export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTextAssist" {...props} />
+
+/** Words in the loan's colour; with `onPress` a link. */
+export function Accent({ style, ...props }: TextProps) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return <Text role={props.onPress && 'link'} {...props} style={[{ color: primaryColor }, style]} />
+}
+
+/** A white card on a grey page. */
+export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
+    {!!title && (
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" marginBottom="spacingX4">
+        {title}
+      </Text>
+    )}
+    {children}
+  </Box>
+)
+
+export function RadioMark({ isOn }: { isOn: boolean }) {
+  const { colors } = useTheme()
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return (
+    <IconFont
+      name={isOn ? 'singleSelectedFilled' : 'circle'}
+      size={px(20)}
+      color={isOn ? primaryColor : colors.colorTextAssist}
+    />
+  )
+}
+
+/** A question with "Yes" and "No" side by side. */
+export function YesOrNo(props: {
+  question: string
+  value?: boolean
+  error?: string | false
+  onChange: (answer: boolean) => void
+}) {
+  return (
+    <Box role="radiogroup" aria-label={props.question}>
+      <Text variant="fontT2" color="colorTextMain">
+        {props.question}
+      </Text>
+      <Box flexDirection="row">
+        {[true, false].map(answer => (
+          <TouchableOpacity
+            key={String(answer)}
+            role="radio"
+            aria-checked={answer === props.value}
+            activeOpacity={0.6}
+            style={{ flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(8), height: px(44) }}
+            onPress={() => props.onChange(answer)}
+          >
+            <RadioMark isOn={answer === props.value} />
+            <Text variant="fontT3" color="colorTextMain">
+              {answer ? 'Yes' : 'No'}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </Box>
+      <ErrorLine text={props.error} />
+    </Box>
+  )
+}
+
+/** At the end of a code's field: the wait, then the link that sends a code. */
+export const ResendLink = ({
+  seconds,
+  hasSent,
+  onPress,
+}: {
+  seconds: number
+  hasSent: boolean
+  onPress: () => void
+}) =>
+  seconds > 0 ? (
+    <Text variant="fontT3" color="colorTextDisabled">{`${seconds}s`}</Text>
+  ) : (
+    <Accent variant="fontT3" onPress={onPress}>
+      {hasSent ? 'Resend OTP' : 'Send OTP'}
+    </Accent>
+  )

@@ -1,0 +1,87 @@
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import Check from 'lucide-react-native/icons/check'
+import Cross from 'lucide-react-native/icons/x'
+import type { ComponentType, ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../../brand'
+
+export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>
+
+/** The pale ground of what is chosen or stands out, in either theme. */
+export function useTint() {
+  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  const { colors, theme } = useTheme()
+  if (theme === 'dark') return `${primaryColor}26`
+  return secondaryButtonStyle?.backgroundColor ?? colors.colorPrimarySecondary
+}
+
+/** The looks of a tile among several. */
+export function useTileStyle() {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const grey = useTheme().colors.colorBackgroundGray
+  const tint = useTint()
+  return (isChosen: boolean): ViewStyle => ({
+    borderWidth: 1,
+    borderRadius: px(8),
+    borderColor: isChosen ? primaryColor : grey,
+    backgroundColor: isChosen ? tint : grey,
+    overflow: 'hidden',
+  })
+}
+
+/** An icon on a pale disc, in the loan's colour unless it has its own. `size` is in design units. */
+export function Emblem({ Icon, size = 64, color }: { Icon: Icon; size?: number; color?: string }) {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const ink = color ?? primaryColor
+  return (
+    <Box
+      alignItems="center"
+      justifyContent="center"
+      alignSelf="center"
+      style={{ width: px(size), height: px(size), borderRadius: px(size / 2), backgroundColor: `${ink}1F` }}
+    >
+      <Icon size={px(size * 0.56)} strokeWidth={size > 90 ? 1.3 : 1.8} color={ink} />
+    </Box>
+  )
+}
+
+/** One point of a list: an icon, a title, and a line about it. */
+export function Point(props: { Icon: Icon; size?: number; title: string; text: string; badge?: ReactNode }) {
+  const { Icon, size = 24, title, text, badge } = props
+  const { colors } = useTheme()
+  return (
+    <Flex gap="spacingX6" alignItems={size > 24 ? 'center' : 'flex-start'} marginTop="spacingX6">
+      <Box alignItems="center" justifyContent="center" style={{ width: px(size), height: px(size) }}>
+        <Icon size={px(Math.min(size, 32))} strokeWidth={1.5} color={colors.colorTextMain} />
+      </Box>
+      <Box flex={1}>
+        <Flex gap="spacingX3">
+          <Text variant="fontT3_M" color="colorTextMain">
+            {title}
+          </Text>
+          {badge}
+        </Flex>
+        <Text variant="fontT2" color="colorTextNormal">
+          {text}
+        </Text>
+      </Box>
+    </Flex>
+  )
+}
+
+export const FactRow = ({ label, children }: { label: string; children: ReactNode }) => (
+  <Flex justifyContent="space-between" gap="spacingX8" paddingVertical="spacingX3">
+    <Text variant="fontT2" color="colorTextNormal">
+      {label}
+    </Text>
+    <Text variant="fontT2" color="colorTextMain" textAlign="right" flexShrink={1}>
+      {children}
+    </Text>
+  </Flex>
+)
+
+/** A tick or a cross. */
+export function Outcome({ isGood, size = 64 }: { isGood: boolean; size?: number }) {
+  const { colors } = useTheme()
+  return isGood ? <Emblem Icon={Check} size={size} /> : <Emblem Icon={Cross} size={size} color={colors.colorError} />
+}

@@ -1,0 +1,108 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { failureOf } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box, Toast } from 'design-kit'
+import { useState } from 'react'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { DataSafeView } from '../../components/DataSafeView'
+import { useHostMoves } from '../../credit/route'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { saveLoanIntention } from '../../creditNodes/service'
+import { useUploadLocation } from '../../creditNodes/useUploadLocation'
+import {
+  businessAmountList,
+  businessPeriodList,
+  businessRepayTypeList,
+  businessUsageList,
+} from '../../expectationOptions'
+import type { StepProps } from '../model'
+import { useStep } from '../useStep'
+import { SheetChoice, TileChoice } from './components/choices'
+import { businessIntentionOf, NO_BUSINESS_EXPECTATION } from './model'
+import { useDraft } from './useDraft'
+
+/** The host knows this step by the name of the cash loan's. */
+const NAME_FOR_HOST = 'LoanExpectation'
+
+/** The step in which merchants say what loan they expect. It leaves its moves to the host. */
+export default function LoanBusinessExpectation({ navigation, route }: StepProps) {
+  const { applyId, loanProduct } = route.params ?? {}
+  const { pageTitle, creditRouteConfirm } = useStep(navigation, NAME_FOR_HOST)
+  const { moveOn, goBack } = useHostMoves(navigation, NAME_FOR_HOST)
+  const { answers, change, saveCacheInfo } = useDraft(
+    'business_expectation_cache_',
+    loanProduct,
+    NO_BUSINESS_EXPECTATION,
+  )
+  const { run, isRunning } = useOneAtATime()
+  const [hasTried, setHasTried] = useState(false)
+  useUploadLocation()
+  const personalInfo = businessIntentionOf(answers)
+
+  async function saveExpectedInfo() {
+    await behindHostLoader(() => saveLoanIntention({ applyId, loanProduct, personalInfo }))
+    if (!navigation.isFocused()) return
+    void creditRouteConfirm('NEXT')
+    moveOn()
+  }
+
+  function onConfirm() {
+    setHasTried(true)
+    if (!Object.values(personalInfo).every(Boolean)) return
+    run(saveExpectedInfo).catch(error => {
+      const { respMsg } = failureOf(error)
+      if (respMsg) Toast.middle({ content: respMsg })
+      else tellIfUnsent(error)
+    })
+  }
+
+  const routeBack = () => void saveCacheInfo().then(() => navigation.isFocused() && goBack())
+
+  return (
+    <CreditStepFrame
+      navigation={navigation}
+      barTitle={pageTitle}
+      title="Loan Expectation"
+      text="Tell us what your business needs."
+      buttonTitle="Confirm"
+      footNote={<DataSafeView />}
+      isBusy={isRunning}
+      onPress={onConfirm}
+      onBack={routeBack}
+    >
+      <Box gap="spacingX8">
+        <SheetChoice
+          title="Loan Amount"
+          list={businessAmountList}
+          value={answers.loanAmount}
+          index={answers.loanAmountIndex}
+          error={hasTried && !personalInfo.loanAmount && 'Please select'}
+          onChange={(loanAmount, loanAmountIndex) => change({ loanAmount, loanAmountIndex })}
+        />
+        <TileChoice
+          areWords
+          title="Repayment Frequency"
+          labels={businessRepayTypeList.map(({ type }) => type)}
+          index={answers.selectFrequencyIndex}
+          error={hasTried && !personalInfo.repaymentFrequency && 'Please select the repayment frequency'}
+          onChange={selectFrequencyIndex => change({ selectFrequencyIndex })}
+        />
+        <TileChoice
+          title="Loan Term"
+          labels={businessPeriodList.map(({ day }) => day)}
+          index={answers.selectLoanTermIndex}
+          error={hasTried && !personalInfo.loanPeriod && 'Please select the loan term'}
+          onChange={selectLoanTermIndex => change({ selectLoanTermIndex })}
+        />
+        <SheetChoice
+          title="Loan Purpose"
+          list={businessUsageList}
+          value={answers.loanUsage}
+          index={answers.loanUsageIndex}
+          error={hasTried && !personalInfo.loanIntention && 'Please select'}
+          onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
+        />
+      </Box>
+    </CreditStepFrame>
+  )
+}

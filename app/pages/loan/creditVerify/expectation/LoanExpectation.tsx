@@ -1,0 +1,170 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box } from 'design-kit'
+import { useRef, useState } from 'react'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { DataSafeView } from '../../components/DataSafeView'
+import type { DialogHandle } from '../../components/useDialog'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { saveLoanIntention } from '../../creditNodes/service'
+import { Accent, Field, SelectField, YesOrNo } from '../components/fields'
+import type { StepProps } from '../model'
+import { pickFutureDate } from '../pickDate'
+import { queryOutsideApps } from '../service'
+import { useStep } from '../useStep'
+import {
+  ExpectedRepaymentDateDialog,
+  HowToRepayDialog,
+  OutsideApps,
+  SheetChoice,
+  TileChoice,
+} from './components/choices'
+import {
+  amountList,
+  errorsOf,
+  expectRepayDateTips,
+  intentionOf,
+  intentionSave,
+  NO_EXPECTATION,
+  periodList,
+  questionsOf,
+  USAGE_LIST,
+} from './model'
+import { useDraft } from './useDraft'
+
+const answerOf = (index: number) => (index < 0 ? undefined : index === 0)
+
+/** The step in which applicants say what loan they expect. */
+export default function LoanExpectation({ navigation, route }: StepProps<{ isHighValueIncrease?: boolean }>) {
+  const { applyId, loanProduct } = route.params ?? {}
+  const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'LoanExpectation')
+  const { answers, change, saveCacheInfo } = useDraft('expectation_cache_', loanProduct, NO_EXPECTATION)
+  const { run, isRunning } = useOneAtATime()
+  const [hasTried, setHasTried] = useState(false)
+  const payday = useRef<DialogHandle>(null)
+  const howToRepay = useRef<DialogHandle>(null)
+  // Linking is optional: the step goes on without a list.
+  const apps = useLoad(() => queryOutsideApps({ applyId })).data?.data ?? []
+  const app = apps[answers.selectReverseIndex]?.ifValid ? apps[answers.selectReverseIndex] : undefined
+  const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
+  const errors = hasTried ? errorsOf(answers) : undefined
+
+  async function saveExpectedInfo() {
+    void saveCacheInfo()
+    const save = behindHostLoader(() => saveLoanIntention({ applyId, loanProduct, personalInfo: intentionOf(answers) }))
+    if (app) {
+      intentionSave.hold(save)
+      navigation.navigate('LoanExpectationLink', { ...route.params, ...app })
+    }
+    await save
+    if (!app) await routeNext()
+  }
+
+  function onConfirm() {
+    setHasTried(true)
+    if (!Object.values(errorsOf(answers)).some(Boolean)) run(saveExpectedInfo).catch(tellIfUnsent)
+  }
+
+  async function pickDate() {
+    const date = await pickFutureDate('showDatePickerByMode')
+    if (date) change({ offlineTime: date.format('MMM DD,YYYY') })
+  }
+
+  return (
+    <CreditStepFrame
+      navigation={navigation}
+      barTitle={pageTitle}
+      title="Loan Expectation"
+      text="Tell us what you need, so that we can fit the offer to you."
+      buttonTitle="Confirm"
+      footNote={<DataSafeView />}
+      isBusy={isRunning}
+      onPress={onConfirm}
+      onBack={() => void saveCacheInfo().then(creditRouteExit)}
+    >
+      <Box gap="spacingX8">
+        <TileChoice
+          title="Expected Loan Amount"
+          labels={amountList.map(({ amount }) => amount)}
+          index={answers.selectAmountIndex}
+          onChange={selectAmountIndex => change({ selectAmountIndex })}
+        />
+        <TileChoice
+          title="Expected Loan Period"
+          labels={periodList.map(({ day }) => day)}
+          index={answers.selectDeadlineIndex}
+          error={errors?.choice}
+          onChange={selectDeadlineIndex => change({ selectDeadlineIndex })}
+        />
+        <Box>
+          <SelectField
+            label="Expected Repayment Date"
+            value={expectRepayDateTips(answers.expectRepayDate)}
+            error={errors?.payday}
+            onPress={() => payday.current?.show()}
+          />
+          <Accent
+            variant="fontT2"
+            alignSelf="flex-start"
+            paddingTop="spacingX3"
+            onPress={() => howToRepay.current?.show()}
+          >
+            How to repay?
+          </Accent>
+        </Box>
+        <SheetChoice
+          title="Loan Usage"
+          list={USAGE_LIST}
+          value={answers.loanUsage}
+          index={answers.loanUsageIndex}
+          error={errors?.usage}
+          onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
+        />
+        {isHighest && (
+          <YesOrNo
+            question="Do you have an address in Lagos?"
+            value={answerOf(answers.addressIndex)}
+            error={errors?.lagos}
+            onChange={yes => change({ addressIndex: yes ? 0 : 1 })}
+          />
+        )}
+        {livesInLagos && (
+          <Field
+            label="Address in Lagos"
+            placeholder="e.g. 32, Kolawole Street"
+            value={answers.address}
+            error={errors?.address}
+            onChangeText={address => change({ address })}
+          />
+        )}
+        {isHighest && (
+          <YesOrNo
+            question="Do you accept an offline verification?"
+            value={answerOf(answers.offlineIndex)}
+            error={errors?.offline}
+            onChange={yes => change({ offlineIndex: yes ? 0 : 1 })}
+          />
+        )}
+        {acceptsVisit && (
+          <SelectField
+            label="Verification Date"
+            value={answers.offlineTime}
+            error={errors?.offlineTime}
+            onPress={() => void pickDate()}
+          />
+        )}
+        <OutsideApps
+          apps={apps}
+          index={app ? answers.selectReverseIndex : -1}
+          onChange={selectReverseIndex => change({ selectReverseIndex })}
+        />
+      </Box>
+      <ExpectedRepaymentDateDialog
+        ref={payday}
+        onExpectRepayDateSelect={expectRepayDate => change({ expectRepayDate })}
+      />
+      <HowToRepayDialog ref={howToRepay} />
+    </CreditStepFrame>
+  )
+}

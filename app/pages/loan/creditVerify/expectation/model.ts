@@ -1,0 +1,111 @@
+import { ordinalOf } from '../../components/PaydayGrid'
+import type { LoanIntention } from '../../creditNodes/service'
+import { businessPeriodList, businessRepayTypeList } from '../../expectationOptions'
+
+// The back-end gets the labels as they stand, never the ids.
+
+export const amountList = [
+  { id: 0, amount: '< ₦30,000' },
+  { id: 1, amount: '₦30,000-₦50,000' },
+  { id: 2, amount: '₦50,000-₦100,000' },
+  { id: 4, amount: '> ₦100,000' },
+]
+
+export const periodList = ['<30 days', '30-60 days', '>60 days'].map((day, id) => ({ id, day }))
+
+export const USAGE_LIST = [
+  'Education',
+  'Health Insurance',
+  'Travel',
+  'Renovation',
+  'Business Turnover',
+  'Living Expenses',
+  'Others',
+].map((usage, id) => ({ id, usage }))
+
+/** An index of -1 is no answer. */
+export const NO_EXPECTATION = {
+  selectAmountIndex: -1,
+  selectDeadlineIndex: -1,
+  /** The payday, "1" to "31". */
+  expectRepayDate: null as string | null,
+  loanUsage: null as string | null,
+  loanUsageIndex: -1,
+  /** Of these two questions, 0 is yes. */
+  addressIndex: -1,
+  offlineIndex: -1,
+  address: '',
+  offlineTime: '',
+  /** The outside app. */
+  selectReverseIndex: -1,
+}
+
+export type Expectation = typeof NO_EXPECTATION
+
+/** Only the highest band is asked for a Lagos address and a visit. */
+export function questionsOf({ selectAmountIndex, addressIndex, offlineIndex }: Expectation) {
+  const isHighest = selectAmountIndex === amountList.length - 1
+  return { isHighest, livesInLagos: isHighest && addressIndex === 0, acceptsVisit: isHighest && offlineIndex === 0 }
+}
+
+const PLEASE_SELECT = 'Please select'
+
+export function errorsOf(answers: Expectation): Record<string, string | false> {
+  const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
+  const hasChosen = answers.selectAmountIndex in amountList && answers.selectDeadlineIndex in periodList
+  return {
+    choice: !hasChosen && 'Please select the loan amount and the loan period',
+    payday: !answers.expectRepayDate && PLEASE_SELECT,
+    usage: !answers.loanUsage && PLEASE_SELECT,
+    lagos: isHighest && answers.addressIndex < 0 && 'Please tell us whether you live in Lagos',
+    offline: isHighest && answers.offlineIndex < 0 && 'Please tell us whether we may visit you',
+    address: livesInLagos && !answers.address.trim() && 'Input the detailed address of Lagos',
+    offlineTime: acceptsVisit && !answers.offlineTime && 'Set offline verification time',
+  }
+}
+
+// UNCONFIRMED(back-end): the form of the payday.
+export const expectRepayDateTips = (day: string | null) => (day ? `${ordinalOf(day)} of every month` : '')
+
+export function intentionOf(answers: Expectation): LoanIntention {
+  const { livesInLagos, acceptsVisit } = questionsOf(answers)
+  return {
+    loanAmount: amountList[answers.selectAmountIndex]?.amount ?? '',
+    loanIntention: answers.loanUsage ?? '',
+    loanPeriod: periodList[answers.selectDeadlineIndex]?.day ?? '',
+    loanRepaymentDate: expectRepayDateTips(answers.expectRepayDate),
+    liveStates: '',
+    liveCity: '',
+    liveArea: '',
+    liveDetail: livesInLagos ? answers.address : '',
+    acceptAudit: acceptsVisit,
+    loanDate: acceptsVisit ? answers.offlineTime : '',
+  }
+}
+
+export const NO_BUSINESS_EXPECTATION = {
+  loanAmount: null as string | null,
+  loanAmountIndex: -1,
+  selectFrequencyIndex: -1,
+  selectLoanTermIndex: -1,
+  loanUsage: null as string | null,
+  loanUsageIndex: -1,
+}
+
+/** What is not answered is empty. */
+export const businessIntentionOf = (answers: typeof NO_BUSINESS_EXPECTATION) => ({
+  loanAmount: answers.loanAmount ?? '',
+  loanIntention: answers.loanUsage ?? '',
+  repaymentFrequency: businessRepayTypeList[answers.selectFrequencyIndex]?.type ?? '',
+  loanPeriod: businessPeriodList[answers.selectLoanTermIndex]?.day ?? '',
+})
+
+let lastSave: Promise<unknown> = Promise.resolve()
+
+/** The page that links an outside app opens while the answers are still being saved, and waits for that here. */
+export const intentionSave = {
+  hold(save: Promise<unknown>) {
+    lastSave = save
+  },
+  outcome: () => lastSave,
+}

@@ -1,0 +1,22 @@
+import { getMemberId } from 'app/bridge'
+import { readJson, writeJson } from 'app/platform/storage'
+import { useLoad, withoutNulls } from 'app/request'
+import { useState } from 'react'
+
+/** Answers that wait for the member's next visit. What they have changed lies over the stored draft, whenever that comes. */
+export function useDraft<Answers extends object>(keyPrefix: string, loanProduct: string | undefined, none: Answers) {
+  const memberId = getMemberId()
+  const key = memberId && `${keyPrefix}${memberId}_${loanProduct ?? ''}`
+  const [changes, setChanges] = useState<Partial<Answers>>({})
+  const getCacheInfo = async () => withoutNulls(await readJson<Partial<Answers>>(key))
+  const stored = useLoad(getCacheInfo, { enabled: !!key })
+  const answers: Answers = { ...none, ...stored.data, ...changes }
+  return {
+    answers,
+    change: (more: Partial<Answers>) => setChanges(before => ({ ...before, ...more })),
+    /** Never fails. */
+    saveCacheInfo: async () => {
+      if (key && !stored.isLoading) await writeJson(key, answers)
+    },
+  }
+}

@@ -1,0 +1,106 @@
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import { useState } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { BASIC_DATA_TYPE, YES_OR_NO } from '../../identity/constants'
+import { queryBasicDataNoChildren, queryCurMemberInfo, setMemberProfession } from '../../identity/service'
+import { useVerifyStatusInfo } from '../../identity/store'
+import { Card } from '../components/fields'
+import { RadioGroup, SelectWithNoConfirm } from './components/choices'
+import { KycPage } from './components/KycPage'
+import { type KycProps, profileOf } from './model'
+
+const LISTS = {
+  profession: { label: 'Occupation', type: BASIC_DATA_TYPE.Occupation },
+  sourceOfFunds: { label: 'Source of Funds', type: BASIC_DATA_TYPE.SourceOfFunds },
+  annualIncome: { label: 'Annual Income', type: BASIC_DATA_TYPE.AnnualIncome },
+  nationality: { label: 'Nationality', type: BASIC_DATA_TYPE.Nationality },
+  positionHeld: { label: 'Position Held', type: BASIC_DATA_TYPE.PositionHeld },
+}
+type Listed = keyof typeof LISTS
+
+const ALWAYS_ASKED: Listed[] = ['profession', 'sourceOfFunds', 'annualIncome', 'nationality']
+const ANSWERS = Object.entries(YES_OR_NO).map(([label, value]) => ({ label, value }))
+
+async function loadList(type: string) {
+  const rows = dataOf(await queryBasicDataNoChildren({ type }))
+  return [type, rows.flatMap(({ name }) => (name ? [{ label: name, value: name }] : []))] as const
+}
+
+const loadLists = async () =>
+  Object.fromEntries(await Promise.all(Object.values(LISTS).map(({ type }) => loadList(type))))
+
+const getMemberInfo = async () => (await queryCurMemberInfo()).data
+
+/** The member's financial profile, and whether they are politically exposed. */
+export default function LoanKycCollectPEP({ navigation, route: { params } }: KycProps) {
+  const { needAddress } = useVerifyStatusInfo()
+  const { run, isRunning } = useOneAtATime()
+  const lists = useLoad(loadLists)
+  const member = useLoad(getMemberInfo)
+  const [changes, setChanges] = useState<Partial<ReturnType<typeof profileOf>>>({})
+  const [hasTried, setHasTried] = useState(false)
+  const profile = { ...profileOf(member.data), ...changes }
+  const isExposed = profile.politicallyExposedPerson === YES_OR_NO.Yes
+
+  function save() {
+    setHasTried(true)
+    if (ALWAYS_ASKED.some(field => !profile[field]) || (isExposed && !profile.positionHeld)) return
+    const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
+    run(() => setMemberProfession(answers)).then(
+      isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
+      tellIfUnsent,
+    )
+  }
+
+  const select = (field: Listed) => (
+    <SelectWithNoConfirm
+      key={field}
+      title={LISTS[field].label}
+      label={LISTS[field].label}
+      value={profile[field]}
+      options={lists.data?.[LISTS[field].type] ?? []}
+      errorText={hasTried && !profile[field] && 'Please select'}
+      onSelectChanged={value => setChanges({ ...changes, [field]: value })}
+    />
+  )
+  const ask = (field: 'politicallyExposedPerson' | 'currentPolitically', question: string) => (
+    <Box>
+      <Text variant="fontT2" color="colorTextMain">
+        {question}
+      </Text>
+      <RadioGroup
+        value={profile[field]}
+        options={ANSWERS}
+        onChanged={value => setChanges({ ...changes, [field]: value })}
+      />
+    </Box>
+  )
+
+  return (
+    <KycPage
+      navigation={navigation}
+      title="Additional Information"
+      loading={lists.isLoading || member.isLoading}
+      foot={<LoanButton title="Next" disabled={!lists.data} loading={isRunning} onPress={save} />}
+    >
+      {lists.hasFailed && <LoadFailed onRetry={() => void Promise.all([lists.reload(), member.reload()])} />}
+      {lists.data && (
+        <>
+          <Card gap="spacingX8">{ALWAYS_ASKED.map(select)}</Card>
+          <Card gap="spacingX8">
+            {ask(
+              'politicallyExposedPerson',
+              'Have you, or has a close relative, ever held a public or political office?',
+            )}
+            {isExposed && ask('currentPolitically', 'Is the office still held?')}
+            {isExposed && select('positionHeld')}
+          </Card>
+        </>
+      )}
+    </KycPage>
+  )
+}

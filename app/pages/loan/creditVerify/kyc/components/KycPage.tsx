@@ -1,0 +1,44 @@
+import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { Box, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Footer } from '../../../bank'
+import { useVeltoCashPrimaryColor } from '../../../brand'
+import { ProvideBy } from '../../../components/ProvideBy'
+import { useCreditRoute } from '../../../credit/route'
+import { PlainPage } from '../../../creditNodes'
+
+export { NoticeDialog as KycNoticeDialog } from '../../../components/NoticeDialog'
+
+interface KycPageProps {
+  navigation: Navigation
+  title: string
+  loading?: boolean
+  /** The provider's logo unless given. */
+  foot?: ReactNode
+  /** Leaves the step unless given. */
+  onBack?: () => void
+  children: ReactNode
+}
+
+/** The frame of the identity screens: white cards on grey. */
+export function KycPage({ navigation, foot, onBack, children, ...page }: KycPageProps) {
+  const { colors } = useTheme()
+  const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
+  const { creditRouteExit } = useCreditRoute(navigation)
+  const back = onBack ?? creditRouteExit
+  useBackHandler(navigation, back)
+  return (
+    <PlainPage
+      {...page}
+      avoidsKeyboard
+      ground={colors.colorBackgroundGray}
+      foot={foot ?? (isAppV710OrAbove ? <ProvideBy /> : <Footer />)}
+      onBack={back}
+    >
+      <Box gap="spacingX6" paddingVertical="spacingX6">
+        {children}
+      </Box>
+    </PlainPage>
+  )
+}

@@ -1,0 +1,24 @@
+import { getSignedInUser, type Navigation } from 'app/bridge'
+import { failureOf, isLeftToHost } from 'app/request'
+import { Toast } from 'design-kit'
+import type { CreditStepParams } from '../credit/route'
+
+export interface StepProps<More = unknown> {
+  navigation: Navigation
+  route: { params?: CreditStepParams & More }
+}
+
+export const ownPhoneNumber = () => getSignedInUser().phoneNumber ?? ''
+
+/** The host writes numbers with "+234" before them. */
+export const withoutPrefix = (phoneNumber: string) => phoneNumber.slice(4)
+
+export const reasonOf = (error: unknown) =>
+  failureOf(error).respMsg || (error as { message?: string } | undefined)?.message || 'Unknown Error'
+
+export const toastLong = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
+
+/** Tells the back-end's reason, unless the host has taken over. */
+export function toastRefusal(error: unknown) {
+  if (!isLeftToHost(error)) toastLong(failureOf(error).respMsg || 'Unknown Error')
+}

@@ -1,0 +1,113 @@
+import { getSignedInUser } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
+import { isLeftToHost } from 'app/request'
+import { ok_str, useOneAtATime } from 'app/utils'
+import { Box, Flex } from 'design-kit'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { TextInputInstance } from 'react-native'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { CreditAlertDialog } from '../../components/LoanMessage'
+import type { MessageHost } from '../../components/loanMessages'
+import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { Accent, Hint } from '../components/fields'
+import { ownPhoneNumber, reasonOf, type StepProps, toastLong, withoutPrefix } from '../model'
+import { checkSms, confirmResultOtp, sendSms } from '../service'
+import { useResendCountdown } from '../useResendCountdown'
+import { useStep } from '../useStep'
+import { CodeCells } from './components/CodeCells'
+
+const CODE_LENGTH = 4
+/** After so many wrong codes a new one may be sent without waiting. */
+const TRIES_PER_CODE = 3
+
+/** The step in which applicants prove their phone number by a code, which comes by SMS or by a call. */
+export default function LoanOtpVerify({ navigation, route }: StepProps) {
+  const { pageTitle, routeNext } = useStep(navigation, 'LoanOtpVerify')
+  const { run, isRunning } = useOneAtATime()
+  const resend = useResendCountdown()
+  const [code, setCode] = useState('')
+  const [sent, setSent] = useState<{ voiceSms: number; misses: number }>()
+  const input = useRef<TextInputInstance>(null)
+  const alert = useRef<MessageHost>(null)
+  const { onCancelCreditProcess } = useCancelCreditProcess(navigation, alert)
+
+  const phoneNo = ownPhoneNumber()
+  const number = withoutPrefix(phoneNo)
+  const email = ok_str(getSignedInUser(), 'email')
+  const request = { businessType: SMS_BUSINESS_TYPE.LOAN_PHONE, codeCount: CODE_LENGTH, email, phoneNo }
+
+  const sendSmsReal = (voiceSms: number) =>
+    void run(() => behindHostLoader(() => sendSms({ ...request, voiceSms }))).then(reply => {
+      if (!reply) return
+      setSent({ voiceSms, misses: 0 })
+      setCode('')
+      resend.start()
+      input.current?.focus()
+      toastLong(
+        voiceSms === SMS_TYPE.SMS
+          ? `A verification code has been sent to your phone number ${number}`
+          : `You will receive a call with a verification code on your ${number} shortly`,
+      )
+    }, tellIfUnsent)
+  const sendFirstCode = useEffectEvent(() => sendSmsReal(SMS_TYPE.SMS))
+  useEffect(() => sendFirstCode(), [])
+
+  function refuse(error: unknown) {
+    tellIfUnsent(error)
+    if (!sent) return
+    setSent({ ...sent, misses: sent.misses + 1 })
+    if (sent.misses + 1 >= TRIES_PER_CODE) resend.stop()
+  }
+
+  const confirmOtpResult = (smsToken?: string) =>
+    confirmResultOtp({ applyId: route.params?.applyId, smsToken }).then(
+      () => routeNext(),
+      error => isLeftToHost(error) || toastLong(reasonOf(error)),
+    )
+
+  const checkSmsReal = (smsCode: string) =>
+    run(() =>
+      behindHostLoader(async () => {
+        const voiceSms = sent?.voiceSms ?? SMS_TYPE.SMS
+        await checkSms({ ...request, smsCode, voiceSms }).then(({ data }) => confirmOtpResult(data?.smsToken), refuse)
+        setCode('')
+      }),
+    )
+
+  function type(typed: string) {
+    if (isRunning) return
+    setCode(typed)
+    if (typed.length === CODE_LENGTH) void checkSmsReal(typed)
+  }
+
+  return (
+    <CreditStepFrame
+      navigation={navigation}
+      barTitle={pageTitle}
+      title="Verify Your Phone Number"
+      text={
+        sent ? `Enter the 4-digit code that was sent to +234 ${number}.` : `We send a 4-digit code to +234 ${number}.`
+      }
+      onBack={() => void onCancelCreditProcess()}
+    >
+      <Box gap="spacingX12" paddingTop="spacingX8">
+        <CodeCells ref={input} length={CODE_LENGTH} code={code} onChange={type} />
+        {resend.seconds > 0 ? (
+          <Hint variant="fontT3" textAlign="center">{`Resend the code in ${resend.seconds}s`}</Hint>
+        ) : (
+          <Flex justifyContent="center" gap="spacingX16">
+            <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.SMS)}>
+              {sent ? 'Resend SMS' : 'Send SMS'}
+            </Accent>
+            <Accent variant="fontT3_M" onPress={() => sendSmsReal(SMS_TYPE.VOICE)}>
+              Get a Voice Call
+            </Accent>
+          </Flex>
+        )}
+      </Box>
+      <CreditAlertDialog ref={alert} />
+    </CreditStepFrame>
+  )
+}

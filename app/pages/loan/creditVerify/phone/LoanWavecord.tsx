@@ -1,0 +1,120 @@
+import { CachedImageView, LoadFailed } from 'app/components'
+import { staticFile } from 'app/constants'
+import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { useRef, useState } from 'react'
+import { CreditStepFrame } from '../../components/CreditStepPage'
+import { DataSafeView } from '../../components/DataSafeView'
+import { CreditAlertDialog } from '../../components/LoanMessage'
+import type { MessageHost } from '../../components/loanMessages'
+import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../components/NoticeDialog'
+import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
+import { useUploadLocation } from '../../creditNodes/useUploadLocation'
+import { Field, ResendLink } from '../components/fields'
+import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
+import { queryWavecordInfo, sendWavecordOTP, verifyWavecordOTP } from '../service'
+import { useResendCountdown } from '../useResendCountdown'
+import { useStep } from '../useStep'
+
+/** A time-out and a wrong code: the user may try again. */
+const MAY_RETRY = ['408', '40080005']
+
+const OtpTooManyTimesDialog = ({ ref, onSkipConfirm }: { ref: NoticeRef; onSkipConfirm: () => void }) => (
+  <NoticeDialog
+    ref={ref}
+    title="OTP Incorrect Too Many Times"
+    content="Sorry, you've entered the wrong OTP too many times. Please skip this step and proceed, or try again in 20 mins"
+    confirmBtnText="Skip This Step"
+    onConfirm={onSkipConfirm}
+  />
+)
+
+/** The step in which the phone operator confirms the applicant's number. */
+export default function LoanWavecord({ navigation, route }: StepProps) {
+  const { colors } = useTheme()
+  const { pageTitle, routeNext } = useStep(navigation, 'LoanWavecord')
+  const { run, isRunning } = useOneAtATime()
+  const resend = useResendCountdown()
+  const [msgCode, setMsgCode] = useState('')
+  const [hasSent, setHasSent] = useState(false)
+  const tooManyTimes = useRef<NoticeHandle>(null)
+  const alert = useRef<MessageHost>(null)
+  const { onCancelCreditProcess } = useCancelCreditProcess(navigation, alert)
+  const info = useLoad(() => queryWavecordInfo().then(dataOf))
+  const operator = info.data?.code ?? ''
+  useUploadLocation()
+
+  const sendOTP = (code: string) =>
+    void run(async () => {
+      await sendWavecordOTP({ code })
+      setHasSent(true)
+      resend.start()
+    }).catch(toastRefusal)
+
+  const onVerify = () =>
+    void run(async () => {
+      await verifyWavecordOTP({ applyId: route.params?.applyId, msgCode })
+      await routeNext()
+    }).catch(error => {
+      if (isLeftToHost(error)) return
+      const { respCode } = failureOf(error)
+      // Only the back-end may offer to skip the check, not a lost connection.
+      if (!respCode) toastLong('Unknown Error')
+      else if (!MAY_RETRY.includes(respCode)) tooManyTimes.current?.show()
+    })
+
+  return (
+    <CreditStepFrame
+      navigation={navigation}
+      barTitle={pageTitle}
+      title="Phone Operator Verification"
+      text="Your operator sends you a code to confirm that this number is yours."
+      buttonTitle="Verify"
+      footNote={<DataSafeView />}
+      loading={info.isLoading || isRunning}
+      isDone={hasSent && msgCode.length >= 4}
+      onPress={onVerify}
+      onBack={() => void onCancelCreditProcess()}
+    >
+      {info.hasFailed && <LoadFailed onRetry={info.reload} />}
+      {info.data && (
+        <>
+          <Flex
+            gap="spacingX4"
+            paddingVertical="spacingX6"
+            marginBottom="spacingX8"
+            borderBottomWidth={0.5}
+            borderColor="colorSeparateLine"
+          >
+            <IconFont name="Contactperson" size={px(25)} color={colors.colorTextNormal} />
+            <Text variant="fontT4_M" color="colorTextMain">
+              +234 {withoutPrefix(ownPhoneNumber())}
+            </Text>
+            <IconFont name="LockFill" size={px(14)} color={colors.colorTextAssist} />
+            {!!operator && (
+              <CachedImageView
+                source={{ uri: staticFile(`operators/${operator.toLowerCase()}-logo.png`) }}
+                style={{ width: px(25), height: px(25), borderRadius: px(13), marginLeft: 'auto' }}
+              />
+            )}
+          </Flex>
+          <Field
+            label="OTP"
+            placeholder="Please enter OTP"
+            keyboardType="numeric"
+            maxLength={6}
+            value={msgCode}
+            clearCoverInputAfter={false}
+            addonInputAfter={
+              <ResendLink seconds={resend.seconds} hasSent={hasSent} onPress={() => sendOTP(operator)} />
+            }
+            onChangeText={setMsgCode}
+          />
+        </>
+      )}
+      <OtpTooManyTimesDialog ref={tooManyTimes} onSkipConfirm={() => void run(() => routeNext('SKIP'))} />
+      <CreditAlertDialog ref={alert} />
+    </CreditStepFrame>
+  )
+}

@@ -1,0 +1,45 @@
+import { AdaptStyleSheet, numberFont } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import type { Ref } from 'react'
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
+import { useTileStyle } from '../../components/pieces'
+
+interface CodeCellsProps {
+  ref?: Ref<TextInputInstance>
+  length: number
+  code: string
+  onChange: (code: string) => void
+}
+
+/** One cell for each digit. A single field lies unseen over them, so that pasting, autofill and backspace just work. */
+export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
+  const tileStyle = useTileStyle()
+  return (
+    <Box flexDirection="row" justifyContent="center" gap="spacingX8">
+      {Array.from({ length }, (_, at) => at).map(at => (
+        <View key={at} style={[styles.cell, tileStyle(at === code.length)]}>
+          <Text color="colorTextMain" style={styles.digit}>
+            {code[at]}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        aria-label="Verification code"
+        caretHidden
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        value={code}
+        style={[StyleSheet.absoluteFill, styles.unseen]}
+        onChangeText={typed => onChange(typed.replace(/\D/g, '').slice(0, length))}
+      />
+    </Box>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  cell: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  digit: { ...numberFont(24), lineHeight: 32 },
+  // iOS passes no touches to what is wholly transparent.
+  unseen: { opacity: 0.011, color: 'transparent' },
+})
