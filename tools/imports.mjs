@@ -21,7 +21,8 @@ const FLOORS = {
     ['nodes', 'businessInfo'],
     ['landing'],
     ['result'],
-    ['creditUse', 'credit'],
+    ['creditUse'],
+    ['credit'],
   ],
 }
 

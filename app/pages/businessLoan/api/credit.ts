@@ -9,10 +9,13 @@ export const fetchCreditUsage = <Usage = PageRecord>() =>
   get<Usage>('/api/business-bff-product/merchant/loan/credit/usage')
 
 export const queryBorrowerGuaranteeRecords = <Records = PageRecord>(query: { pageNum: number; pageSize: number }) =>
-  post<Records>('/api/business-bff-product/merchant/loan/guarantor/borrowerRecords', query)
+  post<Records>('/api/business-bff-product/merchant/loan/guarantor/borrowerRecords', query, { hideErrorToast: true })
 
 export const queryGuarantorAgreementHome = <Home = PageRecord>() =>
   get<Home>('/api/business-bff-product/merchant/loan/guarantor/agreementHome')
+
+export const queryBankStatementCreditHome = <Home = PageRecord>() =>
+  get<Home>('/api/business-bff-product/merchant/loan/bankStatement/creditHome')
 
 type Named = { name?: string }
 

@@ -53,10 +53,10 @@ export const BusinessLoanPreIcon = {
   LANDING_RIGHT_PLANT: staticFile('business-loan/landing/plant-right.png'),
   /** The ring that turns while a self-assessment is handed in. */
   LANDING_ROTATE: staticFile('business-loan/landing/ring.png'),
-  CREDIT_USE_VIP_ICON: staticFile('business-loan/vip-badge.png'),
-  CREDIT_USE_ACTIVITY_1: staticFile('business-loan/activity-cash.png'),
-  CREDIT_USE_ACTIVITY_2: staticFile('business-loan/activity-coupon.png'),
-  CREDIT_USE_ACTIVITY_3: staticFile('business-loan/activity-gift.png'),
+  CREDIT_USE_VIP_ICON: staticFile('business-loan/vip-label.png'),
+  CREDIT_USE_ACTIVITY_1: staticFile('icons/business-loan/bank.png?ink=875CFF'),
+  CREDIT_USE_ACTIVITY_2: staticFile('icons/business-loan/receipt.png?ink=875CFF'),
+  CREDIT_USE_ACTIVITY_3: staticFile('icons/business-loan/phone.png?ink=875CFF'),
 }
 
 const SUPPORT_PHONE = '0201 888 632'

@@ -13,11 +13,16 @@ export interface StatementBank {
   pdf_case_img?: string
 }
 
-/** Rejects when the request fails. A list that cannot be read is empty. */
+/** A list that cannot be read is empty. */
+export function parseBankListFromResponse(reply?: { keyValueJson?: string }): StatementBank[] {
+  const list = fromJson(reply?.keyValueJson)
+  return Array.isArray(list) ? list.filter(Boolean) : []
+}
+
+/** Rejects when the request fails. */
 export async function loadStatementBanks() {
   const { data } = await queryPdfBankList()
-  const list: unknown = fromJson(data?.keyValueJson)
-  return { banks: (Array.isArray(list) ? list.filter(Boolean) : []) as StatementBank[], tipsUrl: data?.tipsUrl }
+  return { banks: parseBankListFromResponse(data), tipsUrl: data?.tipsUrl }
 }
 
 export interface BankListHandle {

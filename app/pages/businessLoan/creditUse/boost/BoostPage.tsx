@@ -1,0 +1,174 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { GlobalModalContainer } from 'app/dialogs'
+import { type Load, useLoad } from 'app/request'
+import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
+import { Box, Flex, type GlyphName, IconFont, px, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
+import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
+import { CreditPage, CreditScroll, PageSpinner } from '../components/CreditPage'
+import { Card, Chevron, Picture, Touch } from '../components/cards'
+import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
+
+/** A boost page's record, read anew when the merchant is back from the nodes. One that cannot be read is a failure. */
+export function useBoostHome<View>(
+  query: () => Promise<{ data?: unknown }>,
+  map: (record: unknown) => View | null | undefined,
+) {
+  const home = useLoad(async () => map((await query()).data) ?? Promise.reject(new Error('The reply has no record')))
+  useOnFrontAgain(home.refresh)
+  return home
+}
+
+interface BoostPageProps {
+  title: string
+  navigation: Navigation
+  home: Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
+  children?: ReactNode
+}
+
+export const BoostPage = ({ title, navigation, home, children }: BoostPageProps) => (
+  <GlobalModalContainer>
+    <CommonConfigProvider>
+      <CreditPage title={title} glow="healthy" showCustomerService onBack={() => RNBridge.pop(navigation)}>
+        {home.isLoading && <PageSpinner />}
+        {home.hasFailed && <LoadFailed onRetry={home.reload} />}
+        {children && (
+          <CreditScroll>
+            <Box paddingHorizontal="spacingX8">{children}</Box>
+          </CreditScroll>
+        )}
+      </CreditPage>
+    </CommonConfigProvider>
+  </GlobalModalContainer>
+)
+
+interface BannerProps {
+  banner: BoostBannerRecord
+  palette: BoostPalette
+  onPress?: () => void
+  onInfo?: () => void
+}
+
+/** Where the latest request stands. */
+export function BoostBanner({ banner, palette, onPress, onInfo }: BannerProps) {
+  const { bg, fg } = resolveOrderEntryBannerColors(banner, palette)
+  return (
+    <Flex style={[styles.banner, { backgroundColor: bg }]}>
+      <Touch onPress={onPress} style={styles.bannerLine}>
+        <Picture uri={banner.iconUrl} size={16} />
+        <Text variant="fontT2_M" style={[styles.fill, { color: fg }]}>
+          {banner.text}
+        </Text>
+        {onPress && <Chevron color={fg} />}
+      </Touch>
+      {onInfo && (
+        <Pressable role="button" accessibilityLabel="More information" hitSlop={10} onPress={onInfo}>
+          <IconFont name="InformationOutline" size={px(16)} color={fg} />
+        </Pressable>
+      )}
+    </Flex>
+  )
+}
+
+const outlined = ({ card, cardBorder }: BoostPalette) => ({
+  backgroundColor: card,
+  borderColor: cardBorder,
+  borderWidth: StyleSheet.hairlineWidth,
+})
+
+interface OfferProps {
+  amount: string
+  description: string
+  /** `glyph` stands in for a picture. */
+  button: { text: string; isEnabled: boolean; iconUrl?: string; glyph?: GlyphName }
+  palette: BoostPalette
+  onPress: () => void
+}
+
+/** How much the boost may add, and the main button. */
+export function BoostOffer({ amount, description, button, palette, onPress }: OfferProps) {
+  const { text, isEnabled, iconUrl, glyph = 'add' } = button
+  // A button that cannot be pressed tells where the request stands: it has to stay readable.
+  const ink = isEnabled ? '#FFFFFF' : palette.primary
+  return (
+    <Card paddingTop="spacingX12" style={outlined(palette)}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, { color: palette.textMain }]}>
+        {amount}
+      </Text>
+      {!!description && (
+        <Text variant="fontT2" textAlign="center" marginTop="spacingX3" style={{ color: palette.textSecondary }}>
+          {description}
+        </Text>
+      )}
+      <Touch
+        disabled={!isEnabled}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: isEnabled ? palette.primary : palette.btnDisabledBg }]}
+      >
+        {iconUrl ? <Picture uri={iconUrl} size={16} /> : <IconFont name={glyph} size={px(16)} color={ink} />}
+        <Text style={[styles.buttonText, { color: ink }]}>{text}</Text>
+      </Touch>
+    </Card>
+  )
+}
+
+export function BoostRequirements({
+  title,
+  items,
+  palette,
+}: {
+  title: string
+  items: string[]
+  palette: BoostPalette
+}) {
+  if (!items.length) return null
+  const lines = items.map((entry, index) => ({ key: `${index} ${entry}`, ...splitRequirement(entry) }))
+  return (
+    <Card marginTop="spacingX6" gap="spacingX5" style={outlined(palette)}>
+      {!!title && (
+        <Text variant="fontT3_M" color="colorTextMain">
+          {title}
+        </Text>
+      )}
+      {lines.map(line => (
+        <Flex key={line.key} alignItems="flex-start" gap="spacingX2">
+          {!!line.marker && (
+            <Text color="colorTextMain" style={styles.line}>
+              {line.marker}
+            </Text>
+          )}
+          <Text style={[styles.line, styles.fill, { color: palette.textSecondary }]}>
+            {!!line.title && (
+              <Text color="colorTextMain" style={styles.line}>
+                {line.title}
+              </Text>
+            )}
+            {line.rest}
+          </Text>
+        </Flex>
+      ))}
+    </Card>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  fill: { flex: 1 },
+  banner: { gap: px(8), paddingHorizontal: 12, marginBottom: 12, borderRadius: px(12) },
+  bannerLine: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px(8), paddingVertical: 12 },
+  amount: { ...numberFont(24), lineHeight: 32, textAlign: 'center' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px(6),
+    minHeight: px(48),
+    marginTop: 20,
+    paddingHorizontal: 12,
+    borderRadius: px(12),
+  },
+  buttonText: { ...mediumFont(16), lineHeight: 22, flexShrink: 1 },
+  line: { fontSize: 12, lineHeight: 18 },
+})

@@ -1,0 +1,95 @@
+import type { Navigation } from 'app/bridge'
+import { LOAN_PRODUCT } from 'app/constants'
+import { hasApplicationFailedModalShown } from 'app/dialogs'
+import { failureOf, isLeftToHost } from 'app/request'
+import { isAnsweredByScreens } from 'app/request/responseCodes'
+import { isAndroid, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { Toast } from 'design-kit'
+import { useEffect } from 'react'
+import { preVerifyRequest } from '../../api'
+import { openLocationNotFound, useAndroidLocationService } from '../../landing/start'
+import { setChannelEnumToStore, useBusinessLoanRoute, useGetLocation } from '../../route'
+import { ErrorHandlers } from '../../shared/errors'
+import { logSpecialClick } from '../events'
+import { pressFor } from '../links'
+
+/** In ms: the loading toast is gone before anything else shows. */
+const TOAST_FADES = 300
+
+/** What is left to tell the merchant. */
+type Ending = { message?: string; hasNoPosition?: boolean } | undefined
+
+/** Nothing for what the host, a dialog or the request layer has told. */
+function untold(failure: unknown): Ending {
+  const { respCode, respMsg } = failureOf(failure)
+  const hasHadToast = respCode && respMsg && !isAnsweredByScreens(respCode)
+  if (!hasHadToast && !isLeftToHost(failure) && !hasApplicationFailedModalShown(failure))
+    return { message: respMsg || 'Request failed' }
+}
+
+export interface Boost {
+  channelEnum: string
+  fromPage: string
+  /** Of the event that a start sends. */
+  moduleName: string
+}
+
+/** The main button of a boost page: follows the server's link, or else starts an application in the boost's channel. */
+export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, moduleName }: Boost) {
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const isOpen = useIsOpen()
+  const { handleAndroidLocationService } = useAndroidLocationService()
+  const { getCurrentLocation } = useGetLocation()
+  const { requestAndHandleRoute } = useBusinessLoanRoute()
+
+  useEffect(() => {
+    if (!isRunning) return
+    Toast.loading({ content: 'Verifying Your Eligibility...', duration: Toast.INFINITY })
+    return () => Toast.hide()
+  }, [isRunning])
+
+  function refused(failure: unknown) {
+    const told: { ending?: Ending } = {}
+    const fallbackAction = () => Object.assign(told, { ending: untold(failure) })
+    if (isOpen.current)
+      ErrorHandlers.preVerify(failure, { fallbackAction, applicationFailedContext: 'preCheck', navigation })
+    return told.ending
+  }
+
+  async function start(): Promise<Ending> {
+    logSpecialClick(moduleName)
+    if (isAndroid() && !(await handleAndroidLocationService()).success) return
+    const position = await getCurrentLocation().catch(() => undefined)
+    if (!position?.latitude || !position.longitude || !isOpen.current) return { hasNoPosition: true }
+
+    setChannelEnumToStore(channelEnum)
+    const body = {
+      product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+      channelEnum,
+      applicationLatitude: position.latitude,
+      applicationLongitude: position.longitude,
+    }
+    const startRoute = async () => void (isOpen.current && (await requestAndHandleRoute({ ...body, navigation })))
+    return preVerifyRequest(body).then(startRoute, refused).catch(untold)
+  }
+
+  /** Tells whether the merchant wants to try again. */
+  async function attempt() {
+    const ending = await run(start)
+    if (!ending) return false
+    await pause(TOAST_FADES)
+    if (ending.hasNoPosition) return openLocationNotFound()
+    Toast.failed({ content: ending.message })
+    return false
+  }
+
+  /** Never rejects. */
+  async function press(jumpUrl?: string) {
+    const follow = pressFor(jumpUrl, navigation, { channelEnum, fromPage })
+    if (follow) return follow()
+    while (await attempt());
+  }
+
+  return { press, isBusy: isRunning }
+}

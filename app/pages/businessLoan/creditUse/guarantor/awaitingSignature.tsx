@@ -1,0 +1,50 @@
+import { showCustomConfirm } from 'app/dialogs'
+import { AdaptStyleSheet, mediumFont } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import { Picture } from '../components/cards'
+import type { AwaitingSignatureModal } from './model'
+
+let isOpen = false
+
+/** Says that the guarantor has yet to sign. Does nothing while it is open. */
+export function showGuarantorAwaitingSignatureModal({
+  iconUrl,
+  title,
+  content,
+  confirmText,
+  showCloseIcon,
+}: AwaitingSignatureModal) {
+  if (isOpen) return
+  isOpen = true
+  const closed = () => {
+    isOpen = false
+  }
+  showCustomConfirm({
+    content: (
+      <Box alignItems="center" gap="spacingX6" paddingTop="spacingX4">
+        {!!iconUrl && (
+          <Box marginBottom="spacingX2">
+            <Picture uri={iconUrl} size={48} />
+          </Box>
+        )}
+        {!!title && (
+          <Text color="colorTextMain" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {!!content && (
+          <Text color="colorTextNormal" style={styles.content}>
+            {content}
+          </Text>
+        )}
+      </Box>
+    ),
+    okText: confirmText,
+    showCloseIcon,
+  }).then(closed, closed)
+}
+
+const styles = AdaptStyleSheet.create({
+  title: { ...mediumFont(18), lineHeight: 23.4, textAlign: 'center' },
+  content: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+})

@@ -1,0 +1,76 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { isFastClick } from 'app/utils'
+import { queryCommonOutstanding } from '../../loan/service'
+import { behindHostLoader } from '../shared/host'
+import { filled } from './readers'
+
+export const fetchKblRepayBillId = () =>
+  queryCommonOutstanding({ productId: 'KBL' }, { hideErrorToast: true }).then(
+    ({ data }) => filled(data?.currentLoanCardInfo?.billId),
+    () => undefined,
+  )
+
+/** Opens the repayment of the business loan's current bill, or says that it cannot. Never rejects. */
+export const navigateToKblLoanRepayHome = (navigation: Navigation) =>
+  behindHostLoader(async () => {
+    const billId = await fetchKblRepayBillId()
+    if (!navigation.isFocused()) return
+    if (!billId) return RNBridge.showLongToast('Unable to load repayment information. Please try again.')
+    navigation.navigate('LoanRepayHome', {
+      repayAllFlag: false,
+      billId,
+      loanProduct: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
+    })
+  }).catch(() => {})
+
+function applyIdOf(link: string) {
+  const raw = link.match(/^[^?]*\?(?:[^&]*&)*?applyId=([^&]*)/)?.[1] ?? ''
+  try {
+    return decodeURIComponent(raw.replaceAll('+', ' ')).trim()
+  } catch {
+    return raw.trim()
+  }
+}
+
+export interface JumpOptions {
+  channelEnum?: string
+  fromPage?: string
+  source?: string
+}
+
+export const openResultDetail = (
+  navigation: Navigation,
+  applyId: string,
+  { channelEnum, fromPage, source = 'jumpUrl' }: JumpOptions = {},
+) =>
+  navigation.navigate('BusinessLoanResultDetail', {
+    applyId,
+    source,
+    pageMode: 'Detail',
+    needBack: true,
+    ...(channelEnum && { channelEnum }),
+    ...(fromPage && { fromPage }),
+  })
+
+/** Follows a link of the server: borrowing, repaying and a result open on this stack, all else in the host. False for a blank one. */
+export function handleBusinessLoanJumpUrl(
+  url: string | null | undefined,
+  navigation?: Navigation,
+  options?: JumpOptions,
+) {
+  const link = filled(url)
+  if (!link) return false
+  const applyId = link.includes('BusinessLoanResultDetail') && applyIdOf(link)
+  if (!navigation) RNBridge.navigateToPage(link)
+  else if (link.includes('LoanBorrowHome'))
+    navigation.navigate('LoanBorrowHome', { accountType: ACCOUNT_TYPE.BUSINESS_LOAN })
+  else if (link.includes('LoanRepayHome')) void navigateToKblLoanRepayHome(navigation)
+  else if (applyId) openResultDetail(navigation, applyId, options)
+  else RNBridge.navigateToPage(link)
+  return true
+}
+
+/** The press of what carries this link; nothing without a link. */
+export const pressFor = (url: string | undefined, navigation?: Navigation, options?: JumpOptions) =>
+  filled(url) ? () => void (isFastClick() || handleBusinessLoanJumpUrl(url, navigation, options)) : undefined

@@ -1,0 +1,69 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { type Json, useOneAtATime } from 'app/utils'
+import { Box, Button } from 'design-kit'
+import { useEffect } from 'react'
+import { LoanPurposeContent } from '../../form/purpose'
+import { BusinessLoanFormPageContainer } from '../../route'
+import { API_CONFIG, PAGE_CONFIG } from './constants'
+import {
+  useApiManager,
+  useBusinessLoanPurposeTracking,
+  useFormState,
+  useNavigationManager,
+  useValidationManager,
+} from './hooks'
+import { hasValidBusinessParams, processRouteParams } from './routeParams'
+
+/** The loan preference as a step of the host's older route. */
+export default function BusinessLoanPurpose({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: Json }
+}) {
+  const routeParams = processRouteParams(route.params)
+  const { applyId, routeId, customerTag, routePath } = routeParams
+  const { run } = useOneAtATime()
+  const tracking = useBusinessLoanPurposeTracking()
+  const form = useFormState()
+  const { validateForm, setInputError, inputUsageRef } = useValidationManager(form)
+  const { navigateToNext } = useNavigationManager({ routeParams, navigation })
+  const { doRouteConfirm, saveExpectedInfo } = useApiManager({
+    routeParams,
+    setBtnDisable: form.setBtnDisable,
+    navigateToNext,
+  })
+
+  useEffect(() => {
+    tracking.trackPageShow()
+    if (hasValidBusinessParams(routeParams)) void doRouteConfirm(API_CONFIG.EVENTS.ENTER)
+  }, [applyId, routeId, customerTag, routePath])
+  useEffect(() => RNBridge.setIOSStatusBarStyle(false, true), [])
+
+  function choosePurpose(usage: string | null, id: string | number) {
+    form.updateLoanUsage(usage, id)
+    if (usage) setInputError([])
+  }
+
+  const confirm = () =>
+    run(async () => {
+      tracking.trackConfirmClick()
+      if (validateForm().isValid) await saveExpectedInfo(form.formState)
+    }).catch(() => {})
+
+  return (
+    <BusinessLoanFormPageContainer
+      title={PAGE_CONFIG.TITLE}
+      bottomContent={
+        <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+          <Button block title={PAGE_CONFIG.BUTTON_LABELS.CONFIRM} disabled={form.btnDisable} onPress={confirm} />
+        </Box>
+      }
+    >
+      <Box paddingHorizontal="spacingX8" paddingBottom="spacingX8">
+        <LoanPurposeContent {...form} updateLoanUsage={choosePurpose} inputUsageRef={inputUsageRef} />
+      </Box>
+    </BusinessLoanFormPageContainer>
+  )
+}

@@ -1,0 +1,69 @@
+import type { Navigation } from 'app/bridge'
+import { reregisterGlobalModalRefs, waitForCustomConfirmModalReady } from 'app/dialogs'
+import { useOneAtATime, usePause } from 'app/utils'
+import { useBusinessLoanApplicationCore } from '../../landing/start'
+import { setChannelEnumToStore } from '../../route'
+import { CHANNEL_ENUM } from '../../shared/channels'
+import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
+import { logSpecialClick } from '../events'
+import { filled } from '../readers'
+import { TIMEOUTS } from './constants'
+import { useAddressConfirmPreVerify } from './useAddressConfirmPreVerify'
+
+const channelEnum = CHANNEL_ENUM.CREDIT_REASSESSMENT
+
+const purposeParams = (applyId?: string) => ({ channelEnum, source: 'credit_reassess', applyId })
+
+const storedApplyId = () => useBusinessLoanApplicationStore.getState().getApplyId() ?? undefined
+
+/** The reassess button: position, pre-check and address, then the loan preference. One under way shows its result. */
+export function useCreditReassessmentApplyFlow(navigation: Navigation, applyId?: string, reassessmentApplyId?: string) {
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+
+  const handleModify = (id?: string) =>
+    navigation.navigate('LoanBusinessInfo', {
+      title: 'Business Contact Information',
+      displayMode: 'STEP2_ONLY',
+      isStep2Only: true,
+      afterSubmitRouteId: 'IncreaseLoanPurpose',
+      afterSubmitRouteParams: purposeParams(id),
+      channelEnum,
+    })
+
+  const check = useAddressConfirmPreVerify({ navigation, channelEnum, handleModify, waitsForAnswer: true })
+  const core = useBusinessLoanApplicationCore(check)
+
+  async function reassess() {
+    const id = filled(applyId) ?? storedApplyId()
+    if (!core.checkSystemHealth().isHealthy) {
+      await core.performManualRecovery()
+      await pause(TIMEOUTS.RECOVERY)
+    }
+    reregisterGlobalModalRefs()
+    await waitForCustomConfirmModalReady(TIMEOUTS.MODAL_READY)
+    await core.executeApplicationFlow(id)
+    navigation.navigate('IncreaseLoanPurpose', purposeParams(id))
+  }
+
+  /** Never rejects: each step tells of its own failure. */
+  const handleCreditReassessPress = () =>
+    run(async () => {
+      logSpecialClick('BusinessLoanCreditReassessClick')
+      setChannelEnumToStore(channelEnum)
+      const underWay = filled(reassessmentApplyId)
+      if (underWay) {
+        const fromPage = 'BusinessLoanCreditUseInfo'
+        navigation.navigate('BusinessLoanResultDetail', {
+          applyId: underWay,
+          fromPage,
+          source: 'Detail',
+          needBack: true,
+          channelEnum,
+        })
+      } else await reassess()
+      await pause(TIMEOUTS.NEXT_PAGE_COMES)
+    }).catch(() => {})
+
+  return { handleCreditReassessPress, isReassessFlowBusy: isRunning }
+}

@@ -1,0 +1,13 @@
+import type { Routes } from 'app/pages/route'
+
+const page = { isGated: true, followsDarkMode: true }
+
+export const creditUseRoutes = {
+  BusinessLoanCreditUseInfo: { ...page, screen: () => import('./BusinessLoanCreditUseInfo') },
+  BusinessLoanGuarantorStatus: { ...page, screen: () => import('./guarantor/BusinessLoanGuarantorStatus') },
+  BusinessLoanGuarantorBoostApplication: {
+    ...page,
+    screen: () => import('./guarantor/BusinessLoanGuarantorBoostApplication'),
+  },
+  BusinessLoanPurpose: { screen: () => import('./purpose/BusinessLoanPurpose'), isGated: true },
+} satisfies Routes

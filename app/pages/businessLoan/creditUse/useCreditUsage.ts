@@ -1,0 +1,45 @@
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { fetchCreditUsage } from '../api'
+import { ErrorHandlers } from '../shared/errors'
+import { useInitPageApplicationFailedErrorHandler } from '../shared/useInitPageApplicationFailedErrorHandler'
+import { useIsScreenInFront, useOnFrontAgain } from '../shared/useOnFrontAgain'
+import { type CreditUsageReply, mapCreditUsageApiToPageDTO, mergeRouteApplyIdIntoDto } from './model'
+
+export interface CreditScreenProps {
+  navigation: Navigation
+  route: { params?: { applyId?: string | number } }
+  bankGateReady?: boolean
+}
+
+const readUsage = async () => ({ data: (await fetchCreditUsage<CreditUsageReply>()).data, readAt: Date.now() })
+
+/** The merchant's credit, read anew whenever the screen comes to the front. A failed read takes the old figures away. */
+export function useCreditUsage(
+  { navigation, route, bankGateReady = true }: CreditScreenProps,
+  onRead?: (status?: number) => void,
+) {
+  const { handleInitPageLoadError, interceptBackIfModalActive } = useInitPageApplicationFailedErrorHandler(navigation)
+  const isInFront = useIsScreenInFront()
+  const applyId = route.params?.applyId
+  const usage = useLoad(readUsage, {
+    key: applyId,
+    enabled: bankGateReady,
+    keepsPrevious: true,
+    emptiesOnFailure: true,
+    onData: ({ data }) => isInFront && onRead?.(data?.creditUsageStatus),
+    onFailure(failure) {
+      if (isInFront && !handleInitPageLoadError(failure)) ErrorHandlers.queryProgress(failure)
+    },
+  })
+  useOnFrontAgain(usage.refresh)
+
+  return {
+    page: mergeRouteApplyIdIntoDto(mapCreditUsageApiToPageDTO(usage.data?.data), applyId),
+    /** A key for what is asked after each read. */
+    readAt: usage.data?.readAt,
+    isLoading: !bankGateReady || (usage.isLoading && !usage.data),
+    reload: usage.reload,
+    interceptBackIfModalActive,
+  }
+}
