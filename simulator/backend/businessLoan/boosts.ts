@@ -14,6 +14,12 @@ export const boosts = remember(() => ({ guarantorStatus: undefined as number | u
 
 export const linkTo = (screen: string) => `arouter://coreImpl/rn_host?rn_module_name=${screen}`
 
+/** By channel: where the result of a boost leads back to. */
+export const BOOST_PAGES: Record<string, string> = {
+  [GUARANTORS]: linkTo('BusinessLoanGuarantorStatus'),
+  [STATEMENTS]: linkTo('BusinessLoanFinancialProofBoostLanding'),
+}
+
 export function guarantorStatus() {
   const [latest] = recordsOf(GUARANTORS)
   return boosts.guarantorStatus ?? (latest && [2, 3][latest.applyStatus]) ?? 1

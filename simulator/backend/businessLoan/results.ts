@@ -5,6 +5,7 @@ import type { LoanRouteDetail } from 'app/pages/loan/service'
 import { facts } from '../../host/facts'
 import type { Example, Examples, Pages } from '..'
 import { fail, ok, post, type Reply, remember } from '../reply'
+import { BOOST_PAGES } from './boosts'
 import { askAbout, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
 
@@ -101,7 +102,7 @@ function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
   return {
     applyId,
     riskResultReceived: !!verdict,
-    exitUrl: reviewers.exitUrl,
+    exitUrl: reviewers.exitUrl ?? BOOST_PAGES[channelEnum ?? ''],
     ...(isStatement && { bankName: 'Savanna Bank', bankAccount: '0123456789' }),
     ...(verdict ? records[verdict] : UNDER_REVIEW),
   }

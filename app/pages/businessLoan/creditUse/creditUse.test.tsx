@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
@@ -6,7 +6,7 @@ import { applications } from '../../../../simulator/backend/businessLoan/nodes'
 import { usage } from '../../../../simulator/backend/businessLoan/usage'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { commands } from '../../../../simulator/host/commands'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { handleBusinessLoanJumpUrl } from './links'
 
@@ -30,7 +30,7 @@ describe('the credit', () => {
     await press('Borrow Now')
     usage.reply = fail('50100001', 'Busy')
     await expect.poll(() => screen.queryAllByRole('button', { name: 'Borrow Now' })).toEqual([])
-    await act(async () => host.back())
+    await host.back()
     await screen.findByText('No data')
   })
 
@@ -134,7 +134,8 @@ describe('a guarantor', () => {
     expect(requests(START)).toMatchObject([{ channelEnum: 'GUARANTOR_INCREASE_AMOUNT' }])
 
     for (const application of Object.values(applications.byId)) application.isSubmitted = true
-    await act(async () => host.leave())
+    await enterContainer()
+    await host.back()
     await screen.findByText('We are verifying your guarantor')
   })
 
