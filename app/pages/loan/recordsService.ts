@@ -93,8 +93,13 @@ export interface BorrowRecord {
   unpaidAmount?: number
 }
 
-export const loanAmountRecords = (data: { pageNum: number; pageSize: number }) =>
-  pageRequest<{ list?: BorrowRecord[] }>({ url: '/api/cfront/cashLoan/query/borrow_record', method: 'post', data })
+export const loanAmountRecords = (data: { pageNum: number; pageSize: number }, options?: { hideErrorToast: true }) =>
+  pageRequest<{ list?: BorrowRecord[] }>({
+    url: '/api/cfront/cashLoan/query/borrow_record',
+    method: 'post',
+    data,
+    ...options,
+  })
 
 export interface RepaymentDetail {
   loanNo?: string

@@ -182,6 +182,11 @@ export const examples: Examples = {
   LoanBorrowResult: {
     default: installment(only(INSTALLMENT_LOAN)),
     firstLoan: installment(),
+    besideOlderLoan: installment(() => {
+      const account = newAccount(INSTALLMENT_LOAN)
+      book.accounts = [account]
+      lend(account, 2_000_000, { borrowedAt: Date.now() - 10 * 86_400_000 })
+    }),
     borrowAgainCash: installment(hadLoan),
     borrowAgainInstallment: after(CASH_LOAN, 2_500_000, hadLoan),
     upgrade: after(CASH_LOAN, 2_500_000, only(CASH_LOAN)),

@@ -43,6 +43,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
   const { resolveDetailParams } = useBorrowDetailParams({
     accountType,
     payStatus: order?.payStatus,
+    amount: order?.transAmount,
     routeParams: params,
   })
   const offers = useOffers(outcome === 'success' ? order : undefined, accountType, params.isDarkMode)

@@ -30,6 +30,12 @@ test('a running order is followed; once it is paid the checks run once, and thei
   expect(requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041001' }])
 })
 
+test('beside an older loan that is due first, the details are those of the new one', async () => {
+  await open('besideOlderLoan')
+  await tap('Loan Details')
+  await expect.poll(() => requests('/api/cfront/cashLoan/query/borrow_detail')).toEqual([{ loanNo: 'LN260000041002' }])
+})
+
 test.each(['refused', 'payoutFailed'])('%s is no success, and offers nothing', async example => {
   await open(example)
   await screen.findByText('Loan Failed')

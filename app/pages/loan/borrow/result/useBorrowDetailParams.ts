@@ -1,5 +1,6 @@
 import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
 import { useEffect, useRef, useState } from 'react'
+import { loanAmountRecords } from '../../recordsService'
 import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../../service'
 
 export interface LoanIdentifiers {
@@ -22,21 +23,39 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
   return { loanNo: bill?.loanNo, billId: bill?.billId }
 }
 
+/** The number of the member's latest loan, if that is one of this amount. */
+async function queryLatestLoanNo(amount: number) {
+  const loans = (await loanAmountRecords({ pageNum: 1, pageSize: 100 }, { hideErrorToast: true })).data?.list ?? []
+  const [latest] = [...loans].sort((one, other) => (other.createTime ?? 0) - (one.createTime ?? 0))
+  return latest?.loanAmount === amount ? latest.loanNo : undefined
+}
+
+/** The account's current bill is that of the new loan only while no older one is running. */
+async function queryNewLoan(accountType: number, amount?: number) {
+  const [bill, loanNo] = await Promise.all([
+    queryCurrentBill(accountType).catch(() => undefined),
+    amount ? queryLatestLoanNo(amount).catch(() => undefined) : undefined,
+  ])
+  return loanNo && loanNo !== bill?.loanNo ? { loanNo } : bill
+}
+
 interface Options {
   accountType?: number | string
   payStatus?: number | string
+  /** What was borrowed, in minor units. */
+  amount?: number
   routeParams?: LoanIdentifiers
 }
 
 /** Which loan a paid order has become. It is looked up ahead; failing that, what the route says has to do. */
-export function useBorrowDetailParams({ accountType, payStatus, routeParams = {} }: Options) {
+export function useBorrowDetailParams({ accountType, payStatus, amount, routeParams = {} }: Options) {
   const [found, setFound] = useState<LoanIdentifiers>()
   /** Under way, or ended well. */
   const lookup = useRef<Promise<LoanIdentifiers | undefined>>(undefined)
   const canLookUp = Number(payStatus) === PAY_STATUS.SUCCESS && !Number.isNaN(Number(accountType))
 
   async function lookUp() {
-    const bill = await queryCurrentBill(Number(accountType)).catch(() => undefined)
+    const bill = await queryNewLoan(Number(accountType), amount)
     if (bill?.loanNo) setFound(bill)
     else lookup.current = undefined
     return bill?.loanNo ? bill : undefined

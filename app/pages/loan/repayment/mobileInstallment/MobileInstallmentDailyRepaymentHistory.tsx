@@ -62,7 +62,8 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
     const { payId } = entry
     if (!payId) return RNBridge.showShortToast('Details are not available yet.')
     run(() => behindHostLoader(() => repaymentDetail({ cardNo: entry.cardNo || cardNo, payId }, PHONE_DOMAIN))).then(
-      reply => reply && showRepaymentAmountDialog(reply.data ?? {}, entry, primaryButtonStyle),
+      reply =>
+        reply && navigation.isFocused() && showRepaymentAmountDialog(reply.data ?? {}, entry, primaryButtonStyle),
       // The request layer has told of a refusal.
       error => failureOf(error).respMsg || tellFailure(error),
     )

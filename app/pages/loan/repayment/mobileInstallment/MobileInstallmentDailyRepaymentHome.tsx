@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
+import { getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, type DialogHandle, Modal } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { useVeltoCashPrimaryColor } from '../../brand'
@@ -25,6 +25,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   const { repaymentInfo: info, plan, unlockDay, repayAmountNaira, createOrderAndCashier } = trial
   const brand = useVeltoCashPrimaryColor()
   const previewing = useOneAtATime()
+  const isOpen = useIsOpen()
   const offer = useRef<DialogHandle>(undefined)
   useEffect(() => () => offer.current?.close(), [])
 
@@ -32,7 +33,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
     const preview = await previewing.run(async () => ({
       prices: await behindHostLoader(trial.previewKeepActiveAmounts),
     }))
-    if (!preview) return
+    if (!preview || !isOpen.current) return
     if (!preview.prices) return tellFailure()
     const { oneDayNaira, threeDayNaira } = preview.prices
     // Less than three days are owed.

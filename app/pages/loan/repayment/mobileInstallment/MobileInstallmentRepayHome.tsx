@@ -1,8 +1,9 @@
+import { useOnPageResume } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
@@ -29,10 +30,20 @@ const createOrder = async (order: RepayOrderRequest) => ({
 
 /** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
 export default function MobileInstallmentRepayHome() {
-  const checkout = useRepayCheckout(createOrder, openRepaymentPreview)
-  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf))
+  const mayHavePaid = useRef(false)
+  const checkout = useRepayCheckout(createOrder, order => {
+    mayHavePaid.current = true
+    openRepaymentPreview(order)
+  })
+  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { emptiesOnFailure: true })
   const [typed, setTyped] = useState<string>()
   useEffect(() => void uploadLocation(), [])
+  useOnPageResume(() => {
+    if (!mayHavePaid.current) return
+    mayHavePaid.current = false
+    setTyped(undefined)
+    return load.reload()
+  })
 
   const info = load.data ?? {}
   const { unpaidAmount = 0, loanNo, cardNo } = info
@@ -44,11 +55,12 @@ export default function MobileInstallmentRepayHome() {
     typed === undefined
       ? { isLegal: amount > 0, error: undefined }
       : judgeAmount(typed, { info, isPhone: true, hasWaiver: false, owesLittle })
+  const canRepay = isLegal && !load.isLoading
   const days = calcTempUnlockDays(text, info)
   const mostDays = mostTempUnlockDays(info)
 
   function onRepay() {
-    if (!isLegal) return
+    if (!canRepay) return
     const extension = { loanNo, ...(days && { tempUnlockDay: days, repaySource: 3 }) }
     checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
   }
@@ -58,7 +70,7 @@ export default function MobileInstallmentRepayHome() {
       avoidsKeyboard
       title="Repayment"
       load={load}
-      footer={load.data && <LoanButton title="Repay" disabled={!isLegal} onPress={onRepay} />}
+      footer={load.data && <LoanButton title="Repay" disabled={!canRepay} onPress={onRepay} />}
     >
       <DeviceStatusHeader plan={load.data} />
       {load.data && (

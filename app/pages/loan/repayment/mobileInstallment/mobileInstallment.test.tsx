@@ -73,11 +73,14 @@ test('after a long lock one day is proposed, and ordered as it is', async () => 
   await expect.poll(ordered).toMatchObject([{ amount: 190_000, unlockDay: 1 }])
 })
 
-test('a temporary unlock goes with its order', async () => {
+test('a temporary unlock goes with its order, and the debt is read again after the checkout', async () => {
   await openPage('MobileInstallmentRepayHome', {}, { example: 'default' })
   await type('4998')
   fireEvent.click(button('Repay'))
   await expect.poll(ordered).toEqual([{ amount: 499_800, loanNo: 'LN260000041001', tempUnlockDay: 4, repaySource: 3 }])
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount: 499_800 } })
+  await host.leave()
+  await expect.poll(() => requests('/api/velto-service/hirePurchase/queryRepaymentInfo')).toHaveLength(2)
 })
 
 test.each([

@@ -105,6 +105,9 @@ export function useDailyRepaymentTrial() {
     cardNo,
     overdueDays,
     mode: choice.mode,
+    /** Keeps the figure that is shown, and has the other worked out from it. */
+    setMode: (mode: Choice['mode']) =>
+      setChosen(mode === 'days' ? { mode, unlockDay: unlockDay || 1 } : { mode, amountNaira: repayAmountNaira }),
     unlockDay,
     repayAmountNaira,
     /** Both set the mode, and ask for the plan. */

@@ -62,7 +62,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
     const link = { cardNo: entry.cardNo, amount: decimalToCents(text), repaymentDate: entry.repaymentDate }
     const created = await creating.run(() => paymentLinkCreate(link)).catch(() => undefined)
     // Back to the share screen where it lies beneath; otherwise it takes this one's place.
-    if (created) navigation.popTo('LoanFamilyFriendsShare', scope)
+    if (created && navigation.isFocused()) navigation.popTo('LoanFamilyFriendsShare', scope)
   }
 
   return (

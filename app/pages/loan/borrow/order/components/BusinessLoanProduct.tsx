@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, PRODUCT_TYPE } from 'app/constants'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import type { EarlyPayOption } from '../../../agreements'
@@ -23,6 +23,8 @@ interface BusinessProps extends ProductProps {
   quotaChangeData?: QuotaChange
   borrowAllDiscountData?: BorrowAllDiscount
   onEarlyPayOptionChange: (option: EarlyPayOption) => void
+  /** Where the early-pay card stands, from the top of what holds this section. */
+  onEarlyPayLayoutY?: (y: number) => void
 }
 
 const PRODUCT_SUB_IDS: Record<string, number> = {
@@ -34,6 +36,7 @@ const PRODUCT_SUB_IDS: Record<string, number> = {
 
 /** A merchant's plans, and how the loan is to be collected. */
 export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...props }: BusinessProps) {
+  const { colors } = useTheme()
   const [showsSchedule, setShowsSchedule] = useState(false)
   const sheet = useRef<DialogHandle>(null)
   const plans = groups[0]?.plans ?? []
@@ -85,7 +88,9 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
           </>
         )}
       </Block>
-      <EarlyPayCard earlyDeductInfo={plan?.earlyDeductInfo} onOptionChange={props.onEarlyPayOptionChange} />
+      <View onLayout={event => props.onEarlyPayLayoutY?.(event.nativeEvent.layout.y)}>
+        <EarlyPayCard earlyDeductInfo={plan?.earlyDeductInfo} onOptionChange={props.onEarlyPayOptionChange} />
+      </View>
       {plan && (
         <BorrowCouponView
           curRepaymentPlanData={plan}
@@ -96,7 +101,7 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
       <ReceiveAccountView receiveAccount={plan?.loanAccount} onPress={() => trackBusinessClick('RECEIVE_ACCOUNT')} />
       <HowLongToKeep
         ref={sheet}
-        useThemePrimary
+        themeColor={colors.colorPrimary}
         productType={PRODUCT_TYPE.INSTALLMENT}
         repaymentPlanList={plans}
         curIndex={index}

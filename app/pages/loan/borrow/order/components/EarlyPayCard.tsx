@@ -83,7 +83,7 @@ export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps)
   const isDueDate = chosen === 'original'
   return (
     <Block isFlat>
-      <Flex gap="spacingX2" marginBottom="spacingX6">
+      <Flex gap="spacingX2">
         <Text variant="fontT2" color="colorTextNormal">
           Repay Option
         </Text>
@@ -94,6 +94,10 @@ export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps)
           </Text>
         </Box>
       </Flex>
+      {/* Only keeps its room: an option is always chosen. */}
+      <Text aria-hidden variant="fontT2" color="colorError" style={styles.hint}>
+        Please select a repayment option.
+      </Text>
       <Flex justifyContent="space-between" marginBottom="spacingX6">
         {EARLY.map(({ option, label, period }) => (
           <OptionTile key={option} isChosen={option === chosen} onPress={() => choose(option)} style={styles.early}>
@@ -130,6 +134,7 @@ const styles = AdaptStyleSheet.create({
   locked: { opacity: 0.4 },
   corner: { position: 'absolute', top: 0, right: 0 },
   badge: { marginLeft: 'auto', paddingHorizontal: 6, paddingVertical: 2 },
+  hint: { height: 16, lineHeight: 16, marginTop: 2, marginBottom: 8, opacity: 0 },
   early: { width: '48.5%', height: 68, paddingLeft: 12, paddingRight: 4 },
   estimate: { ...mediumFont(13), lineHeight: 18, marginTop: 4 },
   dueDate: { height: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, borderRadius: px(8) },

@@ -62,7 +62,8 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
     trackLoanClick('Loan_Term_Click')
     dialog.current?.show({
       options: plans.map(one => tenureOptionOf(one)),
-      selectedPlanItem: marked,
+      selectedLoanDays: marked?.loanDays,
+      selectedLoanTerm: marked?.loanTerm,
       onSelect: (_option, index) => plans[index] && props.onRepaymentPlanChange(plans[index]),
     })
   }

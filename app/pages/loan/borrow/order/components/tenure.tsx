@@ -3,6 +3,7 @@ import { accMul, formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
+import { getCreditPrimaryButtonStyle } from '../../../brand'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
 import type { RepaymentPlan } from '../../service'
@@ -13,11 +14,13 @@ export interface TenureChoice {
   options: TenureOption[]
   /** The option of this plan is marked; a plan that names no product may be of any. */
   selectedPlanItem?: Pick<RepaymentPlan, 'loanDays' | 'loanTerm' | 'accountType' | 'productSubId'>
+  /** Where there is only one product, these two say the same. */
+  selectedLoanDays?: number
+  selectedLoanTerm?: number
   onSelect: (option: TenureOption, index: number) => void
 }
 
-const isOptionOf = (option: TenureOption, plan: TenureChoice['selectedPlanItem']) =>
-  !!plan &&
+const isOptionOf = (option: TenureOption, plan: NonNullable<TenureChoice['selectedPlanItem']>) =>
   option.loanDays === plan.loanDays &&
   option.loanTerm === Math.max(plan.loanTerm ?? 1, 1) &&
   option.accountType === (plan.accountType ?? option.accountType) &&
@@ -32,6 +35,10 @@ function paymentsOf({ loanTerm, daysPerTerm, paymentPerTerm, dailyInterestRate }
 /** What each tenure costs; a tap chooses one. */
 export function LoanTenureDialog({ ref }: { ref: DialogRef<TenureChoice> }) {
   const { visible, content, hide } = useDialog(ref)
+  const marked = content?.selectedPlanItem ?? {
+    loanDays: content?.selectedLoanDays,
+    loanTerm: content?.selectedLoanTerm,
+  }
   const accent = useLoanAccent()
   return (
     <Sheet visible={visible} title="Loan Tenure" onClose={hide}>
@@ -43,7 +50,7 @@ export function LoanTenureDialog({ ref }: { ref: DialogRef<TenureChoice> }) {
             badge={option.recommend && <Badge>{option.tag || 'Recommended'}</Badge>}
             detail={paymentsOf(option)}
             isLocked={!isAvailable(option)}
-            isChosen={isOptionOf(option, content.selectedPlanItem)}
+            isChosen={isOptionOf(option, marked)}
             color={accent}
             onPress={() => {
               hide()
@@ -80,21 +87,23 @@ interface HowLongProps {
   /** The chosen plan among those in terms, or among those that are repaid at once. */
   curIndex?: number
   singleCurIndex?: number
-  useThemePrimary?: boolean
+  /** In place of the loan brand's colour. */
+  themeColor?: string
   /** `kind` is 0 for a plan in terms. */
   onChange: (kind: 0 | 1, index: number) => void
 }
 
 /** The plans of one product. A highlight that is not confirmed stays for the next opening. */
-export function HowLongToKeep({ ref, productType, repaymentPlanList, useThemePrimary, ...props }: HowLongProps) {
+export function HowLongToKeep({ ref, productType, repaymentPlanList, themeColor, ...props }: HowLongProps) {
   const { visible, hide } = useDialog(ref)
-  const accent = useLoanAccent(useThemePrimary)
+  const accent = useLoanAccent()
   const isInstallment = productType === PRODUCT_TYPE.INSTALLMENT
   const inputs = [productType, props.curIndex, props.singleCurIndex].join()
   const [touched, setTouched] = useState<{ inputs: string; index: number }>()
   if (touched && touched.inputs !== inputs) setTouched(undefined)
   const index = touched?.index ?? (isInstallment ? props.curIndex : props.singleCurIndex) ?? -1
   const highlighted = repaymentPlanList[index]
+  const canConfirm = !!highlighted && isAvailable(highlighted)
 
   return (
     <Sheet visible={visible} title={isInstallment ? 'How Long to Keep' : 'When to Repay'} onClose={hide}>
@@ -121,7 +130,7 @@ export function HowLongToKeep({ ref, productType, repaymentPlanList, useThemePri
             {...describePlan(plan, productType)}
             isLocked={!isAvailable(plan)}
             isChosen={place === index}
-            color={accent}
+            color={themeColor ?? accent}
             onPress={() => setTouched({ inputs, index: place })}
           />
         ))}
@@ -129,8 +138,9 @@ export function HowLongToKeep({ ref, productType, repaymentPlanList, useThemePri
       <LoanButton
         title="Confirm"
         marginTop="spacingX6"
-        useThemePrimary={useThemePrimary}
-        disabled={!highlighted || !isAvailable(highlighted)}
+        useThemePrimary={!!themeColor}
+        style={!!themeColor && canConfirm && getCreditPrimaryButtonStyle(themeColor)}
+        disabled={!canConfirm}
         onPress={() => {
           hide()
           props.onChange(isInstallment ? 0 : 1, index)
