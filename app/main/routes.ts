@@ -11,6 +11,7 @@ import { businessLoanNodeRoutes } from 'app/pages/businessLoan/nodes/routes'
 import { businessLoanResultRoutes } from 'app/pages/businessLoan/result/routes'
 import { debitCardRoutes } from 'app/pages/cards/debit/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
+import { insuranceRoutes } from 'app/pages/insurance/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
 import { borrowRoutes } from 'app/pages/loan/borrow/routes'
 import { cardCreditRoutes } from 'app/pages/loan/cardCredit/routes'
@@ -93,6 +94,7 @@ const records = joinRoutes(
   trialCashRoutes,
   tilloraAccountRoutes,
   mutualFundRoutes,
+  insuranceRoutes,
   appealRoutes,
   securityCenterRoutes,
   accountIdentityRoutes,

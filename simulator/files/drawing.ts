@@ -4,6 +4,7 @@ import { drawCategory } from './categories'
 import { drawCreditPicture } from './credit'
 import { drawDebitCard } from './debitCards'
 import { drawDocument } from './documents'
+import { drawInsurance } from './insurance'
 import { drawLoanCard } from './loans'
 import { drawPremises } from './premises'
 import { drawTarget } from './targets'
@@ -132,7 +133,7 @@ export function draw(address: string): string {
   if (loanCard) return loanCard
   const debitCard = drawDebitCard(path)
   if (debitCard) return debitCard
-  const target = drawTarget(path)
+  const target = drawTarget(path) ?? drawInsurance(path)
   if (target) return target
   const paper = drawDocument(path) ?? drawPremises(path)
   if (paper) return paper

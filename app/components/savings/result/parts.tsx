@@ -83,7 +83,7 @@ export function ResultButtons({ buttons, isStacked }: { buttons: ResultButton[];
           <Button
             block
             title={text}
-            type={type === 1 ? 'primary' : 'secondary'}
+            type={type === 1 ? 'primary' : isStacked ? 'text' : 'secondary'}
             style={{ height: px(44) }}
             onPress={() => isFastClick() || onAction()}
           />

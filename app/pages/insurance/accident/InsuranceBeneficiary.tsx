@@ -1,0 +1,87 @@
+import type { Navigation } from 'app/bridge'
+import { FormCard, withBlockingLoader } from 'app/components/savings'
+import { usePause } from 'app/utils'
+import { useEffect } from 'react'
+import { logClick, logView } from '../analytics'
+import { EmailField, NameFields, PhoneField } from '../components/fields'
+import { InsurancePage } from '../components/InsurancePage'
+import { Hint, MainButton } from '../components/parts'
+import { REFUSAL } from '../constants'
+import { useForm } from '../form'
+import { confirmsInsured, passesPreOrderCheck } from '../order/dialogs'
+import { holderRefusals, useOrder } from '../order/useOrder'
+import { emailError, fullName, nameErrors, phoneError, withLeadingZero } from '../rules'
+import { createInsureOrder } from '../service'
+import type { FreePeriod, Purchase } from '../types'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: Purchase & { insurancePopUpData?: FreePeriod } }
+}
+
+export default function InsuranceBeneficiary({ navigation, route }: Props) {
+  const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, amount, insurancePopUpData } =
+    route.params ?? {}
+  const pause = usePause()
+  const placeOrder = useOrder(navigation)
+  const { values, set, typed, passes } = useForm({ firstName: '', lastName: '', mobileNo: '', email: '' })
+
+  useEffect(() => logView('evetType', { screen_name: 'Beneficiary' }), [])
+
+  function confirm() {
+    logClick('Beneficiary_Add_Confirm')
+    const { mobileNo, email } = values
+    if (!passes({ ...nameErrors(values), mobileNo: phoneError(mobileNo), email: emailError(email) })) return
+    const beneficiaryList = [{ ...values, mobileNo: withLeadingZero(mobileNo) }]
+    const body = { renewalSwitch, durationType, insuranceCode, insured, beneficiaryList }
+    placeOrder({
+      before: async () =>
+        (await passesPreOrderCheck(body, navigation, pause)) &&
+        confirmsInsured({ insured, period: insurancePopUpData, dash: '-' }, pause),
+      create: () => createInsureOrder(body),
+      withLoader: withBlockingLoader,
+      amount,
+      insuranceName,
+      insuredName: fullName(insured),
+      refusals: {
+        ...holderRefusals(navigation),
+        [REFUSAL.SAME_PHONE]: respMsg => ({
+          title: 'Reminder',
+          content: respMsg || "Beneficiary's phone number should be different from the insured person's.",
+          onPress: () => set('mobileNo', ''),
+        }),
+      },
+    })
+  }
+
+  /** A field that is emptied says so at once. */
+  const required: typeof typed = (name, allowed) => {
+    const field = typed(name, allowed)
+    const onChangeText = (text: string) => {
+      field.onChangeText(text)
+      if (!text) passes({ [name]: WHEN_EMPTIED[name] })
+    }
+    return { ...field, onChangeText }
+  }
+
+  return (
+    <InsurancePage
+      navigation={navigation}
+      title="Beneficiary"
+      foot={<MainButton title="Confirm" disabled={amount === undefined} onPress={confirm} />}
+    >
+      <Hint>Please enter your beneficiary information for claim purpose</Hint>
+      <FormCard>
+        <NameFields typed={required} />
+        <PhoneField typed={required} />
+        <EmailField typed={typed} isOptional />
+      </FormCard>
+    </InsurancePage>
+  )
+}
+
+const WHEN_EMPTIED: Record<string, string> = {
+  firstName: 'Please Enter First Name',
+  lastName: 'Please enter last name',
+  mobileNo: 'Please enter phone number',
+}

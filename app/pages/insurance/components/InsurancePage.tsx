@@ -1,0 +1,96 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed, NavigatorBar } from 'app/components'
+import { PageFoot, type PageLoad, SavingsStatusBar } from 'app/components/savings'
+import { isIOS } from 'app/utils'
+import { Box, IconFont, Loading, px, useTheme } from 'design-kit'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type Terms, TermsLine } from './Terms'
+
+export interface InsurancePageProps {
+  navigation: Navigation
+  title?: string
+  onBack?: () => void
+  /** Its loader, or the failure view, stands in the place of the content. */
+  load?: PageLoad
+  /** A picture at the top; the bar lies over it, and shows its title once the page has scrolled. */
+  header?: ReactNode
+  /** The last line of the content. */
+  terms?: Terms
+  /** Stays under the content, above the keyboard. */
+  foot?: ReactNode
+  /** Where to scroll to, each time it is another record. */
+  scrollTo?: { y: number }
+  children?: ReactNode
+}
+
+/** The grey, scrolling page of cards that nearly every insurance screen is. */
+export function InsurancePage(props: InsurancePageProps) {
+  const { navigation, title, onBack, load, header, terms, foot, scrollTo } = props
+  const { colors, theme } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const scroll = useRef<ScrollViewInstance>(null)
+  const [hasScrolled, setHasScrolled] = useState(false)
+  const isDark = theme === 'dark'
+  const isBarClear = !!header && !hasScrolled
+  const isReady = !load?.isLoading && !load?.hasFailed
+  const misses = terms?.misses
+
+  useEffect(() => {
+    if (misses) scroll.current?.scrollToEnd()
+  }, [misses])
+
+  useEffect(() => {
+    if (scrollTo) scroll.current?.scrollTo(scrollTo)
+  }, [scrollTo])
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: colors.colorBackgroundGray }}>
+      <SavingsStatusBar isLight={isDark} />
+      <NavigatorBar
+        title={isBarClear ? ' ' : title}
+        theme={isDark ? 'light' : 'dark'}
+        style={[!!header && styles.over, !isBarClear && { backgroundColor: colors.colorBackgroundWhite }]}
+        headerLeft={
+          <IconFont
+            name="arrowLeft"
+            size={px(24)}
+            color={colors.colorTextMain}
+            accessibilityLabel="Back"
+            onPress={onBack ?? (() => RNBridge.pop(navigation))}
+          />
+        }
+      />
+      <ScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={64}
+        onScroll={header ? ({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > px(24)) : undefined}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: px(12) + (foot ? 0 : bottom) }}
+      >
+        {header}
+        {isReady && (
+          <Box paddingHorizontal="spacingX8">
+            {props.children}
+            {terms && <TermsLine terms={terms} />}
+          </Box>
+        )}
+        {load?.isLoading && (
+          <Box flex={1} alignItems="center" justifyContent="center">
+            <Loading />
+          </Box>
+        )}
+        {load?.hasFailed && <LoadFailed onRetry={load.reload} />}
+      </ScrollView>
+      {!!foot && (
+        <Box backgroundColor="colorBackgroundWhite" style={{ paddingBottom: isIOS() ? bottom : 0 }}>
+          <PageFoot>{foot}</PageFoot>
+        </Box>
+      )}
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } })

@@ -1,0 +1,135 @@
+import { FormField, type FormFieldProps } from 'app/components/savings'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { useState } from 'react'
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { Form } from '../form'
+
+export const Field = (props: FormFieldProps) => (
+  <FormField labelPosition="top" accessibilityLabel={String(props.label)} {...props} />
+)
+
+const NAME = /^[\w\s-]*$/
+export const DIGITS = /^\d*$/
+
+type Typed<Name extends string> = { typed: Form<Name>['typed']; editable?: boolean }
+
+export const NameFields = ({ typed, editable }: Typed<'firstName' | 'lastName'>) => (
+  <>
+    <Field
+      label="First Name"
+      placeholder="Please enter first name"
+      maxLength={20}
+      editable={editable}
+      {...typed('firstName', NAME)}
+    />
+    <Field
+      label="Last Name"
+      placeholder="Please enter last name"
+      maxLength={20}
+      editable={editable}
+      {...typed('lastName', NAME)}
+    />
+  </>
+)
+
+export const PhoneField = ({ typed, ...field }: Typed<'mobileNo'> & FormFieldProps) => (
+  <Field
+    label="Phone"
+    placeholder="Please enter phone number"
+    keyboardType="numeric"
+    maxLength={11}
+    {...typed('mobileNo', DIGITS)}
+    {...field}
+  />
+)
+
+export const EmailField = ({ typed, isOptional }: Typed<'email'> & { isOptional?: boolean }) => (
+  <Field
+    label="Email"
+    placeholder={isOptional ? 'Optional' : 'Please enter email'}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    maxLength={50}
+    {...typed('email')}
+  />
+)
+
+export const AddressField = ({ typed }: Typed<'address'>) => (
+  <Field label="Address" placeholder="Please enter address" maxLength={50} {...typed('address')} />
+)
+
+export const NO_GENDER = 'Please select gender-1'
+
+interface GenderVProps {
+  /** The first choice: 1 male, 0 female, below 0 none. */
+  checkIndex: number
+  enable?: boolean
+  itemCallback?: (gender: number) => void
+  error?: string
+  frameStyle?: StyleProp<ViewStyle>
+  titleStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+}
+
+export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, titleStyle, valueStyle }: GenderVProps) {
+  const { colors } = useTheme()
+  const [chosen, setChosen] = useState(checkIndex)
+
+  const option = (name: string, gender: number) => (
+    <Pressable
+      role="radio"
+      aria-checked={gender === chosen}
+      disabled={!enable}
+      hitSlop={10}
+      onPress={() => {
+        itemCallback?.(gender)
+        setChosen(gender)
+      }}
+    >
+      <Flex gap="spacingX3">
+        <Text variant="fontT3" color="colorTextMain" style={valueStyle}>
+          {name}
+        </Text>
+        <IconFont
+          name={gender === chosen ? 'singleSelectedFilled' : 'circle'}
+          size={px(18)}
+          color={gender === chosen && enable ? '#0084FF' : '#C0C3C8'}
+        />
+      </Flex>
+    </Pressable>
+  )
+
+  return (
+    <Box style={frameStyle}>
+      <Flex
+        gap="spacingX12"
+        height={px(52)}
+        style={{ borderBottomWidth: 1, borderColor: error ? colors.colorError : colors.colorSeparateLine }}
+      >
+        <Text flex={1} variant="fontT3" color="colorTextMain" style={titleStyle}>
+          Gender
+        </Text>
+        {option('Male', 1)}
+        {option('Female', 0)}
+      </Flex>
+      {!!error && (
+        <Text variant="fontT2" color="colorError" marginTop="spacingX2">
+          {error}
+        </Text>
+      )}
+    </Box>
+  )
+}
+
+/** The chooser as a line of a form, which holds the gender as a text. */
+export const GenderField = ({ typed, editable = true }: Typed<'gender'>) => {
+  const { value, error, onChangeText } = typed('gender')
+  return (
+    <GenderV
+      checkIndex={value ? Number(value) : -1}
+      enable={editable}
+      error={error}
+      itemCallback={gender => onChangeText(String(gender))}
+    />
+  )
+}

@@ -1,0 +1,63 @@
+export const TRANS_TYPE = 'x9'
+export const ORDER_TYPE = '87'
+
+export enum InsuranceType {
+  Accident = 1,
+  Motor = 2,
+  Screen = 3,
+  Health = 4,
+  Life = 5,
+}
+
+export enum PolicyStatus {
+  Inactive = 1,
+  Active = 2,
+  Expired = 3,
+  Pending = 6,
+  Suspension = 7,
+}
+
+/** The `routerType` of a policy that is paid in instalments. */
+export const PAID_BY_TERMS = 1
+
+export enum NEM_CX_TYPE {
+  CX_LW = 1,
+  CX_3RD = 2,
+  CX_ENHANCED_3RD = 3,
+}
+
+/** The product that names one beneficiary before it is ordered. */
+export const BENEFICIARY_PRODUCT = 'axa_ywx_018'
+
+export const REFUSAL = {
+  HOLDS_POLICY: '14020019',
+  INSURED_BY_OTHER: '14020023',
+  VEHICLE_INSURED: '14020025',
+  SAME_PHONE: '14020045',
+  GENDER: '14020057',
+} as const
+
+/** What a vehicle may be worth, in minor units. */
+export const VEHICLE_VALUE = { least: 100_000_000, most: 4_000_000_000 }
+export const VALUE_TOO_HIGH = "Vehicle value can't be more than 40,000,000."
+
+export const HELP_PAGE = '/h5/help/service?entryType=insurance'
+export const warrantyPage = (orderId = '') => `/tillora/insurance/screen/screen-warranty?insureOrderId=${orderId}`
+// UNCONFIRMED(web pages): the page of the terms.
+export const termsPage = (insuranceCode = '') => `/tillora/insurance/terms?insuranceCode=${insuranceCode}`
+
+const serviceTexts = (phone: string, email: string) => ({
+  mobileNumerEnum: [phone],
+  emailEnum: [email],
+  serviceTimeEnum: 'Monday to Sunday, 8:00 AM - 10:00 PM',
+  onlineServiceDescriptionEnum: 'Chat with us in the app, at any time of the day',
+})
+
+// UNCONFIRMED(operations): these numbers, addresses and hours are placeholders.
+const CUSTOMER_SERVICE: Partial<Record<string, ReturnType<typeof serviceTexts>>> = {
+  NG: serviceTexts('+234 700 000 0000', 'support@kovalo.example'),
+  GH: serviceTexts('+233 30 000 0000', 'support.gh@kovalo.example'),
+  UG: serviceTexts('+256 20 000 0000', 'support.ug@kovalo.example'),
+}
+
+export const getEnumByCountryCode = (countryCode = 'NG') => CUSTOMER_SERVICE[countryCode]

@@ -1,0 +1,95 @@
+import RNBridge from 'app/bridge'
+import { tellRefusal } from 'app/components/savings'
+import { formatLocalTime, fromJson, useOneAtATime } from 'app/utils'
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { convertToMidnight } from './rules'
+
+/** For requests whose refusals are the screen's to tell. */
+export const tellFailure = (error: unknown) => tellRefusal(error, 'Network Error')
+
+/** An entry of a picker: what is shown, and what it stands for. */
+export interface Entry {
+  stateName: string
+  stateCode: string | number
+}
+
+// The host's pickers give nothing when they are left, or have nothing to offer.
+
+export async function pickText(title: string, listData: string[] = [], selectedIndex = 0) {
+  Keyboard.dismiss()
+  if (listData.length === 0) return undefined
+  return RNBridge.showCommonPopViewWithArray({ listData, selectedIndex, title }).catch(() => undefined)
+}
+
+export async function pickEntry(title: string, entries: Entry[], selectedIndex = 0) {
+  Keyboard.dismiss()
+  if (entries.length === 0) return undefined
+  const listData = entries.map(({ stateName, stateCode }) => ({ stateName, stateCode: String(stateCode) }))
+  const row = await RNBridge.showSingleColumnPopView({ listData, selectedIndex, title }).catch(() => undefined)
+  const code = String((fromJson(row) as Entry | undefined)?.stateCode)
+  return entries.find(({ stateCode }) => String(stateCode) === code)
+}
+
+/** A day of the last hundred years, up to yesterday unless told otherwise, as "YYYY-MM-DD". */
+export async function pickDay(title: string, endDate = dayjs().subtract(1, 'day').valueOf()) {
+  Keyboard.dismiss()
+  const picker = { title, startDate: convertToMidnight(), endDate }
+  const time = await RNBridge.showDatePickerByMode(picker).catch(() => undefined)
+  return formatLocalTime(time, 'YYYY-MM-DD') || undefined
+}
+
+/** For what lies within a state. */
+export async function askForState() {
+  RNBridge.showShortToast('Please select state first')
+  return undefined
+}
+
+/** The texts of a form, and the one error that it shows at a time. */
+export function useForm<Name extends string>(initial: Record<Name, string>) {
+  const [values, setValues] = useState(initial)
+  const [error, setError] = useState<{ name: string; text: string }>()
+  const { run } = useOneAtATime()
+  const errorOf = (name: Name) => (error?.name === name ? error.text : undefined)
+
+  function set(name: Name, text: string) {
+    setValues(before => ({ ...before, [name]: text }))
+    setError(shown => (shown?.name === name ? undefined : shown))
+  }
+
+  return {
+    values,
+    set,
+    errorOf,
+    /** For a `FormField` that is typed into; a text that does not match `allowed` is not taken. */
+    typed: (name: Name, allowed?: RegExp) => ({
+      value: values[name],
+      error: errorOf(name),
+      onChangeText: (text: string) => {
+        if (!allowed || allowed.test(text)) set(name, text)
+      },
+    }),
+    /** For a `FormField` that opens a picker; a choice empties the field that depends on it. */
+    picked: (name: Name, pick: () => Promise<string | undefined>, dependent?: Name) => ({
+      value: values[name],
+      error: errorOf(name),
+      placeholder: 'Please select',
+      editable: false,
+      onPress: () =>
+        void run(pick).then(text => {
+          if (text === undefined) return
+          set(name, text)
+          if (dependent) set(dependent, '')
+        }),
+    }),
+    /** Shows the first of the errors, in the order written. True when there is none. */
+    passes(errors: Partial<Record<Name, string | false>>) {
+      const [name, text] = Object.entries<string | false | undefined>(errors).find(([, found]) => found) ?? []
+      setError(name && text ? { name, text } : undefined)
+      return !text
+    },
+  }
+}
+
+export type Form<Name extends string> = ReturnType<typeof useForm<Name>>

@@ -1,0 +1,104 @@
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { ADMapping, AnimatedIconLoading, EmptyPage, LoadFailed, ThirdSizeImage } from 'app/components'
+import { FormCard, SavingsAd } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Fragment } from 'react'
+import { Pressable, ScrollView } from 'react-native'
+import { CLICK, logClick } from '../analytics'
+import { CardTitle, Link } from '../components/parts'
+import { warrantyPage } from '../constants'
+import { getMarket, pendingScreenPolicyDetail } from '../service'
+import type { MemberShortcut } from '../types'
+import { ProductCards } from './ProductCards'
+
+/** How many products of a category the market shows before "More". */
+const SHOWN = 3
+
+export function TabLoader() {
+  const { colors } = useTheme()
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" padding="spacingX8">
+      <AnimatedIconLoading size={px(20)} color={colors.colorPrimary} />
+    </Box>
+  )
+}
+
+/** `cb` switches the home to the policies. */
+function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMember?: MemberShortcut }) {
+  const { colors } = useTheme()
+  const pending = useLoad(pendingScreenPolicyDetail)
+  useOnRefocus(pending.refresh)
+  useOnPageResume(pending.refresh)
+  const { orderId, screenDescUrl } = pending.data?.data ?? {}
+
+  function openShortcut() {
+    const { androidJumpUrl, iosJumpUrl } = insureMember ?? {}
+    const link = isIOS() ? iosJumpUrl : androidJumpUrl
+    logClick('My_Policies_Renew', undefined, CLICK)
+    if (androidJumpUrl?.includes('InsuranceHome&tabIndex=1')) cb?.()
+    else if (link && !isFastClick()) RNBridge.navigateToPage(link)
+  }
+
+  return (
+    <>
+      {!!insureMember?.title && (
+        <Pressable role="button" onPress={openShortcut}>
+          <FormCard flexDirection="row" alignItems="center" gap="spacingX5" marginTop="spacingX2">
+            <IconFont name="Security" size={px(28)} color={colors.colorPrimary} />
+            <Box flex={1} gap="spacingX1">
+              <Text variant="fontT3_M" color="colorTextMain">
+                {insureMember.title}
+              </Text>
+              <Text variant="fontT2" color="colorTextNormal">
+                {insureMember.desc}
+              </Text>
+            </Box>
+            <Link text="Renew" />
+          </FormCard>
+        </Pressable>
+      )}
+      {!!screenDescUrl && (
+        <Pressable
+          role="link"
+          aria-label="Your pending screen warranty"
+          onPress={() => isFastClick() || pageToWebView(warrantyPage(orderId))}
+        >
+          <ThirdSizeImage fillsWidth uri={screenDescUrl} style={{ marginTop: px(12), borderRadius: px(12) }} />
+        </Pressable>
+      )}
+    </>
+  )
+}
+
+export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb: () => void }) {
+  const market = useLoad(() => getMarket().then(dataOf))
+  const categories = market.data?.categoryList?.filter(({ productList }) => productList?.length)
+  useOnRefocus(market.refresh)
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: px(16), paddingBottom: px(40) }}
+    >
+      <InsuranceMarketHeader cb={cb} insureMember={market.data?.insureMember} />
+      {market.isLoading && <TabLoader />}
+      {market.hasFailed && <LoadFailed onRetry={market.reload} />}
+      {market.data && !categories?.length && <EmptyPage title="No products are on offer right now" />}
+      {categories?.map(({ category, title, productList = [] }, index) => (
+        <Fragment key={category ?? index}>
+          <Flex marginTop="spacingX10">
+            <CardTitle>{title}</CardTitle>
+            {productList.length > SHOWN && (
+              <Link text="More" onPress={() => navigation.navigate('InsuranceProductList', { category, title })} />
+            )}
+          </Flex>
+          <ProductCards navigation={navigation} products={productList.slice(0, SHOWN)} />
+          {index === 0 && <SavingsAd slot={ADMapping.insuraceMiddleAd} height={70} />}
+        </Fragment>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,119 @@
+import { type Navigation, useOnPageResume } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { PageFoot, tellUnread } from 'app/components/savings'
+import { usePagedRows } from 'app/request'
+import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CLICK, logClick } from '../analytics'
+import { MainButton } from '../components/parts'
+import { PIHoldPolicyRoughModel } from '../model'
+import { openRenewal } from '../navigation'
+import { getPolicyList } from '../service'
+import { TabLoader } from './InsuranceMarket'
+import { PolicyCard } from './PolicyCard'
+
+interface HistoryProps {
+  data: PIHoldPolicyRoughModel[]
+  onClose: () => void
+  navigation: Navigation
+}
+
+function InsurancePolicyHistoryList({ data, onClose, navigation }: HistoryProps) {
+  const leaving = (open: () => void) => () => {
+    onClose()
+    open()
+  }
+  return (
+    <ScrollView
+      decelerationRate="fast"
+      showsVerticalScrollIndicator={false}
+      style={{ height: deviceHeight * 0.6 }}
+      contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) }}
+    >
+      {data.map((policy, index) => {
+        const { orderId, insuranceName } = policy
+        return (
+          <PolicyCard
+            isPast
+            key={orderId || index}
+            policy={policy}
+            onPress={leaving(policy.openDetail)}
+            onRenew={leaving(() => navigation.navigate('Renew', { orderId, insuranceName }))}
+          />
+        )
+      })}
+      {data.length === 0 && <EmptyPage containerStype={{ paddingTop: px(96) }} />}
+    </ScrollView>
+  )
+}
+
+const LOADING = 5
+
+interface Props {
+  navigation: Navigation
+  /** The home's loader: 5 while it shows, else 0. */
+  hud: number
+  onHudCB?: (status: number) => void
+}
+
+export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
+  const { run } = useOneAtATime()
+  const { bottom } = useSafeAreaInsets()
+  const [history, setHistory] = useState<PIHoldPolicyRoughModel[]>([])
+  const [showsHistory, setShowsHistory] = useState(false)
+  const read = async (page: Parameters<typeof getPolicyList>[0]) => {
+    const { data } = await getPolicyList(page)
+    return (data?.list ?? []).map(record => PIHoldPolicyRoughModel.init(record, navigation))
+  }
+  const policies = usePagedRows(async ({ pageNum, pageSize }) => ({ rows: await read({ pageNum, pageSize }) }), {
+    pageSize: 20,
+    end: 'shortPage',
+  })
+  useOnRefocus(policies.refresh)
+  useOnPageResume(policies.refresh)
+
+  const openHistory = () =>
+    run(async () => {
+      if (hud !== 0) return
+      if (history.length === 0) {
+        onHudCB?.(LOADING)
+        await read({ pageNum: 1, pageSize: 30, type: 2 }).then(setHistory, tellUnread)
+        onHudCB?.(0)
+      }
+      setShowsHistory(true)
+    })
+
+  function renew(policy: PIHoldPolicyRoughModel) {
+    logClick('PolicyList_Renew', policy.insuranceName, CLICK)
+    openRenewal(navigation, policy)
+  }
+
+  if (policies.isLoading) return <TabLoader />
+  if (policies.hasFailed) return <LoadFailed onRetry={policies.reload} />
+  return (
+    <>
+      <FlashList
+        data={policies.rows}
+        renderItem={({ item }) => <PolicyCard policy={item} onPress={item.on_jump} onRenew={() => renew(item)} />}
+        contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) }}
+        showsVerticalScrollIndicator={false}
+        refreshing={policies.isPulling}
+        onRefresh={policies.pull}
+        onEndReached={policies.loadMore}
+        ListEmptyComponent={<EmptyPage title="You have no policy yet" remark="Find your cover in the market." />}
+        ListFooterComponent={policies.isLoadingMore ? <TabLoader /> : null}
+      />
+      <Box backgroundColor="colorBackgroundWhite" style={{ paddingBottom: isIOS() ? bottom : 0 }}>
+        <PageFoot>
+          <MainButton type="secondary" title="Policy History" onPress={openHistory} />
+        </PageFoot>
+      </Box>
+      <Popup title="Policy History" visible={showsHistory} onClose={() => setShowsHistory(false)}>
+        <InsurancePolicyHistoryList data={history} navigation={navigation} onClose={() => setShowsHistory(false)} />
+      </Popup>
+    </>
+  )
+}

@@ -1,0 +1,26 @@
+import { tellUnread, withPageLoading } from 'app/components/savings'
+import { useOneAtATime } from 'app/utils'
+import { useState } from 'react'
+import { getInsuredList } from '../service'
+import type { Insured } from '../types'
+
+/** The member's insured persons, read when their sheet is first opened. It opens after a failure too. */
+export function useInsuredPersons() {
+  const { run } = useOneAtATime()
+  const [persons, setPersons] = useState<Insured[]>([])
+  const [sheet, setSheet] = useState({ isShown: false, openings: 0 })
+
+  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), tellUnread)
+
+  return {
+    persons,
+    ...sheet,
+    refresh: () => void read(),
+    show: () =>
+      void run(async () => {
+        if (persons.length === 0) await withPageLoading(read)
+        setSheet({ isShown: true, openings: sheet.openings + 1 })
+      }),
+    hide: () => setSheet(shown => ({ ...shown, isShown: false })),
+  }
+}

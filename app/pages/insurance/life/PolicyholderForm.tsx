@@ -1,0 +1,86 @@
+import type { Navigation } from 'app/bridge'
+import { FormCard } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { AddressField, EmailField, Field } from '../components/fields'
+import { InsurancePage } from '../components/InsurancePage'
+import { Hint, MainButton } from '../components/parts'
+import { askForState, pickText, useForm } from '../form'
+import { emailError, fullName, namesIn, namesOf } from '../rules'
+import { getLifeInsureConfigInfo } from '../service'
+import type { Insured, LifeConfig, Purchase } from '../types'
+
+interface Props {
+  navigation: Navigation
+  purchase: Purchase
+  /** Life cover also asks for marital status and occupation. */
+  isForLife?: boolean
+  /** Before any check. */
+  onPress?: () => void
+  /** Gets the insured person with the details written in. */
+  onDone: (insured: Insured, config: LifeConfig) => void
+}
+
+export function PolicyholderForm({ navigation, purchase, isForLife = false, onPress, onDone }: Props) {
+  const { insuranceCode, insured } = purchase
+  const { values, set, typed, picked, passes } = useForm({
+    stateName: '',
+    lga: '',
+    address: '',
+    maritalStatus: '',
+    occupation: '',
+    email: insured?.email ?? '',
+    medicalChallenge: '',
+  })
+  const load = useLoad(() => getLifeInsureConfigInfo(insuranceCode).then(dataOf), {
+    onData: ({ medicalChallengeList }) => set('medicalChallenge', medicalChallengeList?.[0] ?? ''),
+  })
+  const config = load.data ?? {}
+  const { maritalStatus, occupation, ...details } = values
+
+  function next() {
+    onPress?.()
+    const isComplete = passes({
+      stateName: !details.stateName && 'Please select State',
+      lga: !details.lga && 'Please select LGA',
+      address: !details.address.trim() && 'Please Enter address',
+      maritalStatus: isForLife && !maritalStatus && 'Please select maritalStatus',
+      occupation: isForLife && !occupation.trim() && 'Please Enter Occupation',
+      email: emailError(details.email, 'Please Enter email'),
+      medicalChallenge: !details.medicalChallenge && 'Please select Medical Challenge',
+    })
+    if (isComplete) onDone({ ...insured, ...(isForLife ? values : details) }, config)
+  }
+
+  const pickArea = () =>
+    values.stateName ? pickText('LGA', namesIn(config.areaList, values.stateName)) : askForState()
+
+  return (
+    <InsurancePage
+      navigation={navigation}
+      title="Policyholder Information"
+      load={load}
+      foot={load.data && <MainButton title="Next" onPress={next} />}
+    >
+      <Hint>{`The insurer needs these details of ${fullName(insured).trim() || 'the policyholder'}`}</Hint>
+      <FormCard>
+        <Field label="State" {...picked('stateName', () => pickText('State', namesOf(config.areaList)), 'lga')} />
+        <Field label="LGA" {...picked('lga', pickArea)} />
+        <AddressField typed={typed} />
+        {isForLife && (
+          <>
+            <Field
+              label="Marital Status"
+              {...picked('maritalStatus', () => pickText('Marital Status', config.maritalStatusList))}
+            />
+            <Field label="Occupation" placeholder="Please enter occupation" maxLength={50} {...typed('occupation')} />
+          </>
+        )}
+        <EmailField typed={typed} />
+        <Field
+          label="Medical Challenge"
+          {...picked('medicalChallenge', () => pickText('Medical Challenge', config.medicalChallengeList))}
+        />
+      </FormCard>
+    </InsurancePage>
+  )
+}

@@ -1,0 +1,103 @@
+import type { Navigation } from 'app/bridge'
+import { backToPage } from 'app/bridge/back'
+import { FormCard } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { amountFmt } from 'app/utils'
+import { Flex } from 'design-kit'
+import { useState } from 'react'
+import { MotorCoversCard } from '../components/Covers'
+import { InsurancePage } from '../components/InsurancePage'
+import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
+import { useTerms } from '../components/Terms'
+import { REFUSAL } from '../constants'
+import { tellFailure } from '../form'
+import { useOrder } from '../order/useOrder'
+import { fullName } from '../rules'
+import { createMotorInsureOrder, quotation } from '../service'
+import type { ProductParams, Quotation, Vehicle } from '../types'
+import { pricedAs } from './model'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: ProductParams & Quotation }
+}
+
+/** The quoted motor order. */
+export default function AutoMotorInsurance({ navigation, route }: Props) {
+  const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
+  const placeOrder = useOrder(navigation)
+  const terms = useTerms(insuranceCode)
+  // Vehicle and premium are one record, and change only together.
+  const [quote, setQuote] = useState<Quotation>(firstQuote)
+  const [wanted, setWanted] = useState<Vehicle>()
+  const { vehicleInfo: vehicle = {}, premiumInfo } = quote
+  const requote = useLoad(
+    () => quotation({ vehicle: { vehicleChannelId: wanted?.vehicleChannelId }, insuranceCode }).then(dataOf),
+    {
+      key: pricedAs(wanted),
+      enabled: !!wanted && pricedAs(wanted) !== pricedAs(vehicle),
+      onData: next => {
+        setQuote(next)
+        setWanted(undefined)
+      },
+      onFailure: error => {
+        setWanted(undefined)
+        tellFailure(error)
+      },
+    },
+  )
+
+  function changeVehicle() {
+    const vehicleId = vehicle.id
+    navigation.navigate('InsuranceMotorSelect', {
+      insuranceCode,
+      insuranceName,
+      vehicleId,
+      onSelectCallback: setWanted,
+    })
+  }
+
+  function next() {
+    if (!terms.passes()) return
+    const { vehicleChannelId, registrationNo } = vehicle
+    placeOrder({
+      create: () => createMotorInsureOrder({ insuranceCode, vehicleChannelId, premium: premiumInfo?.amount }),
+      amount: premiumInfo?.amount,
+      insuranceName,
+      insuredName: registrationNo,
+      usesKitToast: true,
+      refusals: {
+        [REFUSAL.VEHICLE_INSURED]: () => ({
+          title: 'Reminder',
+          content: `This vehicle is insured with ${insuranceName}, and it cannot be insured again until the current policy expires.`,
+          onPress: () => backToPage(navigation, 'MotorInsurancePreview', { insuranceCode, insuranceName }),
+        }),
+      },
+    })
+  }
+
+  const rows = {
+    'Registration No.': vehicle.registrationNo,
+    Vehicle: [vehicle.vehicleMake, vehicle.vehicleModel].join(' ').trim(),
+    'Vehicle Value': vehicle.vehicleValue ? amountFmt(vehicle.vehicleValue) : '',
+    Owner: fullName(vehicle).trim(),
+  }
+
+  return (
+    <InsurancePage
+      {...{ navigation, terms }}
+      title={insuranceName}
+      load={{ ...requote, hasFailed: false }}
+      foot={<PriceBar price={requote.isLoading ? undefined : premiumInfo} onNext={next} />}
+    >
+      <FormCard paddingBottom="spacingX2">
+        <Flex marginBottom="spacingX2">
+          <CardTitle>Insured Vehicle</CardTitle>
+          <Link text="Change" onPress={changeVehicle} />
+        </Flex>
+        {Object.entries(rows).map(([title, value]) => !!value && <TextValue key={title} {...{ title, value }} />)}
+      </FormCard>
+      <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={quote.insuranceCoversList} />
+    </InsurancePage>
+  )
+}

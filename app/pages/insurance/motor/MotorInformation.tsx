@@ -1,0 +1,183 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { FormCard, InfoMark, tellUnread, withPageLoading } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { acceptTypedAmount, decimalToCents } from 'app/utils'
+import { deviceHeight, Popup } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { logClick } from '../analytics'
+import { Field } from '../components/fields'
+import { InsurancePage } from '../components/InsurancePage'
+import { Hint, MainButton } from '../components/parts'
+import { NEM_CX_TYPE } from '../constants'
+import { type Entry, pickEntry, pickText, useForm } from '../form'
+import { insuranceCodeType } from '../rules'
+import { vehicleConfigInfo, vehicleModelListByMake } from '../service'
+import { entriesOf, type MotorParams, sortedByName, vehicleValueError } from './model'
+import { showClassNoModal, showEngineNoModal } from './numberHelp'
+import { SectionSearchPicker } from './SectionSearchPicker'
+
+const YEARS = Array.from({ length: 40 }, (_, back) => String(new Date().getFullYear() - back))
+
+const LISTS = { make: 'Vehicle Make', model: 'Vehicle Model' }
+
+const codeOf = (entries: Entry[], name: string) => entries.find(({ stateName }) => stateName === name)?.stateCode ?? ''
+
+function chassisError(chassisNo: string) {
+  if (!chassisNo) return 'Please enter Chassis No.'
+  return chassisNo.length !== 17 && 'Please enter 17 Chassis No.'
+}
+
+export default function MotorInformation({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: MotorParams }
+}) {
+  const params = route.params ?? {}
+  const { insuranceCode } = params
+  const kind = insuranceCodeType(insuranceCode)
+  const isByValue = kind === NEM_CX_TYPE.CX_LW
+  const { values, set, typed, picked, passes } = useForm({
+    make: '',
+    model: '',
+    chassisNo: '',
+    engineNo: '',
+    bodyType: '',
+    color: '',
+    manuYear: '',
+    value: '',
+    vehicleType: '',
+  })
+  const [codes, setCodes] = useState<Record<keyof typeof LISTS, Entry['stateCode']>>({ make: '', model: '' })
+  const [picker, setPicker] = useState({ list: 'make' as keyof typeof LISTS, entries: [] as Entry[], openings: 0 })
+  const [showsPicker, setShowsPicker] = useState(false)
+  const load = useLoad(() => vehicleConfigInfo(insuranceCode).then(dataOf), {
+    onData: ({ vehicleTypeList }) =>
+      set(
+        'vehicleType',
+        vehicleTypeList?.find(({ id }) => String(id) === String(params.data?.vehicleType))?.name ?? '',
+      ),
+  })
+  const config = load.data ?? {}
+  const bodyTypes = entriesOf(config.bodyTypeList)
+  const vehicleTypes = entriesOf(config.vehicleTypeList)
+
+  function search(list: keyof typeof LISTS, entries: Entry[]) {
+    Keyboard.dismiss()
+    setPicker({ list, entries, openings: picker.openings + 1 })
+    setShowsPicker(true)
+  }
+
+  const searchMakes = async () =>
+    void search(
+      'make',
+      sortedByName(entriesOf(config.vehicleMakeList), name => name.trim()),
+    )
+
+  async function searchModels() {
+    if (!values.make) return void RNBridge.showShortToast('Please select vehicle make')
+    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(tellUnread)
+    return void (reply?.data && search('model', sortedByName(entriesOf(reply.data))))
+  }
+
+  function onSelect({ stateName, stateCode }: Entry) {
+    setShowsPicker(false)
+    set(picker.list, stateName)
+    if (picker.list === 'make') set('model', '')
+    setCodes({ ...codes, [picker.list]: stateCode })
+  }
+
+  const pickName = (title: string, entries: Entry[]) => async () => (await pickEntry(title, entries))?.stateName
+
+  function next() {
+    logClick('MotorInformation_Next')
+    const { make, model, chassisNo, engineNo, bodyType, color, manuYear, value, vehicleType } = values
+    const isComplete = passes({
+      make: !make && 'Please select vehicle make',
+      model: !model && 'Please select vehicle Model',
+      chassisNo: chassisError(chassisNo),
+      bodyType: isByValue && !bodyType && 'Please select Body Type',
+      color: !color && 'Please select Color',
+      manuYear: !manuYear && 'Please select Year',
+      value: isByValue && vehicleValueError(value),
+      vehicleType: !isByValue && !vehicleType && 'Please select Vehicle Type',
+      engineNo: !isByValue && !engineNo && 'Please enter Engine No.',
+    })
+    if (!isComplete) return
+    navigation.navigate(kind === NEM_CX_TYPE.CX_ENHANCED_3RD ? 'InspectionInformation' : 'ContactInformation', {
+      ...params,
+      motorInfo: {
+        vehicleMakeCode: codes.make,
+        vehicleMake: make,
+        vehicleModel: model,
+        vehicleModelCode: codes.model,
+        chassisNo,
+        engineNo,
+        bodyType: codeOf(bodyTypes, bodyType),
+        color,
+        manuYear,
+        vehicleValue: decimalToCents(value),
+        vehicleType: codeOf(vehicleTypes, vehicleType),
+      },
+      userAddress: config.areaList ?? [],
+      channelsAreaList: config.channelsAreaList ?? [],
+      insured: config.insured ?? {},
+    })
+  }
+
+  return (
+    <InsurancePage
+      navigation={navigation}
+      title="Vehicle Information"
+      load={load}
+      foot={load.data && <MainButton title="Next" onPress={next} />}
+    >
+      <Hint>{`Tell us about ${params.registrationNo ?? 'your vehicle'}, as its papers do`}</Hint>
+      <FormCard>
+        <Field label={LISTS.make} {...picked('make', searchMakes)} />
+        <Field label={LISTS.model} {...picked('model', searchModels)} />
+        <Field
+          label="Chassis No."
+          placeholder="17 characters"
+          autoCapitalize="characters"
+          maxLength={17}
+          addonInputAfter={<InfoMark label="Chassis No." onPress={showClassNoModal} />}
+          {...typed('chassisNo')}
+        />
+        {isByValue && <Field label="Body Type" {...picked('bodyType', pickName('Body Type', bodyTypes))} />}
+        <Field label="Color" {...picked('color', () => pickText('Color', config.colorList))} />
+        <Field label="Year" {...picked('manuYear', () => pickText('Year', YEARS))} />
+        {isByValue ? (
+          <Field
+            label="Vehicle Value (₦)"
+            placeholder="1,000,000 - 40,000,000"
+            keyboardType="decimal-pad"
+            {...typed('value')}
+            onChangeText={text => set('value', acceptTypedAmount(text) ?? values.value)}
+          />
+        ) : (
+          <Field label="Vehicle Type" {...picked('vehicleType', pickName('Vehicle Type', vehicleTypes))} />
+        )}
+        <Field
+          label="Engine No."
+          placeholder={isByValue ? 'Optional' : 'Please enter'}
+          autoCapitalize="characters"
+          maxLength={30}
+          addonInputAfter={<InfoMark label="Engine No." onPress={showEngineNoModal} />}
+          {...typed('engineNo')}
+        />
+      </FormCard>
+      <Popup header={false} height={deviceHeight * 0.88} visible={showsPicker} onClose={() => setShowsPicker(false)}>
+        <SectionSearchPicker
+          key={picker.openings}
+          data={picker.entries}
+          title={LISTS[picker.list]}
+          onSelect={onSelect}
+          onCancel={() => setShowsPicker(false)}
+        />
+      </Popup>
+    </InsurancePage>
+  )
+}

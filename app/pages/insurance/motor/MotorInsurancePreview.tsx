@@ -1,0 +1,97 @@
+import type { Navigation } from 'app/bridge'
+import { FormCard, withPageLoading } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { hasCountNumbers, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, Modal } from 'design-kit'
+import { useState } from 'react'
+import { Chips } from '../components/Chips'
+import { MotorCoversCard } from '../components/Covers'
+import { Field } from '../components/fields'
+import { CardTitle } from '../components/parts'
+import { tellFailure, useForm } from '../form'
+import { ProductPage } from '../order/ProductPage'
+import { usePreview } from '../order/usePreview'
+import { checkRegistrationNo, getVehicleInfoList, quotation, vehicleInsurancePreview } from '../service'
+import type { ProductParams } from '../types'
+import { InsuranceFaqList } from './InsuranceFaqList'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: ProductParams & { isAdd?: boolean } }
+}
+
+const HAS_POLICY = [2, 3]
+
+function registrationError(number: string) {
+  if (!number) return 'Please enter registration number'
+  return hasCountNumbers(number, 2) || hasCountNumbers(number, 3) ? undefined : 'Incorrect registration number'
+}
+
+export default function MotorInsurancePreview({ navigation, route }: Props) {
+  const params = route.params ?? {}
+  const { insuranceCode, insuranceName, isAdd } = params
+  const { run } = useOneAtATime()
+  const { values, set, typed, passes } = useForm({ registrationNo: '' })
+  const { registrationNo } = values
+  const [scrollTo, setScrollTo] = useState<{ y: number }>()
+  const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
+  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { enabled: !!load.data, onFailure: tellFailure })
+  useOnRefocus(vehicles.refresh)
+  const saved = (vehicles.data?.data ?? []).slice(0, 3).flatMap(vehicle => vehicle.registrationNo ?? [])
+
+  /** A vehicle that is known in full is quoted at once. */
+  async function check() {
+    const found = dataOf(await checkRegistrationNo(insuranceCode, registrationNo))
+    const vehicleChannelId = found.result && found.isComplete && found.vehicleInfo?.vehicleChannelId
+    if (!vehicleChannelId) return { ...found, quote: undefined }
+    return { ...found, quote: dataOf(await quotation({ vehicle: { vehicleChannelId }, insuranceCode })) }
+  }
+
+  async function next() {
+    if (!passes({ registrationNo: registrationError(registrationNo) })) return setScrollTo({ y: 0 })
+    const found = await run(() => withPageLoading(check))
+    if (!found) return
+    if (found.quote) navigation.navigate('AutoMotorInsurance', { ...found.quote, insuranceCode, insuranceName })
+    else if (found.result && !found.isComplete) {
+      const data = found.vehicleInfo
+      navigation.navigate('MotorInformation', { registrationNo, insuranceCode, insuranceName, isAdd, data })
+    } else if (!found.result && HAS_POLICY.includes(found.failType ?? 0)) {
+      Modal.alert({
+        title: 'Reminder',
+        content: "You already have a policy in place. We'll remind you when it's time for renewal.",
+        okText: 'Okay',
+      })
+    }
+  }
+
+  return (
+    <ProductPage
+      {...{ navigation, params, preview, load, scrollTo }}
+      price={preview.premiumInfo}
+      onNext={() => void next().catch(tellFailure)}
+      below={<InsuranceFaqList data={preview.faqList} />}
+    >
+      <FormCard>
+        <CardTitle>Your Vehicle</CardTitle>
+        <Field
+          label="Registration Number"
+          placeholder="Such as LND482KJ"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={12}
+          {...typed('registrationNo')}
+        />
+        {saved.length > 0 && (
+          <Box marginTop="spacingX6">
+            <Chips
+              options={saved.map(name => ({ name }))}
+              selectedIndex={saved.indexOf(registrationNo)}
+              onSelect={index => set('registrationNo', saved[index] ?? '')}
+            />
+          </Box>
+        )}
+      </FormCard>
+      <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={preview.insuranceCoversList} />
+    </ProductPage>
+  )
+}

@@ -1,0 +1,48 @@
+import { decimalToCents } from 'app/utils'
+import { VALUE_TOO_HIGH, VEHICLE_VALUE } from '../constants'
+import type { Entry } from '../form'
+import type { Area, Coded, Insured, ProductParams, Vehicle } from '../types'
+
+/** What the steps of a motor purchase hand on; each adds its own part. */
+export interface MotorParams extends ProductParams {
+  registrationNo?: string
+  /** The vehicle is being added to the list of saved ones. */
+  isAdd?: boolean
+  data?: Vehicle
+  motorInfo?: object
+  userAddress?: Area[]
+  channelsAreaList?: Area[]
+  insured?: Insured
+  inspection?: object
+}
+
+export const entriesOf = (list: Coded[] = []): Entry[] =>
+  list.flatMap(({ name, code, id }) => (name?.trim() ? { stateName: name, stateCode: code ?? id ?? '' } : []))
+
+export const areaEntries = (areas: Area[] = []) =>
+  entriesOf(areas.map(({ areaName: name, areaCode: code }) => ({ name, code: code ?? name })))
+
+export const sortedByName = (entries: Entry[], nameOf = (name: string) => name) =>
+  [...entries].sort((one, other) => nameOf(one.stateName).localeCompare(nameOf(other.stateName)))
+
+export function vehicleValueError(typed: string) {
+  if (!typed) return 'Please enter Vehicle Value'
+  if (decimalToCents(typed) < VEHICLE_VALUE.least) return 'The Minimum vehicle value is ₦1,000,000.'
+  return decimalToCents(typed) > VEHICLE_VALUE.most ? VALUE_TOO_HIGH : undefined
+}
+
+/** Differs between two vehicles, and for one vehicle before and after an edit. */
+export const pricedAs = ({ vehicleChannelId, vehicleValue, stateName, cityName, address }: Vehicle = {}) =>
+  JSON.stringify([vehicleChannelId, vehicleValue, stateName, cityName, address])
+
+/** A section for each run of entries with the same first character; it does not sort. */
+export function groupByFirstLetter(entries: Entry[]) {
+  const sections: { title: string; data: Entry[] }[] = []
+  for (const entry of entries) {
+    const title = entry.stateName.trim().charAt(0).toUpperCase() || '#'
+    const last = sections.at(-1)
+    if (last?.title === title) last.data.push(entry)
+    else sections.push({ title, data: [entry] })
+  }
+  return sections
+}

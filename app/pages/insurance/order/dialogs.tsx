@@ -1,0 +1,130 @@
+import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
+import { tellUnread, withBlockingLoader, withPageLoading } from 'app/components/savings'
+import { getAmountWithCurrency, numberFont } from 'app/utils'
+import { Box, type ConfirmProps, IconFont, Modal, px, Text } from 'design-kit'
+import { StyleSheet } from 'react-native'
+import { logClick } from '../analytics'
+import { Separator, TextValue } from '../components/parts'
+import { backToPolicies } from '../navigation'
+import { dayText, fullName } from '../rules'
+import { claimCoupon, createInsureOrderBefore, getInsureRetain } from '../service'
+import type { FreePeriod, Insured, OrderBody, RetentionOffer } from '../types'
+
+type Pause = (ms: number) => Promise<void>
+
+/** In ms: from a loader to the dialog that follows it, and from a dialog to what follows that. */
+export const LOADER_LEAVES = 200
+export const DIALOG_LEAVES = 300
+
+/** True once the member has agreed. */
+export const isConfirmed = (look: ConfirmProps) =>
+  new Promise<boolean>(resolve => {
+    // A dialog that is still fading would keep this one from showing, and the answer would never come.
+    Modal.hide()
+    const refuse = () => resolve(false)
+    Modal.confirm({ ...look, onOk: () => resolve(true), onCancel: refuse, onClose: refuse })
+  })
+
+const WARNING = 2
+
+/** The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. */
+export async function passesPreOrderCheck(body: OrderBody, navigation: Navigation, pause: Pause) {
+  const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(tellUnread)
+  if (!reply || !navigation.isFocused()) return false
+  const { isShow, failType, tips, buttonContent, isJump, androidJumpUrl: link } = reply.data ?? {}
+  if (!isShow) return true
+
+  await pause(LOADER_LEAVES)
+  if (failType === WARNING) {
+    const goesOn = await isConfirmed({ content: tips, okText: 'Continue' })
+    if (goesOn) await pause(DIALOG_LEAVES)
+    return goesOn
+  }
+  const follow = () => {
+    if (!isJump || !link) return
+    if (link.includes('InsuranceHome')) backToPolicies(navigation)
+    else RNBridge.navigateToPage(link)
+  }
+  Modal.alert({ content: tips, okText: buttonContent || 'OK', onPress: follow })
+  return false
+}
+
+/** The second confirmation, which only a product with a free period asks for. `dash` joins its two dates. */
+export async function confirmsInsured(
+  { insured, period, dash }: { insured?: Insured; period?: FreePeriod; dash: string },
+  pause: Pause,
+) {
+  if (!period) return true
+  await pause(DIALOG_LEAVES)
+  const content = (
+    <Box alignSelf="stretch">
+      <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginBottom="spacingX6">
+        Kindly confirm the insured information
+      </Text>
+      <Separator />
+      <TextValue title="Insured" value={fullName(insured)} />
+      <TextValue title="Free duration" value={dayText(period.startFreeDate) + dash + dayText(period.endFreeDate)} />
+      {!!period.reminderMessage && (
+        <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6">
+          <Text variant="fontT2" color="colorTextNormal">
+            {period.reminderMessage}
+          </Text>
+        </Box>
+      )}
+    </Box>
+  )
+  const isRight = await isConfirmed({ title: 'Reminder', content })
+  if (isRight) await pause(DIALOG_LEAVES)
+  return isRight
+}
+
+/** Offers a coupon to a member who is about to leave; `onUse` goes on with the purchase. False without an offer. */
+export async function getInsureRetainOp(insuranceCode: string | undefined, orderAmount: number, onUse: () => void) {
+  const reply = await withBlockingLoader(() => getInsureRetain({ insuranceCode, orderAmount })).catch(() => undefined)
+  if (!reply?.data?.isRetain || !reply.data.insureCoupon) return false
+  showPopup(reply.data, insuranceCode, onUse)
+  return true
+}
+
+function showPopup(offer: RetentionOffer, insuranceCode: string | undefined, onUse: () => void) {
+  const isHeld = offer.existCoupon === 1
+  const action = isHeld ? 'Coupon_Use' : 'Coupon_Claim'
+  const view = { evet_Type: 'View_Event', screen_name: 'PopWindowName', [LOG_ITEM_INFO_KEY]: action }
+  RNBridge.logEvent('Insurance_PopWindowShow', view)
+
+  function take() {
+    logClick(action, 'PopWindowName')
+    if (isHeld) onUse()
+    else withBlockingLoader(() => claimCoupon(insuranceCode)).then(onUse, tellUnread)
+  }
+
+  Modal.alert({
+    title: offer.title || 'Exclusive offer',
+    closeable: true,
+    okText: isHeld ? 'Use it' : 'Claim it',
+    onPress: take,
+    content: (
+      <Box alignSelf="stretch" gap="spacingX6">
+        <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+          {offer.content}
+        </Text>
+        <Box backgroundColor="colorPrimarySecondary" borderColor="colorPrimary" style={styles.coupon}>
+          <Text color="colorPrimary" style={numberFont(px(30))}>
+            {getAmountWithCurrency(offer.insureCoupon?.amount)}
+          </Text>
+          <Text
+            variant="fontT2"
+            color="colorTextNormal"
+          >{`Valid until ${dayText(offer.insureCoupon?.validDate)}`}</Text>
+          <IconFont name="CouponsFill" size={px(36)} color="#6A35FF26" style={[styles.ornament, { left: px(6) }]} />
+          <IconFont name="Security" size={px(36)} color="#6A35FF26" style={[styles.ornament, { right: px(6) }]} />
+        </Box>
+      </Box>
+    ),
+  })
+}
+
+const styles = StyleSheet.create({
+  coupon: { alignItems: 'center', padding: px(16), borderWidth: 1, borderStyle: 'dashed', borderRadius: px(12) },
+  ornament: { position: 'absolute', bottom: px(2) },
+})

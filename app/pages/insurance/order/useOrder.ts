@@ -1,0 +1,81 @@
+import type { Navigation, PayResultNotice } from 'app/bridge'
+import { CHECKOUT_COMES, pageToCashier } from 'app/bridge/cashier'
+import { TRY_AGAIN, tellRefusal, useOwnPayResult, withPageLoading } from 'app/components/savings'
+import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { type AlertProps, Modal, Toast } from 'design-kit'
+import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
+import { backToPolicies } from '../navigation'
+import type { OrderReply } from '../types'
+import { LOADER_LEAVES } from './dialogs'
+
+/** The refusals that get an alert, by their code. */
+export type Refusals = Partial<Record<string, (respMsg?: string) => AlertProps>>
+
+export const holderRefusals = (navigation: Navigation): Refusals => ({
+  [REFUSAL.HOLDS_POLICY]: () => ({
+    content: 'You already have active policies, please go to My Policies page to renew it.',
+    okText: 'GO',
+    onPress: () => backToPolicies(navigation),
+  }),
+  [REFUSAL.INSURED_BY_OTHER]: () => ({
+    content:
+      'The person has been insured by someone else, and you can insure him/her until the current policy expires.',
+    okText: 'OK',
+  }),
+})
+
+interface Order {
+  /** Checks and questions that come first; false ends the attempt. */
+  before?: () => Promise<boolean>
+  create: () => Promise<ResponseEnvelope<OrderReply>>
+  /** The price before any discount. Without one nothing is ordered. */
+  amount?: number
+  insuranceName?: string
+  insuredName?: string
+  refusals?: Refusals
+  /** Other refusals show in the kit's toast, not in the host's. */
+  usesKitToast?: boolean
+  withLoader?: typeof withPageLoading
+}
+
+/**
+ * The step that ends every purchase: it creates the order, and opens the checkout or the result. `onPayment` may take
+ * the checkout's outcome over by giving true.
+ */
+export function useOrder(navigation: Navigation, onPayment?: (result: PayResultNotice) => boolean) {
+  const { run } = useOneAtATime()
+  const isOpen = useIsOpen()
+  const pause = usePause()
+  const openResult = (orderId: string) =>
+    navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
+  const awaitOrder = useOwnPayResult(result => onPayment?.(result) || openResult(result.orderNo))
+
+  async function tell(error: unknown, { refusals, usesKitToast }: Order) {
+    const { respCode = '', respMsg } = failureOf(error)
+    const alert = refusals?.[respCode]
+    if (alert) await pause(LOADER_LEAVES).then(() => Modal.alert({ okText: 'OK', ...alert(respMsg) }))
+    else if (usesKitToast && !isLeftToHost(error)) Toast.failed({ content: respMsg || TRY_AGAIN })
+    else tellRefusal(error, TRY_AGAIN)
+  }
+
+  async function place(order: Order) {
+    const { before, create, amount, insuranceName = '', insuredName = '', withLoader = withPageLoading } = order
+    if (amount === undefined || (before && !(await before())) || !isOpen.current) return
+    const reply = await withLoader(create).catch(error => (isOpen.current ? tell(error, order) : undefined))
+    if (!reply || !isOpen.current) return
+    const { orderId, isNeedCashier, calculationExtInfo = '' } = reply.data ?? {}
+    if (!orderId) return
+    if (isNeedCashier === false) openResult(orderId)
+    else {
+      awaitOrder(orderId)
+      pageToCashier(amount, orderId, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, [
+        { key: 'Insurance Name', value: insuranceName },
+        { key: 'Insured Name', value: insuredName },
+      ])
+    }
+    await pause(CHECKOUT_COMES)
+  }
+
+  return (order: Order) => void run(() => place(order))
+}

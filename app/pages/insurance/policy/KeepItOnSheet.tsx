@@ -1,0 +1,25 @@
+import { QBActionBar } from 'design-kit'
+import { AutoRenewalIntro } from '../components/AutoRenewal'
+
+interface Props {
+  title: string
+  visible: boolean
+  onClose: () => void
+  onTurnOff: () => void
+}
+
+/** The last word before automatic payment goes off. */
+export const KeepItOnSheet = ({ onTurnOff, ...sheet }: Props) => (
+  <QBActionBar
+    {...sheet}
+    actionType="confirm"
+    content={<AutoRenewalIntro />}
+    okText="Keep it on"
+    cancelText="Turn off"
+    onOK={sheet.onClose}
+    onCancel={() => {
+      sheet.onClose()
+      onTurnOff()
+    }}
+  />
+)

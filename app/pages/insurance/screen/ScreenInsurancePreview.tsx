@@ -1,0 +1,84 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ResultStatus, TRY_AGAIN } from 'app/components/savings'
+import { isLeftToHost } from 'app/request'
+import { decimalToCents, fromJson, ok_str } from 'app/utils'
+import { Modal } from 'design-kit'
+import { useState } from 'react'
+import { logClick, logView } from '../analytics'
+import { CoverListView } from '../components/Covers'
+import { TextValue } from '../components/parts'
+import { useTerms } from '../components/Terms'
+import { TRANS_TYPE } from '../constants'
+import { PlanCard, ProductPage } from '../order/ProductPage'
+import { holderRefusals, useOrder } from '../order/useOrder'
+import { usePreview } from '../order/usePreview'
+import { createBrokenInsureOrder, getInsureBrokenPreviewV2 } from '../service'
+import type { ProductParams } from '../types'
+
+const NOT_COVERED =
+  'Screen Warranty isn’t available for your device just yet. \n\nWe’re adding more models soon, and yours will be included in the upcoming plans. Thanks for your patience!'
+
+function thisPhone() {
+  const phone = fromJson(RNBridge.getPhoneInfo())
+  return { phoneMake: ok_str(phone, 'manufacturer'), phoneModel: ok_str(phone, 'model') }
+}
+
+/** The screen warranty, for the very phone that runs the app. */
+export default function ScreenInsurancePreview(props: { navigation: Navigation; route: { params?: ProductParams } }) {
+  const { navigation } = props
+  const params = props.route.params ?? {}
+  const { insuranceCode } = params
+  const [phone] = useState(thisPhone)
+  const deviceName = `${phone.phoneMake} ${phone.phoneModel}`
+  const terms = useTerms(insuranceCode)
+  const [renews, setRenews] = useState(false)
+  const leave = () => RNBridge.pop(navigation)
+
+  const product = usePreview({ insuranceCode, ...phone }, getInsureBrokenPreviewV2, {
+    onData: ({ premiumList, insuranceName: name }) =>
+      premiumList?.length
+        ? logView('evet_Type', { screen_name: 'Insurance_Detail' }, name)
+        : Modal.alert({ content: NOT_COVERED, okText: 'OKay', onPress: leave, onClose: leave }),
+    onFailure: error => isLeftToHost(error) || RNBridge.showShortToast(TRY_AGAIN),
+  })
+  const { preview, option } = product
+  const insuranceName = preview.insuranceName ?? params.insuranceName
+
+  // A warranty that is paid, or being paid, goes on to its registration, and cannot be bought again from here.
+  const placeOrder = useOrder(navigation, ({ orderNo: orderId, payStatus }) => {
+    const isTaken = [ResultStatus.Successful, ResultStatus.Processing].includes(Number(payStatus))
+    if (isTaken) navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType: 'screen' })
+    return isTaken
+  })
+
+  function next() {
+    logClick('InsuranceDetail_Next', insuranceName)
+    if (!option || !terms.passes()) return
+    const { durationType, amount } = option
+    // UNCONFIRMED(back-end): the unit of `amount`. Page and checkout take it as minor units, `phoneValue` as naira.
+    const phoneValue = decimalToCents(amount)
+    placeOrder({
+      create: () =>
+        createBrokenInsureOrder({ renewalSwitch: Number(renews), durationType, insuranceCode, ...phone, phoneValue }),
+      amount,
+      insuranceName,
+      insuredName: deviceName,
+      refusals: holderRefusals(navigation),
+    })
+  }
+
+  return (
+    <ProductPage
+      {...{ navigation, preview, terms }}
+      params={{ ...params, insuranceName }}
+      load={product.load}
+      price={option}
+      onNext={next}
+    >
+      <PlanCard title="Your Plan" {...{ product, renews, setRenews }}>
+        <TextValue title="Device" value={deviceName} frameStyle={{ paddingBottom: 0 }} />
+      </PlanCard>
+      <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={preview.insuranceCoversList} />
+    </ProductPage>
+  )
+}

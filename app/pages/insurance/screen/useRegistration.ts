@@ -1,0 +1,11 @@
+import { withPageLoading } from 'app/components/savings'
+import { useOneAtATime } from 'app/utils'
+import { tellFailure } from '../form'
+import { uploadPhonePngUrl } from '../service'
+
+/** Gives the function that hands a phone's details in for review. */
+export function useRegistration(onAccepted: () => void) {
+  const { run } = useOneAtATime()
+  return (details: Parameters<typeof uploadPhonePngUrl>[0]) =>
+    void run(() => withPageLoading(() => uploadPhonePngUrl(details))).then(reply => reply && onAccepted(), tellFailure)
+}

@@ -1,0 +1,145 @@
+// UNCONFIRMED(back-end): the paths and methods of this file, except those of the policy list, the vehicle list and
+// configuration, and of editing and deleting a vehicle. Also the market's reply, and the names of header picture,
+// questions, comments, covers and persons in previews, quotations and policies.
+import { pageRequest } from 'app/request'
+import type * as T from './types'
+
+/** The request layer tells of a refusal. */
+const read = <Data>(url: string, params?: object) => pageRequest<Data>({ url, params })
+const send = <Data>(url: string, data: object) => pageRequest<Data>({ url, method: 'post', data })
+/** The screen does. */
+const readQuietly = <Data>(url: string, params: object) => pageRequest<Data>({ url, params, hideErrorToast: true })
+const sendQuietly = <Data>(url: string, data: object) =>
+  pageRequest<Data>({ url, method: 'post', data, hideErrorToast: true })
+
+// Products and offers
+
+export const getMarket = () => read<T.Market>('/api/finance-insure-product/v1/insure/product/market')
+
+export const getProductList = (category?: string) =>
+  read<object[]>('/api/finance-insure-product/v1/insure/product/list', { category })
+
+export const getInsureV2Preview = (data: { insuranceCode?: string; insured: T.Insured; isSelf: boolean }) =>
+  sendQuietly<T.Preview>('/api/finance-insure-product/v1/insure/product/previewV2', data)
+
+export const getInsureRetain = (data: { insuranceCode?: string; orderAmount?: number }) =>
+  send<T.RetentionOffer>('/api/finance-insure-product/v1/insure/coupon/retain', data)
+
+export const claimCoupon = (insuranceCode?: string) =>
+  send('/api/finance-insure-product/v1/insure/coupon/claim', { insuranceCode })
+
+// Insured persons
+
+/** The member's own record comes first. */
+export const getInsuredList = () => read<T.Insured[]>('/api/finance-insure-product/v1/insure/insured/list')
+
+export const saveInsuredInfo = (data: T.Insured) =>
+  sendQuietly('/api/finance-insure-product/v1/insure/insured/save', data)
+
+export const editInsuredInfo = (data: Pick<T.Insured, 'id' | 'mobileNo'>) =>
+  sendQuietly('/api/finance-insure-product/v1/insure/insured/edit', data)
+
+export const deleteInsuredInfo = (id: T.Insured['id']) =>
+  sendQuietly('/api/finance-insure-product/v1/insure/insured/delete', { id })
+
+// Orders
+
+export const createInsureOrderBefore = (data: T.OrderBody) =>
+  send<T.PreOrderCheck>('/api/finance-insure-product/v1/insure/order/preCheck', data)
+
+export const createInsureOrder = (data: T.OrderBody) =>
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/insure/order/create', data)
+
+export const getLifeInsureConfigInfo = (insuranceCode?: string) =>
+  read<T.LifeConfig>('/api/finance-insure-product/v1/life/insurance/configInfo', { insuranceCode })
+
+export const createLifeInsureOrder = (data: T.OrderBody) =>
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/life/insurance/createOrder', data)
+
+// Motor cover
+
+export const vehicleInsurancePreview = (insuranceCode?: string) =>
+  readQuietly<T.Preview>('/api/finance-insure-product/v1/auto/insurance/preview', { insuranceCode })
+
+const VEHICLE_LIST = '/api/finance-insure-product/v1/auto/insurance/vehicleInfoList'
+
+export const getVehicleInfoList = (insuranceCode?: string) => sendQuietly<T.Vehicle[]>(VEHICLE_LIST, { insuranceCode })
+
+export const getVehiclePage = (pageNum: number, pageSize: number) =>
+  send<T.Vehicle[]>(VEHICLE_LIST, { pageNum, pageSize })
+
+export const deleteVehicleInfo = (id: number) =>
+  read('/api/finance-insure-product/v1/auto/insurance/deleteVehicleInfo', { id })
+
+export const editVehicleInfo = (data: object) =>
+  send('/api/finance-insure-product/v1/auto/insurance/editVehicleInfo', data)
+
+/** A `failType` of 2 or 3 says that the vehicle has a policy. */
+export const checkRegistrationNo = (insuranceCode: string | undefined, registrationNo: string) =>
+  readQuietly<{ result?: boolean; failType?: number; isComplete?: boolean; vehicleInfo?: T.Vehicle }>(
+    '/api/finance-insure-product/v1/auto/insurance/checkRegistrationNo',
+    { insuranceCode, registrationNo },
+  )
+
+/** A saved vehicle needs only its `vehicleChannelId`. */
+export const quotation = (data: { insuranceCode?: string; vehicle: object; contact?: object; inspection?: object }) =>
+  sendQuietly<T.Quotation>('/api/finance-insure-product/v1/auto/insurance/quotation', data)
+
+export const createMotorInsureOrder = (data: { insuranceCode?: string; vehicleChannelId?: string; premium?: number }) =>
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/auto/insurance/createOrder', data)
+
+export const vehicleConfigInfo = (insuranceCode?: string) =>
+  read<T.VehicleConfig>('/api/finance-insure-product/v1/insure/common/vehicleConfigInfo', { insuranceCode })
+
+export const vehicleModelListByMake = (insuranceCode: string | undefined, code: string | number) =>
+  read<T.Coded[]>('/api/finance-insure-product/v1/insure/common/vehicleModelList', { insuranceCode, code })
+
+// Policies
+
+/** `type` 2 asks for the earlier ones. */
+export const getPolicyList = (page: { pageNum: number; pageSize: number; type?: 2 }) =>
+  send<{ list?: T.Policy[] }>('/api/finance-insure-product/v1/insure/order/policyList', {
+    ...page,
+    // UNCONFIRMED(back-end): that 0 stands for every type.
+    insuranceType: 0,
+    version: 'v2',
+  })
+
+export const policyDetail = (orderId?: string) =>
+  readQuietly<T.Policy>('/api/finance-insure-product/v1/insure/order/policyDetail', { orderId })
+
+export const getRenewalPreview = (orderId?: string) =>
+  readQuietly<T.RenewalPreview>('/api/finance-insure-product/v1/insure/renewal/preview', { orderId })
+
+export const createRenewalOrder = (data: { orderId?: string; renewalSwitch: number; durationType?: number }) =>
+  sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/insure/renewal/createOrder', data)
+
+export const updateRenewalSwitch = (data: { orderId?: string; renewalSwitch: number }) =>
+  sendQuietly('/api/finance-insure-product/v1/insure/renewal/updateSwitch', data)
+
+export const periodPlanList = (orderId?: string) =>
+  read<T.PeriodPlan>('/api/finance-insure-product/v1/insure/period/planList', { orderId })
+
+export const updateAutoDebitSwitch = (data: { orderId?: string; autoDebitSwitch: number }) =>
+  sendQuietly('/api/finance-insure-product/v1/insure/period/updateAutoDebitSwitch', data)
+
+// Screen warranty
+
+interface PhoneProduct {
+  insuranceCode?: string
+  phoneMake: string
+  phoneModel: string
+}
+
+export const pendingScreenPolicyDetail = () =>
+  read<{ orderId?: string; screenDescUrl?: string }>('/api/finance-insure-product/v1/screen/insurance/pendingPolicy')
+
+export const getInsureBrokenPreviewV2 = (data: PhoneProduct) =>
+  send<T.Preview>('/api/finance-insure-product/v1/screen/insurance/previewV2', data)
+
+export const createBrokenInsureOrder = (
+  data: PhoneProduct & { renewalSwitch: number; durationType?: number; phoneValue: number },
+) => sendQuietly<T.OrderReply>('/api/finance-insure-product/v1/screen/insurance/createOrder', data)
+
+export const uploadPhonePngUrl = (data: { orderId?: string; imei?: string; phonePngUrl: string; imeiUrl: string }) =>
+  sendQuietly('/api/finance-insure-product/v1/screen/insurance/uploadPhonePngUrl', data)

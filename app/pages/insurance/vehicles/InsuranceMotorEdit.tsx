@@ -1,0 +1,58 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { FormCard, withPageLoading } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
+import { useOneAtATime, usePause } from 'app/utils'
+import { Toast } from 'design-kit'
+import { useReducer, useState } from 'react'
+import { InsurancePage } from '../components/InsurancePage'
+import { MainButton } from '../components/parts'
+import { editVehicleInfo, vehicleConfigInfo } from '../service'
+import { buildForm, PIMotorDetailModel } from './model'
+import { PIViewEdit } from './PIViewEdit'
+
+/** How long the success shows before the page is left, in ms. */
+const SUCCESS_SHOWS = 2000
+
+export default function InsuranceMotorEdit({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { data?: object } }
+}) {
+  // The form's items change in place, which a memoised page would not see.
+  'use no memo'
+  const { run } = useOneAtATime()
+  const pause = usePause()
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
+  const [scrollTo, setScrollTo] = useState<{ y: number }>()
+  const load = useLoad(async () =>
+    buildForm(PIMotorDetailModel.init(route.params?.data), dataOf(await vehicleConfigInfo()).areaList),
+  )
+  const form = load.data
+
+  function submit() {
+    if (!form) return
+    // Only rows of the first section can be wrong.
+    if (form.onCheckSubmitError()) return setScrollTo({ y: 0 })
+    run(async () => {
+      await withPageLoading(() => editVehicleInfo(form.body()))
+      Toast.success({ content: 'Submitted successfully' })
+      await pause(SUCCESS_SHOWS)
+      RNBridge.pop(navigation)
+    }).catch(() => Toast.failed({ content: 'Submitted fail' }))
+  }
+
+  const foot = form && <MainButton title="Submit" disabled={!form.onCheckSubmitStatus()} onPress={submit} />
+  return (
+    <InsurancePage title="Edit Vehicle" {...{ navigation, load, foot, scrollTo }}>
+      {form?.groups.map(({ items }) => (
+        <FormCard key={items[0]?.title} paddingVertical="spacingX1">
+          {items.map(item => (
+            <PIViewEdit key={item.title} item={item} isLastRow={item === items.at(-1)} refreshSuper={redraw} />
+          ))}
+        </FormCard>
+      ))}
+    </InsurancePage>
+  )
+}

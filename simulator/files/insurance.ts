@@ -1,0 +1,48 @@
+/** Kinds of cover, as lines on a square of 24, each in a colour of its own. */
+const kinds: Record<string, [hue: number, shape: string]> = {
+  health: [158, 'M12 18c-9-5.5-6.5-13 0-9c6.5-4 9 3.5 0 9z'],
+  accident: [28, 'M12 5l6 2v5c0 4-3 6-6 7-3-1-6-3-6-7V7zM12 9v6M9 12h6'],
+  life: [258, 'M5.5 12a6.5 6 0 0 1 13 0zM12 12v5a1.5 1.5 0 0 1-3 0'],
+  motor: [214, 'M5.5 16v-4l2-4.5h9l2 4.5v4zM5.5 12h13M7.5 16v1.5M16.5 16v1.5'],
+  screen: [330, 'M8.5 5.5h7v13h-7zM11.3 16.3h1.4M13 8l-2 2.5h2L11 13'],
+}
+
+const posters: Record<string, string[]> = {
+  plan: [
+    'How it works',
+    'Pay from your Kovalo Balance',
+    'Your policy arrives in minutes',
+    'Claim in the app, any time',
+  ],
+  claims: ['Real claims', 'Ngozi, Enugu: ₦85,000 paid in 2 days', 'Musa, Kano: ₦240,000 paid in 3 days'],
+  pending: ['Your screen warranty is waiting', 'Register your phone to activate it ›'],
+}
+
+const svg = (box: string, body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" ${box} font-family="sans-serif" stroke-linejoin="round" stroke-linecap="round">${body}</svg>`
+
+/** "…/insurance/motor.png", "…/motor-header.png", and posters with three pixels to a design unit. */
+export function drawInsurance(path: string): string | undefined {
+  const [, name = '', isHeader] = path.match(/\/insurance\/(\w+)(-header)?\.png$/) ?? []
+  if (posters[name]) {
+    const height = 72 + posters[name].length * 66
+    const lines = posters[name].map(
+      (line, row) =>
+        `<text x="40" y="${84 + row * 66}" font-size="${row ? 37 : 44}" font-weight="${row ? 400 : 700}">${line}</text>`,
+    )
+    return svg(
+      `width="984" height="${height}" viewBox="0 0 984 ${height}" preserveAspectRatio="none"`,
+      `<rect width="984" height="${height}" fill="#E9E1FF"/><g fill="#43299B">${lines.join('')}</g>`,
+    )
+  }
+  if (!kinds[name]) return undefined
+  const [hue, shape] = kinds[name]
+  const mark = `<path d="${shape}" fill="none" stroke="hsl(${hue} 60% 50%)" stroke-width="1"/>`
+  const ground = `<rect width="100%" height="100%" fill="hsl(${hue} 80% 92%)"/>`
+  return isHeader
+    ? svg(
+        'viewBox="0 0 45 24"',
+        `${ground}<circle cx="38" cy="12" r="13" fill="#FFF" opacity=".5"/><g transform="translate(30 3) scale(.6)">${mark}</g>`,
+      )
+    : svg('viewBox="0 0 24 24"', ground + mark)
+}
