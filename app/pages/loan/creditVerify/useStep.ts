@@ -1,16 +1,22 @@
 import type { Navigation } from 'app/bridge'
+import { usePause } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
+
+/** A button stays busy for this long, in ms, after the host was asked for a page: until that shows, it could be pressed again. */
+export const HOST_PAGE_COMES = 1000
 
 /** For a step that is not done by one press of a button: confirms its opening, and gives `routeNext` for its end. */
 export function useStep(navigation: Navigation, name: string, { entersStep = true } = {}) {
   const route = useCreditRoute(navigation)
+  const pause = usePause()
   const enter = useEffectEvent(() => entersStep && void route.creditRouteConfirm('ENTER'))
   useEffect(() => void enter(), [])
 
   async function routeNext(event: 'NEXT' | 'SKIP' = 'NEXT') {
     await route.creditRouteConfirm(event)
     route.creditRouteNext(name)
+    await pause(HOST_PAGE_COMES)
   }
   return { ...route, routeNext }
 }

@@ -1,4 +1,4 @@
-import { NotFoundPicture } from 'app/assets/empty/pictures'
+import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { getMemberId, type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { currentWebHost, Loan_Credit_WebHost } from 'app/bridge/environment'
@@ -74,7 +74,7 @@ export default function AgreementCommonPage({
       )}
       {!content && !agreement.isLoading && (
         <Box flex={1} alignItems="center" justifyContent="center">
-          <NotFoundPicture size={adjustRatio(140)} />
+          <NoDataPicture size={adjustRatio(140)} />
           <Text variant="fontT3" color="colorTextNormal" marginTop="spacingX6">
             Not Found
           </Text>

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { dataOf, failureOf } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useOneAtATime, usePause } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { DataSafeView } from '../../components/DataSafeView'
@@ -10,6 +10,7 @@ import { NoticeDialog, type NoticeHandle } from '../../components/NoticeDialog'
 import { PlainPage } from '../../creditNodes'
 import { toastRefusal } from '../model'
 import { type CardBank, checkCardBindNum, getBankInfoByCardNoV2 } from '../service'
+import { HOST_PAGE_COMES } from '../useStep'
 import { type CardInput, isComplete, payToBind } from './binding'
 import { BankCardFragment } from './components/BankCardFragment'
 import { CardFields } from './components/CardFields'
@@ -17,6 +18,7 @@ import { CardFields } from './components/CardFields'
 /** Finds the bank by the card's number, and sends the card's PIN along. */
 function CardLookupBindForm({ navigation }: { navigation: Navigation }) {
   const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
   const [card, setCard] = useState<CardInput>({ bankCardNo: '', expiry: '', payerCardCvv: '', payerCardPin: '' })
   const [hasTried, setHasTried] = useState(false)
   const [lookup, setLookup] = useState<{ bankCardNo: string; bank?: CardBank; error?: string }>()
@@ -36,7 +38,7 @@ function CardLookupBindForm({ navigation }: { navigation: Navigation }) {
 
   function confirm() {
     setHasTried(true)
-    if (isComplete(card)) run(() => behindHostLoader(bind)).catch(toastRefusal)
+    if (isComplete(card)) run(() => behindHostLoader(bind).then(() => pause(HOST_PAGE_COMES))).catch(toastRefusal)
   }
 
   return (

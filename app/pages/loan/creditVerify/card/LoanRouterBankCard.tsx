@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { fromJson, useOneAtATime } from 'app/utils'
+import { fromJson, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
@@ -11,6 +11,7 @@ import { tellIfUnsent } from '../../creditNodes/failures'
 import { SelectField } from '../components/fields'
 import type { StepProps } from '../model'
 import { bankCardCheck, type CardBank, checkCardBindNum } from '../service'
+import { HOST_PAGE_COMES } from '../useStep'
 import { type CardInput, isComplete, payToBind } from './binding'
 import { BankLogo } from './components/BankCardFragment'
 import { CardFields } from './components/CardFields'
@@ -42,6 +43,7 @@ const DeductConfirmDialog = ({ ref, onBtnClick }: { ref: NoticeRef; onBtnClick: 
 export default function LoanRouterBankCard({ navigation }: StepProps) {
   const { pageTitle, creditRouteConfirm, creditRouteExit } = useCreditRoute(navigation)
   const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
   const [bank, setBank] = useState<CardBank>()
   const [card, setCard] = useState<CardInput>({ bankCardNo: '', expiry: '', payerCardCvv: '' })
   const [hasTried, setHasTried] = useState(false)
@@ -64,7 +66,8 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
     if (bank && isComplete(card)) run(() => behindHostLoader(() => check(bank))).catch(tellIfUnsent)
   }
 
-  const onDeductBtnClick = () => bank && void run(() => payToBind(navigation, card, bank, failure.current))
+  const onDeductBtnClick = () =>
+    bank && void run(() => payToBind(navigation, card, bank, failure.current).then(() => pause(HOST_PAGE_COMES)))
 
   return (
     <CreditStepFrame

@@ -126,7 +126,7 @@ export default function InstallmentHome({ navigation }: { navigation: Navigation
                 />
                 {!mustWait && (
                   <View style={styles.hand}>
-                    <Pointer size={px(36)} strokeWidth={1.4} color="#B56A00" fill="#FFD9A0" />
+                    <Pointer size={px(36)} strokeWidth={1.8} color={AMBER} />
                   </View>
                 )}
               </Box>

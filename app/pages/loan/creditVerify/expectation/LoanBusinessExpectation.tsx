@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { failureOf } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Toast } from 'design-kit'
 import { useState } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
@@ -16,7 +16,7 @@ import {
   businessUsageList,
 } from '../../expectationOptions'
 import type { StepProps } from '../model'
-import { useStep } from '../useStep'
+import { HOST_PAGE_COMES, useStep } from '../useStep'
 import { SheetChoice, TileChoice } from './components/choices'
 import { businessIntentionOf, NO_BUSINESS_EXPECTATION } from './model'
 import { useDraft } from './useDraft'
@@ -35,6 +35,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     NO_BUSINESS_EXPECTATION,
   )
   const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
   const [hasTried, setHasTried] = useState(false)
   useUploadLocation()
   const personalInfo = businessIntentionOf(answers)
@@ -44,6 +45,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     if (!navigation.isFocused()) return
     void creditRouteConfirm('NEXT')
     moveOn()
+    await pause(HOST_PAGE_COMES)
   }
 
   function onConfirm() {

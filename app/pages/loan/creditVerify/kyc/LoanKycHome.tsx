@@ -56,7 +56,7 @@ export default function LoanKycHome({ navigation, route }: KycProps) {
                   <Text variant="fontT3_M" color="colorTextMain">
                     Rapid Verification
                   </Text>
-                  <Hint>No number at hand? Verify with your face.</Hint>
+                  <Hint>Verify with your face instead.</Hint>
                 </Box>
                 <IconFont name="right" size={px(16)} color={colors.colorTextAssist} />
               </Flex>

@@ -81,26 +81,26 @@ export function useRapidVerify({ navigation, route }: KycProps, dialog: Dialog) 
     navigation.push('LoanKycVerifyBirthday', route.params)
   }
 
-  function captureFace() {
-    const showFaceRecFailDialog = (message: string) =>
-      showCounted(dialog, 'Face Capture Failed Dialog', {
-        picture: <FaceMismatch size={px(44)} color={primaryColor} />,
-        content: message && message !== FACE_ERROR_CODE.REC_CANCEL_IOS ? message : 'Face recognition failed',
-        confirmBtnText: 'Rescan Face',
-        onConfirm: captureFace,
-      })
-    run(async () => {
+  const showFaceRecFailDialog = (message: string, rescan: () => void) =>
+    showCounted(dialog, 'Face Capture Failed Dialog', {
+      picture: <FaceMismatch size={px(44)} color={primaryColor} />,
+      content: message && message !== FACE_ERROR_CODE.REC_CANCEL_IOS ? message : 'Face recognition failed',
+      confirmBtnText: 'Rescan Face',
+      onConfirm: rescan,
+    })
+
+  const captureFace = (): void =>
+    void run(async () => {
       let faceToken = ''
       await faceRec(FACE_CAPTURE_SCENE.FACE_COLLECTION, (ok, answer) => {
         if (ok) faceToken = answer
-        else showFaceRecFailDialog(answer)
+        else showFaceRecFailDialog(answer, captureFace)
       })
       if (faceToken) await matchFaceData(faceToken)
     }).catch(error => {
       logFailure('MatchFaceData', error, 'LoanKycHome')
       tellIfUnsent(error)
     })
-  }
 
   function enterManually() {
     logButton('Enter Information Manually', RAPID)

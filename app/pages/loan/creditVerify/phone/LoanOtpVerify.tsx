@@ -62,19 +62,19 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
   }
 
   const confirmOtpResult = (smsToken?: string) =>
-    confirmResultOtp({ applyId: route.params?.applyId, smsToken }).then(
-      () => routeNext(),
-      error => isLeftToHost(error) || toastLong(reasonOf(error)),
-    )
+    confirmResultOtp({ applyId: route.params?.applyId, smsToken }).catch(error => {
+      if (!isLeftToHost(error)) toastLong(reasonOf(error))
+    })
 
   const checkSmsReal = (smsCode: string) =>
-    run(() =>
-      behindHostLoader(async () => {
-        const voiceSms = sent?.voiceSms ?? SMS_TYPE.SMS
-        await checkSms({ ...request, smsCode, voiceSms }).then(({ data }) => confirmOtpResult(data?.smsToken), refuse)
-        setCode('')
-      }),
-    )
+    run(async () => {
+      const voiceSms = sent?.voiceSms ?? SMS_TYPE.SMS
+      const isConfirmed = await behindHostLoader(() =>
+        checkSms({ ...request, smsCode, voiceSms }).then(({ data }) => confirmOtpResult(data?.smsToken), refuse),
+      )
+      if (isConfirmed) await routeNext()
+      setCode('')
+    })
 
   function type(typed: string) {
     if (isRunning) return
@@ -88,7 +88,9 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
       barTitle={pageTitle}
       title="Verify Your Phone Number"
       text={
-        sent ? `Enter the 4-digit code that was sent to +234 ${number}.` : `We send a 4-digit code to +234 ${number}.`
+        sent
+          ? `Enter the 4-digit code that was sent to +234\u00a0${number}.`
+          : `We send a 4-digit code to +234\u00a0${number}.`
       }
       onBack={() => void onCancelCreditProcess()}
     >

@@ -126,7 +126,7 @@ export function OutsideApps(props: { apps: OutsideApp[]; index: number; onChange
             aria-checked={at === index}
             activeOpacity={0.6}
             disabled={!ifValid}
-            style={[tileStyle(at === index), { flexGrow: 1, justifyContent: 'center', padding: px(12) }]}
+            style={[tileStyle(at === index), { minHeight: px(80), justifyContent: 'center', padding: px(12) }]}
             onPress={() => onChange(at === index ? -1 : at)}
           >
             <Flex gap="spacingX4">

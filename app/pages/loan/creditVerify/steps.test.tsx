@@ -1,0 +1,208 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { describe, expect, test, vi } from 'vitest'
+import { step } from '../../../../simulator/backend/creditSteps'
+import { binding } from '../../../../simulator/backend/creditVerify/cards'
+import { identity } from '../../../../simulator/backend/identity'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { residence } from '../../../../simulator/backend/security/identity'
+import { asOptions } from '../../../../simulator/host/ready'
+import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { FileUpload } from '../components/FileUpload'
+
+const STEP = step(21, 'a_step')
+const SAVE = '/api/velto-service/api/cfront/yacard/saveLoanIntention'
+const LOGIN = '/api/velto-service/opay/login'
+const PAY = '/api/cfront/payment/payByOrderNo'
+
+/** Of several, the one on top. */
+async function tap(...texts: string[]) {
+  for (const text of texts) {
+    const found = await screen.findAllByText(text)
+    resetLastTime()
+    fireEvent.click(found.at(-1) as HTMLElement)
+  }
+}
+const field = async (label: string) => (await screen.findAllByLabelText(label)).at(-1) as HTMLElement
+const type = async (label: string, value: string) => fireEvent.change(await field(label), { target: { value } })
+const events = () => (requests('/api/cfront/yacard/route/confirm') as { event: string }[]).map(({ event }) => event)
+const isDone = () => expect.poll(events, { timeout: 6000 }).toEqual(['ENTER', 'NEXT'])
+
+describe('the expectation', () => {
+  test("tells all that is missing, and sends the highest band's answers only with that band", async () => {
+    await openPage('LoanExpectation', STEP, { example: 'highestBand' })
+    await screen.findByText('Verification Date')
+    await tap('Confirm')
+    await screen.findByText('Set offline verification time')
+    await tap('< ₦30,000', 'Confirm', 'Confirm')
+    await isDone()
+    expect(requests(SAVE)).toMatchObject([
+      { personalInfo: { loanAmount: '< ₦30,000', loanIntention: 'Travel', liveDetail: '', acceptAudit: false } },
+    ])
+  })
+
+  test('with an outside app, a failed save closes the link page and moves nothing', async () => {
+    const { answer, reply } = later(fail('X', 'Not now'))
+    server.use(post(SAVE, reply))
+    await openPage('LoanExpectation', STEP, { example: 'highestBand' })
+    await screen.findByText('Verification Date')
+    await tap('< ₦30,000', 'Kolobox', 'Confirm', 'Link and Continue')
+    answer()
+    await expect.poll(() => screen.queryByText('Link Kolobox')).toBeNull()
+    expect(events()).toEqual(['ENTER'])
+  })
+})
+
+describe('the outside wallet', () => {
+  test('sends the PIN again with the second factor, and starts over when told to', async () => {
+    await openPage('LoanOpayReverse', STEP, { example: 'wantsBvn' })
+    await type('PIN', '135790')
+    await tap('Authorized Login')
+    await type('BVN', '99999999999')
+    await tap('Next')
+    await expect.poll(() => screen.queryByLabelText('BVN')).toBeNull()
+    await tap('Authorized Login')
+    await type('BVN', '22417305816')
+    await tap('Next', 'Next')
+    await isDone()
+    expect(requests(LOGIN)).toHaveLength(4)
+    expect(requests(LOGIN)[3]).toMatchObject({ pin: '135790', eventId: 'EV-BVN', verifyData: '22417305816' })
+  })
+
+  test('alone, a failed submission is no success', async () => {
+    server.use(post(LOGIN, () => ok({ loginResult: 'SUCCESS' })))
+    await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' })
+    await type('PIN', '135790')
+    await tap('Authorized Login')
+    await screen.findByText('Failed')
+    expect(events()).toEqual([])
+  })
+})
+
+test.each(['android', 'ios'] as const)(
+  'a selfie fails, is taken again and passes on %s',
+  async platform => {
+    await openPage('LoanFaceVerify', STEP, { platform })
+    await tap('Take a selfie now')
+    await host.answer(false)
+    await tap('Try again', 'Take a selfie now')
+    await host.answer(true)
+    await screen.findByText('Face recognition successful')
+    await isDone()
+  },
+  15_000,
+)
+
+test("only the back-end can offer to skip the operator's check", async () => {
+  await openPage('LoanWavecord', STEP, { example: 'tooManyWrongCodes' })
+  await tap('Send OTP')
+  await screen.findByText('60s')
+  await type('OTP', '123456')
+  network.mode = 'offline'
+  await tap('Verify')
+  await screen.findByText('Unknown Error')
+  expect(screen.queryByText('Skip This Step')).toBeNull()
+  network.mode = 'normal'
+  await tap('Verify', 'Skip This Step')
+  await expect.poll(events).toEqual(['ENTER', 'SKIP'])
+})
+
+test('an unreadable bill is dropped, and only the chosen method is sent', async () => {
+  await openPage('LoanAddressVerify', { ...STEP, bizScene: '2' }, { example: 'known' })
+  await screen.findByDisplayValue('Allen, Ikeja, Lagos')
+  const upload = async (photo?: string) => {
+    fireEvent.click(await field('Add file'))
+    await tap('Take a Picture')
+    await host.answer(photo)
+  }
+  await tap('Utility Bills')
+  await upload(asOptions.photos[1]?.label)
+  await tap('Try Again')
+  await upload(asOptions.photos[0]?.label)
+  await field('Remove file')
+  await tap('WhatsApp', 'Utility Bills', 'Yes')
+  await field('Remove file')
+  await expect.poll(() => tap('NEXT').then(events)).toEqual(['ENTER', 'NEXT'])
+  const [sent] = requests('/api/velto-service/addressVerify/submit')
+  expect(sent).toMatchObject({ bizScene: 2, cityCode: 'NG0403', billUrl: expect.stringContaining('utility-bill') })
+  expect(sent).not.toHaveProperty('whatsapp')
+})
+
+test('an upload that finds no empty slot is no success', async () => {
+  const callBack = vi.fn()
+  const uploads: ((link: string) => void)[] = []
+  host.facts.platform = 'ios'
+  const { default: RNBridge } = await import('app/bridge')
+  const spy = vi.spyOn(RNBridge, 'uploadPhotoWith').mockImplementation((_camera, _private, onDone) => {
+    uploads.push(result => onDone({ message: 'success', result }))
+  })
+  await renderInKit(<FileUpload maxNums={1} callBack={callBack} />)
+  for (const count of [1, 2]) {
+    fireEvent.click(await field('Add file'))
+    await tap('Select from the album')
+    await expect.poll(() => uploads, { timeout: 3000 }).toHaveLength(count)
+  }
+  for (const [at, finish] of uploads.entries()) finish(`link-${at}`)
+  await expect
+    .poll(() => callBack.mock.calls)
+    .toEqual([
+      [false, false, true, 'link-0'],
+      [false, false, false],
+    ])
+  spy.mockRestore()
+})
+
+describe('identity', () => {
+  test('leads from the number over profile and address to the next step', async () => {
+    await openPage('LoanKycVerify', STEP, { example: 'default' })
+    Object.assign(identity.profile, { profession: 'Trader', sourceOfFunds: 'Business', annualIncome: 'Below ₦500,000' })
+    residence.address = { stateName: 'Lagos', areaName: 'Ikeja', lgaName: 'Allen', street: '1 Road' }
+    await type('NIN Number', '12345678901')
+    await tap('Next')
+    await host.answer(true)
+    await screen.findByDisplayValue('Trader')
+    await tap('Next')
+    await screen.findByDisplayValue('Allen')
+    await tap('Next', 'Continue')
+    await isDone()
+    expect(residence.address).toMatchObject({ areaCode: 'NG0403', lgaCode: 'NG040302' })
+  })
+
+  test('a face finds the record, and its date of birth makes it the member’s', async () => {
+    const callback = vi.fn()
+    await openPage('LoanKycHome', { callback })
+    await tap('Rapid Verification', 'Allow and Verify')
+    await host.answer(true)
+    for (const day of [8, 7]) {
+      await tap('Date of Birth')
+      await host.answer(new Date(1994, 2, day).getTime())
+      await screen.findByDisplayValue(`Mar 0${day}, 1994`)
+      await tap('Next', day === 7 ? 'Continue' : 'Try Again')
+    }
+    expect(callback).toHaveBeenCalledOnce()
+    expect(requests('/api/c-bff-product/member/tierUpApply')).toHaveLength(1)
+  })
+
+  test('the result claims no success that the back-end does not know of', async () => {
+    await openPage('LoanKycResult', STEP)
+    await screen.findByText('Verification Not Completed')
+    expect(host.commandsSent('credit/routeManager')).toEqual([])
+  })
+})
+
+test('a card is paid for once, told when refused, and handed to the host', async () => {
+  await openPage('LoanCardAccountMix', {}, { example: 'refused' })
+  await type('Card Number', ' 5399831234564821')
+  await type('CVV', '123')
+  await type('Card PIN', '4321')
+  await tap('Expiry Date')
+  await host.answer(new Date(2047, 6, 1).getTime())
+  await screen.findByDisplayValue('7/2047')
+  await tap('Add Card', 'Add Card', 'Ok')
+  expect(requests(PAY)).toMatchObject([{ amount: 0, payerCardNo: '5399831234564821', payerCardExpiryMon: '7' }])
+  binding.outcome = 'verify'
+  await expect
+    .poll(() => tap('Add Card').then(() => JSON.stringify(host.calls('navigateToPage'))), { timeout: 5000 })
+    .toMatch(/pay_verification_page.*BC260618001/)
+  expect(requests(PAY)).toHaveLength(2)
+}, 15_000)
