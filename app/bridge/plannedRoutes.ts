@@ -3,7 +3,6 @@ export interface PlannedRoutes {
   AddContactResult: true
   FinanceEarnings: true
   FinanceManager: true
-  IssueCardIntroducePage: true
   KovaloPremium: true
   LoanLimitCenter: true
   LoanRepaymentRecords: true
