@@ -3,11 +3,11 @@ import { failureOf } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Toast } from 'design-kit'
 import { useState } from 'react'
+import { buildBusinessIntention, saveBusinessIntention } from '../../businessIntentionService'
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
 import { useHostMoves } from '../../credit/route'
 import { tellIfUnsent } from '../../creditNodes/failures'
-import { saveLoanIntention } from '../../creditNodes/service'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import {
   businessAmountList,
@@ -18,7 +18,7 @@ import {
 import type { StepProps } from '../model'
 import { HOST_PAGE_COMES, useStep } from '../useStep'
 import { SheetChoice, TileChoice } from './components/choices'
-import { businessIntentionOf, NO_BUSINESS_EXPECTATION } from './model'
+import { NO_BUSINESS_EXPECTATION } from './model'
 import { useDraft } from './useDraft'
 
 /** The host knows this step by the name of the cash loan's. */
@@ -38,10 +38,10 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
   const pause = usePause()
   const [hasTried, setHasTried] = useState(false)
   useUploadLocation()
-  const personalInfo = businessIntentionOf(answers)
+  const personalInfo = buildBusinessIntention(answers)
 
   async function saveExpectedInfo() {
-    await behindHostLoader(() => saveLoanIntention({ applyId, loanProduct, personalInfo }))
+    await behindHostLoader(() => saveBusinessIntention({ applyId, loanProduct }, answers))
     if (!navigation.isFocused()) return
     void creditRouteConfirm('NEXT')
     moveOn()

@@ -1,6 +1,5 @@
 import { ordinalOf } from '../../components/PaydayGrid'
 import type { LoanIntention } from '../../creditNodes/service'
-import { businessPeriodList, businessRepayTypeList } from '../../expectationOptions'
 
 // The back-end gets the labels as they stand, never the ids.
 
@@ -91,14 +90,6 @@ export const NO_BUSINESS_EXPECTATION = {
   loanUsage: null as string | null,
   loanUsageIndex: -1,
 }
-
-/** What is not answered is empty. */
-export const businessIntentionOf = (answers: typeof NO_BUSINESS_EXPECTATION) => ({
-  loanAmount: answers.loanAmount ?? '',
-  loanIntention: answers.loanUsage ?? '',
-  repaymentFrequency: businessRepayTypeList[answers.selectFrequencyIndex]?.type ?? '',
-  loanPeriod: businessPeriodList[answers.selectLoanTermIndex]?.day ?? '',
-})
 
 let lastSave: Promise<unknown> = Promise.resolve()
 
