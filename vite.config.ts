@@ -13,6 +13,7 @@ const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
   'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
   'lottie-react-native': `${toolkit}/lottie.tsx`,
+  'react-native-maps': `${toolkit}/maps.tsx`,
   'react-native-view-shot': `${toolkit}/viewShot.ts`,
   'react-native-webview': `${toolkit}/webView.tsx`,
 }

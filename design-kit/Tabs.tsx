@@ -20,12 +20,16 @@ import { useTheme } from './theme'
 export type TabScene = {
   title: string
   key: string
+  /** Drawn in the upper right corner of the tab. */
+  badge?: ReactNode
   /** Draws the tab's page. */
   scene: () => ReactNode
 }
 
 export type TabsProps = {
   scenes: TabScene[]
+  /** The tab that shows first. */
+  initialIndex?: number
   /** Builds a page when its tab is first shown, not before. */
   lazy?: boolean
   /** Of the mark under the active tab; a width in percent is one of the whole bar. */
@@ -55,6 +59,7 @@ const useScroll = (offset: Animated.Value, listener: (event: NativeSyntheticEven
 /** A bar of tabs above their pages. A press or a swipe moves between them; pages once shown are kept. */
 export function Tabs({
   scenes,
+  initialIndex = 0,
   lazy,
   indicatorStyle,
   activedColor,
@@ -64,11 +69,11 @@ export function Tabs({
   onIndexChange,
 }: TabsProps) {
   const { colors } = useTheme()
-  const [active, setActive] = useState(0)
-  const [shown, setShown] = useState([0])
+  const [active, setActive] = useState(initialIndex)
+  const [shown, setShown] = useState([initialIndex])
   const [barWidth, measureBar] = useWidth()
   const [width, measurePages] = useWidth()
-  const offset = useAnimatedValue(0)
+  const offset = useAnimatedValue(initialIndex * deviceWidth)
   const pager = useRef<ScrollViewInstance>(null)
   /** Where a press is taking the pages: those passed on the way do not become active. */
   const target = useRef<number | null>(null)
@@ -111,7 +116,7 @@ export function Tabs({
         ]}
       >
         <View accessibilityRole="tablist" onLayout={measureBar} style={styles.row}>
-          {scenes.map(({ key, title }, index) => (
+          {scenes.map(({ key, title, badge }, index) => (
             <TouchableOpacity
               key={key}
               accessibilityRole="tab"
@@ -131,6 +136,7 @@ export function Tabs({
               >
                 {title}
               </Text>
+              {badge && <View style={styles.badge}>{badge}</View>}
             </TouchableOpacity>
           ))}
           <Animated.View
@@ -157,6 +163,7 @@ export function Tabs({
         ref={pager}
         horizontal
         pagingEnabled
+        contentOffset={{ x: initialIndex * deviceWidth, y: 0 }}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -180,6 +187,7 @@ const styles = StyleSheet.create({
   bar: { borderBottomWidth: ONE_PIXEL },
   row: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: px(4) },
+  badge: { position: 'absolute', top: 0, right: 0 },
   track: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   indicator: { width: px(24), height: 2, borderRadius: 10 },
 })

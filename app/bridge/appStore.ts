@@ -24,3 +24,7 @@ export async function openKovaloAppStoreForUpdate() {
     // The merchant can still find the store by hand.
   }
 }
+
+/** Has the host open the app's listing, in English and for Nigeria. */
+export const pageToAppListing = () =>
+  RNBridge.navigateToPage(isIOS() ? APP_STORE_LINK : `${PLAY_STORE_LINK}&hl=en&gl=NG`)

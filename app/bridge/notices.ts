@@ -67,6 +67,8 @@ export type DeviceEvent =
   | 'freshStatement'
   | 'freshKovaSafeFeedback'
   | 'refreshApplyList'
+  | 'ISSUE_CARD_NEED_REFRESH'
+  | 'RESTOCK_CARD_NEED_REFRESH'
   | 'businessInfo:validationError'
   | 'businessInfo:validationError:ack'
   | 'businessInfo:addressValidationError'

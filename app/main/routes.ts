@@ -9,8 +9,10 @@ import { businessLoanFormRoutes } from 'app/pages/businessLoan/form/routes'
 import { businessLoanLandingRoutes } from 'app/pages/businessLoan/landing/routes'
 import { businessLoanNodeRoutes } from 'app/pages/businessLoan/nodes/routes'
 import { businessLoanResultRoutes } from 'app/pages/businessLoan/result/routes'
+import { cardAgentRoutes } from 'app/pages/cards/agent/routes'
 import { debitCardRoutes } from 'app/pages/cards/debit/routes'
 import { developerRoutes } from 'app/pages/developer/routes'
+import { earningsRoutes } from 'app/pages/earnings/routes'
 import { insuranceRoutes } from 'app/pages/insurance/routes'
 import { loanBankRoutes } from 'app/pages/loan/bank/routes'
 import { borrowRoutes } from 'app/pages/loan/borrow/routes'
@@ -33,6 +35,7 @@ import { pointRoutes } from 'app/pages/rewards/points/routes'
 import { prizeRoutes } from 'app/pages/rewards/prize/routes'
 import { reInviteRoutes } from 'app/pages/rewards/reInvite/routes'
 import { joinRoutes, type RouteRecord } from 'app/pages/route'
+import { salaryHubRoutes } from 'app/pages/salaryHub/routes'
 import { savingHomeRoutes } from 'app/pages/savingHome/routes'
 import { savingsAdvanceRoutes } from 'app/pages/savingsAdvance/routes'
 import { appealRoutes } from 'app/pages/security/appeals/routes'
@@ -84,6 +87,8 @@ const records = joinRoutes(
   wisegainRoutes,
   targetSavingRoutes,
   savingsAdvanceRoutes,
+  earningsRoutes,
+  salaryHubRoutes,
   checkInRoutes,
   couponRoutes,
   couponPackageRoutes,
@@ -107,6 +112,7 @@ const records = joinRoutes(
   transactionReceiptRoutes,
   splitBillRoutes,
   vozuRirRoutes,
+  cardAgentRoutes,
   developerRoutes,
   { NotFoundPage: { screen: () => import('app/components/NotFoundPage') } },
 )

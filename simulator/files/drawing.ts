@@ -1,5 +1,6 @@
 import { drawBusinessLanding } from './businessLandings'
 import { drawBusinessResult } from './businessResults'
+import { drawCardAgent } from './cardAgent'
 import { drawCategory } from './categories'
 import { drawCreditPicture } from './credit'
 import { drawDebitCard } from './debitCards'
@@ -126,7 +127,7 @@ export function draw(address: string): string {
   const { pathname, searchParams } = new URL(address)
   const path = decodeURIComponent(pathname).toLowerCase()
   if (path.endsWith('/signature.jpg')) return SIGNATURE
-  const category = drawCategory(path)
+  const category = drawCardAgent(path) ?? drawCategory(path)
   if (category) return category
   const loanCard =
     drawLoanCard(path) ?? drawCreditPicture(path) ?? drawBusinessLanding(path) ?? drawBusinessResult(path)

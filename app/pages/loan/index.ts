@@ -1,1 +1,1 @@
-export { useVeltoCashPrimaryColor } from './brand'
+export { useVeltoCashPrimaryColor, useVersion } from './brand'

@@ -1,0 +1,45 @@
+import RNBridge from 'app/bridge'
+import { pageToOrderCS, pageToWebView } from 'app/bridge/links'
+import { failureOf, isLeftToHost } from 'app/request'
+import { isFastClick } from 'app/utils'
+import { Toast } from 'design-kit'
+import { issueCard } from './service'
+
+export function tell(content: string, duration = 3000) {
+  Toast.hide()
+  Toast.middle({ content, duration })
+}
+
+export function tellSuccess(content: string, duration = 3000) {
+  Toast.hide()
+  Toast.success({ content, duration })
+}
+
+/** Says why a request was refused, beside the host's toast where that shows too. */
+export function tellFailure(error: unknown) {
+  const { respMsg } = failureOf(error)
+  if (respMsg && !isLeftToHost(error)) tell(respMsg)
+  else Toast.hide()
+}
+
+/** The key is spelled `evetType` in all of this store's view events. */
+export const logView = (screen: string, event = screen) =>
+  RNBridge.logEvent(event, { evetType: 'View_Event', screen_name: screen })
+
+/** For a press that does nothing else. */
+export function openWebPage(path: string) {
+  if (!isFastClick()) pageToWebView(path)
+}
+
+export function openCustomerService() {
+  if (!isFastClick()) pageToOrderCS('cardagent')
+}
+
+export const acceptRetrieval = (retrieveOrderNo = '') =>
+  issueCard.agentOperateRetrieveOrder({
+    retrieveOrderNo,
+    operateType: 1,
+    isBlackBox: true,
+    hideErrorToast: true,
+    isClearMemberId: true,
+  })

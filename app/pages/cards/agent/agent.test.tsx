@@ -1,0 +1,232 @@
+import { fireEvent, screen } from '@testing-library/react'
+import type { Navigation } from 'app/bridge'
+import { resetLastTime, wait } from 'app/utils'
+import { Modal } from 'design-kit'
+import { afterEach, expect, test, vi } from 'vitest'
+import { agent, retrievalOf } from '../../../../simulator/backend/cardAgent/agent'
+import { courier } from '../../../../simulator/backend/cardAgent/restock'
+import { fail, get } from '../../../../simulator/backend/reply'
+import { host, layOut, openPage, requests, server } from '../../../../simulator/testing'
+import { preCardInspection, preIssuanceInspection } from './inspections'
+import { addressRule } from './restock/model'
+import { groupByAttributeFirstLetter } from './sale/model'
+
+const API = '/api/scene-offline-product/kovalo'
+const SEND = '/api/c-bff-product/startAppBasic/sendSmsV2'
+
+const sees = (text: string | RegExp) => screen.findAllByText(text)
+const last = async (text: string | RegExp) => (await sees(text)).at(-1) as HTMLElement
+const isOff = async (text: string) => !!(await last(text)).closest('button')?.disabled
+const type = async (placeholder: string | RegExp, value: string) =>
+  fireEvent.change(await screen.findByPlaceholderText(placeholder), { target: { value } })
+
+async function press(text: string | RegExp, times = 1) {
+  const target = await last(text)
+  resetLastTime()
+  for (let time = 0; time < times; time++) fireEvent.click(target)
+}
+
+async function verify(phone: string) {
+  await type('Customer mobile number', phone)
+  await press('Get Code')
+  await sees(/through SMS/)
+  await type('Customer verification code', '1234')
+  await press('Next')
+}
+
+afterEach(() => void vi.restoreAllMocks())
+
+const order = { agentApplyDTO: {} }
+const stock = (stockNum: number) => ({ agentCardStat: { stockNum } })
+
+test.each([
+  [preCardInspection, { ...order }, 'Unable to Restock'],
+  [preCardInspection, { grade: 2, ...stock(5), agentMaxStockNum: 5, ...order }, 'Sufficient Card Stock'],
+  [preCardInspection, { grade: 1, agentMaxStockNum: 10, ...order }, 'Restock Failed '],
+  [preCardInspection, { grade: 2, ...stock(5), agentMaxStockNum: 6 }, 'RestockCardsPage'],
+  [preIssuanceInspection, { ...stock(1), ...order }, 'CustomerVerifyPage'],
+  [preIssuanceInspection, { ...order }, 'Restock Failed '],
+  [preIssuanceInspection, {}, 'Unable to Restock'],
+  [preIssuanceInspection, { grade: 3 }, 'RestockCardsPage'],
+])('check %# leads to the right place', async (check, homeInfo, outcome) => {
+  const seen: unknown[] = []
+  for (const kind of ['alert', 'confirm'] as const) {
+    vi.spyOn(Modal, kind).mockImplementation(({ title }: { title?: unknown }) => ({
+      key: seen.push(title),
+      close() {},
+    }))
+  }
+  check({
+    homeInfo,
+    navigation: { navigate: (name: string) => seen.push(name), isFocused: () => true } as unknown as Navigation,
+  })
+  await expect.poll(() => seen).toEqual([outcome])
+})
+
+test.each([
+  ['14 Allen Avenue', undefined],
+  ['4 Allen Avenue', 'Please enter at least 15 characters.'],
+  ['see my shop at shop.com', 'Invalid address'],
+  ['aaaaaaaaaaaaaaa', 'Invalid address'],
+  ['12,345.678,901,234', 'Invalid address'],
+])('the street "%s"', (text, message) => expect(addressRule(text)).toBe(message))
+
+test('enterprises are grouped: digits, no name, letters', () => {
+  const groups = groupByAttributeFirstLetter(
+    ['beta', undefined, 'Bar', '3 Rivers', '#1'].map(attributeName => ({ attributeName })),
+  )
+  expect(groups.map(({ letter, records }) => [letter, records.length])).toEqual([
+    ['3', 1],
+    ['', 1],
+    ['#', 1],
+    ['B', 2],
+  ])
+})
+
+test('a batch is ordered once, paid, checked and received', async () => {
+  layOut(360, 4000)
+  courier.takes = 0
+  await openPage('IssueCardIntroducePage')
+  await press('Restock')
+  await sees('₦10,000.00')
+  await press('20')
+  await press('₦19,000.00', 2)
+  await sees('Awaiting Payment')
+  await host.answer('paid')
+  await sees('Card List')
+  expect(requests(`${API}/createOptionalOrder`)).toEqual([
+    expect.objectContaining({ quantity: 20, amount: 1_900_000, applyType: 2 }),
+  ])
+  await press('Confirm Receipt')
+  await sees('Do you confirm receipt?')
+  await press('Confirm')
+  await sees('Succeed')
+  await sees('32')
+  await press('Card List')
+  await sees('5061230700320')
+  await sees('-End-')
+  expect(requests(`${API}/queryCard`)).toHaveLength(2)
+})
+
+test('a quantity whose price could not be read is not ordered at the old one', async () => {
+  await openPage('RestockCardsPage', {}, { example: 'default' })
+  await sees('₦10,000.00')
+  server.use(get(`${API}/calculateAmount`, () => fail('1', 'No price now')))
+  await press('50')
+  await sees('No price now')
+  server.resetHandlers()
+  await press('Pay')
+  await sees('₦45,000.00')
+  expect(requests(`${API}/createOptionalOrder`)).toEqual([])
+})
+
+test('an unpaid order is cancelled', async () => {
+  await openPage('QBStockCardOrderDetailPage', {}, { example: 'unpaid' })
+  await press('Cancel This Order')
+  await press('Cancel Order')
+  await sees('Cancelled')
+  expect(screen.queryByText('Pay')).toBeNull()
+})
+
+test('a delivery needs a real state and city, and ten digits', async () => {
+  const agentAddressDTO = { consigneeAddress: '14 Allen Avenue', consigneeReserveMobile: '023408122904417' }
+  await openPage('StockCardAddAddressPage', {
+    agentDTO: { consigneeFirstName: 'Ada', consigneeLastName: 'Obi', agentAddressDTO },
+  })
+  await press('City')
+  await sees('Please select state first')
+  expect(await isOff('Confirm')).toBe(true)
+  await wait(100)
+  await press('State')
+  await host.answer('Lagos')
+  await sees('Lagos')
+  await press('City')
+  await host.answer('Ikeja')
+  await expect.poll(() => isOff('Confirm')).toBe(false)
+  await type('Mobile number', '0812-290-44')
+  expect(await isOff('Confirm')).toBe(true)
+})
+
+test('a new customer signs up and buys a scanned card, which is sold once', async () => {
+  await openPage('CustomerVerifyPage')
+  await verify('8127730911')
+  await expect.poll(() => host.pages.length).toBe(1)
+  await host.leave()
+  await sees('Confirm Customer Account')
+  await press('Confirm')
+  await sees('Registration Successful')
+  fireEvent.click(await screen.findByLabelText('Scan'))
+  await press('Tap to scan the barcode')
+  await screen.findByDisplayValue('5061234567890')
+  await press('Next')
+  await sees('Confirm Account')
+  await press('Confirm', 2)
+  await sees('Linked Successfully')
+  await host.back()
+  await expect.poll(() => screen.queryByText('Linked Successfully')).toBeNull()
+  await press('Confirm')
+  await sees('Linked Successfully')
+  expect(requests(`${API}/confirmSellCards`)).toEqual([
+    {
+      phone: '023408127730911',
+      barCode: '5061234567890',
+      memberType: 1,
+      enterpriseFlag: null,
+      campusFlag: null,
+      attributeId: null,
+    },
+  ])
+})
+
+test("a wrong code stops the sale, and another number gets neither the code nor the first one's e-mail", async () => {
+  await openPage('CustomerVerifyPage')
+  await type('Customer mobile number', '08127730914')
+  await press('Get Code via Other Methods')
+  await press('Email')
+  await sees(/via email on customer0914/)
+  await type('Customer verification code', '9999')
+  await press('Next')
+  await sees('The code is incorrect or has expired')
+  expect(requests(`${API}/canBuyCard`)).toEqual([])
+
+  await type('Customer mobile number', '08127730913')
+  expect(await isOff('Next')).toBe(true)
+  await verify('08127730913')
+  await sees(/already has a Kovalo card/)
+  expect(requests(SEND)[1]).not.toHaveProperty('email')
+})
+
+test('the history asks for one page of the tab that the host names; a sale is cancelled from it', async () => {
+  await openPage('IssuedCardHistoryPage', { rn_data_json: '1' })
+  await press('Tunde Bakare')
+  expect(requests(`${API}/querySellCardRecord`)).toEqual([{ cardChannelStatus: 20, pageNum: 1, pageSize: 5 }])
+  await press('Cancel This Order')
+  await press('Cancel Order')
+  await sees('Cancelled')
+  expect(agent.stock).toHaveLength(13)
+})
+
+test('the risk of a downgrade and a retrieval ask one after the other', async () => {
+  agent.retrievals.unshift(retrievalOf(303, 1, 5))
+  await openPage('QBATMCardPage', {}, { example: 'atRisk' })
+  await sees("You're at risk of downgrade.")
+  fireEvent.click(screen.getAllByLabelText('Close').at(-1) as HTMLElement)
+  await press('Accept')
+  await sees('Accepted')
+  await sees('7')
+  expect(localStorage.getItem('NotFirstRetrievalPopRT303')).toBe('true')
+})
+
+test("an answer without a position does not become the shop's", async () => {
+  host.commands['location/get'] = () => ({ latitude: 6.6 })
+  await openPage('IssueCardStoreHome', {}, { example: 'firstVisit' })
+  await press('Go Setting')
+  await press("Mark your shop's location on the map.")
+  fireEvent.click(await screen.findByLabelText('Use my position'))
+  await sees(/could not be found/)
+  expect(await isOff('Save')).toBe(true)
+  fireEvent.click(screen.getAllByTestId('map').at(-1) as HTMLElement)
+  await press('Save', 2)
+  await sees('Modify your shop location')
+  expect(requests(`${API}/updateShopInfo`)).toHaveLength(1)
+})

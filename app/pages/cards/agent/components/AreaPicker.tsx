@@ -1,0 +1,117 @@
+import RNBridge from 'app/bridge'
+import { openCascadePicker } from 'app/bridge/commands'
+import { dataOf, useLoad } from 'app/request'
+import { ok_arr, useOneAtATime, usePause } from 'app/utils'
+import { Box, isIOS, PageLoading, px } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import type { AddressNode } from '../model'
+import { issueCard } from '../service'
+import { Body, Hint, Icon, Tap } from './parts'
+
+type Named = { name?: string }
+
+/** The host's picker with one wheel. Rejects when the user leaves it. */
+export function openSelect(title: string, items: Named[] = []) {
+  const data = items.map(({ name = '', ...rest }) => (isIOS() ? { ...rest, name, children: [] } : { name }))
+  return RNBridge.nativeBridge(openCascadePicker({ title, data }))
+}
+
+/** What the user picks there; nothing when they leave. */
+export const pickOne = <Item extends Named>(title: string, items: Item[]) =>
+  openSelect(title, items).then(
+    reply => items[Number(ok_arr(reply, 'entry')[0] ?? 0)],
+    () => undefined,
+  )
+
+interface SelectViewProps {
+  name: string
+  selectText: string
+  value?: string
+  error?: string
+  showLine?: boolean
+  onPress: () => void
+}
+
+export const SelectView = ({ name, selectText, value, error, showLine, onPress }: SelectViewProps) => (
+  <Box gap="spacingX2">
+    <Tap
+      onPress={onPress}
+      style={[{ minHeight: px(48) }, showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' }]}
+    >
+      <Body minWidth={px(100)}>{name}</Body>
+      <Body flex={1} variant={value ? 'fontT3_M' : 'fontT3'} color={value ? 'colorTextMain' : 'colorTextDisable'}>
+        {value || selectText}
+      </Body>
+      <Icon name="down" />
+    </Tap>
+    {!!error && <Hint color="colorError">{error}</Hint>}
+  </Box>
+)
+
+const LEVELS = ['State', 'City', 'Area']
+
+/** Between the loader's end and the host's picker, in ms. */
+const LOADER_LEAVES = 300
+
+/** State, city and area. */
+export type Place = (AddressNode | undefined)[]
+
+interface AreaPickerProps {
+  value: Place
+  onChange: (place: Place) => void
+  /** One for each row. */
+  placeholders: string[]
+  /** Which row says that the level above is missing: that level's, or the one that was tapped. */
+  errorRow: 'missing' | 'tapped'
+}
+
+/** Three rows, each of which offers what lies within the choice above it. */
+export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPickerProps) {
+  const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf))
+  const [lists, setLists] = useState<Record<string, AddressNode[]>>({})
+  const [errors, setErrors] = useState<Record<number, string>>({})
+  const loading = useOneAtATime()
+  const picking = useOneAtATime()
+  const pause = usePause()
+
+  async function listOf(level: number) {
+    if (level === 0) return states.data ?? void states.reload()
+    const parentCode = value[level - 1]?.code
+    const error = parentCode ? '' : `Please select ${LEVELS[level - 1]?.toLowerCase()} first`
+    setErrors({ ...errors, [errorRow === 'missing' ? level - 1 : level]: error })
+    if (!parentCode) return
+    const key = `${level}/${parentCode}`
+    if (lists[key]) return lists[key]
+    const reply = await loading.run(() => issueCard.getQbCardAddressList({ type: level + 1, parentCode }))
+    if (!reply?.data) return
+    setLists({ ...lists, [key]: reply.data })
+    await pause(LOADER_LEAVES)
+    return reply.data
+  }
+
+  async function pick(level: number) {
+    Keyboard.dismiss()
+    const list = await listOf(level)
+    const node = list?.length ? await pickOne(`Select ${LEVELS[level]}`, list) : undefined
+    if (node) onChange([...value.slice(0, level), node])
+  }
+
+  return (
+    <Box>
+      <PageLoading loading={states.isLoading || loading.isRunning} />
+      {LEVELS.map((name, level) => (
+        <SelectView
+          key={name}
+          showLine
+          name={name}
+          selectText={placeholders[level] ?? ''}
+          value={value[level]?.name}
+          error={errors[level]}
+          // The host tells of a refusal, and the next tap asks again.
+          onPress={() => picking.run(() => pick(level)).catch(() => {})}
+        />
+      ))}
+    </Box>
+  )
+}

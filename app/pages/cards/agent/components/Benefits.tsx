@@ -1,0 +1,60 @@
+import { Box, Flex, LinearGradient, px } from 'design-kit'
+import { hasBonus, type WhiteListInfo, wholeNaira } from '../model'
+import { Card, Hint, NairaCircle, Picture, Title } from './parts'
+
+export const QBCardIssuanceProcessView = () => <Picture name="issue-and-earn" height={150} />
+
+export const QBIssueCardBenefitView = () => (
+  <Box gap="spacingX6">
+    <Picture name="benefits-you" height={150} />
+    <Picture name="benefits-customer" height={150} />
+  </Box>
+)
+
+const HEADER = {
+  width: px(140),
+  paddingVertical: px(6),
+  borderTopRightRadius: px(16),
+  borderBottomRightRadius: px(16),
+  overflow: 'hidden',
+} as const
+
+const Header = ({ title, colors }: { title: string; colors: string[] }) => (
+  <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={HEADER}>
+    <Title textAlign="center">{title}</Title>
+  </LinearGradient>
+)
+
+export const QBIssueCardBenefitContentView = () => (
+  <Card paddingHorizontal="spacingNull">
+    <Header title="For You" colors={['#DAD0FE', '#EAE5FE']} />
+    <Picture name="section-you" height={100} />
+    <Picture name="separator" height={2} />
+    <Header title="For Customer" colors={['#CCEAE7', '#EBF6FA']} />
+    <Picture name="section-customer" height={100} />
+  </Card>
+)
+
+/** A tab whose lower edge runs under the card that follows it. */
+export function SellCardCommissionBanner({ whiteListInfo }: { whiteListInfo?: Partial<WhiteListInfo> }) {
+  if (!hasBonus(whiteListInfo?.type)) return null
+  return (
+    <Flex
+      backgroundColor="colorSuccessBackground"
+      borderRadius="borderRadiusX6"
+      padding="spacingX6"
+      paddingBottom="spacingX14"
+      gap="spacingX4"
+      style={{ marginBottom: -px(16) }}
+    >
+      <NairaCircle />
+      <Hint color="colorTextMain" flexShrink={1}>
+        Earn up to{' '}
+        <Hint variant="fontT2_M" color="colorSuccess">
+          {wholeNaira(whiteListInfo?.upToAmount)}
+        </Hint>{' '}
+        commission after selling the card to a customer.
+      </Hint>
+    </Flex>
+  )
+}

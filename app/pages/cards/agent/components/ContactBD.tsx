@@ -1,0 +1,80 @@
+import { callSomeoneAction } from 'app/bridge/phone'
+import { getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { Button, px } from 'design-kit'
+import { useState } from 'react'
+import { openCustomerService } from '../actions'
+import { Dialog, DialogText, DialogTitle } from './Dialog'
+import { Icon, Picture, Tap } from './parts'
+
+interface ContactProps {
+  title?: string
+  subTitle?: string
+  confirmTitle?: string
+  visible: boolean
+  setVisible: (visible: boolean) => void
+  closeAction?: () => void
+  confirmAction?: () => void
+}
+
+/** The header of a pop-up that only its own controls close: not the background, nor the back button. */
+export const CloseHeader = ({ onPress }: { onPress: () => void }) => (
+  <Tap accessibilityLabel="Close" onPress={onPress} style={{ alignSelf: 'flex-end', padding: px(12) }}>
+    <Icon name="close" size={20} />
+  </Tap>
+)
+
+export function CustomContactBDPopView(props: ContactProps) {
+  const { title, subTitle, confirmTitle, visible, setVisible, closeAction, confirmAction } = props
+  const closing = (action?: () => void) => () => {
+    setVisible(false)
+    action?.()
+  }
+  return (
+    <Dialog visible={visible} maskClosable={false} header={<CloseHeader onPress={closing(closeAction)} />}>
+      <DialogTitle>{title}</DialogTitle>
+      <DialogText>{subTitle}</DialogText>
+      <Button
+        block
+        title={confirmTitle}
+        icon={<Icon name="PhoneOutline" size={20} color="iconWhite" />}
+        onPress={closing(confirmAction)}
+      />
+    </Dialog>
+  )
+}
+
+interface ServiceIconProps {
+  /** Leads to the agent's business developer in place of customer service. */
+  isBD: boolean
+  bdPhone?: string
+  format: (local: string) => string
+}
+
+/** The way to help at the right end of a bar. */
+export function ServiceIcon({ isBD, bdPhone, format }: ServiceIconProps) {
+  const [isAsking, setIsAsking] = useState(false)
+  const number = getPhoneNumberWithoutCountryCode(bdPhone)
+  return (
+    <>
+      <Tap
+        accessibilityLabel={isBD ? 'Contact BD' : 'Customer Service'}
+        hitSlop={8}
+        onPress={isBD ? () => setIsAsking(true) : openCustomerService}
+      >
+        {isBD ? (
+          <Picture name="bd-service" width={24} height={24} />
+        ) : (
+          <Icon name="CustomerService" size={24} color="colorTextMain" />
+        )}
+      </Tap>
+      <CustomContactBDPopView
+        title="Contact your BD"
+        subTitle="A step closer to earn up to ₦100,000 monthly"
+        confirmTitle={format(number)}
+        visible={isAsking}
+        setVisible={setIsAsking}
+        confirmAction={() => callSomeoneAction(number)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,67 @@
+import type { Navigation } from 'app/bridge'
+import { getAmountWithCurrency } from 'app/utils'
+import { Box, Flex, px } from 'design-kit'
+import type { ReactNode } from 'react'
+import { type IssuedCard, timeOf } from '../model'
+import { type StatusLook, saleStatus } from '../statuses'
+import { Body, Card, Figure, Hint, Line, StatusChip, Tap, Title } from './parts'
+
+interface HistoryCardProps {
+  title?: string
+  status: StatusLook
+  time?: number
+  /** Names what waits in the detail; it is no button of its own. */
+  marker?: string
+  children: ReactNode
+  onPress: () => void
+}
+
+/** A sale, a retrieval or a restock in a list. */
+export const HistoryCard = ({ title, status, time, marker, children, onPress }: HistoryCardProps) => (
+  <Tap onPress={onPress}>
+    <Card flex={1} gap="spacingX4">
+      <Flex justifyContent="space-between" gap="spacingX4">
+        <Title numberOfLines={1} maxWidth={px(180)} flexShrink={1}>
+          {title}
+        </Title>
+        <StatusChip look={status} />
+      </Flex>
+      <Line />
+      <Flex justifyContent="space-between" alignItems="flex-end">
+        <Box gap="spacingX2" flexShrink={1}>
+          {children}
+          <Hint color="colorTextAssist">{timeOf(time)}</Hint>
+        </Box>
+        {!!marker && (
+          <Box
+            borderWidth={1}
+            borderColor="colorPrimary"
+            borderRadius="borderRadiusX8"
+            paddingHorizontal="spacingX6"
+            paddingVertical="spacingX2"
+          >
+            <Hint color="colorPrimary">{marker}</Hint>
+          </Box>
+        )}
+      </Flex>
+    </Card>
+  </Tap>
+)
+
+export const Batch = ({ quantity = 0, amount }: { quantity?: number; amount?: number }) => (
+  <>
+    <Hint>{`QTY ${quantity}`}</Hint>
+    <Figure>{getAmountWithCurrency(amount)}</Figure>
+  </>
+)
+
+export const IssuedCardHistoryItem = ({ navigation, record }: { navigation: Navigation; record: IssuedCard }) => (
+  <HistoryCard
+    title={record.showCardNo}
+    status={saleStatus(record.cardChannelStatus)}
+    time={record.agentSalesTime}
+    onPress={() => navigation.navigate('IssuedCardHistoryDetailPage', { orderId: record.orderId ?? '' })}
+  >
+    <Body>{record.memberName}</Body>
+  </HistoryCard>
+)

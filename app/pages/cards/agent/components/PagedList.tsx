@@ -1,0 +1,84 @@
+import { type DeviceEvent, onDeviceEvent } from 'app/bridge/notices'
+import { LoadFailed } from 'app/components'
+import { type ResponseEnvelope, usePagedRows } from 'app/request'
+import { Box, FlashList, PageLoading, px } from 'design-kit'
+import { type ReactElement, useEffect } from 'react'
+import { tellFailure } from '../actions'
+import { Body, Hint, Picture } from './parts'
+
+export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title?: string }) => (
+  <Box alignItems="center" gap="spacingX4">
+    <Picture name="no-history" uri={imageUri} width={120} height={120} />
+    {!!title && <Body variant="fontT4">{title}</Body>}
+  </Box>
+)
+
+interface PagedListProps<Item> {
+  ask: (page: { pageNum: number; pageSize: number }) => Promise<ResponseEnvelope<Item[]>>
+  /** What the pages depend on. */
+  filter?: unknown
+  pageSize: number
+  /** No further page is asked for once so many rows show. */
+  total?: number
+  /** A row whose id is listed already is dropped. */
+  idOf: (item: Item) => string | undefined
+  renderRow: (item: Item) => ReactElement
+  emptyTitle: string
+  /** Says why a page was refused, beside the host's toast. */
+  tellsFailure?: boolean
+  /** Starts again from the first page at this notice. */
+  refreshesOn?: DeviceEvent
+}
+
+function distinct<Item>(rows: Item[], idOf: (item: Item) => string | undefined) {
+  const seen = new Set<string>()
+  return rows.filter(row => {
+    const id = idOf(row)
+    return !id || (!seen.has(id) && seen.add(id))
+  })
+}
+
+/** Every list of the store that comes in pages. */
+export function PagedList<Item>(props: PagedListProps<Item>) {
+  const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, tellsFailure, refreshesOn } = props
+  const list = usePagedRows(async ({ pageNum }) => ({ rows: (await ask({ pageNum, pageSize })).data }), {
+    key: filter,
+    pageSize,
+    end: 'shortPage',
+    onFailure: tellsFailure ? tellFailure : undefined,
+  })
+  useEffect(() => refreshesOn && onDeviceEvent(refreshesOn, () => void list.refresh()), [refreshesOn])
+
+  const rows = distinct(list.rows, idOf)
+  const goesOn = list.hasMore && (total === undefined || rows.length < total)
+  const footer = list.isLoadingMore ? 'loading...' : rows.length > 0 && !goesOn ? '-End-' : ''
+
+  return (
+    <Box flex={1}>
+      <PageLoading loading={list.isLoading || list.isPulling || list.isLoadingMore} />
+      <FlashList
+        data={rows}
+        keyExtractor={(row, index) => idOf(row) ?? String(index)}
+        renderItem={({ item }) => <Box marginBottom="spacingX6">{renderRow(item)}</Box>}
+        contentContainerStyle={{ paddingHorizontal: px(16), paddingTop: px(12) }}
+        showsVerticalScrollIndicator={false}
+        refreshing={list.isPulling}
+        onRefresh={list.pull}
+        onEndReached={() => goesOn && list.loadMore()}
+        onEndReachedThreshold={0.1}
+        ListEmptyComponent={
+          list.hasFailed ? (
+            <LoadFailed onRetry={list.reload} />
+          ) : (
+            <Box style={{ marginTop: px(80) }}>{list.isEmpty && <DefaultEmptyView title={emptyTitle} />}</Box>
+          )
+        }
+        ListFooterComponent={
+          <Hint color="colorTextAssist" textAlign="center" height={px(32)}>
+            {footer}
+          </Hint>
+        }
+      />
+    </Box>
+  )
+}

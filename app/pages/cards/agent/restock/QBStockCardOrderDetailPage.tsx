@@ -1,0 +1,165 @@
+import type { Navigation } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { onPayResult, sendDeviceEvent, useOnPageResume } from 'app/bridge/notices'
+import { LoadFailed } from 'app/components'
+import { readText } from 'app/platform/storage'
+import { dataOf, useLoad } from 'app/request'
+import { formatPhoneNumberAddSpace, useOneAtATime, usePause } from 'app/utils'
+import { Button, isIOS, Modal } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { logView, tellFailure, tellSuccess } from '../actions'
+import { AgentPage } from '../components/AgentPage'
+import { ServiceIcon } from '../components/ContactBD'
+import { ISSUE_CARD_REFRESH_CODE, SERVED_BY_BD, STORAGE_KEYS, RestockCardOrderStatus as Status } from '../constants'
+import type { RestockOrder } from '../model'
+import { issueCard } from '../service'
+import {
+  NewDetailDeliveryAddress,
+  NewDetailExpressStatus,
+  NewDetailNotesView,
+  NewDetailOrderAmountArea,
+  NewDetailOrderDetailArea,
+  NewDetailOrderInfoArea,
+  NewDetailOrderStatus,
+} from './orderAreas'
+import { openCheckout, PayBar, useTerms } from './payment'
+
+interface Params {
+  applyOrderId?: string
+  /** Shown until the order has been read. */
+  orderInfo?: RestockOrder
+  /** Of the order's payment; the host's comes first. */
+  orderNo?: string
+  rn_data_json?: string
+}
+
+const VIEW_EVENTS: Record<number, string> = {
+  [Status.AGENT_TO_BE_PAID]: 'QBCardOrderCreat',
+  [Status.AGENT_PAID]: 'QBCardPaidOrder',
+}
+
+/** A cancellation that ends sooner shows no loader, in ms. */
+const QUICK = 500
+
+const tellOfChange = () => sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
+
+export default function QBStockCardOrderDetailPage({
+  navigation,
+  route: { params = {} },
+}: {
+  navigation: Navigation
+  route: { params?: Params }
+}) {
+  const orderNo = params.rn_data_json || params.orderNo
+  const [foundId, setFoundId] = useState<string>()
+  const [foldAddress, setFoldAddress] = useState(false)
+  const [isQuiet, setIsQuiet] = useState(false)
+  const terms = useTerms()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+  const applyOrderId = foundId ?? params.applyOrderId ?? ''
+  const orderId = foundId ? undefined : orderNo
+
+  const bdPhone = useLoad(() => readText(STORAGE_KEYS.bdPhone)).data
+  const detail = useLoad(
+    () =>
+      (orderId ? issueCard.queryOrderDetail({ orderId }) : issueCard.queryAgentApplyDetail({ applyOrderId })).then(
+        dataOf,
+      ),
+    {
+      onFailure: tellFailure,
+      onData(read) {
+        const event = VIEW_EVENTS[read.applyStatus ?? Status.PENDING]
+        if (orderId) setFoundId(read.applyOrderId)
+        else if (event) logView(event)
+      },
+    },
+  )
+  const order = detail.data ?? params.orderInfo
+
+  // The checkout covers this screen, and its end brings no focus event.
+  useOnPageResume(() => detail.refresh())
+  useEffect(
+    () =>
+      onPayResult(() => {
+        void detail.reload()
+        tellOfChange()
+      }),
+    [],
+  )
+
+  const act = (action: () => Promise<unknown>) => () => void run(action).catch(tellFailure)
+
+  async function pay() {
+    const payment = dataOf(await issueCard.createBizOrder({ applyId: order?.id, isBlackBox: true }))
+    if (!navigation.isFocused()) return
+    terms.accept()
+    openCheckout(payment, isIOS() ? 'older' : 'current')
+    await pause(CHECKOUT_COMES)
+  }
+
+  async function confirmReceipt() {
+    const { respMsg = '' } = await issueCard.confirmReceipt({ applyOrderId }).finally(tellOfChange)
+    tellSuccess(respMsg)
+    await detail.reload()
+  }
+
+  async function cancel() {
+    setIsQuiet(true)
+    const cancelling = issueCard.cancelApplyOrder({ applyOrderId })
+    await Promise.race([cancelling, pause(QUICK)]).finally(() => setIsQuiet(false))
+    await cancelling
+    tellOfChange()
+    await detail.reload()
+  }
+
+  const askOfReceipt = () =>
+    Modal.confirm({
+      title: 'Do you confirm receipt?',
+      content: 'Make sure to review the card details before confirming receipt.',
+      onOk: act(confirmReceipt),
+    })
+
+  const askToCancel = () =>
+    Modal.confirm({
+      title: 'Are you sure you want to cancel this order?',
+      okText: 'Cancel Order',
+      cancelText: 'Later',
+      onOk: act(cancel),
+    })
+
+  const isUnpaid = order?.applyStatus === Status.AGENT_TO_BE_PAID
+  const isBD = order?.applyType === SERVED_BY_BD
+  const isShowingGiven = !detail.data && !!order
+  return (
+    <AgentPage
+      title="Order Detail"
+      loading={(detail.isLoading && !isShowingGiven) || (isRunning && !isQuiet)}
+      navRight={
+        (!isBD || !!bdPhone) && <ServiceIcon isBD={isBD} bdPhone={bdPhone ?? ''} format={formatPhoneNumberAddSpace} />
+      }
+      foot={
+        isUnpaid ? (
+          <PayBar terms={terms} amount={order.orderAmount ?? 0} isFirstApply={order.isFirstApply} onPay={act(pay)} />
+        ) : (
+          order?.applyStatus === Status.BD_DELIVERED && <Button block title="Confirm Receipt" onPress={askOfReceipt} />
+        )
+      }
+    >
+      {order ? (
+        <>
+          <NewDetailOrderStatus data={order} />
+          <NewDetailExpressStatus data={order} />
+          <NewDetailDeliveryAddress data={order} foldAddress={foldAddress} setFoldAddress={setFoldAddress} />
+          <NewDetailOrderDetailArea data={order} navigation={navigation} />
+          <NewDetailOrderAmountArea data={order} />
+          <NewDetailOrderInfoArea data={order} />
+          <NewDetailNotesView remark={order.remark} />
+          {isUnpaid && <Button block type="text" title="Cancel This Order" onPress={askToCancel} />}
+        </>
+      ) : (
+        detail.hasFailed && <LoadFailed onRetry={detail.reload} />
+      )}
+    </AgentPage>
+  )
+}

@@ -1,0 +1,151 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { sendDeviceEvent } from 'app/bridge/notices'
+import { callSomeoneAction } from 'app/bridge/phone'
+import { LoadFailed } from 'app/components'
+import { dataOf, failureOf, useLoad } from 'app/request'
+import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
+import { Modal, px } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { logView, tell, tellFailure } from '../actions'
+import { AgentPage } from '../components/AgentPage'
+import { ApplyType, DIALOG_CLOSES, ISSUE_CARD_REFRESH_CODE } from '../constants'
+import type { AgentHomeInfo, Calculation, Delivery } from '../model'
+import { issueCard } from '../service'
+import { hasAddress, newOrderOf } from './model'
+import {
+  AddDeliveryAddressView,
+  DeliveryAddressView,
+  RestockCardsNotesView,
+  RetentionPopView,
+  StorckCardOrderInfoView,
+} from './orderForm'
+import { openCheckout, PayBar, useTerms } from './payment'
+
+const NO_FLASH_DELIVERY = '10101054'
+const ADDRESS_TOAST = 2000
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { homeInfo?: AgentHomeInfo; applyType?: ApplyType } }
+}
+
+export default function RestockCardsPage({ navigation, route }: Props) {
+  const { homeInfo: given, applyType } = route.params ?? {}
+  const [chosen, setChosen] = useState<string>()
+  const [entered, setEntered] = useState<{ delivery: Delivery; at: number }>()
+  const [notes, setNotes] = useState<string>()
+  const [isRetaining, setIsRetaining] = useState(false)
+  const terms = useTerms()
+  const ordering = useOneAtATime()
+  const asking = useOneAtATime()
+  const pause = usePause()
+
+  const options = useLoad(() => issueCard.getOptionalQuantityV2({}).then(dataOf), { onFailure: tellFailure })
+  const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { enabled: !given })
+  const homeInfo = given ?? home.data
+  const delivery = entered?.delivery ?? homeInfo?.agentDTO
+  const quantities = (options.data?.quantityList ?? []).map(String)
+  const quantity = chosen ?? quantities[0]
+  const quote = useLoad(
+    () =>
+      issueCard
+        .calculateAmount({ quantity, stateName: delivery?.agentAddressDTO?.consigneeState, applyType })
+        .then(dataOf),
+    {
+      key: [quantity, delivery, entered?.at],
+      enabled: !!(quantity || entered) && !home.isLoading,
+      onFailure: tellFailure,
+    },
+  )
+
+  useEffect(() => logView('QBCardOrderCreat'), [])
+
+  const form = {
+    agentDTO: delivery,
+    areaRequired: applyType === ApplyType.Takeout,
+    onResult: (next: Delivery) => setEntered({ delivery: next, at: Date.now() }),
+  }
+
+  async function askForAddress() {
+    tell('Please add the delivery address first', ADDRESS_TOAST)
+    await pause(ADDRESS_TOAST)
+    if (navigation.isFocused()) navigation.navigate('StockCardAddAddressPage', form)
+  }
+
+  async function order(to: Delivery, price: Calculation) {
+    terms.accept()
+    const body = newOrderOf(to, price, { quantity: Number(quantity), remark: notes, applyType })
+    return dataOf(await issueCard.createAgentOptionalOrder(body))
+  }
+
+  function tellRefusal(error: unknown) {
+    const { respCode, respMsg } = failureOf(error)
+    if (respCode !== NO_FLASH_DELIVERY) return tellFailure(error)
+    const bdPhone = getPhoneNumberWithoutCountryCode(homeInfo?.bdPhone)
+    Modal.confirm({
+      title: 'Flash Delivery Temporarily Unavailable',
+      content: respMsg,
+      btnLayout: 'vertical',
+      okText: 'Logistics Delivery',
+      cancelText: bdPhone ? 'Contact BD' : 'Cancel',
+      onOk: () => navigation.push('RestockCardsPage', { homeInfo: given, applyType: ApplyType.Express }),
+      onCancel: () => void (bdPhone && callSomeoneAction(bdPhone)),
+    })
+  }
+
+  async function pay() {
+    if (!delivery || !hasAddress(delivery)) return asking.run(askForAddress)
+    if (!quantity) return
+    const price = quote.data
+    if (!price) return quote.isLoading || quote.reload()
+    await ordering.run(async () => {
+      const payment = await order(delivery, price)
+      if (!navigation.isFocused()) return
+      openCheckout(payment, 'older')
+      sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
+      await pause(CHECKOUT_COMES)
+      navigation.replace('QBStockCardOrderDetailPage', { orderNo: payment.orderNo })
+    })
+  }
+
+  const AddressView = hasAddress(delivery) ? DeliveryAddressView : AddDeliveryAddressView
+  return (
+    <AgentPage
+      avoidsKeyboard
+      title="Restock Cards"
+      onBack={() => setIsRetaining(true)}
+      loading={options.isLoading || home.isLoading || quote.isLoading || ordering.isRunning}
+      foot={
+        <PayBar
+          terms={terms}
+          amount={quote.data?.orderAmount || undefined}
+          isFirstApply={options.data?.isFirstApply}
+          onPay={() => pay().catch(tellRefusal)}
+        />
+      }
+    >
+      <AddressView navigation={navigation} {...form} />
+      {options.hasFailed ? (
+        <LoadFailed onRetry={options.reload} style={{ marginTop: px(8) }} />
+      ) : (
+        <>
+          <StorckCardOrderInfoView
+            quantity={quantity}
+            setQuantity={setChosen}
+            quantityArray={quantities.map(id => ({ id, title: id }))}
+            calculateData={quote.data}
+            showBenefits={options.data?.isFirstApply}
+          />
+          <RestockCardsNotesView notes={notes} setNotes={setNotes} />
+        </>
+      )}
+      <RetentionPopView
+        amount={homeInfo?.earnAmount}
+        visible={isRetaining}
+        setVisible={setIsRetaining}
+        callBack={() => pause(DIALOG_CLOSES).then(() => RNBridge.pop(navigation))}
+      />
+    </AgentPage>
+  )
+}

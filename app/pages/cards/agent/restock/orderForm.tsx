@@ -1,0 +1,149 @@
+import type { Navigation } from 'app/bridge'
+import { getAmountWithCurrency } from 'app/utils'
+import { Box, Button, Flex, Input, px, QBCapsuleTabs } from 'design-kit'
+import { openWebPage } from '../actions'
+import { CloseHeader } from '../components/ContactBD'
+import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
+import { Body, Card, Figure, Hint, Icon, Line, Picture, Row, Tap, Title } from '../components/parts'
+import { pictureOf, WEB_PAGES } from '../constants'
+import { type Calculation, wholeNaira } from '../model'
+import { AddressBox, AddressHead, CardCommissionTag, CardsHead, CusotmerTagView } from './parts'
+import type { AddressFormParams } from './StockCardAddAddressPage'
+
+type AddressProps = AddressFormParams & { navigation: Navigation }
+
+export const AddDeliveryAddressView = ({ navigation, ...form }: AddressProps) => (
+  <Tap onPress={() => navigation.navigate('StockCardAddAddressPage', form)}>
+    <Card
+      flex={1}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      gap="spacingX2"
+      backgroundColor="colorPrimaryDisabled"
+    >
+      <Icon name="AddOutline" size={20} color="colorPrimary" />
+      <Title color="colorPrimary">Add Delivery Address</Title>
+    </Card>
+  </Tap>
+)
+
+export const DeliveryAddressView = ({ navigation, ...form }: AddressProps) => (
+  <Tap onPress={() => navigation.navigate('StockCardAddAddressPage', form)}>
+    <Card flex={1}>
+      <AddressHead>
+        <Icon name="Edit" size={18} />
+      </AddressHead>
+      <AddressBox delivery={form.agentDTO} />
+    </Card>
+  </Tap>
+)
+
+interface OrderInfoProps {
+  quantity?: string
+  setQuantity: (quantity: string) => void
+  quantityArray: { id: string; title: string }[]
+  calculateData?: Calculation
+  /** Of the first restock. */
+  showBenefits?: boolean
+}
+
+export function StorckCardOrderInfoView({
+  quantity,
+  setQuantity,
+  quantityArray,
+  calculateData = {},
+  showBenefits,
+}: OrderInfoProps) {
+  const { agentOptionalPrice: listed, agentOptionalActualPrice: charged } = calculateData
+  return (
+    <Card>
+      <CardsHead />
+      <Row label="Price">
+        {listed !== undefined && listed !== charged && (
+          <Figure color="colorTextAssist" textDecorationLine="line-through">
+            {getAmountWithCurrency(listed)}
+          </Figure>
+        )}
+        <Figure variant="fontT4">{getAmountWithCurrency(charged)}</Figure>
+      </Row>
+      <CardCommissionTag amount={calculateData.sellCardCommissionAmount} />
+      <Body color="colorTextNormal">Quantity</Body>
+      {!!quantity && <QBCapsuleTabs scrollEnabled items={quantityArray} activeKey={quantity} onChange={setQuantity} />}
+      <Line />
+      <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX4" gap="spacingX4">
+        <Flex gap="spacingX2">
+          <CusotmerTagView uri={pictureOf('tag-naira')} color="colorSuccess" title="Win" />
+          <Hint flex={1}>
+            Issue all and make at least <Hint color="colorSuccess">{wholeNaira(calculateData.earnAmount)}</Hint>
+          </Hint>
+        </Flex>
+        <Tap onPress={() => openWebPage(WEB_PAGES.levelBenefits)}>
+          <CusotmerTagView uri={pictureOf('tag-benefits')} color="colorAssist" title="Benefits" />
+          <Hint flex={1}>Sell more, unlock larger inventory!</Hint>
+          <Icon name="right" size={12} />
+        </Tap>
+        {showBenefits && (
+          <Flex gap="spacingX2">
+            <CusotmerTagView uri={pictureOf('tag-freebies')} color="colorPrimary" title="Freebies" />
+            <Hint flex={1}>Free card poster on first order</Hint>
+          </Flex>
+        )}
+      </Box>
+    </Card>
+  )
+}
+
+export const RestockCardsNotesView = ({
+  notes = '',
+  setNotes,
+}: {
+  notes?: string
+  setNotes: (notes: string) => void
+}) => (
+  <Card>
+    <Title>Notes(Optional)</Title>
+    <Input.TextArea
+      limit={100}
+      height={px(60)}
+      placeholder="Limit 100 characters"
+      returnKeyType="done"
+      submitBehavior="blurAndSubmit"
+      value={notes}
+      onChange={setNotes}
+    />
+  </Card>
+)
+
+interface RetentionProps {
+  amount?: number
+  visible: boolean
+  setVisible: (visible: boolean) => void
+  /** The agent leaves all the same. */
+  callBack: () => void
+}
+
+export function RetentionPopView({ amount, visible, setVisible, callBack }: RetentionProps) {
+  const leave = () => {
+    setVisible(false)
+    callBack()
+  }
+  const header = (
+    <Box>
+      <Picture name="retention" width={328} height={110} />
+      <CloseHeader onPress={leave} />
+    </Box>
+  )
+  return (
+    <Dialog visible={visible} maskClosable={false} header={header}>
+      <DialogTitle fontWeight="700">Don't Miss Out!</DialogTitle>
+      <Box gap="spacingX1">
+        <DialogText>
+          Don't Miss Out <DialogText color="colorPrimary">₦100,000 Easy Money</DialogText>
+        </DialogText>
+        <DialogText>{`Earn up to ${wholeNaira(amount)} Per Card.`}</DialogText>
+      </Box>
+      <Button block title="Earn Now" onPress={() => setVisible(false)} />
+    </Dialog>
+  )
+}

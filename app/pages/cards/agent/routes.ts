@@ -1,0 +1,27 @@
+import type { Routes } from 'app/pages/route'
+
+export const cardAgentRoutes = {
+  IssueCardIntroducePage: { screen: () => import('./entry/IssueCardIntroducePage') },
+  Instructions: { screen: () => import('./entry/Instructions') },
+  IssueCardQAPage: { screen: () => import('./entry/IssueCardQAPage') },
+  QBIssueCardBenefitPage: { screen: () => import('./entry/QBIssueCardBenefitPage') },
+  QBATMCardPage: { screen: () => import('./home/QBATMCardPage') },
+  RestockCardsPage: { screen: () => import('./restock/RestockCardsPage') },
+  StockCardAddAddressPage: { screen: () => import('./restock/StockCardAddAddressPage') },
+  QBStockCardOrderDetailPage: { screen: () => import('./restock/QBStockCardOrderDetailPage') },
+  RestockCardCardNumberListPage: { screen: () => import('./restock/RestockCardCardNumberListPage') },
+  RestockHistoryPage: { screen: () => import('./restock/RestockHistoryPage') },
+  CustomerVerifyPage: { screen: () => import('./sale/CustomerVerifyPage') },
+  LinkCardPage: { screen: () => import('./sale/LinkCardPage') },
+  QBScanner: { screen: () => import('./sale/QBScanner') },
+  IssueCardConfirmAccount: { screen: () => import('./sale/IssueCardConfirmAccount') },
+  LinkCardResult: { screen: () => import('./sale/LinkCardResult') },
+  IssuedCardHistoryPage: { screen: () => import('./history/IssuedCardHistoryPage') },
+  IssuedCardHistoryDetailPage: { screen: () => import('./history/IssuedCardHistoryDetailPage') },
+  RetrievalHistoryPage: { screen: () => import('./history/RetrievalHistoryPage') },
+  RetrievalDetialPage: { screen: () => import('./history/RetrievalDetialPage') },
+  IssueCardStoreHome: { screen: () => import('./store/IssueCardStoreHome') },
+  IssueCardStoreAddress: { screen: () => import('./store/IssueCardStoreAddress') },
+  IssueCardStoreLocation: { screen: () => import('./store/IssueCardStoreLocation') },
+  IssueCardStorePhone: { screen: () => import('./store/IssueCardStorePhone') },
+} satisfies Routes

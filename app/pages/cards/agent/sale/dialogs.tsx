@@ -1,0 +1,47 @@
+import { Box, Button, Flex, px } from 'design-kit'
+import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
+import { Hint, Icon, Picture, Title } from '../components/parts'
+import type { Eligibility } from '../model'
+import { maskedNumberOf } from './model'
+
+type Controls = { visible: boolean; onClose: () => void; onConfirm: () => void }
+type Customer = Pick<Eligibility, 'memberName' | 'phone'>
+
+export const VerifyOopsDialog = ({
+  visible,
+  onClose,
+  onConfirm,
+  msg,
+  imgUrl,
+  btnText,
+}: Controls & { msg: string; imgUrl: string; btnText: string }) => (
+  <Dialog visible={visible} onClose={onClose}>
+    <DialogTitle>Oops!</DialogTitle>
+    <DialogText>{msg}</DialogText>
+    <Picture uri={imgUrl} height={84} style={{ borderRadius: px(12) }} />
+    <Button block title={btnText} onPress={onConfirm} />
+  </Dialog>
+)
+
+export const ConfirmAccountInfoContentView = ({ data }: { data?: Customer }) => (
+  <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX6">
+    <Picture name="avatar" width={40} height={40} />
+    <Box flex={1} gap="spacingX2">
+      <Title>{data?.memberName}</Title>
+      <Flex gap="spacingX2">
+        <Hint marginRight="spacingX2">{maskedNumberOf(data?.phone)}</Hint>
+        <Icon name="Security" size={14} color="colorSuccess" />
+        <Hint color="colorSuccess">Verified</Hint>
+      </Flex>
+    </Box>
+  </Flex>
+)
+
+export const ConfirmAccountDialog = ({ visible, data, onClose, onConfirm }: Controls & { data?: Customer }) => (
+  <Dialog visible={visible} onClose={onClose}>
+    <DialogTitle fontWeight="700">Confirm Customer Account</DialogTitle>
+    <ConfirmAccountInfoContentView data={data} />
+    <Button block title="Confirm" onPress={onConfirm} />
+    <Button block type="text" title="Not this Customer" onPress={onClose} />
+  </Dialog>
+)

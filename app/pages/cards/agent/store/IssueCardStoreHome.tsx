@@ -1,0 +1,72 @@
+import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { useVersion } from 'app/pages/loan'
+import { readText, writeText } from 'app/platform/storage'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { useState } from 'react'
+import { AgentPage } from '../components/AgentPage'
+import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
+import { Card, Row } from '../components/parts'
+import { STORAGE_KEYS } from '../constants'
+import { IssueCardStore } from '../model'
+import { issueCard } from '../service'
+import { FIRST_WITH_MAP } from './model'
+import { MapUpdateDialog, StoreNewUserGuideView } from './prompts'
+import { StoreInfoListView } from './StoreInfoListView'
+
+export default function IssueCardStoreHome({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { level?: number } }
+}) {
+  const store = useLoad(async () => ({ ...new IssueCardStore(), ...dataOf(await issueCard.queryShopInfo()) }))
+  const isGuideDue = useLoad(async () => (await readText(STORAGE_KEYS.storeGuideSeen)) === null)
+  const [hasHeardOfUpdate, setHasHeardOfUpdate] = useState(false)
+  const versionCode = useVersion()
+  const { data } = store
+  useOnRefocus(store.refresh)
+
+  function endGuide() {
+    isGuideDue.setData(false)
+    void writeText(STORAGE_KEYS.storeGuideSeen, 'true')
+  }
+
+  const endUpdate = () => setHasHeardOfUpdate(true)
+  const lacksMap = versionCode > 0 && versionCode < FIRST_WITH_MAP
+
+  return (
+    <AgentPage
+      title="Store Information"
+      loading={store.isLoading}
+      navRight={<PartnerLevelBadge level={route.params?.level} pageName="IssueCardStoreHome" />}
+    >
+      {store.hasFailed && <LoadFailed onRetry={store.reload} />}
+      {data && (
+        <>
+          <StoreInfoListView data={data} navigation={navigation} versionCode={versionCode} />
+          <Card>
+            <Row label="Shop Name">{data.shopName || '--'}</Row>
+            <Row label="Owner">{data.ownerName || '--'}</Row>
+          </Card>
+          {isGuideDue.data && (
+            <StoreNewUserGuideView
+              data={data}
+              navigation={navigation}
+              versionCode={versionCode}
+              onClick={endGuide}
+              onSkip={endGuide}
+            />
+          )}
+          <MapUpdateDialog
+            visible={lacksMap && isGuideDue.data === false && !hasHeardOfUpdate}
+            onClose={endUpdate}
+            onConfirm={endUpdate}
+          />
+        </>
+      )}
+    </AgentPage>
+  )
+}

@@ -1,0 +1,82 @@
+import { pageToAppListing } from 'app/bridge/appStore'
+import { Box, Button, Flex, Overlay, px } from 'design-kit'
+import { ScrollView, StatusBar } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Dialog } from '../components/Dialog'
+import { Body, Picture, Title } from '../components/parts'
+import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
+
+/** Points a first-time agent at the store's card, which it draws again over the page. */
+export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { onSkip: () => void }) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <Overlay statusBarTranslucent onBack={onSkip}>
+      <Box flex={1} backgroundColor="colorMask">
+        <ScrollView
+          contentContainerStyle={{
+            padding: px(16),
+            paddingTop: (top || StatusBar.currentHeight || 24) + px(56),
+            gap: px(12),
+          }}
+        >
+          <StoreInfoListView {...card} isNewGuide />
+          <Picture name="hand" width={48} height={48} style={{ alignSelf: 'center' }} />
+          <Body color="whiteFont" textAlign="center">
+            Manage your store information here, so that users can find you more easily
+          </Body>
+          <Button
+            title="Go Setting"
+            onPress={onSkip}
+            width={px(160)}
+            borderRadius={px(24)}
+            textStyle={{ color: '#202046' }}
+            style={{ alignSelf: 'center', borderWidth: 0, backgroundColor: '#FFD23C' }}
+          />
+        </ScrollView>
+      </Box>
+    </Overlay>
+  )
+}
+
+/** `onConfirm` is the answer "Ignore". */
+export function MapUpdateDialog({
+  visible,
+  onClose,
+  onConfirm,
+}: {
+  visible: boolean
+  onClose: () => void
+  onConfirm: () => void
+}) {
+  function update() {
+    pageToAppListing()
+    onClose()
+  }
+  return (
+    <Dialog visible={visible} header={false} onClose={onClose}>
+      <Flex marginTop="spacingX12">
+        <Box flex={1}>
+          {['Discover a', 'New version'].map(line => (
+            <Title key={line} variant="fontT6" fontWeight="700">
+              {line}
+            </Title>
+          ))}
+        </Box>
+        <Picture name="pin" width={52} height={64} />
+      </Flex>
+      <Body>Dear users,</Body>
+      <Body color="colorTextNormal">
+        We have updated the map feature to help you quickly and accurately locate store addresses. Please update the app
+        to the latest version.
+      </Body>
+      <Flex gap="spacingX6">
+        <Flex.Item>
+          <Button block type="secondary" title="Ignore" onPress={onConfirm} />
+        </Flex.Item>
+        <Flex.Item>
+          <Button block title="Update now" onPress={update} />
+        </Flex.Item>
+      </Flex>
+    </Dialog>
+  )
+}
