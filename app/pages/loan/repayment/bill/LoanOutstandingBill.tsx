@@ -1,8 +1,9 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { LoanButton } from '../../components/LoanButton'
 import { queryBorrowDetail } from '../../recordsService'
+import { useOnUncovered } from '../../useOnUncovered'
 import { useWaiverInfo } from '../../waiver'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, useWaiverGround, WaiverBillHero } from '../components/waiver'
@@ -33,7 +34,7 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
   const { waiverInfo } = useWaiverInfo(bill)
   const ground = useWaiverGround(waiverInfo)
   useOnRefocus(load.refresh)
-  useOnPageResume(() => navigation.isFocused() && load.refresh())
+  useOnUncovered(load.refresh)
 
   const footer = (!!bill?.totalUnpaidAmount || waiverInfo) && (
     <>

@@ -1,10 +1,10 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-
 import { queryLoanHomeData } from '../../service'
+import { useOnUncovered } from '../../useOnUncovered'
 import { loadBusinessAccount, loadCashAccount, loadInstallmentAccount } from '../accounts'
 import { BottomAdView, TopAdView } from '../components/AdSlot'
 import { Nothing } from '../components/parts'
@@ -22,7 +22,7 @@ export default function LoanRepayMix({ navigation }: { navigation: Navigation })
   const refresh = () => Promise.all(loads.map(load => load.refresh()))
   const reload = () => Promise.all(loads.map(load => load.reload()))
   useOnRefocus(refresh)
-  useOnPageResume(() => navigation.isFocused() && refresh())
+  useOnUncovered(refresh)
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)

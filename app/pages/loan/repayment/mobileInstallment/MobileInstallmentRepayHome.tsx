@@ -1,10 +1,10 @@
-import { useOnPageResume } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { useOnUncovered } from '../../useOnUncovered'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
 import { Line, Note, Panel } from '../components/parts'
@@ -38,9 +38,9 @@ export default function MobileInstallmentRepayHome() {
   const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { emptiesOnFailure: true })
   const [typed, setTyped] = useState<string>()
   useEffect(() => void uploadLocation(), [])
-  useOnPageResume(() => {
+  // At each return: the payment may have been running at the last one.
+  useOnUncovered(() => {
     if (!mayHavePaid.current) return
-    mayHavePaid.current = false
     setTyped(undefined)
     return load.reload()
   })

@@ -1,10 +1,11 @@
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
+import { useOnUncovered } from '../../useOnUncovered'
 import { buildTriggerFullExemptionParams, isActiveFullWaiver, runningWaiverOf, useWaiverInfo } from '../../waiver'
 import { resolveRepaymentAccountType } from '../accountType'
 import { openLoanCheckout, uploadLocation, useRepayCheckout } from '../checkout'
@@ -93,9 +94,9 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   useEffect(() => {
     if (isExpired) void load.reload()
   }, [isExpired])
-  useOnPageResume(() => {
+  // At each return: the payment may have been running at the last one.
+  useOnUncovered(() => {
     if (!mayHavePaid.current) return
-    mayHavePaid.current = false
     return load.reload()
   })
 
