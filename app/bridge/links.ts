@@ -76,3 +76,15 @@ export const pageToOrderCS = (entryType: string) => pageToWebView(`/customer-ser
 
 export const pageToFeedback = (orderNo: string) =>
   pageToWebView(`/merchant-dispute/dispute-submit.html?platform=c&orderNo=${orderNo}`)
+
+/** A link that the back-end gives once for each platform. */
+export interface PlatformLink {
+  iosUrl?: string
+  androidUrl?: string
+}
+
+/** Has the host open the one for this phone, if there is one. */
+export function pageToPlatformLink({ iosUrl, androidUrl }: PlatformLink) {
+  const link = isIOS() ? iosUrl : androidUrl
+  if (link) RNBridge.navigateToPage(link)
+}

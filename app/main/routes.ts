@@ -22,6 +22,7 @@ import { creditNodesRoutes } from 'app/pages/loan/creditNodes/routes'
 import { creditVerifyRoutes } from 'app/pages/loan/creditVerify/routes'
 import { loanHomeRoutes } from 'app/pages/loan/home/routes'
 import { identityRoutes } from 'app/pages/loan/identity/routes'
+import { increaseRoutes } from 'app/pages/loan/increase/routes'
 import { repaymentRoutes } from 'app/pages/loan/repayment/routes'
 import { loanTabHomeRoutes } from 'app/pages/loan/tabHome/routes'
 import { veltoRoutes } from 'app/pages/loan/velto/routes'
@@ -68,6 +69,7 @@ const records = joinRoutes(
   cardCreditRoutes,
   veltoRoutes,
   borrowRoutes,
+  increaseRoutes,
   loanBankRoutes,
   creditRoutes,
   creditNodesRoutes,

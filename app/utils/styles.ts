@@ -22,11 +22,12 @@ export const fontFamilyStyle = StyleSheet.create<{ fontFamily: TextStyle; fontMe
   fontMediumFamily: isIOS() ? {} : { fontFamily: 'sans-serif-medium' },
 })
 
-type FontStyle = (size: number, color?: string, textAlign?: TextStyle['textAlign']) => TextStyle
+type Font = Pick<TextStyle, 'fontSize' | 'fontFamily' | 'fontWeight' | 'color' | 'textAlign'>
+type FontStyle = (size: number, color?: string, textAlign?: TextStyle['textAlign']) => Font
 
 /** Sizes are taken as given: a style sheet scales them, or the caller does. */
 const font =
-  (face: () => TextStyle): FontStyle =>
+  (face: () => Font): FontStyle =>
   (fontSize, color, textAlign) => ({
     fontSize,
     ...face(),

@@ -1,0 +1,13 @@
+export {
+  type ChartPoint,
+  COMPACT_FROM,
+  compactAmount,
+  type Figure,
+  magnified,
+  monthAbbreviations,
+  NOT_YET,
+  numberOf,
+} from './model'
+export { type PeriodCell, PeriodGrid, WhenRead } from './PeriodGrid'
+export { PeriodHeader } from './PeriodHeader'
+export { usePeriod } from './usePeriod'

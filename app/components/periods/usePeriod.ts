@@ -1,0 +1,24 @@
+import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+import { type ChartPoint, type Figure, numberOf } from './model'
+
+/**
+ * The points of the shown period; none until its own reply has come. The list keeps its identity until the next reply,
+ * which the chart relies on. `read` gives an entry's name and figure.
+ */
+export function usePeriod<Entry>(
+  period: unknown,
+  ask: () => Promise<ResponseEnvelope<Entry[]>>,
+  read: (entry: Entry) => [name: Figure, figure: Figure],
+  onData?: (points: ChartPoint[]) => void,
+) {
+  function pointOf(entry: Entry): ChartPoint[] {
+    const [name, dailyIncome] = read(entry)
+    const day = numberOf(name)
+    return day ? [{ day, dailyIncome }] : []
+  }
+  const readPoints = async () =>
+    dataOf(await ask())
+      .filter(Boolean)
+      .flatMap(pointOf)
+  return useLoad(readPoints, { key: period, onData })
+}

@@ -1,0 +1,188 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { logClickEvent } from 'app/bridge/analytics'
+import { hideLoadingDialog } from 'app/bridge/commands'
+import { LoadFailed, NavigatorBar, VXNormalPage, VXStyleSheet } from 'app/components'
+import { License, SavingsStatusBar } from 'app/components/savings'
+import { useLoad } from 'app/request'
+import { isIOS } from 'app/utils'
+import dayjs from 'dayjs'
+import { IconFont, LinearGradient, Modal, px, useTheme } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Calendar } from './calendars/Calendar'
+import { EarningsMonthCalendar } from './calendars/EarningsMonthCalendar'
+import { EarningsYearCalendar } from './calendars/EarningsYearCalendar'
+import { Breakdown } from './components/Breakdown'
+import { NoEarningsBlock } from './components/NoEarningsBlock'
+import { Card, ShareButton } from './components/parts'
+import { RecommendationCarousel } from './components/RecommendationCarousel'
+import { SwitchRow } from './components/SwitchRow'
+import { TotalCard } from './components/TotalCard'
+import {
+  Frame,
+  firstOfMonth,
+  type Period,
+  periodOf,
+  readMonthText,
+  startPeriodOf,
+  TypeStyle,
+  wholeWithin,
+} from './model'
+import { getTotalIncome } from './service'
+
+/** A link gives them as texts. */
+interface Params {
+  chooseYear?: number | string
+  /** From 1. */
+  chooseMonth?: number | string
+  /** The `Frame` to open at. */
+  typeIndex?: number | string
+}
+
+const PURPLE = '#7B43FA'
+
+/** From 6.20.0 on, the Android host shows a loading dialog of its own while this screen opens. */
+const hasHostDialog = async () => !isIOS() && (await RNBridge.getVersionToNumber()) >= 62000
+
+function showReminder() {
+  logClickEvent('EarningsReminder', 'EarningsDetail_Reminder_Click')
+  Modal.alert({
+    title: 'Reminder',
+    content:
+      "The earnings shown are after tax and details only show the most recent year's data. This information is for reference only. In case of discrepancies, please refer to your transaction history. For any questions, contact our customer support.",
+    okText: 'Confirm',
+  })
+}
+
+export default function FinanceEarnings({ navigation, route }: { navigation: Navigation; route: { params?: Params } }) {
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const [isLoaded, setIsLoaded] = useState(false)
+  const hostDialog = useLoad(hasHostDialog)
+  const total = useLoad(getTotalIncome, {
+    enabled: !hostDialog.isLoading,
+    dropsWhileBusy: true,
+    onData: ({ data }) => {
+      setIsLoaded(true)
+      RNBridge.logViewEvent(data?.isNoTotalIncome ? 'EarningsDetail_New_View' : 'EarningsDetail_Exist_View')
+    },
+    onFailure: () => setIsLoaded(true),
+  })
+  const record = total.data?.data
+  const isHostWaiting = !!hostDialog.data && !isLoaded
+
+  useEffect(() => {
+    if (isHostWaiting) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
+  }, [isHostWaiting])
+
+  const chooseYear = wholeWithin(route.params?.chooseYear, 1000, 9999)
+  const chooseMonth = wholeWithin(route.params?.chooseMonth, 1, 12)
+  const startFrame = wholeWithin(route.params?.typeIndex, Frame.Day, Frame.Year) ?? Frame.Day
+
+  const renderNaviRight = () => (
+    <>
+      <ShareButton color={colors.colorBackgroundWhite} />
+      <IconFont
+        name="questionCircle"
+        accessibilityLabel="Reminder"
+        size={px(20)}
+        color="#FFFFFF"
+        onPress={showReminder}
+      />
+    </>
+  )
+
+  return (
+    <VXNormalPage
+      isUseCustomNav
+      isNotUseScroll
+      viewStyle={styles.page}
+      hudStatus={total.isLoading && !isHostWaiting ? 5 : 0}
+    >
+      <SavingsStatusBar isLight />
+      <LinearGradient colors={[PURPLE, PURPLE, colors.colorBackgroundGray]} style={styles.top} />
+      <NavigatorBar navigation={navigation} title="Earnings Details" theme="light" headerRight={renderNaviRight()} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      >
+        {total.hasFailed ? (
+          <Card>
+            <LoadFailed onRetry={total.reload} style={styles.failure} />
+          </Card>
+        ) : (
+          <TotalCard record={record} navigation={navigation} />
+        )}
+        {record?.isNoTotalIncome && (
+          <>
+            <NoEarningsBlock />
+            <RecommendationCarousel />
+          </>
+        )}
+        {total.data && !record?.isNoTotalIncome && (
+          <Periods
+            key={[chooseYear, chooseMonth, startFrame].join()}
+            startFrame={startFrame}
+            yearParam={chooseYear}
+            monthParam={chooseMonth}
+          />
+        )}
+        {isLoaded && <License showFund />}
+      </ScrollView>
+    </VXNormalPage>
+  )
+}
+
+/** The three views, and the breakdown of what is chosen in them. */
+function Periods({
+  startFrame,
+  yearParam,
+  monthParam,
+}: {
+  startFrame: Frame
+  yearParam?: number
+  monthParam?: number
+}) {
+  const [frame, setFrame] = useState(startFrame)
+  const [typeStyle, setTypeStyle] = useState(TypeStyle.Grid)
+  const [period, setPeriod] = useState<Period | undefined>(() => startPeriodOf(frame, yearParam, monthParam))
+  const view = { typeStyle, yearParam, monthParam }
+
+  function changeFrame(next: Frame) {
+    if (next === frame) return
+    setFrame(next)
+    setPeriod(startPeriodOf(next, yearParam, monthParam))
+  }
+
+  return (
+    <>
+      <Card paddingVertical="spacingX4">
+        <SwitchRow frame={frame} typeStyle={typeStyle} onFrame={changeFrame} onStyle={setTypeStyle} />
+        {frame === Frame.Day && (
+          <Calendar {...view} itemClick={date => setPeriod(date ? periodOf[frame](dayjs(date)) : undefined)} />
+        )}
+        {frame === Frame.Month && (
+          <EarningsMonthCalendar
+            {...view}
+            itemClick={text => setPeriod(text ? periodOf[frame](readMonthText(text)) : undefined)}
+          />
+        )}
+        {frame === Frame.Year && (
+          <EarningsYearCalendar
+            typeStyle={typeStyle}
+            itemClick={year => setPeriod(periodOf[frame](firstOfMonth(year, 1)))}
+          />
+        )}
+      </Card>
+      <Breakdown period={period} />
+    </>
+  )
+}
+
+const styles = VXStyleSheet.create({
+  page: { paddingHorizontal: 0 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
+  content: { paddingHorizontal: 16 },
+  failure: { marginTop: 32, marginBottom: 40 },
+})

@@ -1,0 +1,80 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed, NavigatorBar } from 'app/components'
+import { License, SavingsStatusBar, TRY_AGAIN } from 'app/components/savings'
+import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { IconFont, Modal, PageContainer, px, useTheme } from 'design-kit'
+import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Card, ShareButton } from './components/parts'
+import { RecommendationCarousel } from './components/RecommendationCarousel'
+import { ReportTabs } from './components/ReportTabs'
+import { RankingCard } from './components/ranking'
+import { getMonthReportEarning, getMonthReportInvest } from './reportService'
+
+async function getRecordTab() {
+  const [earnings, investment] = await Promise.all([
+    getMonthReportEarning().then(dataOf),
+    getMonthReportInvest().then(dataOf),
+  ])
+  return { earnings, investment }
+}
+
+function explain() {
+  RNBridge.logEvent('EarningsReport_Tip_Click')
+  Modal.alert({
+    content:
+      'The earnings report is updated on the 1st of every month. All earnings data are based on actual returns generated or paid in the previous month. In case of any discrepancies, please refer to your actual transaction records.',
+    okText: 'Confirm',
+  })
+}
+
+/** What the last completed month has earned, and what was invested at its end. */
+export default function FinanceReport({ navigation }: { navigation: Navigation }) {
+  const { colors, theme } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const report = useLoad(getRecordTab, {
+    onFailure: error => isLeftToHost(error) || RNBridge.showShortToast(failureOf(error).respMsg || TRY_AGAIN),
+  })
+
+  useEffect(() => {
+    RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'EarningsReport_View' })
+  }, [])
+
+  return (
+    <PageContainer
+      loading={report.isLoading}
+      iosBottomSafeArea={false}
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+    >
+      <SavingsStatusBar isLight={theme === 'dark'} />
+      <NavigatorBar
+        navigation={navigation}
+        title="Monthly Earnings Report"
+        style={{ backgroundColor: colors.colorBackgroundWhite }}
+        headerRight={
+          <>
+            <ShareButton color={colors.colorTextMain} />
+            <IconFont name="InformationOutline" accessibilityLabel="About the report" size={px(22)} onPress={explain} />
+          </>
+        }
+      />
+      {!report.isLoading && (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) + bottom }}
+        >
+          {report.data && <ReportTabs result={report.data} />}
+          {report.hasFailed && (
+            <Card>
+              <LoadFailed onRetry={report.reload} style={{ marginTop: px(12), marginBottom: px(24) }} />
+            </Card>
+          )}
+          <RecommendationCarousel />
+          <RankingCard />
+          <License showFund style={{ paddingBottom: 0 }} />
+        </ScrollView>
+      )}
+    </PageContainer>
+  )
+}

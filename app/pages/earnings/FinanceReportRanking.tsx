@@ -1,0 +1,128 @@
+import { AwardPicture } from 'app/assets/financeTab/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToPlatformLink } from 'app/bridge/links'
+import { CachedImageView, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
+import { License, SavingsStatusBar, TRY_AGAIN } from 'app/components/savings'
+import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { mediumFont } from 'app/utils'
+import { Box, Flex, PageContainer, Tabs, Text } from 'design-kit'
+import { useEffect } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { RankingList } from './components/RankingList'
+import { listOf } from './model'
+import { getRankTitle, type LastMonth, type RankingBottomAd } from './reportService'
+
+async function getRankTitleOp() {
+  const reply = await getRankTitle()
+  if (!reply.data) throw reply
+  return reply.data
+}
+
+function tellFailure(error: unknown) {
+  if (isLeftToHost(error)) return
+  const { respCode, respMsg } = failureOf(error)
+  if (respCode) RNBridge.showShortToast(respMsg || 'System Error, please try again.')
+  else RNBridge.showShortToast((error instanceof Error && error.message) || TRY_AGAIN)
+}
+
+/** The members who earned most, with a tab for each recent month. */
+export default function FinanceReportRanking({ navigation }: { navigation: Navigation }) {
+  const months = useLoad(getRankTitleOp, { onFailure: tellFailure })
+
+  useEffect(() => {
+    RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'EarningsRank_View' })
+  }, [])
+
+  return (
+    <PageContainer loading={months.isLoading} iosBottomSafeArea={false} style={styles.page}>
+      <SavingsStatusBar isLight />
+      <NavigatorBar navigation={navigation} title="Earnings Ranking" theme="light" style={styles.violet} />
+      {!months.isLoading && (
+        <RankingMonthTabs
+          titleList={listOf(months.data?.lastMonthList)}
+          rankingBottomAd={months.data?.rankingBottomAd}
+          onRetry={months.hasFailed ? months.reload : undefined}
+        />
+      )}
+    </PageContainer>
+  )
+}
+
+interface RankingMonthTabsProps {
+  titleList: LastMonth[]
+  rankingBottomAd?: RankingBottomAd
+  /** Set when the months could not be read. */
+  onRetry?: () => unknown
+}
+
+function RankingMonthTabs({ titleList, rankingBottomAd, onRetry }: RankingMonthTabsProps) {
+  const { bottom } = useSafeAreaInsets()
+  const scenes = titleList.map((item, index) => ({
+    key: String(index),
+    title: item.monthDesc ?? '',
+    scene: () => <RankingList item={item} />,
+  }))
+  return (
+    <Box flex={1} style={{ paddingBottom: bottom }}>
+      <Box style={[styles.violet, styles.band]}>
+        <Text color="colorTextWhite" style={styles.top}>
+          Top 100
+        </Text>
+        <Text variant="fontT2" color="colorTextWhite">
+          See the Top 100 Earners on Kovalo
+        </Text>
+        <Box style={styles.award}>
+          <AwardPicture size={108} />
+        </Box>
+      </Box>
+      <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+        {scenes.length > 0 && <Tabs lazy scenes={scenes} indicatorStyle={styles.indicator} />}
+        {onRetry && <LoadFailed onRetry={onRetry} />}
+        {!scenes.length && !onRetry && <EmptyPage title="No Ranking" />}
+      </Box>
+      {rankingBottomAd && <Promotion ad={rankingBottomAd} />}
+      <License showFund style={styles.license} />
+    </Box>
+  )
+}
+
+function Promotion({ ad }: { ad: RankingBottomAd }) {
+  function open() {
+    RNBridge.logEvent('EarningsRank_Button_Click')
+    pageToPlatformLink({ iosUrl: ad.iosJumpUrl, androidUrl: ad.androidJumpUrl })
+  }
+  return (
+    <Box backgroundColor="colorBackgroundWhite" paddingVertical="spacingX6">
+      <Flex backgroundColor="colorBackgroundGray" style={styles.promotion}>
+        {!!ad.icon && <CachedImageView source={{ uri: ad.icon }} resizeMode="contain" style={styles.icon} />}
+        <Box flex={1} marginRight="spacingX4">
+          <Text variant="fontT3" color="colorTextMain">
+            {ad.title}
+          </Text>
+          <Text variant="fontT2" color="colorTextAssist">
+            {ad.subTitle}
+          </Text>
+        </Box>
+        <VXButton pressedAlpha={0.8} waitInterval={800} style={[styles.violet, styles.pill]} onAction={open}>
+          <Text variant="fontT2" color="colorTextWhite">
+            {ad.buttonContent}
+          </Text>
+        </VXButton>
+      </Flex>
+    </Box>
+  )
+}
+
+const styles = VXStyleSheet.create({
+  page: { backgroundColor: '#F6F6FA' },
+  violet: { backgroundColor: '#6A35FF' },
+  band: { paddingHorizontal: 16, paddingTop: 9, paddingBottom: 70 },
+  top: { ...mediumFont(28), marginBottom: 1 },
+  award: { position: 'absolute', top: -30, right: 10, pointerEvents: 'none' },
+  card: { flex: 1, marginHorizontal: 16, marginTop: -44, marginBottom: 16, borderRadius: 12, overflow: 'hidden' },
+  indicator: { width: '33%' },
+  promotion: { marginHorizontal: 16, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 8 },
+  icon: { width: 36, height: 36, marginRight: 8 },
+  pill: { borderRadius: 16, paddingHorizontal: 12, paddingVertical: 4 },
+  license: { paddingVertical: 8 },
+})

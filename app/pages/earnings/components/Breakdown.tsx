@@ -1,0 +1,57 @@
+import { NotFoundPicture } from 'app/assets/empty/pictures'
+import { pageToPlatformLink } from 'app/bridge/links'
+import { type Figure, numberOf } from 'app/components/periods'
+import { useLoad } from 'app/request'
+import { amountFmt } from 'app/utils'
+import { Box, px, Text } from 'design-kit'
+import { ActivityIndicator } from 'react-native'
+import { listOf, type Period } from '../model'
+import { getIncomeBreakdown } from '../service'
+import { Card, LinkRow } from './parts'
+
+export function inkOf(income: Figure) {
+  const value = numberOf(income)
+  if (!value) return 'colorTextNormal'
+  return value > 0 ? 'colorSuccess' : 'colorError'
+}
+
+/** Which product earned what in the chosen period. */
+export function Breakdown({ period }: { period?: Period }) {
+  const { date = 0, type = 0 } = period ?? {}
+  const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), { key: [date, type], enabled: !!period })
+  const dailyIncomeList = listOf(breakdown.data?.data)
+  const whyEmpty = breakdown.hasFailed ? 'The breakdown could not be loaded' : 'No earnings for this period'
+
+  return (
+    <Card paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+      <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} style={{ marginBottom: px(10) }}>
+        Earnings Breakdown {period && <Text variant="fontT2" color="colorTextNormal">{`(${period.label})`}</Text>}
+      </Text>
+      {breakdown.isLoading && <ActivityIndicator size="small" color="#C8C8C8" style={{ marginVertical: px(10) }} />}
+      {!breakdown.isLoading && !dailyIncomeList.length && (
+        <Box alignItems="center" style={{ marginVertical: px(10) }}>
+          <NotFoundPicture size={px(120)} />
+          <Text variant="fontT3" color="colorTextAssist" textAlign="center">
+            {period ? whyEmpty : 'Choose a period to see its earnings'}
+          </Text>
+        </Box>
+      )}
+      {dailyIncomeList.map((row, index) => (
+        <LinkRow
+          key={index}
+          glyph="ArrowRight"
+          disabled={row.androidUrl === ''}
+          style={{ paddingVertical: px(12) }}
+          onPress={() => pageToPlatformLink(row)}
+        >
+          <Text variant="fontT3" color="colorTextMain" flex={1}>
+            {row.productName}
+          </Text>
+          <Text variant="fontT3" color={inkOf(row.income)} textAlign="right" flex={1}>
+            {amountFmt(row.income, true) || '--'}
+          </Text>
+        </LinkRow>
+      ))}
+    </Card>
+  )
+}

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native'
+import { NoDataPicture } from 'app/assets/empty/pictures'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed, VXStyleSheet } from 'app/components'
+import { type PageQuery, usePagedRows } from 'app/request'
+import { Box, FlashList, px, Text, useTheme } from 'design-kit'
+import { useRef } from 'react'
+import { RefreshControl } from 'react-native'
+import { listOf } from '../model'
+import { getSavingIncomeRanking, type LastMonth } from '../reportService'
+import { LinkRow } from './parts'
+import { RankingHead, RankingRow } from './ranking'
+
+/** One month's earners, page by page. */
+export function RankingList({ item: { year, month } }: { item: LastMonth }) {
+  const { colors } = useTheme()
+  const navigation = useNavigation<Navigation>()
+  const hasRows = useRef(false)
+
+  async function getList({ pageNum, pageSize }: PageQuery) {
+    const { data = {} } = await getSavingIncomeRanking({ first: false, pageNum, pageSize, year, month })
+    const { incomeRankingList, ...own } = data
+    const rows = listOf(incomeRankingList?.list)
+    // A ranking that was read does not become empty: such a reply leaves the rows as they are.
+    if (hasRows.current && (pageNum === 1 ? !rows.length : !incomeRankingList))
+      throw new Error('The reply has no ranking')
+    if (rows.length) hasRows.current = true
+    const total = incomeRankingList?.totalCount ?? Number.POSITIVE_INFINITY
+    return { ...own, rows, hasMore: rows.length >= pageSize && pageNum * pageSize <= total }
+  }
+
+  const ranking = usePagedRows(getList, { pageSize: 20, end: 'hasMore', dropsWhileBusy: true })
+  const { myRanking, encourageText } = ranking.lastPage ?? {}
+
+  function refresh() {
+    RNBridge.logEvent('mycoupons_manual_refresh')
+    void ranking.refresh()
+  }
+
+  function keepEarning() {
+    RNBridge.logEvent('EarningsRanking_KeepEarning_Click')
+    navigation.navigate('SavingHome')
+  }
+
+  return (
+    <FlashList
+      data={ranking.rows}
+      renderItem={({ item, index }) => <RankingRow entry={item} place={index + 1} />}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.2}
+      onEndReached={ranking.firstPage ? ranking.loadMore : ranking.refresh}
+      refreshControl={
+        <RefreshControl
+          refreshing={ranking.isLoading}
+          onRefresh={refresh}
+          tintColor={colors.colorPrimary}
+          colors={[colors.colorPrimary]}
+        />
+      }
+      ListHeaderComponent={
+        <RankingHead myRanking={myRanking}>
+          {!!encourageText && (
+            <Text variant="fontT2" color="colorTextMain" textAlign="center" marginTop="spacingX4">
+              {encourageText}
+            </Text>
+          )}
+          <LinkRow hint="Keep earning with Kovalo" ink="colorPrimary" style={styles.link} onPress={keepEarning} />
+        </RankingHead>
+      }
+      ListFooterComponent={
+        <>
+          {ranking.hasFailed && <LoadFailed onRetry={ranking.reload} style={styles.failure} />}
+          {ranking.isEmpty && (
+            <Box style={styles.empty}>
+              <NoDataPicture size={px(100)} />
+              <Text color="colorTextMain" fontSize={px(18)}>
+                No Ranking
+              </Text>
+            </Box>
+          )}
+          {ranking.rows.length > 0 && !ranking.hasMore && (
+            <Text variant="fontT2" color="colorTextAssist" textAlign="center" marginVertical="spacingX8">
+              -End-
+            </Text>
+          )}
+        </>
+      }
+    />
+  )
+}
+
+const styles = VXStyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  link: { marginTop: 8 },
+  failure: { marginTop: 0 },
+  empty: { alignItems: 'center', marginTop: 32 },
+})

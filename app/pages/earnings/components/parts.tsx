@@ -1,0 +1,60 @@
+import { pageToWebView } from 'app/bridge/links'
+import { VXButton } from 'app/components'
+import { Box, type BoxProps, type ColorToken, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+/** A white block, 12 below the one above it. */
+export const Card = (props: BoxProps) => (
+  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" marginTop="spacingX6" {...props} />
+)
+
+export const ShareButton = ({ color }: { color: string }) => (
+  <VXButton
+    accessibilityLabel="Share"
+    pressedAlpha={0.9}
+    waitInterval={800}
+    hitExpand={8}
+    style={{ marginRight: px(16) }}
+    onAction={() => pageToWebView('/tillora/core/share-my-earnings')}
+  >
+    <IconFont name="share" size={px(20)} color={color} />
+  </VXButton>
+)
+
+interface LinkRowProps {
+  children?: ReactNode
+  /** Words before the arrow. */
+  hint?: string
+  /** Of these and the arrow. */
+  ink?: ColorToken
+  glyph?: string
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}
+
+/** A row that leads somewhere, and ends in an arrow. */
+export function LinkRow({
+  children,
+  hint,
+  ink = 'colorTextAssist',
+  glyph = 'right',
+  onPress,
+  ...button
+}: LinkRowProps) {
+  const { colors } = useTheme()
+  return (
+    <VXButton {...button} pressedAlpha={0.6} hitExpand={4} waitInterval={800} onAction={onPress}>
+      <Flex>
+        {children}
+        {!!hint && (
+          <Text variant="fontT2" color={ink}>
+            {hint}
+          </Text>
+        )}
+        <IconFont name={glyph} size={px(16)} color={colors[ink]} />
+      </Flex>
+    </VXButton>
+  )
+}

@@ -1,0 +1,77 @@
+import type { Figure } from 'app/components/periods'
+import { amountFormat } from 'app/utils'
+import dayjs, { type Dayjs } from 'dayjs'
+
+export enum Frame {
+  Day,
+  Month,
+  Year,
+}
+
+export enum TypeStyle {
+  Grid,
+  Chart,
+}
+
+/** Earnings were first recorded in January of this year. */
+export const FIRST_YEAR = 2024
+
+/** What the breakdown is asked for: `date` is YYYYMMDD, YYYYMM or YYYY, for `type` 1, 2 or 3. */
+export interface Period {
+  date: number
+  type: number
+  label: string
+}
+
+const period =
+  (type: number, digits: string, label: string) =>
+  (date: Dayjs): Period => ({ date: Number(date.format(digits)), type, label: date.format(label) })
+
+export const periodOf = {
+  [Frame.Day]: period(1, 'YYYYMMDD', 'MMM DD, YYYY'),
+  [Frame.Month]: period(2, 'YYYYMM', 'MMM, YYYY'),
+  [Frame.Year]: period(3, 'YYYY', 'YYYY'),
+}
+
+/** `month` counts from 1. */
+export const firstOfMonth = (year: number, month: number) => dayjs(new Date(year, month - 1))
+
+/** "20241" is January 2024. */
+export const readMonthText = (text: string) => firstOfMonth(Number(text.slice(0, 4)), Number(text.slice(4)))
+
+/** The day of that month which is nearest to today. */
+export function startDateOf(year?: number, month?: number): Dayjs {
+  const today = dayjs().startOf('day')
+  if (!year || !month) return today
+  const first = firstOfMonth(year, month)
+  if (first.isSame(today, 'month')) return today
+  return first.isBefore(today) ? first.date(first.daysInMonth()) : first
+}
+
+/** What a view stands at before it has reported anything. */
+export function startPeriodOf(frame: Frame, year?: number, month?: number): Period {
+  const now = dayjs()
+  if (frame === Frame.Day) return periodOf[frame](startDateOf(year, month))
+  return periodOf[frame](frame === Frame.Month ? firstOfMonth(year ?? now.year(), month ?? now.month() + 1) : now)
+}
+
+/** A start parameter, which a link gives as a text; nothing when it is no whole number within the bounds. */
+export function wholeWithin(value: unknown, least: number, most: number) {
+  const number = Number(value)
+  return Number.isInteger(number) && number >= least && number <= most ? number : undefined
+}
+
+export const isLoss = (amount: Figure) => String(amount).startsWith('-')
+
+/** Always with a sign: 0 and a missing amount are "+₦0.00". */
+export const setProfitDifference = (amount: Figure) =>
+  `${isLoss(amount) ? '-' : '+'}₦${amountFormat(String(amount ?? '').replace('-', ''))}`
+
+/** For the product types 1 to 7. */
+const PRODUCT_COLORS = ['#6A35FF', '#BF35FF', '#354DFF', '#FFA435', '#30E582', '#21BCFF', '#009548']
+
+export const getColorByType = (productType: unknown) =>
+  (typeof productType === 'number' && PRODUCT_COLORS[productType - 1]) || '#000000'
+
+/** The entries of what ought to be a list. */
+export const listOf = <Entry>(list: Entry[] | undefined) => (Array.isArray(list) ? list.filter(Boolean) : [])

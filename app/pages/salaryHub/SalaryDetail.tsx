@@ -1,0 +1,45 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { numberFont } from 'app/utils'
+import { Box, Flex, px, Text } from 'design-kit'
+import { useEffect } from 'react'
+import { Card } from './components/offers'
+import { SalaryMonthGrid } from './components/SalaryMonthGrid'
+import { SalaryPage } from './components/SalaryPage'
+import { salaryLabel, salaryText } from './model'
+import { useSalaryInfo } from './salary'
+
+export default function SalaryDetail({ navigation }: { navigation: Navigation }) {
+  const { data: info, refresh: fetchAccountInfo } = useSalaryInfo()
+
+  useEffect(() => {
+    RNBridge.logViewEvent('SalaryHub_MySalary_View')
+  }, [])
+
+  return (
+    <SalaryPage navigation={navigation} title="My Salary">
+      <Card>
+        <Flex justifyContent="space-between" gap="spacingX4">
+          <Salary label={salaryLabel(info?.month)} amount={info?.monthlySalary} side="left" />
+          <Salary label="Annual Salary" amount={info?.annualIncome} side="right" />
+        </Flex>
+      </Card>
+      <Card padding="spacingNull" paddingBottom="spacingX4">
+        <SalaryMonthGrid callBack={fetchAccountInfo} />
+        <Text variant="fontT1" color="colorTextDisable" textAlign="center" marginTop="spacingX4">
+          Salary Overview only displays data starting from January 2026
+        </Text>
+      </Card>
+    </SalaryPage>
+  )
+}
+
+const Salary = ({ label, amount, side }: { label: string; amount?: number; side: 'left' | 'right' }) => (
+  <Box flexShrink={1} gap="spacingX2">
+    <Text variant="fontT2" color="colorTextNormal" textAlign={side}>
+      {label}
+    </Text>
+    <Text color="colorTextMain" style={numberFont(px(18), undefined, side)}>
+      {salaryText(amount)}
+    </Text>
+  </Box>
+)

@@ -1,0 +1,71 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToWebView } from 'app/bridge/links'
+import { LoadFailed } from 'app/components'
+import { withBlockingLoader } from 'app/components/savings'
+import { onAppActiveChange } from 'app/platform/appState'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus, wait } from 'app/utils'
+import { IconFont, px } from 'design-kit'
+import { useEffect } from 'react'
+import { AdvancedSection } from './components/AdvancedSection'
+import { CashLoanCard, MoreServiceCard, SalaryHubBanner } from './components/offers'
+import { SalaryOverviewCard } from './components/SalaryOverviewCard'
+import { SalaryPage } from './components/SalaryPage'
+import { useSalaryInfo } from './salary'
+import { getRecommendProducts } from './service'
+
+/** For so many ms the loader stays after a save, whether or not the new record has come. */
+const REFRESH_LOADER = 200
+
+const fetchProducts = () => getRecommendProducts().then(dataOf)
+
+const handleToRules = () => pageToWebView('/h5/help/service?entryType=salaryhub')
+
+export default function SalaryHubHome({ navigation }: { navigation: Navigation }) {
+  const info = useSalaryInfo()
+  const products = useLoad(fetchProducts)
+  const fetchAccountInfo = info.refresh
+  const { steady, advanced, banners, loan, moreService } = products.data ?? {}
+
+  useOnRefocus(fetchAccountInfo)
+  useEffect(() => {
+    RNBridge.logEvent('event_track_activity_screen', { evetType: 'View_Event', screen_name: 'SalaryHub_Home_View' })
+    // Every focus reads the record, the first one too.
+    void fetchAccountInfo()
+    return onAppActiveChange(isActive => isActive && fetchAccountInfo())
+  }, [])
+
+  function handleConfirmSalary() {
+    void withBlockingLoader(() => wait(REFRESH_LOADER))
+    void fetchAccountInfo()
+  }
+
+  function retry() {
+    void info.reload()
+    if (products.hasFailed) void products.reload()
+  }
+
+  return (
+    <SalaryPage
+      navigation={navigation}
+      title="Salary Hub"
+      loading={info.isLoading}
+      navRight={
+        <IconFont name="CustomerService" accessibilityLabel="Customer service" size={px(24)} onPress={handleToRules} />
+      }
+    >
+      {info.data && (
+        <SalaryOverviewCard
+          data={info.data}
+          navigation={navigation}
+          handleConfirmSalaryCallback={handleConfirmSalary}
+        />
+      )}
+      {info.hasFailed && <LoadFailed onRetry={retry} style={products.data && { marginTop: 0, marginBottom: px(12) }} />}
+      {steady && advanced && <AdvancedSection productInfo={{ steady, advanced }} />}
+      {!!banners?.length && <SalaryHubBanner banner={banners} />}
+      {loan && <CashLoanCard data={loan} />}
+      {moreService && <MoreServiceCard data={moreService} />}
+    </SalaryPage>
+  )
+}

@@ -1,0 +1,48 @@
+import { compactAmount, type Figure, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
+import { acceptTypedAmount, fmtNum, getAmountWithCurrency } from 'app/utils'
+import dayjs from 'dayjs'
+import type { SalaryInfo } from './service'
+
+export { monthAbbreviations } from 'app/components/periods'
+
+/** Salaries were first recorded in this year. */
+export const FIRST_YEAR = 2026
+
+/** The font size that leaves room for an amount. */
+export function setFontSize(amount: Figure) {
+  const value = numberOf(amount) ?? 0
+  if (value > 100_000_000_000) return 12
+  return value > 10_000_000_000 ? 16 : 20
+}
+
+/** Whole naira go without decimals. */
+export const shortMoney = (amount: Figure) => getAmountWithCurrency(amount).replace('.00', '')
+
+export const salaryText = (amount: Figure) => (Number(amount) > 0 ? shortMoney(amount) : '₦--')
+
+/** "May Salary". */
+export const salaryLabel = (month = 0) =>
+  `${month > 0 ? dayjs(new Date(FIRST_YEAR, month - 1)).format('MMMM') : '--'} Salary`
+
+export const isChooseBank = ({ bankCode, bankName }: SalaryInfo) => !!bankCode && !!bankName
+
+export const showSuggestAmount = ({ monthlySalary = 0, suggestedDepositRate = 0 }: SalaryInfo) =>
+  monthlySalary > 0 && suggestedDepositRate > 0 ? getAmountWithCurrency(monthlySalary * suggestedDepositRate) : '--'
+
+/** What the salary field shows after a change; nothing when the change is refused. */
+export function acceptTypedSalary(text: string) {
+  if (text.startsWith('.')) return undefined
+  return text.startsWith('0') ? '' : acceptTypedAmount(text)
+}
+
+/** The colours and the text of a month's card. */
+export function minorDayStyle(salary: Figure): PeriodCell {
+  if (salary === NOT_YET) return { text: NOT_YET, ground: 'colorPrimarySecondary', ink: 'colorTextNormal' }
+  const value = numberOf(salary)
+  if (value === undefined) return { text: '--', ground: 'colorSeparateLine', ink: 'colorTextNormal' }
+  return {
+    text: compactAmount(value, false) ?? fmtNum(value, true),
+    ground: value ? 'colorPrimarySecondary' : 'colorSeparateLine',
+    ink: 'colorPrimary',
+  }
+}

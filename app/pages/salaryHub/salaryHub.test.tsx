@@ -1,0 +1,76 @@
+import { fireEvent, screen } from '@testing-library/react'
+import dayjs from 'dayjs'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { get, ok } from '../../../simulator/backend/reply'
+import { host, network, openPage, requests, server } from '../../../simulator/testing'
+import { acceptTypedSalary, setFontSize } from './model'
+
+const HUB = '/api/finance-activity-product/v1/salary/hub'
+
+async function enter(naira: string) {
+  fireEvent.change(await screen.findByPlaceholderText('Please enter amount'), { target: { value: naira } })
+  const confirm = screen.getByText('Confirm')
+  fireEvent.click(confirm)
+  fireEvent.click(confirm)
+}
+
+test.each([
+  ['1500.5', '1,500.5'],
+  ['05', ''],
+  ['.5', undefined],
+  ['1.234', undefined],
+])('typing %s gives %s', (typed, shown) => expect(acceptTypedSalary(typed)).toBe(shown))
+
+test('larger amounts take smaller fonts', () => {
+  expect([10_000_000_000, ' 20000000000 ', 100_000_000_001, 'x'].map(setFontSize)).toEqual([20, 16, 12, 20])
+})
+
+test('a new member enters a salary once, and chooses a bank', async () => {
+  await openPage('SalaryHubHome', {}, { example: 'newMember' })
+  fireEvent.click(await screen.findByText('Enter your salary'))
+  await enter('150000')
+  fireEvent.click(await screen.findByText('Select your bank'))
+  expect(requests(`${HUB}/inputSalary`)).toEqual([{ monthlySalary: '15000000' }])
+  await host.answer('Savanna Bank')
+  await screen.findByText('Savanna Bank')
+})
+
+test.each([
+  ['8031647725', 'copy successful'],
+  [undefined, 'copy failed'],
+])('copying the number %s tells "%s"', async (accountNumber, toast) => {
+  server.use(
+    get(`${HUB}/salaryInfo`, () =>
+      ok({ monthlySalary: 100, hasDeposit: false, suggestedDepositRate: 0.07, accountNumber }),
+    ),
+  )
+  await openPage('SalaryHubHome')
+  await screen.findByText(/^Deposit 7% of/)
+  fireEvent.click(screen.getByText('Add Money'))
+  fireEvent.click(await screen.findByText('Copy Number'))
+  await screen.findByText(toast)
+})
+
+test('a month is saved for its year, and a save without a network is told', async () => {
+  await openPage('SalaryDetail', {}, { example: 'newMember' })
+  fireEvent.click(await screen.findByText('Jan.'))
+  await enter('80000')
+  await screen.findByText('80,000.00')
+  await screen.findAllByText('₦80,000')
+  expect(requests(`${HUB}/updateMonthlySalary`)).toEqual([{ salaryAmount: '8000000', year: dayjs().year(), month: 1 }])
+  network.mode = 'offline'
+  fireEvent.click(screen.getByText('Feb.'))
+  await enter('5')
+  await screen.findByText('Network error, please try again.')
+})
+
+test("a year that could not be read does not show another year's salaries", async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 5, 15), shouldAdvanceTime: true })
+  onTestFinished(() => void vi.useRealTimers())
+  await openPage('SalaryDetail')
+  await screen.findByText('Jan.')
+  network.mode = 'offline'
+  fireEvent.click(screen.getByLabelText('Earlier'))
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Jan.')).toBeNull()
+})
