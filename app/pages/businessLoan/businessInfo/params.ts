@@ -5,10 +5,11 @@ import type { ContactOnlyParams } from './record'
 export interface BusinessInfoParams extends NodeRouteParams, ContactOnlyParams {
   title?: string
   pageName?: string
-  /** Accepted only, as are `index` and `steps`: the bar of steps asks the host itself. */
+  /** Accepted only. */
   enableAutoReport?: boolean
-  index?: number
-  steps?: number
+  /** The older page's step, from 0, and how many there are. Without them its bar goes by the host's route. */
+  index?: number | string
+  steps?: number | string
 
   /** Where a saved form leads instead of along the route: a host path, else a screen with its parameters. */
   afterSubmitRoutePathOverride?: string

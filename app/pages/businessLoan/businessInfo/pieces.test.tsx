@@ -1,7 +1,9 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { host, renderInKit } from '../../../../simulator/testing'
+import type { Category } from './category/model'
 import { useCategorySelection } from './category/useCategorySelection'
+import { useSearch } from './category/useSearch'
 import { useAddressValidation } from './contact/useAddressValidation'
 import { normalizeDescriptionFormData, validateDescriptionForm } from './description/rules'
 import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
@@ -85,6 +87,23 @@ test('the category sheet opens on the stored choice, also after another one was 
   rerender(false)
   rerender(true)
   expect(result.current).toMatchObject({ showSubCategories: true, customInputText: 'Beads', showCustomInput: true })
+})
+
+test('a search waits for its source, and drops the answer to an older text', async () => {
+  const waiting = new Map<string, (found: Category[]) => void>()
+  const onSearch = (text: string) => new Promise<Category[]>(resolve => waiting.set(text, resolve))
+  const { result, rerender } = renderHook(
+    isReady => useSearch({ onSearch: isReady ? onSearch : undefined, searchDebounceDelay: 1 }),
+    { initialProps: false },
+  )
+  act(() => result.current.handleSearchTextChange('sho'))
+  rerender(true)
+  await waitFor(() => expect(waiting.has('sho')).toBe(true))
+  act(() => result.current.handleSearchTextChange('shoe'))
+  await waitFor(() => expect(waiting.has('shoe')).toBe(true))
+  await act(async () => waiting.get('shoe')?.([{ code: '1', name: 'Shoes' }]))
+  await act(async () => waiting.get('sho')?.([{ code: '2', name: 'Shops' }]))
+  expect(result.current.searchResults).toMatchObject([{ name: 'Shoes' }])
 })
 
 test("a form is filled from a node's data once, and its edits go back after a rest", () => {

@@ -288,6 +288,15 @@ describe('bank statement', () => {
     await expectSent(STATEMENT)
   })
 
+  test('a file that is being replaced is not sent', async () => {
+    await open('filled')
+    await tap('Upload')
+    await waitFor(() => expect(isDisabled('Submit')).toBe(true))
+    await host.answer(titleOf(files[2] ?? ''))
+    await tap('Submit')
+    await expectSent({ ...STATEMENT, pdfUrlList: [files[2]] })
+  })
+
   test('as the last node it leads to the wait for the decision', async () => {
     applications.nodeIds = ['transactionFlowPdf']
     await open('filled')

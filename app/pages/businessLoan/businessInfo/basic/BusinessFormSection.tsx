@@ -33,7 +33,8 @@ function CategoryField({ error, testID, ...stored }: StoredCategory & { error?: 
         primaryOptions={picker.categories}
         selectedPrimary={picker.selectedPrimary}
         selectedSubCategory={picker.selectedSubCategory}
-        onSearch={picker.handleSearch}
+        // What is typed while the tree is on its way is searched when it has come.
+        onSearch={picker.loading ? undefined : picker.handleSearch}
         onSelectPrimary={picker.handleSelectPrimary}
         onSelectSubCategory={picker.handleSelectSubCategory}
         onClose={picker.closePicker}

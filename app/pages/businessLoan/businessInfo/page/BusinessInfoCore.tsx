@@ -70,7 +70,12 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
     isFocusBusinessName.current = true
   }
 
-  const steps = adapter.mode === 'routeNode' ? <NodeSteps {...stepInfo} /> : <SmartStepsSelector />
+  const steps =
+    adapter.mode === 'routeNode' ? (
+      <NodeSteps {...stepInfo} />
+    ) : (
+      <SmartStepsSelector index={params.index} steps={params.steps} />
+    )
   const button = (
     <NavigatorBottomButton
       currentStep={form.step}

@@ -5,6 +5,7 @@ import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { ExtensionCreditSteps } from '../../../loan/components/CreditSteps'
 import { CommonRouteNodeSteps, type StepInfo } from '../../route'
+import type { BusinessInfoParams } from '../params'
 
 interface ProcessRecord {
   routeInfoList?: { routeName?: string; tips?: string }[]
@@ -38,12 +39,16 @@ export const NodeSteps = ({ currentIndex, totalLength }: StepInfo) => (
   </Box>
 )
 
-export function BusinessLoanSteps() {
+type Place = Pick<BusinessInfoParams, 'index' | 'steps'>
+
+/** What is given comes before the host's route. */
+export function BusinessLoanSteps({ index, steps }: Place) {
   const { loanRoute, routeInfoList } = useBusinessLoanRoute()
-  const { length } = routeInfoList
+  const length = Number(steps) || routeInfoList.length
   if (length === 0) return null
-  return <NodeSteps currentIndex={Math.max(0, Math.min(loanRoute.currentIndex, length - 1))} totalLength={length} />
+  const current = Number(index ?? loanRoute.currentIndex) || 0
+  return <NodeSteps currentIndex={Math.max(0, Math.min(current, length - 1))} totalLength={length} />
 }
 
-export const SmartStepsSelector = ({ forceType }: { forceType?: string }) =>
-  (forceType || 'business') === 'business' ? <BusinessLoanSteps /> : <ExtensionCreditSteps />
+export const SmartStepsSelector = ({ forceType, ...place }: Place & { forceType?: string }) =>
+  (forceType || 'business') === 'business' ? <BusinessLoanSteps {...place} /> : <ExtensionCreditSteps />

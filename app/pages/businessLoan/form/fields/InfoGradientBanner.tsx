@@ -1,7 +1,7 @@
-import { Box, LinearGradient, px, Text, useTheme } from 'design-kit'
+import { Box, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { InfoWarningIcon } from '../../shared/components'
+import { BaseGradientSurface, InfoWarningIcon } from '../../shared/components'
 
 export interface InfoGradientBannerProps {
   /** An element is placed as it is. */
@@ -18,7 +18,6 @@ export interface InfoGradientBannerProps {
 }
 
 const GRADIENT = ['#EFF2FF', '#E8E8FF']
-const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } }
 
 /** A notice above a form. */
 export function InfoGradientBanner({
@@ -52,9 +51,9 @@ export function InfoGradientBanner({
       {isPlain ? (
         <View style={[styles.surface, { backgroundColor: backgroundColor ?? colors.white }]}>{content}</View>
       ) : (
-        <LinearGradient {...DIAGONAL} colors={gradientColors} style={styles.surface}>
+        <BaseGradientSurface lightColors={gradientColors} style={styles.surface}>
           {content}
-        </LinearGradient>
+        </BaseGradientSurface>
       )}
     </Box>
   )

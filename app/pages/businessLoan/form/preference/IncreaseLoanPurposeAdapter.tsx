@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
+import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
 import { failureOf, isLeftToHost } from 'app/request'
-import { useOneAtATime, usePause } from 'app/utils'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
@@ -48,9 +49,9 @@ const withoutChoices = (config: ScenarioConfig): ScenarioConfig => ({
   ui: { ...config.ui, fields: config.ui.fields.filter(({ type }) => type === FieldType.INPUT) },
 })
 
-/** What the back-end refuses, the request layer or a dialog has told. */
-function tellFailedStart(error: unknown) {
-  if (failureOf(error).respCode || isLeftToHost(error)) return
+/** A merchant who has the credit already is taken to it. Other refusals the request layer or a dialog has told. */
+function answerFailedStart(error: unknown, navigation: Navigation) {
+  if (handleCreditAlreadyApprovedRedirect(error, navigation) || failureOf(error).respCode || isLeftToHost(error)) return
   RNBridge.showLongToast('Your application could not be started. Please try again.')
 }
 
@@ -59,6 +60,7 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
+  const isOpen = useIsOpen()
   const { getCurrentLocation } = useGetLocation()
   const { requestAndHandleRoute } = useBusinessLoanRoute()
   const [entries, setEntries] = useState<FormState>({})
@@ -101,7 +103,7 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
       if (disabled) return
       Keyboard.dismiss()
       setHasTried(true)
-      if (missing.length === 0) run(start).catch(tellFailedStart)
+      if (missing.length === 0) run(start).catch(error => isOpen.current && answerFailedStart(error, navigation))
     },
   }))
 

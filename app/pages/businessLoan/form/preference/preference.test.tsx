@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
-import { get, ok } from '../../../../../simulator/backend/reply'
+import { applications } from '../../../../../simulator/backend/businessLoan/nodes'
+import { fail, get, ok } from '../../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { getChannelEnumFromStore } from '../../route'
 import { resetBusinessLoanRoute } from '../../route/testing'
@@ -129,6 +130,14 @@ test.each([
   await waitFor(() => expect(isEnabled()).toBe(true))
   expect(amount().value).toBe('750,000')
   expect(host.commandsSent('page/open')).toEqual([])
+})
+
+test('a start that is refused as approved already leads to the credit', async () => {
+  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
+  applications.startRefusal = fail('50100062', 'Approved already')
+  await confirm()
+  await expect.poll(() => host.events.map(({ name }) => name)).toContain('BusinessLoanMgntPageShow')
+  expect(screen.queryByText('Loan Preference')).toBeNull()
 })
 
 test.each([

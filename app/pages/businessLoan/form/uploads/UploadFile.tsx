@@ -2,7 +2,7 @@ import { uploadPhotoFrom } from 'app/bridge/photo'
 import { SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
 import { ok_num, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS, Text, Toast, useLatest } from 'design-kit'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'
 import { BACKED_OUT, explainPdfFailure, UPLOAD_MESSAGES, uploadPdf } from './pdfUpload'
 import { type RadiusToken, TileLabel } from './SamplePhotoTile'
@@ -20,6 +20,8 @@ export interface UploadFileProps {
   onChangeMultiple?: (addresses: string[]) => void
   /** True after an upload; false when one fails, and when that of a PDF starts. */
   callBack?: (isDone: boolean) => void
+  /** While the spinner stands in a file's place, the owner must not send that file. */
+  onUploadingChange?: (isUploading: boolean) => void
   maxFiles?: number
   /** The owner enforces it; here it only goes into the caption. */
   minFiles?: number
@@ -45,6 +47,12 @@ export function UploadFile(props: UploadFileProps) {
   const [isAwaitingPhoto, setIsAwaitingPhoto] = useState(false)
   const source = useRef<SelectUploadTypeHandle>(null)
   const preview = useRef<ImagePreviewHandle>(null)
+
+  useEffect(() => {
+    if (!isRunning) return
+    latest.current.onUploadingChange?.(true)
+    return () => latest.current.onUploadingChange?.(false)
+  }, [isRunning])
 
   function succeed(address?: string) {
     if (!address || !isOpen.current) return

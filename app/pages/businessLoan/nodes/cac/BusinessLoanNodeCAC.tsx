@@ -1,5 +1,5 @@
 import { Text } from 'design-kit'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { DialogHandle } from '../../../loan/components/useDialog'
 import {
   CAC_SAMPLES,
@@ -28,6 +28,7 @@ function BusinessLoanCAC() {
   const reportHelp = useRef<DialogHandle>(null)
   const documents = useCacDocuments((title, message) => objection.current?.show(title, message))
   const { cacProof, isStandard, report } = documents
+  const [isUploading, setIsUploading] = useState(false)
 
   const onCACSubmitAction = () =>
     confirm(() => {
@@ -42,7 +43,7 @@ function BusinessLoanCAC() {
       bottomContent={
         <NodeFoot
           layout="horizontal"
-          disabled={!documents.isComplete || isSubmitting}
+          disabled={!documents.isComplete || isUploading || isSubmitting}
           onSubmit={onCACSubmitAction}
           onSkipLog={() => track(NodeElementName.SKIP)}
         />
@@ -83,6 +84,7 @@ function BusinessLoanCAC() {
           isChecking={documents.isChecking('otherReport')}
           infoText="How to get it?"
           onChange={documents.setReport}
+          onUploadingChange={setIsUploading}
           onInfoPress={() => {
             track(NodeElementName.CAC_STATUS_REPORT_VIEW)
             reportHelp.current?.show()

@@ -14,6 +14,7 @@ interface UploadSectionProps {
   /** A link in the place of the information icon. */
   infoText?: string
   onChange: (address: string) => void
+  onUploadingChange?: (isUploading: boolean) => void
   onInfoPress: () => void
 }
 

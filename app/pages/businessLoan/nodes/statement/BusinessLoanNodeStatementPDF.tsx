@@ -1,7 +1,7 @@
 import { pageToWebView } from 'app/bridge/links'
 import { isFastClick } from 'app/utils'
 import { Box, Text } from 'design-kit'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { TextInput } from '../../form'
 import { SelectInput } from '../../form/pickers/SelectInput'
@@ -24,6 +24,7 @@ function BusinessLoanStatementPDF() {
   const track = useNodeClicks('transactionFlowPdf')
   const { state, banks, onBankListSelect, setStatementProof, setFilePassword } = useStatementData()
   const { bankName, bankCode, bankPdfExampleUrl, bankDescUrl, statementProof, filePassword } = state
+  const [isUploading, setIsUploading] = useState(false)
   const bankList = useRef<BankListHandle>(null)
   const preview = useRef<ImagePreviewHandle>(null)
 
@@ -49,7 +50,7 @@ function BusinessLoanStatementPDF() {
           layout="horizontal"
           submitTitle="Submit"
           showSkip={state.showSkip}
-          disabled={!bankCode || !statementProof || isSubmitting}
+          disabled={!bankCode || !statementProof || isUploading || isSubmitting}
           onSubmit={submit}
           onSkipLog={() => track(NodeElementName.SKIP)}
         />
@@ -67,7 +68,12 @@ function BusinessLoanStatementPDF() {
           <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX1" marginBottom="spacingX4">
             PDF format only (10 MB max)
           </Text>
-          <UploadFile fileType="pdf" value={statementProof} onChange={setStatementProof}>
+          <UploadFile
+            fileType="pdf"
+            value={statementProof}
+            onChange={setStatementProof}
+            onUploadingChange={setIsUploading}
+          >
             {!!bankPdfExampleUrl && (
               <Pressable role="button" onPress={() => preview.current?.show(bankPdfExampleUrl)}>
                 <SamplePhotoTile url={bankPdfExampleUrl} size={120} />
