@@ -68,7 +68,7 @@ test('a business-loan screen that the host opens waits behind the loader until t
   expect(screen.queryByText(/Business/)).toBeNull()
   giveToken()
   expect(await screen.findByText('Business, ready: true')).toBeTruthy()
-  expect(loader()).toBeUndefined()
+  await waitFor(() => expect(loader()).toBeUndefined())
 
   // The next one lies on a screen that has passed, and coming back is no new visit.
   fireEvent.click(screen.getByText('Next'))
