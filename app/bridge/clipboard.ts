@@ -8,8 +8,11 @@ export async function tryCopyToClipboard(text: string): Promise<true> {
 }
 
 /** Puts a text on the clipboard and tells the user whether that worked. */
-export const copyToClipboard = (text: string): void =>
+export const copyToClipboard = (text: string, onCopied?: () => void): void =>
   void tryCopyToClipboard(text).then(
-    () => RNBridge.showLongToast('successfully copied to clipboard'),
+    () => {
+      RNBridge.showLongToast('successfully copied to clipboard')
+      onCopied?.()
+    },
     () => RNBridge.showLongToast('failed copied to clipboard, please try again'),
   )

@@ -14,6 +14,7 @@ export { EmptyView, type EmptyViewProps, LoadFailed, LoadState } from './EmptyVi
 export { GradientText, type GradientTextProps } from './GradientText'
 export { Grid } from './Grid'
 export { GridView, type GridViewProps } from './GridView'
+export { LetterIndex } from './LetterIndex'
 export { LoadWithDefaultImage, type LoadWithDefaultImageProps } from './LoadWithDefaultImage'
 export { Marquee, type MarqueeProps } from './Marquee'
 export { NavigatorBar, type NavigatorBarProps } from './NavigatorBar'

@@ -17,6 +17,8 @@ export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: str
 
 const Stack = createNativeStackNavigator()
 
+const TRANSPARENT = { presentation: 'transparentModal', animation: 'fade' } as const
+
 const themeOf = (name: string | undefined, isDarkMode: boolean) =>
   isDarkMode && name !== undefined && switchThemeRoutes.includes(name) ? darkTheme : lightTheme
 
@@ -67,7 +69,12 @@ export default function MainStack(params: StartParams) {
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
           {screens.map(([name, record]) => (
-            <Stack.Screen key={name} name={name} getComponent={() => screenOf(name, record)} />
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={() => screenOf(name, record)}
+              options={record.isTransparent ? TRANSPARENT : undefined}
+            />
           ))}
         </Stack.Navigator>
       </NavigationContainer>

@@ -1,7 +1,14 @@
 import { bettingRoutes } from 'app/pages/bills/betting/routes'
+import { dataSharingRoutes } from 'app/pages/bills/dataSharing/routes'
+import { flashSaleRoutes } from 'app/pages/bills/flashSale/routes'
+import { giftCardRoutes } from 'app/pages/bills/giftCard/routes'
+import { billHistoryRoutes } from 'app/pages/bills/history/routes'
+import { payCodeRoutes } from 'app/pages/bills/payCode/routes'
 import { quickRechargeRoutes } from 'app/pages/bills/quickRecharge/routes'
 import { tariffPlanRoutes } from 'app/pages/bills/tariffPlan/routes'
+import { tripRoutes } from 'app/pages/bills/trip/routes'
 import { ussdRoutes } from 'app/pages/bills/ussd/routes'
+import { ussdOrderRoutes } from 'app/pages/bills/ussdOrder/routes'
 import { businessInfoRoutes } from 'app/pages/businessLoan/businessInfo/routes'
 import { businessCreditRoutes } from 'app/pages/businessLoan/credit/routes'
 import { creditUseRoutes } from 'app/pages/businessLoan/creditUse/routes'
@@ -63,6 +70,13 @@ const records = joinRoutes(
   quickRechargeRoutes,
   tariffPlanRoutes,
   ussdRoutes,
+  dataSharingRoutes,
+  flashSaleRoutes,
+  giftCardRoutes,
+  billHistoryRoutes,
+  payCodeRoutes,
+  tripRoutes,
+  ussdOrderRoutes,
   loanHomeRoutes,
   loanTabHomeRoutes,
   repaymentRoutes,

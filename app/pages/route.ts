@@ -5,6 +5,8 @@ export type RouteRecord<Code = { default: ComponentType<never> }> = {
   screen: () => Promise<Code>
   /** Drawn for both themes: follows the host's dark mode. */
   followsDarkMode?: boolean
+  /** The screen beneath stays visible wherever this one draws nothing. */
+  isTransparent?: boolean
   /** Names by which the host asks for the screen, where they differ from the route name. */
   pageNames?: string[]
   /** A business-loan screen: passes the partner bank's gate when the host opens it directly. */

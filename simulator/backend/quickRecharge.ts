@@ -77,7 +77,9 @@ const recentPhones = () => {
   return [...new Set([...paid.reverse(), ...earlier])]
 }
 
-const operatorOf = (phone = '') => operators.find(({ prefixes }) => prefixes.includes(phone.slice(0, 4)))
+/** By a local number, with or without its leading 0. */
+export const operatorOf = (phone = '') =>
+  operators.find(({ prefixes }) => prefixes.includes(phone.replace(/^0?/, '0').slice(0, 4)))
 const logoOf = ({ name }: Operator) => staticFile(`operators/${name.toLowerCase().replaceAll(' ', '-')}.png`)
 const naira = (amount: number) => amountFmt(amount * 100)
 

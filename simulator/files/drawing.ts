@@ -1,3 +1,4 @@
+import { drawBillPicture } from './bills'
 import { drawBusinessLanding } from './businessLandings'
 import { drawBusinessResult } from './businessResults'
 import { drawCardAgent } from './cardAgent'
@@ -134,6 +135,8 @@ export function draw(address: string): string {
   if (loanCard) return loanCard
   const debitCard = drawDebitCard(path)
   if (debitCard) return debitCard
+  const billPicture = drawBillPicture(path)
+  if (billPicture) return billPicture
   const target = drawTarget(path) ?? drawInsurance(path)
   if (target) return target
   const paper = drawDocument(path) ?? drawPremises(path)

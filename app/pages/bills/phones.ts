@@ -2,6 +2,9 @@ import { pickContactNumber } from 'app/bridge/phone'
 import { TRANS_TYPE } from 'app/constants'
 import { cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
 
+/** The refusal of an order whose number does not seem to belong to the operator. */
+export const WRONG_NETWORK = 'CFRONT_800101'
+
 /** Digits of a local number, with its leading 0. */
 export const LOCAL_DIGITS = 11
 

@@ -43,6 +43,14 @@ const numbers = (orderNo: string, sessionId?: string) => [
 
 /** By order number. */
 export const transactions: Record<string, Transaction> = {
+  US2606180931: {
+    transType: 'v6',
+    title: 'USSD Charge',
+    amount: '-₦6.98',
+    standing: 'Successful',
+    paidAt: instant('2026-06-18T09:31:00'),
+    cards: [[money('Amount', '₦6.98')], numbers('US2606180931')],
+  },
   TF2606181405: {
     transType: '01',
     title: 'Transfer to BLESSING EZE',

@@ -4,9 +4,8 @@ import { failureOf, isLeftToHost } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Modal, useLatest } from 'design-kit'
 import { useState } from 'react'
+import { WRONG_NETWORK } from '../phones'
 
-/** The number does not seem to belong to the operator. */
-const WRONG_NETWORK = 'CFRONT_800101'
 /** From "Continue" to the repeated order, in ms. */
 const DIALOG_LEAVES = 500
 

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, LetterIndex } from 'app/components'
 import { adjustRatio } from 'app/utils'
 import { Box, FlashList, type FlashListRef, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -105,6 +105,10 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
           </Box>
           {!searchText.trim() && (
             <LetterIndex
+              subject="Banks"
+              letters={LETTERS}
+              renderLetter={renderLetter}
+              style={styles.index}
               available={lines.map(line => line.letter)}
               activeLetter={activeLetter}
               onPress={handlePressLetter}
@@ -148,47 +152,18 @@ function BankRow({ bank, isSelected, isLast, onPress }: BankRowProps) {
   )
 }
 
-interface LetterIndexProps {
-  available: string[]
-  activeLetter: string
-  onPress: (letter: string) => void
-}
-
-function LetterIndex({ available, activeLetter, onPress }: LetterIndexProps) {
-  return (
-    <Box style={styles.index}>
-      {LETTERS.map(letter => {
-        const isAvailable = available.includes(letter)
-        const isActive = isAvailable && letter === activeLetter
-        return (
-          <TouchableOpacity
-            key={letter}
-            accessibilityRole="button"
-            accessibilityLabel={`Banks under ${letter}`}
-            accessibilityState={{ disabled: !isAvailable, selected: isActive }}
-            disabled={!isAvailable}
-            hitSlop={{ left: 12, right: 8 }}
-            onPress={() => onPress(letter)}
-            style={[styles.indexLetter, !isAvailable && { opacity: 0.35 }]}
-          >
-            <Text
-              color={isActive ? 'colorTextMain' : 'colorTextNormal'}
-              fontWeight={isActive ? '500' : '400'}
-              style={{ fontSize: adjustRatio(isActive ? 18 : 12) }}
-            >
-              {letter}
-            </Text>
-          </TouchableOpacity>
-        )
-      })}
-    </Box>
-  )
-}
+const renderLetter = (letter: string, isActive: boolean) => (
+  <Text
+    color={isActive ? 'colorTextMain' : 'colorTextNormal'}
+    fontWeight={isActive ? '500' : '400'}
+    style={{ fontSize: adjustRatio(isActive ? 18 : 12) }}
+  >
+    {letter}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   letter: { height: LETTER_HEIGHT, justifyContent: 'flex-end' },
   row: { height: BANK_HEIGHT, paddingLeft: px(16), flexDirection: 'row', alignItems: 'center', gap: px(12) },
   index: { width: px(28), paddingBottom: px(16) },
-  /** All letters share the height that there is. */
-  indexLetter: { flex: 1, maxHeight: px(20), alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,0 +1,99 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { pageToAppPage } from 'app/bridge/links'
+import { LoadFailed, OrderDetailHeader, OrderDetailItem, TransactionHelpBlock } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { formatLocalTime, getAmountWithCurrency, usePageContainer } from 'app/utils'
+import { Box, Flex, IconFont, PageContainer, px, Text, Toast, useTheme } from 'design-kit'
+import { commissionLogo } from './constants'
+import { type BucketDataCommissionDetail, getBucketDataOrderDetail } from './service'
+
+const copy = (text: string) => copyToClipboard(text, () => Toast.bottom({ content: 'Copy successful', duration: 3000 }))
+
+/** One commission: its amounts, where it went, and the order that earned it. */
+export default function BucketDataOrderDetail({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { orderNo?: string } }
+}) {
+  const { colors, theme } = useTheme()
+  const { getNavigatorBarStyle } = usePageContainer()
+  const detail = useLoad(() => getBucketDataOrderDetail({ orderNo: route.params?.orderNo }).then(dataOf))
+
+  return (
+    <PageContainer
+      useScroll
+      scrollProps={{ showsVerticalScrollIndicator: false }}
+      loading={detail.isLoading}
+      loadingMask
+      style={{ backgroundColor: colors.colorBackgroundGray }}
+      statusBar={{
+        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        backgroundColor: colors.colorBackgroundWhite,
+      }}
+      navigatorBar={{
+        title: 'Transaction Details',
+        onBack: () => RNBridge.pop(navigation),
+        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite }),
+      }}
+    >
+      {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
+      {detail.data && <Detail detail={detail.data} navigation={navigation} />}
+    </PageContainer>
+  )
+}
+
+function Detail({ detail, navigation }: { detail: BucketDataCommissionDetail; navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { orderNo = '', withholdingTax = 0, paymentMethodDesc, shareOrderNo = '', shareOrderUrl } = detail
+  const credited = getAmountWithCurrency(detail.payAmount)
+  const icon = (name: 'Copy' | 'right') => <IconFont name={name} size={px(14)} color={colors.colorTextAssist} />
+
+  return (
+    <Box paddingVertical="spacingX8" style={{ gap: px(12) }}>
+      <OrderDetailHeader
+        title={detail.orderTitle}
+        amount={credited}
+        url={commissionLogo()}
+        orderStatusDesc={detail.statusDesc}
+      >
+        <AmountLine title="Amount" value={getAmountWithCurrency(detail.businessAmount)} />
+        {withholdingTax > 0 && <AmountLine title="WHT" value={`- ${getAmountWithCurrency(withholdingTax)}`} />}
+        <AmountLine title="Credited Amount" value={credited} isSum />
+      </OrderDetailHeader>
+      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+        <OrderDetailItem title="Transaction Type" value="Commission" />
+        {!!paymentMethodDesc && <OrderDetailItem title="Credited to" value={paymentMethodDesc} />}
+        <OrderDetailItem
+          title="Commission ID"
+          value={orderNo}
+          rightIconFont={icon('Copy')}
+          itemCallback={() => orderNo && copy(orderNo)}
+        />
+        <OrderDetailItem title="Completion Time" value={formatLocalTime(detail.completeTime, 'HH:mm, MMM DD, YYYY')} />
+        {!!(shareOrderUrl || shareOrderNo) && (
+          <OrderDetailItem
+            title="Transaction ID"
+            value={shareOrderNo}
+            rightIconFont={icon('right')}
+            itemCallback={() => pageToAppPage(shareOrderUrl, navigation)}
+          />
+        )}
+      </Box>
+      <TransactionHelpBlock customerUrl={detail.faqUrl} orderNo={orderNo} showFeedback={false} />
+    </Box>
+  )
+}
+
+const AmountLine = ({ title, value, isSum }: { title: string; value: string; isSum?: boolean }) => (
+  <Flex alignSelf="stretch" justifyContent="space-between" height={px(30)}>
+    <Text variant="fontT3" color="colorTextNormal">
+      {title}
+    </Text>
+    <Text variant="fontT3" color={isSum ? 'colorTextMain' : 'colorTextAssist'}>
+      {value}
+    </Text>
+  </Flex>
+)

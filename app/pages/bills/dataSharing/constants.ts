@@ -1,0 +1,8 @@
+import { staticFile } from 'app/constants'
+
+/** The page's colour at its top, and from half of its height on. */
+export const PURPLE = '#6B36FF'
+export const PALE = '#F6F6FA'
+export const LAVENDER = '#E4DBFF'
+
+export const commissionLogo = () => staticFile('bucketData_item_logo.png')

@@ -1,0 +1,77 @@
+import { pageRequest } from 'app/request'
+
+/* Amounts are in kobo, times in ms. */
+
+export interface BucketDataOffer {
+  /** The volume, as the user reads it. */
+  salesFormattingDataBundle?: string
+  salesValidity?: string
+  sellPrice?: number
+  billerName?: string
+  /** What the sharer earns on it. */
+  commissionRemark?: string
+}
+
+export interface BucketDataCommissionRecord {
+  orderNo?: string
+  orderTitle?: string
+  payAmount?: number
+  completeTime?: number
+  /** Decides the month in the history. */
+  gmtCreated?: number
+}
+
+export interface BucketDataHomeInfo {
+  banner?: string
+  billersPic?: string
+  stepPic?: string
+  /** The campaign runs. */
+  activityStatus?: boolean
+  /** Shown once it has ended. */
+  activityMsg?: string
+  itemList?: BucketDataOffer[]
+  commission?: { todayCommission?: number; totalCommission?: number; commissionList?: BucketDataCommissionRecord[] }
+}
+
+export interface BucketDataCommissionPage {
+  records?: BucketDataCommissionRecord[]
+  /** No page follows when it is not greater than `current`. */
+  total?: number
+  current?: number
+}
+
+export interface BucketDataCommissionDetail extends BucketDataCommissionRecord {
+  /** Before tax. */
+  businessAmount?: number
+  withholdingTax?: number
+  statusDesc?: string
+  paymentMethodDesc?: string
+  /** The buyer's order that earned the commission. */
+  shareOrderNo?: string
+  shareOrderUrl?: string
+  faqUrl?: string
+}
+
+export const queryBucketDataHome = () =>
+  pageRequest<BucketDataHomeInfo>({ url: '/api/scene-share-product/data-share/sharer/homepage' })
+
+/** The home tells of the refusals that it knows. */
+export const generateShareLink = (params: { memberId: string }) =>
+  pageRequest<string>({
+    url: '/api/scene-share-product/data-share/sharer/generateShareLink',
+    params,
+    hideErrorToast: true,
+  })
+
+/** Gives the addresses of pictures. */
+export const queryBucketDataRules = (params: { type: 'condition' | 'rule' }) =>
+  pageRequest<string[]>({ url: '/api/scene-share-product/data-share/sharer/docs', params })
+
+export const queryBucketDataHistory = (params: { pageSize: number; pageNo: number }) =>
+  pageRequest<BucketDataCommissionPage>({ url: '/api/scene-share-product/data-share/sharer/commission/page', params })
+
+export const getBucketDataOrderDetail = (params: { orderNo?: string }) =>
+  pageRequest<BucketDataCommissionDetail>({
+    url: '/api/scene-share-product/data-share/sharer/commission/detail',
+    params,
+  })

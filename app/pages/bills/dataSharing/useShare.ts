@@ -1,0 +1,59 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { logClickEvent } from 'app/bridge/analytics'
+import { copyToClipboard } from 'app/bridge/clipboard'
+import { share } from 'app/bridge/commands'
+import { pageToAppPage } from 'app/bridge/links'
+import { getMemberId } from 'app/bridge/user'
+import { failureOf, useLoad } from 'app/request'
+import { isIOS, useOneAtATime, usePause } from 'app/utils'
+import { Modal } from 'design-kit'
+import { generateShareLink } from './service'
+
+/** By this the host knows what to share. */
+const BUSINESS_TYPE = 56
+/** The first version of the host that has the share sheet. */
+const SHARE_SHEET_VERSION = 51500
+
+const INELIGIBLE = '11700002'
+const MUST_BUY_FIRST = '11700003'
+const REFUSED = '11700007'
+
+/** Shares the offers, if the back-end lets the user take part. */
+export function useShare(navigation: Navigation) {
+  const { data: version = 0 } = useLoad(() => RNBridge.getVersionToNumber())
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
+
+  function start(link?: string) {
+    if (version >= SHARE_SHEET_VERSION) {
+      const options = { shareTitle: 'Share data, Get commission', showCopyLink: true, ignoreContact: true }
+      RNBridge.nativeBridge(share(BUSINESS_TYPE, options)).catch(() => {})
+    } else if (!isIOS()) RNBridge.commonShareDialog(String(BUSINESS_TYPE), '', '')
+    else if (link) copyToClipboard(link)
+    logClickEvent('BucketDataClick_Share', 'BucketDataClick')
+  }
+
+  async function topUp() {
+    pageToAppPage(isIOS() ? 'home/buydatabundle' : 'arouter://quick_teller/buy_bundle_ng', navigation)
+    await pause(500)
+    RNBridge.pop(navigation)
+  }
+
+  function tellRefusal(error: unknown) {
+    const { respCode, respMsg } = failureOf(error)
+    const dialog = { title: 'Ineligible to participate', content: respMsg, animationType: 'fade' } as const
+    if (respCode === INELIGIBLE) Modal.alert({ ...dialog, okText: 'Confirm' })
+    if (respCode === MUST_BUY_FIRST) {
+      Modal.confirm({ ...dialog, okText: 'Top up Now', cancelText: 'Cancel', onOk: () => void topUp() })
+    }
+    if (respCode === REFUSED && respMsg) RNBridge.showShortToast(respMsg)
+  }
+
+  const getShareLinkResult = () =>
+    void run(() => generateShareLink({ memberId: getMemberId() })).then(
+      reply => reply && start(reply.data),
+      tellRefusal,
+    )
+
+  return { getShareLinkResult, isSharing: isRunning }
+}

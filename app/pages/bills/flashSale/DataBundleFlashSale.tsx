@@ -1,0 +1,199 @@
+import type { Navigation } from 'app/bridge'
+import { logClickEvent } from 'app/bridge/analytics'
+import { insertCalendarEvent } from 'app/bridge/calendar'
+import { onPayResult } from 'app/bridge/notices'
+import { getSignedInUser } from 'app/bridge/user'
+import { CachedImageView, GridView, LoadFailed } from 'app/components'
+import { staticFile } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import {
+  AdaptStyleSheet,
+  cleanPhoneNumber,
+  getPhoneNumberWithoutCountryCode,
+  isFastClick,
+  isIOS,
+  useOneAtATime,
+  usePause,
+} from 'app/utils'
+import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Keyboard, ScrollView, TouchableOpacity, View } from 'react-native'
+import { BillPage } from '../components/BillPage'
+import { gotoDataBundles } from '../links'
+import { light } from '../look'
+import { isWholePhone, pickContact } from '../phones'
+import { queryPhoneCarrier } from '../service'
+import { tellFailure } from '../useCheckout'
+import { Batches } from './components/Batches'
+import { DataBundleFlashSaleBuyDialog } from './components/DataBundleFlashSaleBuyDialog'
+import { DataBundleNormalListItem } from './components/DataBundleNormalListItem'
+import {
+  type DataBundleItem,
+  type DiscountPackageItem,
+  queryDataBundleFlashSaleListResult,
+  queryDataBundleFlashSaleStockResult,
+  queryDataBundleNormalListResult,
+} from './service'
+import { useBundleOrder } from './useBundleOrder'
+
+/** From the network's name to the buy dialog, in ms: the loader has to leave first. */
+const LOADER_LEAVES = 300
+
+const log = (element: string) => logClickEvent(element, 'FlashSalesPageElementClick')
+
+const ownNumber = () => getPhoneNumberWithoutCountryCode(cleanPhoneNumber(getSignedInUser().phoneNumber))
+
+const getItemListResult = async () => (await queryDataBundleFlashSaleListResult()).data ?? {}
+const getItemStockResult = () => queryDataBundleFlashSaleStockResult().then(dataOf)
+
+/** The user's own number when it is of the offer's network, else none. */
+async function phoneCarrier({ billerId, billerName }: DiscountPackageItem) {
+  const phone = ownNumber()
+  const network = (await queryPhoneCarrier(phone)).data?.toLowerCase()
+  if (network === undefined) throw new Error('The reply names no network')
+  return [billerId, billerName].some(name => name?.toLowerCase() === network) ? phone : ''
+}
+
+function remindOf(startTime?: number) {
+  if (isFastClick()) return
+  const time = startTime || Date.now()
+  const title = 'Best Price Data on Kovalo'
+  insertCalendarEvent({ title, desc: 'Best Price Data on Kovalo.', beginTime: time, endTime: time })
+}
+
+/** Data bundles at a discount, in timed batches and limited stock; below them the standard bundles of one network. */
+export default function DataBundleFlashSale({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { outSourceId?: string } }
+}) {
+  const sale = useLoad(getItemListResult)
+  const stock = useLoad(getItemStockResult)
+  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOf))
+  const { handleToPay, isOrdering, isPaying } = useBundleOrder(route.params?.outSourceId)
+  const carrier = useOneAtATime()
+  const pause = usePause()
+  const [offer, setOffer] = useState<DiscountPackageItem>()
+  const [recipient, setRecipient] = useState('')
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
+  const zone = sale.data
+
+  const readStock = useEffectEvent(() => void stock.refresh())
+  useEffect(() => onPayResult(() => readStock()), [])
+
+  function openDialog(phone: string) {
+    setRecipient(phone)
+    setIsDialogOpen(true)
+  }
+
+  async function chooseOffer(item: DiscountPackageItem) {
+    log('Flash_Sales_Activitypage_Bucket_Data_Item')
+    const phone = await carrier.run(() => phoneCarrier(item)).catch(tellFailure)
+    if (typeof phone !== 'string') return
+    await pause(LOADER_LEAVES)
+    setOffer(item)
+    openDialog(phone)
+  }
+
+  function handleContact() {
+    Keyboard.dismiss()
+    setIsDialogOpen(false)
+    void pickContact(openDialog)
+  }
+
+  function buyOffer(phone: string) {
+    log('Flash_Sales_Activitypage_Pop_Up_Buy')
+    if (!offer || !isWholePhone(phone) || isPaying) return
+    Keyboard.dismiss()
+    setIsDialogOpen(false)
+    handleToPay({ item: offer, isFlash: true, phone })
+  }
+
+  function buyBundle(bundle: DataBundleItem) {
+    log('Flash_Sales_Activitypage_Standard_Data_Item')
+    const { billerId, billerName, billerIcon } = zone ?? {}
+    handleToPay({ item: { ...bundle, billerId, billerName, billerIcon }, isFlash: false, phone: ownNumber() })
+  }
+
+  function viewMore() {
+    gotoDataBundles()
+    log('Flash_Sales_Activitypage_View_More_Item')
+  }
+
+  const topPicture = isIOS()
+    ? zone?.topIosImage || staticFile('qt_databundle_flashsale_top_bg_ios.jpg')
+    : zone?.topImage || staticFile('qt_databundle_flashsale_top_bg.jpg')
+
+  return (
+    <BillPage
+      navigation={navigation}
+      title="Flash Sale"
+      {...(!sale.hasFailed && { theme: 'light', color: light.colorPrimary, fadesTo: light.colorBackgroundGray })}
+      loading={sale.isLoading || carrier.isRunning || isOrdering}
+    >
+      {sale.hasFailed && <LoadFailed onRetry={() => [sale, stock, bundles].map(load => load.reload())} />}
+      {zone && (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <CachedImageView source={{ uri: topPicture }} style={styles.top} />
+          <Batches
+            batches={zone.batchList ?? []}
+            stock={stock.data ?? []}
+            onChange={stock.refresh}
+            onPressOffer={item => void chooseOffer(item)}
+            onRemind={remindOf}
+          />
+          <View style={styles.card}>
+            <Flex justifyContent="space-between">
+              <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} style={styles.heading}>
+                {`${zone.billerName ?? ''} Data Bundles`.trim()}
+              </Text>
+              <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={viewMore} style={styles.more}>
+                <Text variant="fontT2" color="colorTextNormal">
+                  View More
+                </Text>
+                <IconFont name="right" size={px(12)} color={light.colorTextNormal} />
+              </TouchableOpacity>
+            </Flex>
+            {bundles.hasFailed && <LoadFailed onRetry={bundles.reload} style={{ marginTop: 0 }} />}
+            {!!bundles.data?.length && (
+              <GridView
+                numColumns={3}
+                data={bundles.data}
+                itemSpacing={{ horizontal: px(8), vertical: px(8) }}
+                renderItem={(item, index) => <DataBundleNormalListItem index={index} item={item} onPress={buyBundle} />}
+              />
+            )}
+          </View>
+          {!!zone.rules && (
+            <Box style={styles.card}>
+              <Text variant="fontT3_M" color="colorTextMain">
+                {zone.title || 'Rules'}
+              </Text>
+              <Text variant="fontT2" color="colorTextNormal">
+                {zone.rules}
+              </Text>
+            </Box>
+          )}
+        </ScrollView>
+      )}
+      <DataBundleFlashSaleBuyDialog
+        visible={isDialogOpen}
+        item={offer}
+        phone={recipient}
+        onClose={() => setIsDialogOpen(false)}
+        onContact={handleContact}
+        onBuy={buyOffer}
+      />
+    </BillPage>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  content: { paddingBottom: 24, gap: px(12) },
+  top: { width: '100%', height: 120 },
+  card: { marginHorizontal: 16, padding: 12, gap: px(12), borderRadius: px(12), backgroundColor: light.white },
+  heading: { flex: 1 },
+  more: { flexDirection: 'row', alignItems: 'center' },
+})

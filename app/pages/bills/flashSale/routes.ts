@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const flashSaleRoutes = {
+  DataBundleFlashSale: { screen: () => import('./DataBundleFlashSale') },
+} satisfies Routes

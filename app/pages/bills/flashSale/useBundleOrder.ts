@@ -1,0 +1,86 @@
+import { pageToCashier } from 'app/bridge/cashier'
+import { getSignedInUser } from 'app/bridge/user'
+import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
+import { failureOf } from 'app/request'
+import { getPhoneNumberWithoutCountryCode, isFastClick } from 'app/utils'
+import { Modal } from 'design-kit'
+import { useState } from 'react'
+import { acceptPhone, WRONG_NETWORK } from '../phones'
+import { tellFailure, useCheckout } from '../useCheckout'
+import { createDataBundleFlashSaleOrder, createDataBundleOrder, type DiscountPackageItem } from './service'
+
+interface Choice {
+  /** An offer, or a standard bundle with the zone's network. */
+  item: DiscountPackageItem
+  isFlash: boolean
+  phone: string
+}
+
+/** What the user confirms counts for this number and this network alone. */
+const targetOf = ({ item, phone }: Choice) => `${item.billerId} ${acceptPhone(phone)}`
+
+/** Orders a bundle and opens its checkout. A number of another network has to be confirmed first. */
+export function useBundleOrder(outSourceId: string | undefined) {
+  const { pay, isOrdering, isPaying } = useCheckout()
+  const [confirmed, setConfirmed] = useState<string>()
+
+  function order(choice: Choice, verifyNetwork: boolean) {
+    if (isFastClick()) return
+    const { item, isFlash, phone } = choice
+    pay({
+      createOrder: () =>
+        (isFlash ? createDataBundleFlashSaleOrder : createDataBundleOrder)({
+          billerId: item.billerId,
+          billerName: item.billerName,
+          icon: item.billerIcon,
+          businessAmount: item.price,
+          discountPackageId: isFlash ? item.discountPackageId : undefined,
+          sourceCategoryId: '11',
+          customerId: `0234${getPhoneNumberWithoutCountryCode(phone)}`,
+          dataBundleItemName: item.itemName,
+          paymentItemId: item.itemId,
+          paymentItemName: item.itemName,
+          businessType: 5,
+          categoryId: CATEGORY_ID_TYPE.DATA_BUNDLE,
+          currency: 'NGN',
+          fullName: getSignedInUser().fullName,
+          familyAccountCheck: false,
+          verifyNetwork,
+          isBlackBox: true,
+          isClearMemberId: true,
+          outSourceId,
+        }),
+      openCheckout(created, orderNo) {
+        const { businessAmount = 0, calculationExtInfo = '' } = created
+        pageToCashier(
+          businessAmount,
+          orderNo,
+          TRANS_TYPE.DATA_BUNDLE,
+          ORDER_TYPE.UTILITIES_SERVICE,
+          calculationExtInfo,
+          [
+            { key: 'Biller Name', value: item.billerName ?? '' },
+            { key: 'Recipient Mobile Number', value: phone },
+          ],
+        )
+      },
+      onFailure(error) {
+        const { respCode, respMsg } = failureOf(error)
+        if (respCode !== WRONG_NETWORK) return tellFailure(error)
+        Modal.confirm({
+          title: 'Confirm Mobile Number',
+          content: respMsg,
+          okText: 'Confirm',
+          cancelText: 'Change',
+          closeable: true,
+          onOk() {
+            setConfirmed(targetOf(choice))
+            order(choice, false)
+          },
+        })
+      },
+    })
+  }
+
+  return { handleToPay: (choice: Choice) => order(choice, confirmed !== targetOf(choice)), isOrdering, isPaying }
+}

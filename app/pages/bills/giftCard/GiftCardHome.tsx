@@ -1,0 +1,164 @@
+import type { Navigation } from 'app/bridge'
+import { CashierShowExtra, pageToCashier } from 'app/bridge/cashier'
+import { ADBanner, ADMapping, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { AdaptStyleSheet, isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { IconFont, px } from 'design-kit'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
+import { BillPage } from '../components/BillPage'
+import { ModelAvailableCouponItem } from '../coupons/ModelAvailableCouponItem'
+import { light } from '../look'
+import { useCheckout } from '../useCheckout'
+import { GiftCardAmountInput } from './components/GiftCardAmountInput'
+import { GiftCardAmountList } from './components/GiftCardAmountList'
+import { GiftCardBillerSelect } from './components/GiftCardBillerSelect'
+import { GiftCardCountrySelect } from './components/GiftCardCountrySelect'
+import { type GiftCardItemPriceData, type GiftCardOperatorData, tilesOf } from './model'
+import { createGiftCardOrder, queryGiftCardHomeV2 } from './service'
+import { GiftCardStore } from './store'
+import { GiftCardTracking } from './tracking'
+import { useSelection } from './useSelection'
+
+const queryHomeData = async () => dataOf(await queryGiftCardHomeV2()).defaultBillers ?? []
+
+/** Buys a gift card: a biller, one of its countries, and a fixed or a typed amount. */
+export default function GiftCardHome({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { biller?: GiftCardOperatorData } }
+}) {
+  const givenBiller = route.params?.biller
+  const [handedOver, setHandedOver] = useState<GiftCardOperatorData>()
+  const home = useLoad(queryHomeData)
+  const selection = useSelection(home.data?.[0])
+  const { selectBiller, selectCountry } = selection
+  const { pay, isOrdering } = useCheckout()
+
+  function takeOver(biller: GiftCardOperatorData | undefined) {
+    if (!biller?.billerId) return
+    setHandedOver(biller)
+    selection.applyBiller(biller)
+  }
+  function takePending() {
+    takeOver(GiftCardStore.getPendingBiller())
+    GiftCardStore.clearPendingBiller()
+  }
+  const takeGiven = useEffectEvent(() => takeOver(givenBiller))
+  const open = useEffectEvent(() => {
+    GiftCardTracking.visit()
+    takePending()
+    onShowImagePopAd(ADMapping.giftCardHomePopAd.slotId)
+  })
+  // "Buy Again" may hand another biller to a home that is open already.
+  useEffect(() => takeGiven(), [givenBiller])
+  useEffect(() => open(), [])
+  useOnRefocus(takePending)
+
+  function handleToPay({ itemId, paymentItemName, currencySymbol, price, volume }: GiftCardItemPriceData) {
+    if (isFastClick()) return
+    Keyboard.dismiss()
+    const billerId = selectBiller?.billerId
+    pay({
+      createOrder: () =>
+        createGiftCardOrder({ billerId, itemId, itemName: paymentItemName, orderAmount: price, volume }),
+      openCheckout(order, orderNo) {
+        const { orderAmount = 0, calculationExtInfo = '' } = order
+        pageToCashier(orderAmount, orderNo, TRANS_TYPE.GIFT_CARD, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [
+          CashierShowExtra('Giftcard Name', selectBiller?.billerName ?? ''),
+          CashierShowExtra('Giftcard Vaule', `${currencySymbol ?? ''}${paymentItemName ?? ''}`),
+          CashierShowExtra('Applicable Country', selectCountry?.countryName ?? ''),
+        ])
+      },
+    })
+  }
+
+  const Ad = isIOS() ? ADBanner : SingleAdBanner
+  return (
+    <BillPage
+      navigation={navigation}
+      title="Gift Card"
+      loading={home.isLoading || selection.isLoading || isOrdering}
+      headerRight={
+        <IconFont
+          name="TransactionHistory"
+          accessibilityLabel="History"
+          size={px(22)}
+          color={light.colorTextMain}
+          onPress={() => {
+            GiftCardTracking.historyClick()
+            navigation.navigate('BillHistory', { categoryId: CATEGORY_ID_TYPE.GIFT_CARD })
+          }}
+        />
+      }
+    >
+      {home.hasFailed && !selectBiller && <LoadFailed onRetry={home.reload} />}
+      {(home.data || selectBiller) && (
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <View style={styles.card}>
+              <GiftCardBillerSelect
+                data={tilesOf(home.data ?? [], handedOver)}
+                selectBiller={selectBiller}
+                onPressBiller={biller => {
+                  GiftCardTracking.selectGiftCardClick(biller.billerId)
+                  selection.applyBiller(biller)
+                }}
+                onPressMore={() => {
+                  GiftCardTracking.moreClick()
+                  navigation.navigate('GiftCardBillerList')
+                }}
+              />
+              <GiftCardCountrySelect
+                style={styles.block}
+                data={selection.countries}
+                selectCountry={selectCountry}
+                onPressSelect={() => GiftCardTracking.selectCountryClick(selectBiller?.billerId)}
+                onPressCountry={selection.handleSelectCountry}
+              />
+              {selectCountry?.customItem && (
+                <GiftCardAmountInput
+                  selectCountry={selectCountry}
+                  onPay={priceData => {
+                    GiftCardTracking.payClick()
+                    handleToPay(priceData)
+                  }}
+                />
+              )}
+            </View>
+            <ModelAvailableCouponItem
+              style={styles.block}
+              transType={TRANS_TYPE.GIFT_CARD}
+              onCouponClick={GiftCardTracking.couponClick}
+            />
+            {selection.hasFailed && <LoadFailed onRetry={selection.retry} style={styles.block} />}
+            {!!selectCountry?.items?.length && (
+              <GiftCardAmountList
+                style={[styles.card, styles.block]}
+                data={selectCountry.items}
+                onPressAmount={item => {
+                  GiftCardTracking.itemClick(item.itemId)
+                  handleToPay(item)
+                }}
+              />
+            )}
+            <Ad
+              slotId={ADMapping.giftCardHomeImageAd.slotId}
+              layout={{ width: px(328), height: px(82), marginTop: px(12) }}
+            />
+          </ScrollView>
+        </KeyboardAvoidingView>
+      )}
+    </BillPage>
+  )
+}
+
+const styles = AdaptStyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  card: { paddingHorizontal: 12, paddingVertical: 16, borderRadius: px(12), backgroundColor: light.white },
+  block: { marginTop: 12 },
+})

@@ -1,0 +1,21 @@
+import { A_TO_Z, sectionLetterOf, sectionsByLetter, sortByName } from 'app/utils'
+import type { GiftCardOperatorData as Biller, GiftCardTagData } from './model'
+
+const nameOf = ({ billerName }: Biller) => billerName
+
+export const getGiftCardSectionLetter = sectionLetterOf
+
+export const sortGiftCards = (list: Biller[]) => sortByName(list, nameOf)
+
+export const buildGiftCardSections = (list: Biller[]) => sectionsByLetter(list, nameOf, [...A_TO_Z, '#'])
+
+/** By name or short name, in any letter case. An empty query finds nothing. */
+export function filterGiftCards(list: Biller[], query: string) {
+  const wanted = query.trim().toLocaleLowerCase()
+  if (!wanted) return []
+  const matches = (name = '') => name.toLocaleLowerCase().includes(wanted)
+  return sortGiftCards(list.filter(biller => matches(biller.billerName) || matches(biller.billerShortName)))
+}
+
+export const filterGiftCardsByTab = (list: Biller[], tabId: GiftCardTagData['tabId']) =>
+  list.filter(({ tabIds }) => tabIds?.some(id => String(id) === String(tabId)))

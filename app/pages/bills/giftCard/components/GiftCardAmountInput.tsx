@@ -1,0 +1,61 @@
+import { Box, QBInput, Text } from 'design-kit'
+import { useState } from 'react'
+import { type GiftCardCountryData, GiftCardItemPriceData } from '../model'
+import { calculateGiftCardPrice, formatGiftCardInput, formatGiftCardNaira, normalizeGiftCardInput } from '../prices'
+
+interface GiftCardAmountInputProps {
+  selectCountry?: GiftCardCountryData
+  onPay: (priceData: GiftCardItemPriceData) => void
+}
+
+/** A face value of the user's own, with its price in naira. Another country or item empties it. */
+export function GiftCardAmountInput({ selectCountry, onPay }: GiftCardAmountInputProps) {
+  const item = selectCountry?.customItem
+  return <Field key={`${selectCountry?.countryCode} ${item?.itemId}`} item={item ?? {}} onPay={onPay} />
+}
+
+function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardAmountInputProps, 'onPay'>) {
+  const { itemId = '', minAmount = 0, maxAmount = 0, unitPrice = 0, currencySymbol = '' } = item
+  const [typed, setTyped] = useState('')
+  const volume = Number(typed)
+  const isValid =
+    Number.isFinite(volume) && volume > 0 && volume >= minAmount && (maxAmount <= 0 || volume <= maxAmount)
+  const price = calculateGiftCardPrice(typed, unitPrice)
+  const canPay = isValid && price > 0
+  const [least, most] = [minAmount, maxAmount].map(formatGiftCardInput)
+  const accept = (text: string) => normalizeGiftCardInput(text) ?? typed
+
+  return (
+    <Box marginTop="spacingX4">
+      <QBInput.Amount
+        currency={currencySymbol}
+        fontFamily="KovaloNum-Bold"
+        viewSize="small"
+        toFixed={0}
+        wingBlank={false}
+        placeholder={minAmount > 0 && maxAmount > 0 ? `${least}-${most}` : 'Enter Amount'}
+        value={typed}
+        format={text => formatGiftCardInput(accept(text))}
+        onChangeText={text => setTyped(accept(text))}
+        payButtonProps={{ title: 'Pay', disabled: !canPay }}
+        onPayPress={() => {
+          if (canPay) onPay(GiftCardItemPriceData({ currencySymbol, itemId, paymentItemName: typed, volume, price }))
+        }}
+      />
+      {typed && !isValid ? (
+        <Text variant="fontT2" color="colorError" marginTop="spacingX4">
+          {`The amount is between ${currencySymbol}${least} and ${currencySymbol}${most}`}
+        </Text>
+      ) : (
+        <Text variant="fontT2" color="colorTextAssist" marginTop="spacingX4">
+          Convert Price in Naira:{' '}
+          {price > 0 && (
+            <Text variant="fontT2" color="colorPrimary">
+              {formatGiftCardNaira(price)}
+            </Text>
+          )}
+        </Text>
+      )}
+    </Box>
+  )
+}

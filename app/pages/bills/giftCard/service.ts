@@ -1,0 +1,76 @@
+import { pageRequest } from 'app/request'
+import type { BillHistoryPageData, BillHistoryQuery } from '../history/service'
+import type { GiftCardCountryData, GiftCardOperatorData, GiftCardOrderData, GiftCardTagData } from './model'
+
+export const queryGiftCardHomeV2 = () =>
+  pageRequest<{ defaultBillers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/homepage/v2' })
+
+export const queryGiftCardAllBillerList = () =>
+  pageRequest<{ billers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/bill/all', method: 'post' })
+
+/** `billerInfoVos` are the hot billers. */
+export const queryGiftCardTagList = () =>
+  pageRequest<{ tabs?: GiftCardTagData[]; billerInfoVos?: GiftCardOperatorData[] }>({
+    url: '/api/live-product/giftcard/tab/list',
+    method: 'post',
+  })
+
+export const queryGiftCardBillerSearch = (data: object) =>
+  pageRequest({ url: '/api/live-product/giftcard/bill/search', method: 'post', data })
+
+export const queryGiftCardBillerCountries = (billerId?: string) =>
+  pageRequest<{ countries?: GiftCardCountryData[] }>({
+    url: '/api/live-product/giftcard/biller/countries',
+    params: { billerId },
+  })
+
+/** The country with its amounts. */
+export async function queryGiftCardBillerDetail(query: { billerId?: string; countryCode?: string }) {
+  const countryCode = query.countryCode?.trim()
+  if (!countryCode) throw new Error('Gift card countryCode is required')
+  return pageRequest<GiftCardCountryData>({
+    url: '/api/live-product/giftcard/biller/detail/v2',
+    params: { billerId: query.billerId, countryCode },
+  })
+}
+
+/** `result`: the biller can be bought. */
+export const checkGiftCardBillerStatus = (params: { billerId?: string }) =>
+  pageRequest<{ result?: boolean }>({ url: '/api/live-product/giftcard/biller/check', params })
+
+export interface GiftCardOrderRequest {
+  billerId?: string
+  itemId?: string
+  itemName?: string
+  /** In kobo, before any discount. */
+  orderAmount?: number
+  volume?: number
+}
+
+export const createGiftCardOrder = (data: GiftCardOrderRequest) =>
+  pageRequest<GiftCardOrderData>({ url: '/api/live-product/gateway/giftcard/order/create', method: 'post', data })
+
+export const queryGiftCardHistoryList = (data: BillHistoryQuery) =>
+  pageRequest<BillHistoryPageData>({ url: '/api/live-product/gateway/giftcard/order/page', method: 'post', data })
+
+export interface TripOrderRequest {
+  billerId?: string
+  billerName?: string
+  paymentItemId?: string
+  paymentItemName?: string
+  transType: string
+  /** The booking page's message, unread. */
+  tripComExtraInfo: string
+  isBlackBox: true
+}
+
+export interface TripOrder {
+  orderNo?: string
+  businessAmount?: number
+  calculationExtInfo?: string
+  fullName?: string
+  phone?: string
+}
+
+export const createTripOrder = (data: TripOrderRequest) =>
+  pageRequest<TripOrder>({ url: '/api/airtime/tripCom/createBizOrder', method: 'post', data })

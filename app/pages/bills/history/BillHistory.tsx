@@ -1,0 +1,93 @@
+import type { Navigation } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
+import { useOneAtATime } from 'app/utils'
+import { FlashList, Toast } from 'design-kit'
+import { BillPage } from '../components/BillPage'
+import { HistoryFoot } from '../components/HistoryFoot'
+import { GiftCardOperatorData } from '../giftCard/model'
+import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
+import { gotoBillerDetail, gotoDataBundleDetail, gotoDataBundles } from '../links'
+import { useRequest } from '../useRequest'
+import { BillHistoryItem } from './components/BillHistoryItem'
+import { isDataBundle, isGiftCard, isTrip } from './model'
+import { type BillHistoryRecord, getBillerList, queryBillHistory } from './service'
+
+const TITLES: Record<string, string> = {
+  [CATEGORY_ID_TYPE.DATA_BUNDLE]: 'Data Bundle History',
+  [CATEGORY_ID_TYPE.GIFT_CARD]: 'Gift Card History',
+  [CATEGORY_ID_TYPE.TRIP]: 'Trip History',
+}
+
+function gotoDetail(record: BillHistoryRecord) {
+  if (isDataBundle(record)) gotoDataBundleDetail(record)
+  else if (isGiftCard(record)) gotoBillerDetail(record, TRANS_TYPE.GIFT_CARD)
+  else if (isTrip(record)) gotoBillerDetail(record, TRANS_TYPE.TRIP)
+}
+
+/** Whether the product can still be bought; nothing when that is not known. */
+async function isOnSale(record: BillHistoryRecord) {
+  const { billerId, categoryId, businessAmount, paymentItemId } = record
+  if (isGiftCard(record)) return (await checkGiftCardBillerStatus({ billerId })).data?.result === true
+  if (!isDataBundle(record)) return
+  const { data } = await getBillerList({ billerId, categoryId, businessAmount, paymentItemId })
+  return data && data.find(biller => biller.billerId !== undefined && biller.billerId === billerId)?.status === 1
+}
+
+/** The past purchases of one category of bills, by month. */
+export default function BillHistory({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { categoryId?: string } }
+}) {
+  const categoryId = String(route.params?.categoryId ?? CATEGORY_ID_TYPE.DATA_BUNDLE)
+  const history = useRequest(
+    categoryId === CATEGORY_ID_TYPE.GIFT_CARD ? queryGiftCardHistoryList : queryBillHistory,
+    { pageNum: 1, pageSize: 10, categoryId },
+    { refresh: true, loadMore: true },
+  )
+  const { list } = history
+  const check = useOneAtATime()
+
+  async function buyAgain(record: BillHistoryRecord) {
+    const canBuy = await check.run(() => isOnSale(record)).catch(() => undefined)
+    if (canBuy === false) Toast.middle({ content: 'Sorry, package is currently unavailable, please reselect.' })
+    if (!canBuy) return
+    if (isDataBundle(record)) return gotoDataBundles(record.customerId)
+    const { billerId = '', billerName = '', billerLogo = '' } = record
+    const biller = GiftCardOperatorData({ billerId, billerName, billerLogo })
+    // Back to the home that opened the history, where there is one.
+    navigation.navigate('GiftCardHome', { biller }, { pop: true })
+  }
+
+  const empty = history.hasFailed ? (
+    <LoadFailed onRetry={() => history.run()} />
+  ) : (
+    <EmptyPage title="No Transaction History" />
+  )
+  return (
+    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || check.isRunning}>
+      <FlashList
+        data={list}
+        keyExtractor={({ orderNo = '' }) => orderNo}
+        renderItem={({ item, index }) => (
+          <BillHistoryItem
+            item={item}
+            index={index}
+            list={list}
+            callback={gotoDetail}
+            buyAgain={record => void buyAgain(record)}
+          />
+        )}
+        refreshing={history.refreshing}
+        onRefresh={history.refresh}
+        onEndReached={history.loadMore}
+        onEndReachedThreshold={0.1}
+        ListEmptyComponent={history.loading ? null : empty}
+        ListFooterComponent={<HistoryFoot isEnd={history.isEnd && list.length > 0} isLoading={history.loadMoreing} />}
+      />
+    </BillPage>
+  )
+}

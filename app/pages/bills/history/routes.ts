@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const billHistoryRoutes = {
+  BillHistory: { screen: () => import('./BillHistory') },
+} satisfies Routes

@@ -1,0 +1,115 @@
+import type { Navigation } from 'app/bridge'
+import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
+import { dataOf, failureOf, useLoad } from 'app/request'
+import { acceptTypedAmount, decimalToCents } from 'app/utils'
+import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
+import { useState } from 'react'
+import { Keyboard, ScrollView } from 'react-native'
+import { BillerLogo } from '../components/BillerLogo'
+import { BillPage } from '../components/BillPage'
+import { light } from '../look'
+import { tellFailure, useCheckout } from '../useCheckout'
+import { createPayCodeOrder, queryPayCodeInfo } from './service'
+
+/** Pays whom a pay code stands for. The receiver shows before an amount can be typed. */
+export default function PayCodeHome({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { payCode?: string | number } }
+}) {
+  const givenCode = String(route.params?.payCode ?? '').trim()
+  const [typedCode, setTypedCode] = useState(givenCode)
+  const [askedCode, setAskedCode] = useState(givenCode)
+  const [typedAmount, setTypedAmount] = useState('')
+  const payCode = typedCode.trim()
+  const amount = decimalToCents(typedAmount)
+  const lookUp = useLoad(() => queryPayCodeInfo({ payCode }).then(dataOf), {
+    key: payCode,
+    enabled: payCode !== '' && payCode === askedCode,
+  })
+  const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
+  const { pay, isOrdering } = useCheckout()
+
+  function findReceiver() {
+    Keyboard.dismiss()
+    if (payCode === askedCode) void lookUp.reload()
+    else setAskedCode(payCode)
+  }
+
+  function handleToPay() {
+    Keyboard.dismiss()
+    pay({
+      createOrder: () => createPayCodeOrder({ payCode, amount, isBlackBox: true }),
+      openCheckout({ orderAmount, transType, calculationExtInfo }, orderNo) {
+        if (!transType) throw new Error('The order has no transaction type')
+        openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, [
+          CashierShowExtra('Receiver', receiver?.receiverName ?? ''),
+          CashierShowExtra('Pay Code', payCode),
+        ])
+      },
+      // The request layer has told of a refusal.
+      onFailure: error => failureOf(error).respCode || tellFailure(error),
+    })
+  }
+
+  return (
+    <BillPage navigation={navigation} title="Pay Code" loading={lookUp.isLoading || isOrdering}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: px(16) }}>
+        <Box
+          backgroundColor="white"
+          borderRadius="borderRadiusX6"
+          paddingHorizontal="spacingX6"
+          paddingVertical="spacingX8"
+          style={{ gap: px(12) }}
+        >
+          <Text variant="fontT3_M" color="colorTextMain">
+            Receiver's Pay Code
+          </Text>
+          <Input.Base
+            wingBlank={false}
+            placeholder="Enter Pay Code"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={typedCode}
+            onChangeText={setTypedCode}
+            onSubmitEditing={findReceiver}
+          />
+          {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
+            <Text variant="fontT2" color="colorError">
+              We could not find the receiver. Check the code and try again.
+            </Text>
+          )}
+          {receiver ? (
+            <>
+              <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6">
+                <BillerLogo uri={receiver.receiverLogo} size={36} />
+                <Box flex={1} marginHorizontal="spacingX6">
+                  <Text variant="fontT3_M" color="colorTextMain">
+                    {receiver.receiverName}
+                  </Text>
+                  <Text variant="fontT2" color="colorTextNormal">
+                    {receiver.address}
+                  </Text>
+                </Box>
+                <IconFont name="checkCircleFilled" size={px(18)} color={light.colorSuccess} />
+              </Flex>
+              <Input.Amount
+                wingBlank={false}
+                payButton={false}
+                placeholder="Enter Amount"
+                fontFamily="KovaloNum-Bold"
+                value={typedAmount}
+                onChangeText={text => setTypedAmount(acceptTypedAmount(text) ?? typedAmount)}
+              />
+              <Button block title="Pay" disabled={!(amount > 0)} onPress={handleToPay} />
+            </>
+          ) : (
+            <Button block title="Next" disabled={!payCode} onPress={findReceiver} />
+          )}
+        </Box>
+      </ScrollView>
+    </BillPage>
+  )
+}

@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const payCodeRoutes = {
+  PayCodeHome: { screen: () => import('./PayCodeHome') },
+} satisfies Routes

@@ -1,0 +1,24 @@
+import { pageRequest } from 'app/request'
+
+// UNCONFIRMED(back-end): the body and the reply fields of this file. Amounts are in minor units.
+
+export interface PayCodeReceiver {
+  receiverName?: string
+  receiverLogo?: string
+  address?: string
+}
+
+export interface PayCodeOrder {
+  orderNo?: string
+  orderAmount?: number
+  transType?: string
+  calculationExtInfo?: string
+}
+
+export const queryPayCodeInfo = ({ payCode }: { payCode: string }) =>
+  pageRequest<PayCodeReceiver>({
+    url: `/api/scene-offline-product/payCode/queryReceiveDetail?payCode=${encodeURIComponent(payCode)}`,
+  })
+
+export const createPayCodeOrder = (data: { payCode: string; amount: number; isBlackBox: boolean }) =>
+  pageRequest<PayCodeOrder>({ url: '/api/scene-offline-product/payCode/createPayCodeOrder', method: 'post', data })

@@ -1,0 +1,89 @@
+import Clipboard from '@react-native-clipboard/clipboard'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { expect, test, vi } from 'vitest'
+import { host, openPage, requests } from '../../../simulator/testing'
+import { useRequest } from './useRequest'
+
+const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
+const open = (page: string, example = 'default', params = {}) => openPage(page, params, { example })
+
+test('a discounted gift card is ordered once, at its full price', async () => {
+  await open('GiftCardHome')
+  await tap('5% off')
+  resetLastTime()
+  await tap('5% off')
+  await host.answer('paid')
+  expect(requests('/api/live-product/gateway/giftcard/order/create')).toEqual([
+    { billerId: 'GC0', itemId: 'US25', itemName: '25', orderAmount: 3_950_625, volume: 25 },
+  ])
+})
+
+test('two claimed coupons give way to the summary', async () => {
+  await open('GiftCardHome')
+  for (const claim of await screen.findAllByLabelText('Claim coupon')) fireEvent.click(claim)
+  await screen.findByLabelText('View coupons')
+  expect(screen.queryByLabelText('Claim coupon')).toBeNull()
+})
+
+test('a confirmed number is ordered again without the check, and the stock falls', async () => {
+  await open('DataBundleFlashSale')
+  await tap('Palmnet 2.5GB Weekly')
+  fireEvent.change(await screen.findByPlaceholderText('Enter Mobile Number'), { target: { value: '08031112222' } })
+  await tap('Buy Now')
+  await screen.findByText('Confirm Mobile Number')
+  resetLastTime()
+  await tap('Confirm')
+  await host.answer('paid')
+  await screen.findByText('11 left')
+  expect(requests('/api/airtime/data/discountPackage/createBizOrder')).toMatchObject([
+    { verifyNetwork: true, customerId: '023408031112222', discountPackageId: 11 },
+    { verifyNetwork: false },
+  ])
+})
+
+test('a booking that is posted twice makes one order', async () => {
+  await open('TripBookingWebView')
+  await tap('Book and pay')
+  await tap('Book and pay')
+  await host.answer('paid')
+  expect(requests('/api/airtime/tripCom/createBizOrder')).toMatchObject([{ tripComExtraInfo: 'booking-4471' }])
+})
+
+test('a changed pay code loses its receiver, and travels as one value', async () => {
+  await open('PayCodeHome')
+  await screen.findByText('Mama Nkechi Kitchen')
+  fireEvent.change(screen.getByPlaceholderText('Enter Pay Code'), { target: { value: '482916&a=#' } })
+  expect(screen.queryByText('Mama Nkechi Kitchen')).toBeNull()
+  await tap('Next')
+  await screen.findByText(/could not find the receiver/)
+  expect(requests('/api/scene-offline-product/payCode/queryReceiveDetail').at(-1)).toEqual({ payCode: '482916&a=#' })
+})
+
+test('a failed copy is no success', async () => {
+  vi.spyOn(Clipboard, 'setString').mockImplementationOnce(() => {
+    throw new Error('Denied')
+  })
+  await open('BucketDataOrderDetail')
+  await tap('CM261000')
+  await expect.poll(() => host.toasts).toEqual(['failed copied to clipboard, please try again'])
+  expect(screen.queryByText('Copy successful')).toBeNull()
+})
+
+test.each([
+  ['stops at its total', {}, 0, [1, 2]],
+  ['asks beyond its end until a page is empty', { asksBeyondEnd: true }, 0, [1, 2, 3]],
+  ['ends at a failed page', {}, 2, [1, 2]],
+  ['asks for a failed page again', { failureEnds: false }, 2, [1, 2, 2, 2, 2]],
+])('a history %s', async (_, options, failingPage, pages) => {
+  const asked: number[] = []
+  async function service({ pageNum }: { pageNum: number; pageSize: number }) {
+    asked.push(pageNum)
+    if (pageNum === failingPage) throw new Error('Offline')
+    return { respCode: '00000000', respMsg: '', data: { list: pageNum > 2 ? [] : [pageNum], total: 2 } }
+  }
+  const { result } = renderHook(() => useRequest(service, { pageNum: 1, pageSize: 1 }, { loadMore: true, ...options }))
+  await act(async () => {})
+  for (let turn = 0; turn < 4; turn++) await act(async () => result.current.loadMore())
+  expect(asked).toEqual(pages)
+})

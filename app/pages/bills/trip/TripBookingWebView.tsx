@@ -1,0 +1,101 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { pageToCashier } from 'app/bridge/cashier'
+import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
+import { WebView } from 'app/platform/WebView'
+import { useNavigationBar } from 'app/utils'
+import { Box, PageLoading, Text } from 'design-kit'
+import { BillPage } from '../components/BillPage'
+import { createTripOrder } from '../giftCard/service'
+import { light } from '../look'
+import { useCheckout } from '../useCheckout'
+import {
+  isAllowedTripUrl,
+  isTrustedMessageOrigin,
+  resolveTripWebViewUrl,
+  TRIP_EXIT_URL,
+  TRIP_ORIGINS,
+} from './addresses'
+
+interface TripParams {
+  /** Of the booking page. */
+  url?: string
+  /** An address on the host that may ask for a payment. */
+  host?: string
+  billerId?: string
+  billerName?: string
+  itemId?: string
+  itemName?: string
+}
+
+const FIT_TO_PHONE = `(function () {
+  var meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0';
+  document.head.appendChild(meta);
+})(); true;`
+
+/** The travel partner's booking page, whose bookings are paid at the host's checkout. */
+export default function TripBookingWebView({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: TripParams }
+}) {
+  const { url, host, billerId, billerName, itemId, itemName } = route.params ?? {}
+  const pageUrl = resolveTripWebViewUrl(url)
+  const trustedUrl = resolveTripWebViewUrl(host)
+  const { navigationBarHeight } = useNavigationBar()
+  const { pay, isOrdering } = useCheckout()
+
+  const handleToPay = (tripComExtraInfo: string) =>
+    pay({
+      createOrder: () =>
+        createTripOrder({
+          billerId,
+          billerName,
+          paymentItemId: itemId,
+          paymentItemName: itemName,
+          transType: TRANS_TYPE.TRIP,
+          tripComExtraInfo,
+          isBlackBox: true,
+        }),
+      openCheckout(order, orderNo) {
+        const { businessAmount = 0, calculationExtInfo = '', fullName = '', phone = '' } = order
+        pageToCashier(businessAmount, orderNo, TRANS_TYPE.TRIP, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [
+          { key: 'Biller Name', value: billerName ?? '' },
+          { key: 'Account Name', value: fullName },
+          { key: 'User Id', value: phone },
+        ])
+      },
+    })
+
+  if (!pageUrl || !trustedUrl) {
+    return (
+      <BillPage navigation={navigation} color={light.white}>
+        <Box flex={1} justifyContent="center" padding="spacingX16">
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            Unable to load trip page. Please try again later.
+          </Text>
+        </Box>
+      </BillPage>
+    )
+  }
+  return (
+    <Box flex={1} style={{ paddingTop: RNBridge.statusBarHeight(), paddingBottom: navigationBarHeight }}>
+      <WebView
+        source={{ uri: pageUrl }}
+        originWhitelist={TRIP_ORIGINS}
+        injectedJavaScript={FIT_TO_PHONE}
+        onShouldStartLoadWithRequest={request => isAllowedTripUrl(request.url)}
+        onNavigationStateChange={state => {
+          if (state.url === TRIP_EXIT_URL) RNBridge.pop(navigation)
+        }}
+        onMessage={({ nativeEvent: message }) => {
+          if (message.data && isTrustedMessageOrigin(message.url, trustedUrl)) handleToPay(message.data)
+        }}
+      />
+      <PageLoading loading={isOrdering} statusBarTranslucent />
+    </Box>
+  )
+}

@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const tripRoutes = {
+  TripBookingWebView: { screen: () => import('./TripBookingWebView') },
+} satisfies Routes

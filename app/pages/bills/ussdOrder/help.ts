@@ -1,0 +1,30 @@
+import { pageToOrderCustomerService, pageToWebView } from 'app/bridge/links'
+import type { UssdChargeOrder } from './service'
+
+export const USSD_TRANS_TYPE = 'v6'
+
+// UNCONFIRMED(operations): the host of the customer-service chat.
+export const CHAT_HOST = 'chat.kovalo.example'
+
+/** The help page's link with the order's facts. Where the link seems to carry one of the later keys, its own holds. */
+export function withOrderFacts(link: string, order: UssdChargeOrder) {
+  const method = encodeURIComponent(order.paymentMethodDesc ?? '')
+  const facts = {
+    transType: USSD_TRANS_TYPE,
+    orderStatusDesc: encodeURIComponent(order.orderStatusDesc ?? ''),
+    amount: order.payAmount || '',
+    time: order.completionTime ?? '',
+    entryType: 'order',
+  }
+  return Object.entries(facts).reduce(
+    (built, [key, value]) => (built.includes(`${key}=`) ? built : `${built}&${key}=${value}`),
+    `${link}${link.includes('?') ? '&' : '?'}paymentType=USSD%20Charge&paymentMethod=${method}`,
+  )
+}
+
+export function handleCustomerService(order: UssdChargeOrder) {
+  const link = order.orderStatusInfo?.faqLink
+  if (!link) return
+  if (link.includes(CHAT_HOST)) pageToOrderCustomerService(link)
+  else pageToWebView(withOrderFacts(link, order))
+}

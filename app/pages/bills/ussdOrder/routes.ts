@@ -1,0 +1,5 @@
+import type { Routes } from 'app/pages/route'
+
+export const ussdOrderRoutes = {
+  UssdChargeOrderDetail: { screen: () => import('./UssdChargeOrderDetail') },
+} satisfies Routes

@@ -1,0 +1,20 @@
+import { pageRequest } from 'app/request'
+
+/** Amounts are in minor units. */
+export interface UssdChargeOrder {
+  orderNo?: string
+  payAmount?: number
+  paymentMethodDesc?: string
+  orderStatusDesc?: string
+  completionTime?: number
+  orderStatusInfo?: { faqLink?: string }
+  // UNCONFIRMED(back-end): the fields from here on.
+  title?: string
+  orderAmount?: number
+  fee?: number
+  phone?: string
+  network?: string
+}
+
+export const queryUssdChargeOrderDetial = (params: { orderNo?: string }) =>
+  pageRequest<UssdChargeOrder>({ url: '/api/innovate-bff-product/ussd/getOrderDetailByNo', params })
