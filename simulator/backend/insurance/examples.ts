@@ -61,6 +61,14 @@ const holding = (insuranceCode: string, fields: object) => ({
   given: () => Object.assign(book.policies[0] ?? {}, product(insuranceCode), fields),
 })
 
+const home = (tabIndex: number, more?: () => unknown) => ({
+  params: { tabIndex },
+  given: () => {
+    facts.hasPopUpAds = false
+    more?.()
+  },
+})
+
 export const pages: Pages = {
   InsuranceProductList: { category: 'health', title: 'Health' },
   InsurancePreview: product('axa_jkx_001'),
@@ -98,9 +106,11 @@ export const pages: Pages = {
 
 export const examples: Examples = {
   InsuranceHome: {
-    policies: { params: { tabIndex: 1 } },
-    noPolicies: { params: { tabIndex: 1 }, given: () => Object.assign(book, { policies: [] }) },
-    pendingWarranty: holding('axa_spx_001', { insuranceType: 3, policyStatus: 6 }),
+    default: home(0),
+    policies: home(1),
+    noPolicies: home(1, () => Object.assign(book, { policies: [] })),
+    pendingWarranty: home(0, holding('axa_spx_001', { insuranceType: 3, policyStatus: 6 }).given),
+    popUpAd: {},
   },
   InsuranceProductList: { empty: { params: { category: 'travel', title: 'Travel' } } },
   InsurancePreview: {

@@ -4,9 +4,19 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
 
-export const Field = (props: FormFieldProps) => (
-  <FormField labelPosition="top" accessibilityLabel={String(props.label)} {...props} />
-)
+export function Field(props: FormFieldProps) {
+  const { colors } = useTheme()
+  return (
+    <Box marginTop="spacingX4">
+      <FormField
+        labelPosition="top"
+        accessibilityLabel={String(props.label)}
+        editableTextColor={props.onPress && colors.colorTextMain}
+        {...props}
+      />
+    </Box>
+  )
+}
 
 const NAME = /^[\w\s-]*$/
 export const DIGITS = /^\d*$/

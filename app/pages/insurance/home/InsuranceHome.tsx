@@ -1,15 +1,18 @@
 import type { Navigation } from 'app/bridge'
-import { NavigatorBar } from 'app/components'
+import { ADMapping, AdMarqueeWrap, NavigatorBar, onShowImagePopAd } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
 import { onAutoCheckKey } from 'app/utils'
 import { Box, Flex, LinearGradient, Loading, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { InsuranceMarket } from './InsuranceMarket'
 import { InsurancePolicyList } from './InsurancePolicyList'
 
 const TABS = ['Market', 'My Policies']
 const POLICIES = 1
+
+// UNCONFIRMED(operations): which slot feeds which place, here and on the other insurance pages.
+const SLOTS = { marquee: ADMapping.insuranDigitalMiddle.slotId, popUp: ADMapping.insuranDigitalBottom.slotId }
 
 type Params = { tabIndex?: number | string }
 
@@ -25,6 +28,8 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
   const [hasPolicies, setHasPolicies] = useState(false)
   if (tab === POLICIES && !hasPolicies) setHasPolicies(true)
   const select = (next: number) => setChoice({ tab: next, params })
+
+  useEffect(() => onShowImagePopAd(SLOTS.popUp), [])
 
   const switcher = (
     <Box flex={1} alignItems="center" marginRight="spacingX12">
@@ -57,6 +62,7 @@ export default function InsuranceHome({ navigation, route }: { navigation: Navig
       />
       <NavigatorBar navigation={navigation} theme={theme === 'dark' ? 'light' : 'dark'} headerCenter={switcher} />
       <Box flex={1} style={tab === POLICIES && styles.hidden}>
+        <AdMarqueeWrap slotId={SLOTS.marquee} isDarkMode={theme === 'dark'} />
         <InsuranceMarket navigation={navigation} cb={() => select(POLICIES)} />
       </Box>
       {hasPolicies && (

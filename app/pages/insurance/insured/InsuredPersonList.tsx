@@ -1,5 +1,5 @@
 import { withPageLoading } from 'app/components/savings'
-import { Box, deviceHeight, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
 import { logClick } from '../analytics'
@@ -97,7 +97,7 @@ export function InsuredPersonList(props: Props) {
       </ScrollView>
       <MainButton title="Add" onPress={() => edit()} />
       <OwnRecordSheet visible={sheet === 'own'} item={persons[0]} onClose={close} />
-      <Popup avoidsKeyboard header={false} height={deviceHeight * 0.82} visible={sheet === 'editor'} onClose={close}>
+      <Popup avoidsKeyboard header={false} visible={sheet === 'editor'} onClose={close}>
         <InsuredPersonEditor
           key={editing.count}
           editMode={item ? 2 : 1}

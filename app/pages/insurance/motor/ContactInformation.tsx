@@ -28,7 +28,7 @@ export default function ContactInformation({
     route.params ?? {}
   const needsId = insuranceCodeType(insuranceCode) !== NEM_CX_TYPE.CX_LW
   const { run } = useOneAtATime()
-  const { values, typed, picked, passes } = useForm({
+  const { values, set, typed, picked, passes } = useForm({
     stateName: '',
     cityName: '',
     address: insured?.address ?? '',
@@ -43,6 +43,13 @@ export default function ContactInformation({
   })
   const { idType, idNumber, gender, ...owner } = values
   const cities = userAddress?.find(({ areaName }) => areaName === owner.stateName)?.children
+
+  async function pickIdType() {
+    const type = await pickText('ID Type', ['BVN', 'NIN'])
+    // The number stays; its error named the other type.
+    if (type) set('idNumber', idNumber)
+    return type
+  }
 
   async function next() {
     logClick('ContactInformation_Next')
@@ -99,7 +106,7 @@ export default function ContactInformation({
         <PhoneField typed={typed} />
         {needsId && (
           <>
-            <Field label="ID Type" {...picked('idType', () => pickText('ID Type', ['BVN', 'NIN']), 'idNumber')} />
+            <Field label="ID Type" {...picked('idType', pickIdType)} />
             <Field
               label="ID Number"
               placeholder="11 digits"
