@@ -78,7 +78,7 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
   const width = useScreenWidth() - px(32)
   const [selected, setSelected] = useState(0)
   const scroller = useRef<ScrollViewInstance>(null)
-  const motion = useRef({ offset: 0, isDragged: false, isTouched: false })
+  const motion = useRef({ offset: 0, isDragged: false, isTouched: false, isGliding: false })
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const latest = useLatest({ data, look, selected, onSelectCallBack })
   const scrollTo = (index: number) => scroller.current?.scrollTo({ x: index * ITEM_WIDTH, animated: true })
@@ -87,6 +87,7 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
     const timer = setTimeout(() => {
       const first = latest.current.look.firstOf(data)
       setSelected(first)
+      motion.current.isGliding = Math.round(motion.current.offset / ITEM_WIDTH) !== Math.max(first, 0)
       scrollTo(Math.max(first, 0))
       latest.current.onSelectCallBack?.(data[first])
     }, FIRST_SELECTION_AFTER)
@@ -97,9 +98,12 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
   }, [data])
 
   function rest() {
-    const { offset, isDragged, isTouched } = motion.current
+    const { offset, isDragged, isTouched, isGliding } = motion.current
     if (isDragged || isTouched) return
     const shown = latest.current
+    motion.current.isGliding = false
+    // On a busy phone the way to the first selection may stall: that is no choice of the user's.
+    if (isGliding) return scroller.current?.scrollTo({ x: Math.max(shown.selected, 0) * ITEM_WIDTH, animated: false })
     // One blank slot follows the last point.
     const index = Math.min(Math.max(Math.round(offset / ITEM_WIDTH), 0), shown.data.length)
     if (Math.abs(offset - index * ITEM_WIDTH) >= 1) scrollTo(index)
@@ -156,9 +160,9 @@ export function VerticalBarChart({ data, type, onSelectCallBack, loadData, look 
             loadMoreData(contentOffset.x)
           }}
           onMomentumScrollEnd={({ nativeEvent }) => move({ offset: nativeEvent.contentOffset.x })}
-          onScrollBeginDrag={() => move({ isDragged: true, isTouched: false })}
+          onScrollBeginDrag={() => move({ isDragged: true, isTouched: false, isGliding: false })}
           onScrollEndDrag={() => move({ isDragged: false, isTouched: false })}
-          onTouchStart={() => move({ isTouched: true })}
+          onTouchStart={() => move({ isTouched: true, isGliding: false })}
           onTouchEnd={() => move({ isTouched: false })}
           onTouchCancel={() => move({ isTouched: false })}
         >
