@@ -99,14 +99,16 @@ export const handlers = [
     const { linkAttempts } = credit
     return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
   }),
-  post<{ applyId: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) =>
-    findApplication(body.applyId)
+  post<{ applyId: string; loanProduct: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) => {
+    // The outside wallet's task names no application.
+    if (body.loanProduct === 'OUPAY_INFO_AUTH') return ok({ routeList: ['ya_opay_reverse_router'] })
+    return findApplication(body.applyId)
       ? ok({
           customerTag: 'NORMAL',
           routeInfoList: steps().filter(({ routeName }) => stepNamesOf(body.applyId).includes(routeName)),
         })
-      : fail('CL000404', 'We cannot find this application'),
-  ),
+      : fail('CL000404', 'We cannot find this application')
+  }),
   post('/api/cfront/wavecord/skip', () => ok(true)),
   post<Submission>('/api/cfront/cashLoan/submit', handIn),
   post<Submission>('/api/cfront/yacard/openAccount', handIn),

@@ -87,6 +87,20 @@ const PICTURES: Record<string, string> = {
     '280 153',
     `<rect width="280" height="153" rx="8" fill="#FFF"/>${words('ACCOUNT STATEMENT', 16, 26, 12, TEAL)}${words('Ada Okoro · 0123456789', 16, 44, 10, '#6F7B85')}${bars(16, 62, [150, 120, 160, 110, 140, 130])}${bars(220, 62, [44, 44, 44, 44, 44, 44])}`,
   ),
+  'contacts-verifying': pale('clock', '#6A35FF'),
+  'contacts-verifying-dark': pale('clock', '#875CFF'),
+  'contacts-verifying-green': pale('clock'),
+  'contacts-verifying-green-dark': pale('clock'),
+  'increase-failed': pale('cross', '#6A35FF'),
+  'increase-failed-green': pale('cross'),
+  'limit-increased': fitted(
+    '79 60',
+    `<g transform="translate(-8 4)">${gift(TEAL)}</g>${coin(14, 46, 10)}${coin(68, 14, 8)}`,
+  ),
+  cs_cl_current_right: fitted(
+    '24 24',
+    `<circle cx="12" cy="12" r="12" fill="${GOLD}"/><path d="M7 12h10l-4-4m4 4l-4 4" fill="none" stroke="#202046" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ),
   'sample-work-card': workCard('#6A35FF'),
   'sample-work-card-green': workCard(TEAL),
 }
@@ -106,6 +120,8 @@ function scamScene(caption: string, isTrap: boolean) {
 /** The artwork of a credit application's steps and results. */
 export function drawCreditPicture(path: string): string | undefined {
   const [, name = ''] = path.match(/\/loan\/credit\/(.+)\.png$/) ?? []
+  const [, line] = name.match(/^line-(\w+)/) ?? []
+  if (line) return fitted('24 24', disc(line, 'none', '#202046'))
   const [, place, side] = name.match(/^scam-(\d)-(\w+)/) ?? []
   const scam = SCAM_CASES[Number(place) - 1]
   if (!scam) return PICTURES[name]

@@ -1,5 +1,6 @@
 import { loanRequest } from './bank/request'
 import type { OutstandingAccount } from './cards/model'
+import type { CreditChange } from './recordsService'
 
 /** The endpoints of the loan home's pop-ups, of the credit-limit centre and of the records of raised limits. */
 
@@ -60,6 +61,13 @@ export type PopUpFlag =
   | 'quotaChange'
   | 'borrowCycleChange'
 
+export interface ContactVerifyJob {
+  /** 2: it has ended with a result to show. 3: the contacts could not be verified. */
+  raiseJobStatus?: number
+  /** The increase. UNCONFIRMED(back-end): this field. */
+  creditQuota?: number | null
+}
+
 export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
   loanProduct?: string
   repaymentInfo?: RepaymentInfo | null
@@ -93,7 +101,7 @@ export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
   cashMarketingNotifyOnlyBData?: RepayPromotion
   /** For `parseMultiLoanInfo`. */
   multiLoanInfo?: unknown
-  raiseJobContactVerifyDto?: { raiseJobStatus?: number }
+  raiseJobContactVerifyDto?: ContactVerifyJob | null
 }
 
 /** Keeps its nulls: a `day` that is null means today, one that is missing means no due date. */
@@ -137,60 +145,142 @@ export const quotaDoubleIncreaseInfo = () =>
 export const financeAmountRecord = () =>
   loanRequest<Unread>({ url: '/api/loan/v1/queryUserNewestRaiseRecord', method: 'get' })
 
-export const financeCashRecord = () =>
-  loanRequest<object[]>({ url: '/api/loan/api/v1/cashLoan/queryRaiseRecord', method: 'get' })
+const records = (url: string) => loanRequest<CreditChange[]>({ url, method: 'get', alwaysSettles: true })
 
-export const financeVeltoRecord = () =>
-  loanRequest<object[]>({ url: '/api/cfront/yacard/queryRaiseRecord', method: 'get' })
+export const financeCashRecord = () => records('/api/loan/api/v1/cashLoan/queryRaiseRecord')
 
-const post = <T = Unread>(url: string, data?: object) => loanRequest<T>({ url, method: 'post', data })
+export const financeVeltoRecord = () => records('/api/cfront/yacard/queryRaiseRecord')
 
-export const financeIncreaseInfo = () => post('/api/loan/v1/credit-limit-management')
+const post = <T>(url: string, data?: object) => loanRequest<T>({ url, method: 'post', data, alwaysSettles: true })
 
+// UNCONFIRMED(back-end): the fields of this reply.
+export const financeIncreaseInfo = () =>
+  post<{ cashQuota?: number; veltoQuota?: number }>('/api/loan/v1/credit-limit-management')
+
+export interface LoanAmountTask {
+  type?: number
+  title?: string
+  iconUrl?: string
+  /** 0 not started, 5 being verified, 10 done. */
+  jobStatus?: number
+  /** What the task has changed; it may be negative. */
+  creditQuota?: number
+  canClick?: boolean
+  complete?: boolean
+  /** Why it cannot be started now. */
+  errorText?: string
+}
+
+// UNCONFIRMED(back-end): the body, and the name of `missionList`.
 export const financeIncreaseTask = (data: object) =>
-  post('/api/velto-service/api/cfront/yacard/query/raiseMissionV2', data)
+  post<{ missionList?: LoanAmountTask[] }>('/api/velto-service/api/cfront/yacard/query/raiseMissionV2', data)
 
 // The credit-limit centre
 
-export const queryCreditLimitCenterHome = (data: object) =>
-  post('/api/scene-lending-product/creditLimitCenter/home', data)
+/** One task. */
+export interface CreditLimitCenterMaterial {
+  /** A `CreditLimitCenterMaterialType`. */
+  code?: string
+  name?: string
+  tag?: string
+  desc?: string
+  buttonName?: string
+  /** A `CreditLimitCenterApplySimpleStatus`. */
+  applySimpleStatus?: string
+  flowId?: string
+  /** The promised increase, written out. */
+  quotaBoost?: string
+}
+
+// UNCONFIRMED(back-end): the body and the fields of this reply.
+export const queryCreditLimitCenterHome = (data: { accountType?: number }) =>
+  post<{ creditLimit?: number; maxCreditLimit?: number; materialList?: CreditLimitCenterMaterial[] }>(
+    '/api/scene-lending-product/creditLimitCenter/home',
+    data,
+  )
+
+export interface CreditLimitCenterBank {
+  bankCode?: string
+  bankName?: string
+  iconUrl?: string
+  iconUrlDark?: string
+  /** How one gets a statement at this bank. */
+  content?: string
+}
 
 export const queryCreditLimitCenterBankList = () =>
-  post<object[]>('/api/scene-lending-product/creditLimitCenter/bankList')
+  post<CreditLimitCenterBank[]>('/api/scene-lending-product/creditLimitCenter/bankList')
 
-export interface CreditEnhancement {
+export interface CreditLimitApplyRequest {
   accountType: string
-  materialType: string | number
-  /** One of the three, by the material. */
+  materialType: string
+  /** The rest goes by the material. */
   fileUrls?: string[]
   selectedBankCode?: string
   contacts?: object[]
+  personalInfo?: object
 }
 
-export const queryCreditLimitCenterApply = (data: CreditEnhancement) =>
+export const queryCreditLimitCenterApply = (data: CreditLimitApplyRequest) =>
   post<{ flowId?: string }>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/apply', data)
 
-export const queryCreditLimitApplyStatus = (data: object) =>
-  post('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus', data)
+export interface CreditLimitReviewResult {
+  applySimpleStatus?: string
+  title?: string
+  description?: string
+  /** What else the member can do. */
+  guideMaterialList?: CreditLimitCenterMaterial[]
+}
 
-export const queryRaiseSuccessAmountPopup = (data: object) =>
-  post('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryRaiseSuccessAmountPopup', data)
+// UNCONFIRMED(back-end): the body, and that the reply is the review result.
+export const queryCreditLimitApplyStatus = (data: { accountType?: number; flowId?: string }) =>
+  post<CreditLimitReviewResult>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus', data)
 
-export const queryCreditLimitCenterHistory = (data: { accountType: number | string }) =>
-  post<object[]>('/api/scene-lending-product/creditLimitCenter/creditLimitAdjustmentLog/queryRaiseRecord', data)
+// UNCONFIRMED(back-end): the body, `limitAmount`, and that an increase is told only once.
+export const queryRaiseSuccessAmountPopup = (data: { accountType?: number }) =>
+  post<{ limitAmount?: number }>(
+    '/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryRaiseSuccessAmountPopup',
+    data,
+  )
+
+export interface CreditLimitRaiseRecord extends CreditChange {
+  /** 2: an automatic increase. */
+  raiseCategory?: number
+  title?: string
+}
+
+export const queryCreditLimitCenterHistory = (data: { accountType?: number }) =>
+  post<CreditLimitRaiseRecord[]>(
+    '/api/scene-lending-product/creditLimitCenter/creditLimitAdjustmentLog/queryRaiseRecord',
+    data,
+  )
+
+/** An application with documents. Times are ms. */
+export interface CreditLimitOcrApplyDetail
+  extends Pick<CreditLimitCenterMaterial, 'code' | 'applySimpleStatus' | 'buttonName'> {
+  failReason?: string
+  accountType?: number
+  gmtCreated?: number
+  fileUrls?: string[]
+  resubmitAllowed?: boolean
+  resubmitAvailableTime?: number
+}
 
 export const queryCreditLimitCenterOcrApplyDetail = (data: { flowId: string }) =>
-  post('/api/scene-lending-product/creditLimitCenter/ocrApply/detail', data)
+  post<CreditLimitOcrApplyDetail>('/api/scene-lending-product/creditLimitCenter/ocrApply/detail', data)
 
 export interface PersonalInfoDetail {
-  workAddress?: unknown
-  businessAddress?: unknown
-  homeAddress?: unknown
-  incomeProofImages?: string[]
-  cacImages?: string[]
-  workStatus?: string | number
-  maritalStatus?: string | number
-  incomeRange?: string | number
+  workStatus?: string
+  maritalStatus?: string
+  incomeRange?: string
+  incomeType?: string
+  companyName?: string
+  /** The rest are JSON texts. */
+  workAddress?: string
+  businessAddress?: string
+  homeAddress?: string
+  incomeProofImages?: string
+  cacImages?: string
 }
 
 export const queryCreditLimitCenterPersonalInfoDetail = (data: { flowId: string }) =>

@@ -83,7 +83,7 @@ export interface LoanRoute {
 
 const ROUTE = { url: '/api/cfront/yacard/query/loanRoute', method: 'post' } as const
 
-export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data })
+export const loanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data, alwaysSettles: true })
 
 /** The same question, for the credit engine. */
 export const queryLoanRoute = (data: LoanRouteRequest) => loanRequest<LoanRoute>({ ...ROUTE, data, ...QUIET })

@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
-import { Box, FlashList, px, Text } from 'design-kit'
+import { Box, FlashList, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
 import { PlainPage } from '../components/PlainPage'
@@ -22,6 +22,7 @@ interface RecordsPageProps<Item> {
 /** Dated records on one card. */
 export function RecordsPage<Item extends { createTime?: number }>(props: RecordsPageProps<Item>) {
   const { navigation, title, records, emptyText, headingOf, stateOf, onPress } = props
+  const { colors } = useTheme()
   const items = records.data ?? []
   return (
     <PlainPage title={title} navigation={navigation} loading={records.isLoading}>
@@ -43,9 +44,14 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
               role={onPress && 'button'}
               disabled={!onPress}
               onPress={() => onPress?.(item)}
-              style={[styles.slot, index === 0 && styles.first, index === items.length - 1 && styles.last]}
+              style={[
+                styles.slot,
+                { backgroundColor: colors.white },
+                index === 0 && styles.first,
+                index === items.length - 1 && styles.last,
+              ]}
             >
-              <Box style={[styles.row, index > 0 && styles.ruled]}>
+              <Box borderTopColor="colorSeparateLine" style={[styles.row, index > 0 && styles.ruled]}>
                 <Box flex={1} gap="spacingX2">
                   <Text variant="fontT3" fontWeight="600" color="colorTextMain">
                     {headingOf(item)}
@@ -67,9 +73,9 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
 const styles = AdaptStyleSheet.create({
   empty: { paddingTop: 108 },
   list: { padding: 16 },
-  slot: { paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  slot: { paddingHorizontal: 16 },
   first: { borderTopLeftRadius: px(12), borderTopRightRadius: px(12) },
   last: { borderBottomLeftRadius: px(12), borderBottomRightRadius: px(12) },
   row: { minHeight: px(70), flexDirection: 'row', alignItems: 'center', gap: px(4), paddingVertical: 12 },
-  ruled: { borderTopWidth: 1, borderTopColor: '#F3F3F3' },
+  ruled: { borderTopWidth: 1 },
 })

@@ -5,7 +5,9 @@ import { PageContainer, type PageContainerProps, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { backToLoanHome } from '../../loanHome'
 
-interface PlainPageProps extends Pick<PageContainerProps, 'children' | 'loading' | 'loadingMask' | 'avoidsKeyboard'> {
+type Passed = 'children' | 'loading' | 'loadingMask' | 'avoidsKeyboard' | 'linearGradient' | 'useScroll'
+
+interface PlainPageProps extends Pick<PageContainerProps, Passed> {
   title?: string
   /** The page's colour; white unless given. */
   ground?: string
@@ -13,26 +15,37 @@ interface PlainPageProps extends Pick<PageContainerProps, 'children' | 'loading'
   isDark?: boolean
   /** Stays under the content. */
   foot?: ReactNode
+  /** The foot's colour; white unless given. */
+  footGround?: string
+  navRight?: ReactNode
   onBack: () => void
 }
 
 /** A scrolling page around a credit application that is no step of its route. */
-export function PlainPage({ title, ground, isDark, foot, onBack, ...page }: PlainPageProps) {
+export function PlainPage({ title, ground, isDark, foot, footGround, navRight, onBack, ...page }: PlainPageProps) {
   const { theme } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const style = ground ? { backgroundColor: ground } : undefined
   return (
     <PageContainer
-      {...page}
       useScroll
+      {...page}
       style={style}
       scrollProps={{ contentContainerStyle: { flexGrow: 1 }, showsVerticalScrollIndicator: false }}
       statusBar={{
         barStyle: isDark || theme === 'dark' ? 'light-content' : 'dark-content',
         backgroundColor: 'transparent',
       }}
-      navigatorBar={{ title, onBack, ...(isDark && { backIcon: 'light' }), style: getNavigatorBarStyle(style) }}
-      navigatorBottom={foot ? { style: footStyle, render: () => foot } : undefined}
+      navigatorBar={{
+        title,
+        navRight,
+        onBack,
+        ...(isDark && { backIcon: 'light' }),
+        style: getNavigatorBarStyle(style),
+      }}
+      navigatorBottom={
+        foot ? { style: [footStyle, !!footGround && { backgroundColor: footGround }], render: () => foot } : undefined
+      }
     />
   )
 }

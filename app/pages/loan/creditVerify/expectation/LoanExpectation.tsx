@@ -8,6 +8,7 @@ import { DataSafeView } from '../../components/DataSafeView'
 import type { DialogHandle } from '../../components/useDialog'
 import { tellIfUnsent } from '../../creditNodes/failures'
 import { saveLoanIntention } from '../../creditNodes/service'
+import { handInIncrease } from '../../increase/premium/flow'
 import { Accent, Field, SelectField, YesOrNo } from '../components/fields'
 import type { StepProps } from '../model'
 import { pickFutureDate } from '../pickDate'
@@ -37,15 +38,15 @@ const answerOf = (index: number) => (index < 0 ? undefined : index === 0)
 
 /** The step in which applicants say what loan they expect. */
 export default function LoanExpectation({ navigation, route }: StepProps<{ isHighValueIncrease?: boolean }>) {
-  const { applyId, loanProduct } = route.params ?? {}
+  const { applyId, loanProduct, isHighValueIncrease } = route.params ?? {}
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'LoanExpectation')
   const { answers, change, saveCacheInfo } = useDraft('expectation_cache_', loanProduct, NO_EXPECTATION)
   const { run, isRunning } = useOneAtATime()
   const [hasTried, setHasTried] = useState(false)
   const payday = useRef<DialogHandle>(null)
   const howToRepay = useRef<DialogHandle>(null)
-  // Linking is optional: the step goes on without a list.
-  const apps = useLoad(() => queryOutsideApps({ applyId })).data?.data ?? []
+  // Linking is optional: the step goes on without a list. A premium increase has no application to link to.
+  const apps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease }).data?.data ?? []
   const app = apps[answers.selectReverseIndex]?.ifValid ? apps[answers.selectReverseIndex] : undefined
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
   const errors = hasTried ? errorsOf(answers) : undefined
@@ -58,7 +59,8 @@ export default function LoanExpectation({ navigation, route }: StepProps<{ isHig
       navigation.navigate('LoanExpectationLink', { ...route.params, ...app })
     }
     await save
-    if (!app) await routeNext()
+    if (isHighValueIncrease) await handInIncrease(navigation, applyId)
+    else if (!app) await routeNext()
   }
 
   function onConfirm() {

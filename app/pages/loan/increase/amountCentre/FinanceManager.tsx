@@ -1,0 +1,104 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
+import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
+import { Box, Flex, Modal, px, Text } from 'design-kit'
+import { useRef } from 'react'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { ProvideBy } from '../../components/ProvideBy'
+import { financeIncreaseInfo, financeIncreaseTask, queryPopUpsV2, readPopUps } from '../../financeService'
+import { trackLoanClick } from '../../tracking'
+import { useOnUncovered } from '../../useOnUncovered'
+import { BarLink, Card, GlowingPage, limitText, Picture } from '../components/parts'
+import { type ContactResultHandle, ContactResultPopup } from './components/ContactResultPopup'
+import { LoanAmountTaskListItem } from './components/LoanAmountTaskListItem'
+import { ModelUpgrade } from './components/ModelUpgrade'
+
+const CONTACTS_ENDED = 2
+const CONTACTS_FAILED = 3
+
+// UNCONFIRMED(analytics): the name of this event.
+const TASK_CLICK = 'FinanceManagerTaskClick'
+
+async function loadCentre() {
+  const [tasks, info] = await Promise.all([financeIncreaseTask({}), financeIncreaseInfo()])
+  return { ...info.data, tasks: dataOf(tasks).missionList ?? [] }
+}
+
+const Limit = ({ title, amount }: { title: string; amount?: number }) => (
+  <Box flex={1} gap="spacingX2">
+    <Text variant="fontT2" color="colorTextNormal">
+      {title}
+    </Text>
+    <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(24))}>
+      {limitText(amount)}
+    </Text>
+  </Box>
+)
+
+/** The loan amount centre: the member's limits, and the tasks that raise them. */
+export default function FinanceManager({ navigation }: { navigation: Navigation }) {
+  const { isAppV710OrAbove, primaryButtonStyle } = useVeltoCashPrimaryColor()
+  const contactResult = useRef<ContactResultHandle>(null)
+  const { run } = useOneAtATime()
+
+  async function getPop() {
+    const { data } = await queryPopUpsV2({ queryCoupon: true, queryRepaymentInfo: true })
+    const job = data?.raiseJobContactVerifyDto
+    // What is not shown stays unread, and comes again.
+    if (!navigation.isFocused()) return
+    if (job?.raiseJobStatus === CONTACTS_ENDED) contactResult.current?.changeVal(job)
+    else if (job?.raiseJobStatus === CONTACTS_FAILED) {
+      Modal.alert({
+        icon: <Picture name={isAppV710OrAbove ? 'increase-failed-green' : 'increase-failed'} size={64} />,
+        title: 'Amount Increasing Failed',
+        content:
+          'Unfortunately, the contact information you submitted could not be verified. Please ensure that the contact is valid and reachable',
+        okText: 'Add Again',
+        oKStyle: primaryButtonStyle,
+      })
+    } else return
+    // UNCONFIRMED(back-end): this body.
+    await readPopUps({ type: 'raiseJobContactVerifyDto' })
+  }
+
+  const centre = useLoad(loadCentre, { onData: () => void run(getPop).catch(() => {}) })
+  useOnRefocus(centre.refresh)
+  useOnUncovered(centre.refresh)
+
+  return (
+    <GlowingPage
+      title="Increase Amount"
+      loading={centre.isLoading}
+      navRight={<BarLink title="Records" onPress={() => navigation.navigate('FinanceAmountRecord')} />}
+      onBack={() => RNBridge.pop(navigation)}
+    >
+      {centre.data && (
+        <Box gap="spacingX6" paddingBottom="spacingX6">
+          <Flex gap="spacingX6" padding="spacingX8">
+            <Limit title="Loan Amount" amount={centre.data.cashQuota} />
+            <Limit title="Credit Limit" amount={centre.data.veltoQuota} />
+          </Flex>
+          <ModelUpgrade />
+          <Card title="Complete Tasks to Get More" gap="spacingX2">
+            {centre.data.tasks.map(task => (
+              <LoanAmountTaskListItem
+                key={task.type ?? task.title}
+                data={task}
+                callback={() => trackLoanClick(TASK_CLICK, { type: task.type })}
+              />
+            ))}
+            {centre.data.tasks.length === 0 && (
+              <Text variant="fontT2" color="colorTextAssist">
+                There are no tasks for you right now.
+              </Text>
+            )}
+          </Card>
+          <ProvideBy />
+        </Box>
+      )}
+      {centre.hasFailed && <LoadFailed onRetry={centre.reload} />}
+      <ContactResultPopup ref={contactResult} />
+    </GlowingPage>
+  )
+}

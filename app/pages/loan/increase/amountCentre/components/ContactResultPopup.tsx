@@ -1,0 +1,22 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { DialogHandle } from '../../../components/useDialog'
+import type { ContactVerifyJob } from '../../../financeService'
+import { type LimitIncrease, LimitIncreaseDialog } from '../../components/LimitIncreaseDialog'
+import { wholeNaira } from '../../components/parts'
+
+export interface ContactResultHandle {
+  changeVal(job: ContactVerifyJob): void
+}
+
+/** Tells that the contacts were verified, and what they have brought. */
+export function ContactResultPopup({ ref }: { ref?: Ref<ContactResultHandle> }) {
+  const dialog = useRef<DialogHandle<LimitIncrease>>(null)
+  useImperativeHandle(ref, () => ({
+    changeVal({ creditQuota }) {
+      const gain =
+        creditQuota && creditQuota > 0 ? ` Your loan amount has been increased by ${wholeNaira(creditQuota)}.` : ''
+      dialog.current?.show({ text: `Your contacts have been verified.${gain}` })
+    },
+  }))
+  return <LimitIncreaseDialog ref={dialog} />
+}

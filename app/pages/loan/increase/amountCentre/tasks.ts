@@ -1,0 +1,73 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { getENVData } from 'app/bridge/environment'
+import { pageToWebView } from 'app/bridge/links'
+import { LOAN_PRODUCT } from 'app/constants'
+import { isIOS, PageLoading } from 'design-kit'
+import type { LoanAmountTask } from '../../financeService'
+import { initApplyLog, loanRoute } from '../../service'
+import { CONTACT_VERIFY, TASK_SOURCE } from '../constants'
+import { JOB_STATUS } from './model'
+
+const TASK = { KYC: 25, EMAIL: 28, CONTACTS: 42, WALLET: 45 }
+
+type HostTask = { ios: string; android: [path: string, params?: object] }
+
+const BIND_CARD: HostTask = {
+  ios: 'kovalo://finance/raise/bind_card',
+  android: ['/coreImpl/add_new_card', { business_type: 1, me_bind_bank_card: true, extra_entry_type: 2 }],
+}
+const ALONE = { ya_use_type: 'ya_use_type_alone' }
+
+/** The tasks that are pages of the host, by type. */
+const HOST_TASKS: Record<number, HostTask> = {
+  1: { ios: 'kovalo://finance/raise/bvn', android: ['/account/upgrade', { jump_source: 'INSTALLMENT_RAISE_AMOUNT' }] },
+  4: {
+    ios: 'kovalo://i_yacard/ya_takephoto',
+    android: ['/credit_score/ol_take_photo_activity', { ya_business_type: 'YA_CARD', ...ALONE }],
+  },
+  5: BIND_CARD,
+  15: { ios: 'kovalo://verify/wavecord_phone_number', android: ['/credit_score/all_operate_wavecord_activity', ALONE] },
+  16: BIND_CARD,
+  18: { ios: 'kovalo://credit_score/mono_connect_activity', android: ['/credit_score/mono_connect_activity'] },
+  41: { ios: 'profile/kovalo_level', android: ['/account/upgrade'] },
+}
+
+const KYC_PAGE = '/settings/upgrape-kyc/verify?scene=Velto_Amount_Increase&type=4'
+
+/** Opens an application and reads its route. The wallet's route is asked for without the application. */
+async function startApplication(product: string, { namesApplication }: { namesApplication: boolean }) {
+  PageLoading.show({ statusBarTranslucent: true })
+  try {
+    const applyId = (await initApplyLog({ product })).data?.applyId
+    const { data } = await loanRoute({
+      applySource: TASK_SOURCE,
+      loanProduct: product,
+      ...(namesApplication && { applyId }),
+    })
+    return { applyId, route: data }
+  } finally {
+    PageLoading.hide()
+  }
+}
+
+/** Opens what completes a task. Rejects when its application cannot be opened. */
+export async function startTask(navigation: Navigation, { type = 0, jobStatus }: LoanAmountTask) {
+  const hostTask = HOST_TASKS[type]
+  if (hostTask) return isIOS() ? RNBridge.navigateToPage(hostTask.ios) : RNBridge.navigateToPage(...hostTask.android)
+
+  if (type === TASK.KYC) {
+    if (isIOS()) pageToWebView(KYC_PAGE)
+    else RNBridge.navigateToPage(`arouter://account/upgrade?jump_url=${encodeURIComponent(KYC_PAGE)}`)
+  } else if (type === TASK.EMAIL) {
+    const { h5BaseUrl } = getENVData()
+    if (h5BaseUrl) RNBridge.navigateToPage(`${h5BaseUrl}/settings/verify-email/home`, {})
+  } else if (type === TASK.CONTACTS && jobStatus !== JOB_STATUS.VERIFYING && jobStatus !== JOB_STATUS.DONE) {
+    const { applyId, route } = await startApplication(CONTACT_VERIFY, { namesApplication: true })
+    if (route && navigation.isFocused()) navigation.navigate('IncreaseContact', { applyId })
+  } else if (type === TASK.WALLET) {
+    const { applyId, route } = await startApplication(LOAN_PRODUCT.OUPAY_INFO_AUTH, { namesApplication: false })
+    if (route?.routeList?.includes('ya_opay_reverse_router') && navigation.isFocused()) {
+      navigation.navigate('LoanOpayReverse', { applyId, isUseAlone: true, scene: 'LOAN_INCREASE' })
+    }
+  }
+}

@@ -1,0 +1,30 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { isLeftToHost } from 'app/request'
+import { type CreditLimitApplyRequest, queryCreditLimitCenterApply } from '../financeService'
+import { APPLY_FAILED_TEXT } from './constants'
+
+/** What the limit centre opens a task's screen with. */
+export interface TaskParams {
+  accountType?: number
+  materialType?: string
+}
+
+export type Application = TaskParams & Omit<CreditLimitApplyRequest, keyof TaskParams>
+
+/** Gives the id of the new flow, if there is one. */
+export async function sendApplication({ accountType, materialType = '', ...material }: Application) {
+  const request = { accountType: String(accountType ?? ''), materialType, ...material }
+  return (await behindHostLoader(() => queryCreditLimitCenterApply(request))).data?.flowId
+}
+
+/** Sends it and opens its review. Tells whether a flow was created. */
+export async function applyAndReview(navigation: Navigation, application: Application) {
+  const flowId = await sendApplication(application)
+  if (flowId && navigation.isFocused()) navigation.navigate('Review', { accountType: application.accountType, flowId })
+  return !!flowId
+}
+
+export function tellApplyFailed(error: unknown) {
+  if (!isLeftToHost(error)) RNBridge.showShortToast(APPLY_FAILED_TEXT)
+}

@@ -1,0 +1,41 @@
+import { Box, px } from 'design-kit'
+import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
+import { LoanButton } from '../../components/LoanButton'
+import { type DialogRef, useDialog } from '../../components/useDialog'
+import { Picture, wholeNaira } from './parts'
+
+export interface LimitIncrease {
+  /** In minor units. */
+  limitAmount?: number
+  /** Takes the place of the sentence with the amount. */
+  text?: string
+  onConfirm?: () => void
+  /** For the close cross and the back button alone. */
+  onClose?: () => void
+}
+
+export function LimitIncreaseDialog({ ref }: { ref?: DialogRef<LimitIncrease> }) {
+  const { visible, content, hide } = useDialog(ref)
+  const { limitAmount, text, onConfirm, onClose } = content ?? {}
+
+  function close() {
+    hide()
+    onClose?.()
+  }
+
+  function confirm() {
+    onConfirm?.()
+    hide()
+  }
+
+  return (
+    <CentredCard visible={visible} onClose={close}>
+      <Box alignSelf="center" style={{ marginTop: px(-68) }}>
+        <Picture name="limit-increased" size={110} />
+      </Box>
+      <CardTitle>Congratulations!</CardTitle>
+      <CardText>{text ?? `Your credit limit has been increased by ${wholeNaira(limitAmount)}`}</CardText>
+      <LoanButton title="Confirm" style={{ marginTop: px(20) }} onPress={confirm} />
+    </CentredCard>
+  )
+}

@@ -1,0 +1,105 @@
+import { CachedImageView } from 'app/components'
+import { getAmountWithCurrency } from 'app/utils'
+import { Box, type BoxProps, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import type { ComponentProps } from 'react'
+import { TouchableOpacity } from 'react-native'
+import { useLoanAccent } from '../../components/LoanButton'
+import { PlainPage } from '../../creditNodes'
+import { creditPicture } from '../../creditNodes/pictures'
+import { withOpacity } from '../model'
+
+type PageProps = ComponentProps<typeof PlainPage>
+
+/** A page for white cards. */
+export function GreyPage(props: PageProps) {
+  const { colors } = useTheme()
+  return <PlainPage ground={colors.colorBackgroundGray} {...props} />
+}
+
+/** A page whose top glows in the loan's colour. */
+export function GlowingPage(props: PageProps) {
+  const { colors } = useTheme()
+  const accent = useLoanAccent()
+  const glow = { colors: [withOpacity(accent, 0.22), withOpacity(accent, 0)], locations: [0, 0.45] }
+  return (
+    <Box flex={1} style={{ backgroundColor: colors.colorBackgroundGray }}>
+      <PlainPage linearGradient={glow} {...props} />
+    </Box>
+  )
+}
+
+export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+  <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6" {...box}>
+    {!!title && (
+      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
+        {title}
+      </Text>
+    )}
+    {children}
+  </Box>
+)
+
+/** A link at the right end of the bar. */
+export const BarLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <TouchableOpacity role="button" hitSlop={12} onPress={onPress}>
+    <Text variant="fontT3" color="colorTextMain">
+      {title}
+    </Text>
+  </TouchableOpacity>
+)
+
+/** What a task that can be done shows at its right end. */
+export function Pill({ title }: { title?: string }) {
+  const accent = useLoanAccent()
+  return (
+    <Box borderWidth={1} borderRadius="borderRadiusX8" minWidth={px(60)} style={{ borderColor: accent }}>
+      <Text
+        variant="fontT2_M"
+        textAlign="center"
+        margin="spacingX2"
+        marginHorizontal="spacingX5"
+        style={{ color: accent }}
+      >
+        {title}
+      </Text>
+    </Box>
+  )
+}
+
+export interface LabelProps {
+  text?: string
+  icon?: GlyphName
+  color: ColorToken
+  /** Without it the label is outlined. */
+  ground?: ColorToken
+}
+
+export function Label({ text, icon, color, ground }: LabelProps) {
+  const { colors } = useTheme()
+  if (!text) return null
+  return (
+    <Flex
+      alignSelf="flex-start"
+      gap="spacingX2"
+      paddingHorizontal="spacingX3"
+      paddingVertical="spacingX0_5"
+      borderRadius="borderRadiusX2"
+      {...(ground ? { backgroundColor: ground } : { borderWidth: 1, borderColor: color })}
+    >
+      {icon && <IconFont name={icon} size={px(14)} color={colors[color]} />}
+      <Text variant={icon ? 'fontT2' : 'fontT1'} color={color} flexShrink={1}>
+        {text}
+      </Text>
+    </Flex>
+  )
+}
+
+/** Square; `size` is in design units. */
+export const Picture = ({ name, size }: { name: string; size: number }) => (
+  <CachedImageView source={creditPicture(name)} resizeMode="contain" style={{ width: px(size), height: px(size) }} />
+)
+
+export const wholeNaira = (amount = 0) => getAmountWithCurrency(amount, true, 0)
+
+/** For a limit that the back-end may have left out. */
+export const limitText = (amount?: number) => (amount === undefined ? '--' : wholeNaira(amount))

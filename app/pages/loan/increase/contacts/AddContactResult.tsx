@@ -1,0 +1,29 @@
+import type { Navigation } from 'app/bridge'
+import { useTheme } from 'design-kit'
+import { useVeltoCashPrimaryColor } from '../../brand'
+import { LoanButton } from '../../components/LoanButton'
+import { Verdict } from '../../creditNodes'
+import { GlowingPage, Picture } from '../components/parts'
+
+export default function AddContactResult({ navigation }: { navigation: Navigation }) {
+  const { theme } = useTheme()
+  const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
+  const picture = `contacts-verifying${isAppV710OrAbove ? '-green' : ''}${theme === 'dark' ? '-dark' : ''}`
+
+  function toCentre() {
+    if (navigation.getState().routes.some(({ name }) => name === 'FinanceManager')) navigation.popTo('FinanceManager')
+    else navigation.navigate('FinanceManager')
+  }
+
+  return (
+    <GlowingPage onBack={toCentre}>
+      <Verdict
+        picture={<Picture name={picture} size={96} />}
+        title="We are verifying the information"
+        text="The system is currently validating the contact details. This process may take some time, please be patient."
+      >
+        <LoanButton title="Return to Home" onPress={toCentre} />
+      </Verdict>
+    </GlowingPage>
+  )
+}

@@ -1,0 +1,105 @@
+import { useIsOpen, useOneAtATime } from 'app/utils'
+import { Box, Flex, px, Text } from 'design-kit'
+import type { ReactNode } from 'react'
+import { Image } from 'react-native'
+import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
+import { RELATIONSHIPS } from '../../../creditNodes/contacts/model'
+import { TextField, Tiles } from '../../../creditNodes/personalInfo'
+import { creditPicture } from '../../../creditNodes/pictures'
+import { Card, GreyPage } from '../../components/parts'
+import { withOpacity } from '../../model'
+import { type Contact, useContactForm } from '../useContactForm'
+
+interface ContactItemProps {
+  /** 1 or 2. */
+  index: number
+  value: Contact
+  error: string
+  onChange: (value: Contact) => void
+}
+
+const ContactItem = ({ index, value, error, onChange }: ContactItemProps) => (
+  <Card title={`Contact ${index}`}>
+    <TextField
+      placeholder="Full name"
+      value={value.nickName}
+      onChangeText={nickName => onChange({ ...value, nickName })}
+    />
+    <TextField
+      placeholder="Phone number"
+      keyboardType="phone-pad"
+      value={value.phone}
+      onChangeText={typed => onChange({ ...value, phone: typed.replace(/\D/g, '') })}
+    />
+    {!!error && (
+      <Text role="alert" variant="fontT2" color="colorError">
+        {error}
+      </Text>
+    )}
+    <Tiles
+      title="Relationship"
+      options={RELATIONSHIPS}
+      columns={2}
+      areWords
+      value={value.tag}
+      onChange={tag => onChange({ ...value, tag })}
+    />
+  </Card>
+)
+
+interface ContactFormProps {
+  notice: string
+  disabled?: boolean
+  /** Gets contacts that have passed their checks. */
+  onSubmit: (contacts: Contact[]) => Promise<unknown>
+  onFailure: (error: unknown) => void
+  onBack: () => void
+  children?: ReactNode
+}
+
+/** The page on which two contacts are entered. */
+export function ContactForm({ notice, disabled, onSubmit, onFailure, onBack, children }: ContactFormProps) {
+  const accent = useLoanAccent()
+  const { rows, onChange, check } = useContactForm()
+  const { run, isRunning } = useOneAtATime()
+  const isOpen = useIsOpen()
+
+  const next = () =>
+    run(async () => {
+      const contacts = await check()
+      if (contacts && isOpen.current) await onSubmit(contacts)
+    }).catch(onFailure)
+
+  return (
+    <GreyPage
+      title="Add Contacts"
+      avoidsKeyboard
+      foot={<LoanButton title="Next" disabled={disabled} loading={isRunning} onPress={next} />}
+      onBack={onBack}
+    >
+      <Box gap="spacingX6" paddingBottom="spacingX8">
+        <Flex
+          gap="spacingX4"
+          padding="spacingX6"
+          borderRadius="borderRadiusX6"
+          style={{ backgroundColor: withOpacity(accent, 0.1) }}
+        >
+          <Image source={creditPicture('line-airtime')} tintColor={accent} style={{ width: px(24), height: px(24) }} />
+          <Text variant="fontT2" flex={1} style={{ color: accent }}>
+            {notice}
+          </Text>
+        </Flex>
+        {Object.entries(rows).map(([key, { contact, error }], place) => (
+          <ContactItem
+            key={key}
+            index={place + 1}
+            value={contact}
+            error={error}
+            onChange={value => onChange(place, value)}
+          />
+        ))}
+      </Box>
+      {children}
+    </GreyPage>
+  )
+}

@@ -1,0 +1,28 @@
+import { getAmountWithCurrency } from 'app/utils'
+import { CardText } from '../../../components/CentredCard'
+import { useLoanAccent } from '../../../components/LoanButton'
+import { NoticeCard } from '../../../components/NoticeDialog'
+import { type DialogRef, useDialog } from '../../../components/useDialog'
+
+/** Holds back a card customer who leaves early, with the limit that the contacts can reach. */
+export function Dialog({ ref, onExit }: { ref?: DialogRef<{ creditQuota?: number }>; onExit: () => void }) {
+  const accent = useLoanAccent()
+  const { visible, content, hide } = useDialog(ref)
+  return (
+    <NoticeCard
+      {...{ visible, hide }}
+      title="Keep On"
+      content={
+        <CardText>
+          Complete this information supplement to{' '}
+          <CardText style={{ color: accent }}>
+            {`increase your card credit limit to ${getAmountWithCurrency(content?.creditQuota ?? 0, true)}`}
+          </CardText>
+        </CardText>
+      }
+      cancelBtnText="Exit"
+      confirmBtnText="Keep on"
+      onCancel={onExit}
+    />
+  )
+}

@@ -1,0 +1,92 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { EmptyPage, LoadFailed } from 'app/components'
+import { Box, Flex, Text } from 'design-kit'
+import { useState } from 'react'
+import { LoanButton } from '../../components/LoanButton'
+import { Card, GreyPage, Label, type LabelProps } from '../components/parts'
+import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
+import { Files, Lines } from './components/parts'
+import { BankSelect } from './components/Select'
+import { FORMATS } from './constants'
+import { useUnderReview } from './useUnderReview'
+
+const WAITING = { icon: 'Schedule', color: 'colorAssist', ground: 'colorAssistBackground' } as const
+
+/** Without a text of its own a label has the back-end's. */
+const LABELS: Record<string, LabelProps> = {
+  [Status.UNDER_REVIEW]: WAITING,
+  [Status.LIMIT_UNCHANGED]: WAITING,
+  [Status.APPROVAL]: {
+    icon: 'SelectedFill',
+    color: 'colorSuccess',
+    ground: 'colorSuccessBackground',
+    text: 'Approval',
+  },
+  [Status.FAILED]: { icon: 'CloseFill', color: 'colorError', ground: 'colorErrorBackground' },
+}
+
+/** The documents that were sent, how they stand, and a new upload where the back-end allows one. */
+export default function UnderReview({
+  navigation,
+  route,
+}: {
+  navigation: Navigation
+  route: { params?: { flowId?: string } }
+}) {
+  const flowId = route.params?.flowId
+  const [bankCode, setBankCode] = useState('')
+  const review = useUnderReview({ flowId, bankCode })
+  const label = LABELS[review.applySimpleStatus]
+
+  return (
+    <GreyPage
+      title={review.pageTitle}
+      loading={review.loading}
+      foot={
+        review.resubmitAllowed && (
+          <LoanButton title="Submit & Increase Limit" disabled={!review.canSubmit} onPress={review.onSubmit} />
+        )
+      }
+      onBack={() => RNBridge.pop(navigation)}
+    >
+      {review.load.data && (
+        <Box gap="spacingX6" paddingVertical="spacingX6">
+          <Card>
+            <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX4">
+              {label && <Label text={review.buttonName} {...label} />}
+              <Text variant="fontT2" color="colorTextAssist">
+                {review.createTime}
+              </Text>
+            </Flex>
+            {review.applySimpleStatus === Status.UNDER_REVIEW && (
+              <Lines text="We are reviewing your documents and will let you know the result." />
+            )}
+            {!!review.failReason && (
+              <Text variant="fontT3" color="colorError">
+                {review.failReason}
+              </Text>
+            )}
+            {review.existFiles.length > 0 && (
+              <Files title="Your Documents" readOnly needShowMaxNums={false} initialUrls={review.existFiles} />
+            )}
+            {!!review.resubmitAvailableTime && <Lines text={review.resubmitAvailableTime} />}
+          </Card>
+          {review.resubmitAllowed && (
+            <Card title="Upload Again">
+              {review.needsBank && (
+                <BankSelect
+                  banks={review.bankList}
+                  onOpen={review.retryBanks}
+                  onSelectItem={code => setBankCode(code)}
+                />
+              )}
+              <Files title="Upload Files" subTitle={FORMATS} callBack={review.onUploadFile} />
+            </Card>
+          )}
+        </Box>
+      )}
+      {review.load.hasFailed && <LoadFailed onRetry={review.load.reload} />}
+      {!flowId && <EmptyPage title="No Documents" />}
+    </GreyPage>
+  )
+}

@@ -1,0 +1,53 @@
+import { dataOf, useLoad } from 'app/request'
+import { formatLocalTime } from 'app/utils'
+import { queryCreditLimitCenterOcrApplyDetail } from '../../financeService'
+import { CreditLimitCenterMaterialType as Material, CreditLimitCenterApplySimpleStatus as Status } from '../constants'
+import { useSubmitCreditLimitApply, useUpload } from './useUpload'
+
+const TITLES: Record<string, string> = {
+  [Material.BANK_STATEMENT]: 'Bank Statement',
+  [Material.PAYSLIP]: 'Payslips',
+  [Material.EMPLOYMENT_OFFER]: 'Employment Letter',
+}
+
+const dated = (lead: string, pattern: string, time = 0) => (time > 0 ? `${lead} ${formatLocalTime(time, pattern)}` : '')
+
+/** An application with documents that was sent, and the new upload that may follow it. */
+export function useUnderReview({ flowId = '', bankCode }: { flowId?: string; bankCode: string }) {
+  const load = useLoad(() => queryCreditLimitCenterOcrApplyDetail({ flowId }).then(dataOf), {
+    key: flowId,
+    enabled: !!flowId,
+  })
+  const submitCreditLimitApply = useSubmitCreditLimitApply()
+  const detail = load.data ?? {}
+  const { code = Material.UNKNOWN, accountType = 0, resubmitAllowed = false } = detail
+  const needsBank = code === Material.BANK_STATEMENT
+  const upload = useUpload({
+    source: needsBank ? 'Statement' : undefined,
+    extraEnabled: resubmitAllowed && (!needsBank || !!bankCode),
+    onUpload: fileUrls =>
+      submitCreditLimitApply({
+        accountType,
+        materialType: code,
+        ...(needsBank && { selectedBankCode: bankCode }),
+        fileUrls,
+      }),
+  })
+
+  return {
+    ...upload,
+    load,
+    loading: load.isLoading,
+    needsBank,
+    materialTypeCode: code,
+    accountType,
+    resubmitAllowed,
+    applySimpleStatus: detail.applySimpleStatus ?? Status.UNKNOWN,
+    buttonName: detail.buttonName ?? '',
+    failReason: detail.failReason ?? '',
+    existFiles: detail.fileUrls ?? [],
+    pageTitle: TITLES[code] ?? '',
+    createTime: dated('Upload on', 'MMM DD, YYYY', detail.gmtCreated),
+    resubmitAvailableTime: dated('Re-upload from', 'MMM DD', detail.resubmitAvailableTime),
+  }
+}

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import type { Navigation } from 'app/bridge'
+import { useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { useState } from 'react'
+import type { UploadReport } from '../../components/FileUpload'
+import { queryCreditLimitCenterBankList } from '../../financeService'
+import { type Application, applyAndReview, tellApplyFailed } from '../apply'
+import type { DocumentSource } from './constants'
+
+interface UploadOptions {
+  /** For "Statement" the banks are loaded. */
+  source?: DocumentSource
+  /** Gets no empty address. */
+  onUpload: (fileUrls: string[]) => Promise<unknown>
+  /** What else the page asks for before it submits. */
+  extraEnabled?: boolean
+  initialFileUrls?: string[]
+}
+
+/** Sends an application with documents and opens its review. Tells whether a flow was created. */
+export function useSubmitCreditLimitApply() {
+  const navigation = useNavigation<Navigation>()
+  return async (application: Application) => {
+    if (!application.fileUrls?.length) return false
+    return applyAndReview(navigation, application).catch(error => {
+      tellApplyFailed(error)
+      return false
+    })
+  }
+}
+
+/** The files of an application for a higher limit, and the banks that a statement can come from. */
+export function useUpload({ source, onUpload, extraEnabled = true, initialFileUrls = [] }: UploadOptions) {
+  const [fileUrls, setFileUrls] = useState(initialFileUrls)
+  const { run, isRunning } = useOneAtATime()
+  const banks = useLoad(queryCreditLimitCenterBankList, { enabled: source === 'Statement' })
+  const files = fileUrls.filter(Boolean)
+  const isComplete = extraEnabled && files.length > 0
+
+  const onUploadFile: UploadReport = (_camera, _pdf, success, link = '', removal) => {
+    if (removal && link) setFileUrls(links => links.filter(each => each !== link))
+    else if (success) setFileUrls(links => [...links, link])
+  }
+
+  return {
+    bankList: banks.data?.data ?? [],
+    /** Without banks no statement can be sent, so the picker asks again when it opens. */
+    retryBanks: () => void (banks.hasFailed && banks.reload()),
+    fileUrls,
+    setFileUrls,
+    onUploadFile,
+    canSubmit: isComplete && !isRunning,
+    onSubmit: () => void (isComplete && run(() => onUpload(files))),
+  }
+}

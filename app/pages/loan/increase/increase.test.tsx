@@ -1,0 +1,217 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { describe, expect, test, vi } from 'vitest'
+import { amountCentre } from '../../../../simulator/backend/loans/increase/amountCentre'
+import { limitCentre } from '../../../../simulator/backend/loans/increase/limitCentre'
+import { premium } from '../../../../simulator/backend/loans/increase/premium'
+import { network } from '../../../../simulator/backend/modes'
+import { get, ok } from '../../../../simulator/backend/reply'
+import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { angleOf } from './limitCentre/model'
+import { withOpacity } from './model'
+import { collectDeviceContext } from './premium/deviceContext'
+
+const APPLY = '/api/scene-lending-product/creditLimitCenter/creditEnhancement/apply'
+const LOOKUP = '/api/pay-route/mmo/name/queryNetwork'
+const STATUS = '/api/loan/cashLoan/creditIncrease/queryLatestStatus'
+const WRONG_NUMBER = 'Please input a correct number'
+
+async function tap(name: string | RegExp) {
+  const button = (await screen.findAllByRole('button', { name })).at(-1) as HTMLElement
+  resetLastTime()
+  fireEvent.click(button)
+}
+
+async function enter(place: number, phone: string) {
+  const type = (fields: HTMLElement[], value: string) =>
+    fireEvent.change(fields[place] as HTMLElement, { target: { value } })
+  type(await screen.findAllByPlaceholderText('Full name'), place ? 'Tunde Bello' : 'Ngozi Eze')
+  type(screen.getAllByPlaceholderText('Phone number'), phone)
+}
+
+async function sendContacts() {
+  await enter(0, '08031112222')
+  await enter(1, '9051113333')
+  await tap('Next')
+}
+
+test('colours and angles stay within what can be drawn', () => {
+  expect([' #0af ', 'FFFFFF', 'red', undefined].map(color => withOpacity(color, 0.5))).toEqual([
+    'rgba(0, 170, 255, 0.5)',
+    'rgba(255, 255, 255, 0.5)',
+    'red',
+    '',
+  ])
+  expect([angleOf(5, 10), angleOf(20, 10), angleOf(-1, 10), angleOf(5, 0)]).toEqual([270, 360, 180, 180])
+})
+
+describe('the limit centre', () => {
+  test('a payslip is sent once, reviewed, and its approval announced once', async () => {
+    host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/payslip.pdf' })
+    await openPage('LoanLimitCenter', { accountType: 13 })
+    await tap('Payslips: Verify')
+    await tap('Submit & Increase Limit')
+    await tap('Add file')
+    fireEvent.click(await screen.findByText('Select a pdf file'))
+    await screen.findByText('1/8', {}, { timeout: 3000 })
+    await tap('Submit & Increase Limit')
+    await tap('Submit & Increase Limit')
+    await screen.findByText('Submitted Successfully')
+    expect(requests(APPLY)).toEqual([
+      { accountType: '13', materialType: 'PAYSLIP', fileUrls: ['https://files.example/payslip.pdf'] },
+    ])
+
+    await tap('Done')
+    await tap('Payslips: Under Review')
+    await screen.findByText(/^Upload on /)
+    limitCentre.decidesAfter = 0
+    await tap('Back')
+    await screen.findByText('Your credit limit has been increased by ₦60,000')
+    expect(screen.getByText('₦160,000')).toBeTruthy()
+    await tap('Confirm')
+    await tap('History')
+    await screen.findByText('Limit Increase by ₦60,000')
+    await tap('Back')
+    expect(screen.queryByText('Congratulations!')).toBeNull()
+  }, 15_000)
+
+  test('details that were loaded go out with their CAC photos', async () => {
+    await openPage('PersonalInfoIncrease', {}, { example: 'filled' })
+    await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+    await tap('Submit & Increase Limit')
+    await screen.findByText('Submitted Successfully')
+    expect(requests(APPLY)).toMatchObject([
+      {
+        personalInfo: {
+          businessAddress: { detail: '22 Balogun Street, Lagos Island' },
+          cacImages: [expect.any(String)],
+        },
+      },
+    ])
+  })
+})
+
+describe('contacts', () => {
+  test.each([
+    [true, /Your contacts have been verified/],
+    [false, 'Amount Increasing Failed'],
+  ])('from the amount centre and back; passing: %s', async (passes, outcome) => {
+    Object.assign(amountCentre, { passes, decidesAfter: 0 })
+    await openPage('FinanceManager')
+    await tap('Add two contacts')
+    await sendContacts()
+    await tap('Return to Home')
+    await screen.findByText(outcome)
+    await expect.poll(() => requests('/api/loan/api/v1/velto2023/readPopUps')).toHaveLength(1)
+    expect(screen.getAllByText('Increase Amount')).toHaveLength(1)
+    expect(requests('/api/cfront/yacard/saveContact')).toMatchObject([
+      { loanProduct: 'CONTACT_VERIFY', contacts: [{ phone: '08031112222' }, { phone: '9051113333' }] },
+    ])
+  })
+
+  test('one number does not pass as two', async () => {
+    await openPage('AddContactIncrease')
+    await enter(0, '08031112222')
+    await enter(1, '8031112222')
+    expect(screen.getByText('You have already used this number. Please use another')).toBeTruthy()
+  })
+
+  test('"Next" waits for the lookup, and a late reply clears no newer error', async () => {
+    const { answer, reply } = later(ok({ network: 'MTN' }))
+    server.use(get(LOOKUP, ({ query }) => (query.phone === '08031112222' ? reply() : ok(null))))
+    await openPage('AddContactIncrease')
+    await enter(0, '08031112222')
+    await enter(0, '07001112222')
+    await enter(1, '07001113333')
+    await tap('Next')
+    await expect.poll(() => screen.queryAllByText(WRONG_NUMBER)).toHaveLength(2)
+    answer()
+    await expect.poll(() => requests(LOOKUP)).toHaveLength(3)
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+    expect(screen.getAllByText(WRONG_NUMBER)).toHaveLength(2)
+    expect(requests(APPLY)).toEqual([])
+  })
+
+  test('without a network the page stays and says so', async () => {
+    await openPage('AddContactIncrease')
+    await enter(0, '08031112222')
+    await enter(1, '9051113333')
+    await expect.poll(() => requests(LOOKUP)).toHaveLength(2)
+    network.mode = 'offline'
+    await tap('Next')
+    await expect.poll(() => host.toasts).toEqual(['Failed to apply, please try again later'])
+    expect(host.showsLayer).toBe(true)
+  })
+
+  test.each([
+    ['android', undefined],
+    ['ios', 'AmountCenter'],
+    ['ios', undefined],
+  ] as const)('the card ends on its web page: %s, from %s', async (platform, from) => {
+    await openPage('IncreaseContact', { source: 'kovalo_card', resultUrl: '/result', from }, { platform })
+    await expect.poll(() => requests('/api/cfront/yacard/query/loanRoute')).toHaveLength(1)
+    await tap('Back')
+    await screen.findByText(/increase your card credit limit to ₦115,000.00/)
+    await tap('Keep on')
+    await sendContacts()
+    await expect.poll(() => JSON.stringify(host.showing)).toMatch(/result\?applyId=CA/)
+    expect(host.showsLayer).toBe(false)
+  })
+})
+
+test('the wallet task asks for its route without the application', async () => {
+  await openPage('FinanceManager')
+  await tap('Verify your OPay account')
+  await screen.findByText('Opay account number')
+  expect(requests('/api/cfront/yacard/query/loanRoute')).toEqual([{ applySource: 2, loanProduct: 'OUPAY_INFO_AUTH' }])
+})
+
+describe('the premium increase', () => {
+  test.each([
+    ['reviewingSinceYesterday', 'Loan Expectation', 1],
+    ['openOrder', 'Loan Expectation', 0],
+    ['reviewing', 'Application Submitted', 0],
+    ['failedToday', 'Your credit limit is failed', 0],
+  ])('%s leads to "%s"', async (example, text, orders) => {
+    await openPage('CreditIncreasePremiumLanding', {}, { example })
+    await tap('Unlock Super Large amount')
+    await screen.findByText(text)
+    expect(requests('/api/loan/cashLoan/creditIncrease/createOrder')).toHaveLength(orders)
+  })
+
+  test('the expectation hands the order in; a refusal is told, and the step stays', async () => {
+    const step = { applyId: 'CI1', isHighValueIncrease: true }
+    await openPage('LoanExpectation', step, { example: 'highestBand' })
+    await screen.findByText('Verification Date')
+    fireEvent.click(screen.getByText('< ₦30,000'))
+    await tap('Confirm')
+    await expect.poll(() => host.toasts).toEqual(['This order is not open'])
+    premium.order = { increaseOrderNo: 'CI1', status: 'INIT', gmtCreated: Date.now() }
+    await tap('Confirm')
+    await screen.findByText('Under Review...')
+    expect(screen.queryByText('Loan Expectation')).toBeNull()
+  })
+
+  test("the position wins over the device's record, each coordinate by itself", async () => {
+    host.commands['businessLoan/getDeviceInfo'] = () => '{"model":"A1","deviceType":7,"latitude":1,"longitude":"0"}'
+    host.commands['location/get'] = () => ({ latitude: '6.5', longitude: '' })
+    expect(await collectDeviceContext('CI1')).toEqual({
+      collectBody: { model: 'A1', increaseOrderNo: 'CI1', deviceType: 1, latitude: 6.5, longitude: 0 },
+      routeBody: { increaseOrderNo: 'CI1', applicationLatitude: 6.5, applicationLongitude: 0 },
+    })
+  })
+
+  test('the waiting page reads three times, and the third reply alone decides', async () => {
+    vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
+    await openPage('CreditIncreaseWaiting', {}, { example: 'granted' })
+    for (const reads of [1, 2]) {
+      await expect.poll(() => requests(STATUS)).toHaveLength(reads)
+      if (reads === 2) Object.assign(premium.order ?? {}, { status: 'FAIL' })
+      await act(() => vi.advanceTimersByTimeAsync(5000))
+    }
+    await screen.findByText('Your credit limit is failed')
+    await act(() => vi.advanceTimersByTimeAsync(20_000))
+    vi.useRealTimers()
+    expect(requests(STATUS)).toHaveLength(3)
+  })
+})

@@ -1,0 +1,82 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { dataOf, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { Box, Text } from 'design-kit'
+import { useEffect, useRef } from 'react'
+import { ProvideBy } from '../../components/ProvideBy'
+import type { DialogHandle } from '../../components/useDialog'
+import { queryCreditLimitCenterHome, queryRaiseSuccessAmountPopup } from '../../financeService'
+import { trackLoanClick, trackLoanView } from '../../tracking'
+import { useOnUncovered } from '../../useOnUncovered'
+import { type LimitIncrease, LimitIncreaseDialog } from '../components/LimitIncreaseDialog'
+import { BarLink, Card, GlowingPage } from '../components/parts'
+import { Gauge } from './components/Gauge'
+import { LoanLimitTaskItem } from './components/LoanLimitTaskItem'
+
+// UNCONFIRMED(analytics): the names of both events.
+const SHOW = 'LoanLimitCenterShow'
+const TASK_CLICK = 'LoanLimitCenterTaskClick'
+
+interface Props {
+  navigation: Navigation
+  /** A link gives the account type as text. */
+  route: { params?: { accountType?: number | string } }
+}
+
+/** A credit line's limit, and the tasks that raise it. */
+export default function LoanLimitCenter({ navigation, route }: Props) {
+  const accountType = Number(route.params?.accountType) || ACCOUNT_TYPE.KOVALO_CARD
+  const dialog = useRef<DialogHandle<LimitIncrease>>(null)
+  const home = useLoad(() => queryCreditLimitCenterHome({ accountType }).then(dataOf), {
+    key: accountType,
+    onData: () => navigation.isFocused() && void announceIncrease(),
+  })
+  const { creditLimit, maxCreditLimit, materialList = [] } = home.data ?? {}
+  useOnRefocus(home.refresh)
+  useOnUncovered(home.refresh)
+  useEffect(() => void trackLoanView(SHOW, { accountType }), [accountType])
+
+  // The back-end tells an increase once, so no answer may be overruled by a later one.
+  async function announceIncrease() {
+    const reply = await queryRaiseSuccessAmountPopup({ accountType }).catch(() => undefined)
+    const limitAmount = reply?.data?.limitAmount ?? 0
+    if (limitAmount > 0) dialog.current?.show({ limitAmount })
+  }
+
+  return (
+    <GlowingPage
+      title="Credit Limit"
+      loading={home.isLoading}
+      navRight={
+        <BarLink title="History" onPress={() => navigation.navigate('LoanLimitCenterHistory', { accountType })} />
+      }
+      onBack={() => RNBridge.pop(navigation)}
+    >
+      {home.data && (
+        <Box gap="spacingX6" paddingVertical="spacingX6">
+          <Gauge limit={creditLimit} maximum={maxCreditLimit} />
+          <Card title="Boost Your Limit" paddingHorizontal="spacingX6" gap="spacingX4">
+            {materialList.map(task => (
+              <LoanLimitTaskItem
+                key={task.code ?? task.name}
+                accountType={accountType}
+                data={task}
+                callback={() => trackLoanClick(TASK_CLICK, { accountType, materialType: task.code })}
+              />
+            ))}
+            {materialList.length === 0 && (
+              <Text variant="fontT2" color="colorTextAssist">
+                There are no tasks for you right now.
+              </Text>
+            )}
+          </Card>
+          <ProvideBy />
+        </Box>
+      )}
+      {home.hasFailed && <LoadFailed onRetry={home.reload} />}
+      <LimitIncreaseDialog ref={dialog} />
+    </GlowingPage>
+  )
+}

@@ -1,0 +1,45 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { useOneAtATime } from 'app/utils'
+import { Box } from 'design-kit'
+import { DataSafeView } from '../../components/DataSafeView'
+import { LoanButton } from '../../components/LoanButton'
+import { PlainPage } from '../../creditNodes'
+import { PersonalInfoForm } from '../../creditNodes/personalInfo'
+import { applyAndReview, type TaskParams, tellApplyFailed } from '../apply'
+import { usePersonalInfo } from './usePersonalInfo'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: TaskParams & { flowId?: string } }
+}
+
+export default function PersonalInfoIncrease({ navigation, route }: Props) {
+  const { accountType, materialType, flowId } = route.params ?? {}
+  const form = usePersonalInfo({ flowId })
+  const { run } = useOneAtATime()
+
+  function submit() {
+    if (!form.validateForSubmit()) return
+    run(() => applyAndReview(navigation, { accountType, materialType, ...form.getSubmitPayload() })).catch(
+      tellApplyFailed,
+    )
+  }
+
+  return (
+    <PlainPage
+      title="Personal Information"
+      avoidsKeyboard
+      loading={form.loading}
+      foot={
+        <>
+          <DataSafeView />
+          <LoanButton title="Submit & Increase Limit" onPress={submit} />
+        </>
+      }
+      onBack={() => RNBridge.pop(navigation)}
+    >
+      {/* The fields take their values once. */}
+      <Box paddingVertical="spacingX6">{!form.loading && <PersonalInfoForm form={form} />}</Box>
+    </PlainPage>
+  )
+}

@@ -1,0 +1,71 @@
+import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { LoadFailed } from 'app/components'
+import { dataOf, useLoad, usePoll } from 'app/request'
+import { useOnRefocus } from 'app/utils'
+import { type ColorToken, type GlyphName, IconFont, px, useTheme } from 'design-kit'
+import { LoanButton } from '../../components/LoanButton'
+import { PlainPage, Verdict } from '../../creditNodes'
+import { queryCreditLimitApplyStatus } from '../../financeService'
+import { useOnUncovered } from '../../useOnUncovered'
+import { Card } from '../components/parts'
+import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
+import { popToPage } from '../model'
+import { LoanLimitTaskItem } from './components/LoanLimitTaskItem'
+import { isSameReviewResult } from './model'
+
+const MARKS: Record<string, [GlyphName, ColorToken]> = {
+  [Status.APPROVAL]: ['SelectedFill', 'colorSuccess'],
+  [Status.FAILED]: ['CloseFill', 'colorError'],
+  [Status.LIMIT_UNCHANGED]: ['InformationFill', 'colorAssist'],
+}
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { accountType?: number; flowId?: string } }
+}
+
+/** How an application for a higher limit stands. Every way back passes the form that was sent. */
+export default function Result({ navigation, route }: Props) {
+  const { accountType, flowId } = route.params ?? {}
+  const { colors } = useTheme()
+  const ask = () => queryCreditLimitApplyStatus({ accountType, flowId }).then(dataOf)
+  const review = useLoad(ask, { key: flowId })
+  const { applySimpleStatus = '', title, description, guideMaterialList = [] } = review.data ?? {}
+  const [glyph, ink] = MARKS[applySimpleStatus] ?? ['scheduleFilled', 'colorAssist']
+
+  usePoll(ask, {
+    enabled: applySimpleStatus === Status.UNDER_REVIEW,
+    interval: 3000,
+    tries: 20,
+    endsOnFailure: true,
+    onAnswer: result => review.setData(shown => (isSameReviewResult(shown, result) ? shown : result)),
+  })
+  useOnRefocus(review.refresh)
+  useOnUncovered(review.refresh)
+
+  const leave = () => popToPage(navigation, 'LoanLimitCenter')
+  useBackHandler(navigation, leave)
+
+  return (
+    <PlainPage loading={review.isLoading} foot={<LoanButton title="Done" onPress={leave} />} onBack={leave}>
+      {review.data && (
+        <Verdict picture={<IconFont name={glyph} size={px(64)} color={colors[ink]} />} title={title} text={description}>
+          {guideMaterialList.length > 0 && (
+            <Card
+              title="More Ways to Boost Your Limit"
+              backgroundColor="colorPrimarySecondary"
+              padding="spacingX6"
+              gap="spacingX4"
+            >
+              {guideMaterialList.map(task => (
+                <LoanLimitTaskItem key={task.code ?? task.name} accountType={accountType} data={task} isFromReslut />
+              ))}
+            </Card>
+          )}
+        </Verdict>
+      )}
+      {review.hasFailed && <LoadFailed onRetry={review.reload} />}
+    </PlainPage>
+  )
+}

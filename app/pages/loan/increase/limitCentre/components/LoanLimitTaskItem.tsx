@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native'
+import type { Navigation } from 'app/bridge'
+import { isFastClick, useOneAtATime } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { type DimensionValue, TouchableOpacity } from 'react-native'
+import { useLoanAccent } from '../../../components/LoanButton'
+import type { CreditLimitCenterMaterial } from '../../../financeService'
+import { Label, Pill } from '../../components/parts'
+import { CreditLimitCenterApplySimpleStatus as Status } from '../../constants'
+import { openTask } from '../tasks'
+
+interface LoanLimitTaskItemProps {
+  accountType?: number
+  data: CreditLimitCenterMaterial
+  /** Hears of each press, whatever follows from it. */
+  callback?: () => void
+  /** In design units; long texts make the row higher. */
+  height?: number
+  contentWidth?: DimensionValue
+  /** The row stands on the review's result. */
+  isFromReslut?: boolean
+}
+
+const WITHOUT_ARROW = ['NIN', 'BVN', 'T2_AUTH', 'T3_AUTH', 'PERSONAL_INFO', 'KOVALO_CARD_CONTACT_VERIFY']
+
+function State({ code = '', applySimpleStatus: status = '', buttonName }: CreditLimitCenterMaterial) {
+  const { colors } = useTheme()
+  const inks: Record<string, string> = {
+    [Status.UNDER_REVIEW]: colors.colorTextAssist,
+    [Status.LIMIT_UNCHANGED]: colors.colorTextAssist,
+    [Status.APPROVAL]: useLoanAccent(),
+    [Status.FAILED]: colors.colorError,
+  }
+  const color = inks[status]
+  if (status === Status.VERIFY) return <Pill title={buttonName} />
+  if (!color) return null
+  return (
+    <Flex gap="spacingX1">
+      <Text variant="fontT2" style={{ color }}>
+        {buttonName}
+      </Text>
+      {(status === Status.FAILED || !WITHOUT_ARROW.includes(code)) && (
+        <IconFont name="right" size={px(14)} color={color} />
+      )}
+    </Flex>
+  )
+}
+
+export function LoanLimitTaskItem(props: LoanLimitTaskItemProps) {
+  const { accountType, data, callback, height = 66, contentWidth = '100%', isFromReslut = false } = props
+  const navigation = useNavigation<Navigation>()
+  const { run } = useOneAtATime()
+
+  function press() {
+    if (isFastClick()) return
+    callback?.()
+    void run(() => openTask(navigation, data, { accountType, isFromReslut }))
+  }
+
+  return (
+    <Flex
+      minHeight={px(height)}
+      paddingLeft="spacingX6"
+      backgroundColor="colorBackgroundGray"
+      borderRadius="borderRadiusX6"
+    >
+      <Box flex={1} gap="spacingX1" paddingVertical="spacingX4">
+        <Flex flexWrap="wrap" columnGap="spacingX3">
+          <Text variant="fontT3_M" color="colorTextMain">
+            {data.name}
+          </Text>
+          <Box>
+            <Label text={data.tag} color="colorAssist" />
+          </Box>
+        </Flex>
+        {!!data.desc && (
+          <Text variant="fontT2" color="colorTextAssist" style={{ width: contentWidth }}>
+            {data.desc}
+          </Text>
+        )}
+      </Box>
+      <TouchableOpacity
+        role="button"
+        aria-label={[data.name, data.buttonName].filter(Boolean).join(': ')}
+        style={{ alignSelf: 'stretch', justifyContent: 'center', paddingLeft: px(8), paddingRight: px(12) }}
+        onPress={press}
+      >
+        <State {...data} />
+      </TouchableOpacity>
+    </Flex>
+  )
+}

@@ -1,0 +1,20 @@
+import RNBridge, { type Navigation, type RouteName } from 'app/bridge'
+import { hexToRgba, isValidHexColor } from 'app/utils'
+import { isIOS } from 'design-kit'
+
+/** Goes back to the topmost screen of that name; without one, to the host's loan home. */
+export function popToPage(navigation: Navigation, name: RouteName) {
+  const routes = navigation.getState()?.routes ?? []
+  const place = routes.findLastIndex(route => route.name === name)
+  if (place >= 0) {
+    if (place < routes.length - 1) navigation.pop(routes.length - 1 - place)
+  } else if (isIOS()) RNBridge.navigateToPage('kovalo://yac/tab_home')
+  else RNBridge.navigateToPage('/main/home', { tab: 'finance' })
+}
+
+/** The "#" may be missing. What is no hexadecimal colour stays as it is. */
+export function withOpacity(color: string | undefined, alpha: number) {
+  const text = color?.trim() ?? ''
+  const hex = text.replace(/^#?/, '#')
+  return isValidHexColor(hex) ? hexToRgba(hex, alpha) : text
+}

@@ -1,0 +1,30 @@
+import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
+import { CircularCountdown } from '../../components/CircularCountdown'
+import { PlainPage, Verdict } from '../../creditNodes'
+import { backToLoanHome } from '../../loanHome'
+import { ReviewStepList } from './components/ReviewStepList'
+import { COPY } from './constants'
+import { useCreditIncreaseStatusPolling } from './flow'
+
+interface Props {
+  navigation: Navigation
+  route: { params?: { increaseOrderNo?: string } }
+}
+
+/** Stands while a premium increase is decided. Without a decision it stays until its arrow is pressed. */
+export default function CreditIncreaseWaiting({ navigation }: Props) {
+  useCreditIncreaseStatusPolling()
+  useBackHandler(navigation, () => {})
+  return (
+    <PlainPage title=" " onBack={() => void backToLoanHome(navigation)}>
+      <Verdict
+        picture={<CircularCountdown duration={10} size={112} />}
+        title={COPY.waitingTitle}
+        text={COPY.waitingSubtitle}
+      >
+        <ReviewStepList />
+      </Verdict>
+    </PlainPage>
+  )
+}

@@ -1,0 +1,33 @@
+import { AnimatedIconLoading } from 'app/components'
+import { Box, Flex, px, Text } from 'design-kit'
+import { useEffect, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useLoanAccent } from '../../../components/LoanButton'
+import { COPY } from '../constants'
+
+const STEP_MS = 2000
+
+/** Moves on by the clock, whatever the review does, and stays on its last step. */
+export function ReviewStepList({ style }: { style?: StyleProp<ViewStyle> }) {
+  const accent = useLoanAccent()
+  const [active, setActive] = useState(0)
+
+  useEffect(() => {
+    if (active === COPY.reviewSteps.length - 1) return
+    const timer = setTimeout(() => setActive(active + 1), STEP_MS)
+    return () => clearTimeout(timer)
+  }, [active])
+
+  return (
+    <Box alignItems="center" gap="spacingX8" style={style}>
+      {COPY.reviewSteps.map((text, place) => (
+        <Flex key={text} gap="spacingX2">
+          {place === active && <AnimatedIconLoading size={px(16)} color={accent} />}
+          <Text variant="fontT3" style={{ color: place === active ? accent : place < active ? '#202046' : '#C0C3C8' }}>
+            {text}
+          </Text>
+        </Flex>
+      ))}
+    </Box>
+  )
+}

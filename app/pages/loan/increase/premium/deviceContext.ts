@@ -1,0 +1,42 @@
+import RNBridge from 'app/bridge'
+import { fromJson } from 'app/utils'
+import { toNumber as toCoordinate } from './model'
+
+function parseBridgeEntry(entry: unknown) {
+  const record = fromJson(entry)
+  return (record && typeof record === 'object' && !Array.isArray(record) ? record : {}) as Record<string, unknown>
+}
+
+const askHost = (group: string, id: string) =>
+  RNBridge.nativeBridge({ group, id }).then(
+    ({ entry }) => parseBridgeEntry(entry),
+    () => parseBridgeEntry(undefined),
+  )
+
+/** What an order tells of the phone. Never fails: what the host cannot tell is left out. */
+export async function collectDeviceContext(increaseOrderNo: string) {
+  const {
+    latitude: knownLatitude,
+    longitude: knownLongitude,
+    ...device
+  } = await askHost('businessLoan', 'getDeviceInfo')
+  const position = await askHost('location', 'get')
+  const latitude = toCoordinate(position.latitude) ?? toCoordinate(knownLatitude)
+  const longitude = toCoordinate(position.longitude) ?? toCoordinate(knownLongitude)
+  const hasLatitude = latitude !== undefined
+  const hasLongitude = longitude !== undefined
+  return {
+    collectBody: {
+      ...device,
+      increaseOrderNo,
+      deviceType: 1,
+      ...(hasLatitude && { latitude }),
+      ...(hasLongitude && { longitude }),
+    },
+    routeBody: {
+      increaseOrderNo,
+      ...(hasLatitude && { applicationLatitude: latitude }),
+      ...(hasLongitude && { applicationLongitude: longitude }),
+    },
+  }
+}

@@ -1,0 +1,107 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope, usePoll } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { useRef } from 'react'
+import { tellIfUnsent } from '../../creditNodes/failures'
+import { backToLoanHome } from '../../loanHome'
+import { CREDIT_INCREASE_FAIL_ROUTE, CREDIT_INCREASE_REVIEWING_ROUTE, CREDIT_INCREASE_SCREEN } from './constants'
+import { collectDeviceContext } from './deviceContext'
+import { buildCreditIncreaseRouteParams, resolveRouteScreenName, shouldForceCreateByGmtCreated } from './model'
+import {
+  type CreditIncreaseLatestStatus,
+  collectDeviceInfo,
+  createOrder,
+  type IncreaseRoute,
+  queryLatestStatus,
+  queryRoute,
+  submit,
+} from './service'
+
+/** The partner bank lets a reply without a code through: that is no success. */
+const isSuccess = ({ respCode }: ResponseEnvelope<unknown>) => respCode === REQ_SUCCESS
+
+export const navigateToCreditIncreaseReviewing = (navigation: Navigation) =>
+  navigation.navigate(CREDIT_INCREASE_REVIEWING_ROUTE)
+
+/** Opens the route's first step, which walks the rest itself. */
+export function navigateByQueryRouteData(navigation: Navigation, increaseOrderNo: string, routeData?: IncreaseRoute) {
+  const screen = resolveRouteScreenName(routeData?.routePages?.[0]?.pageUrl)
+  if (screen) navigation.navigate(runTimeRoute(screen), buildCreditIncreaseRouteParams(increaseOrderNo))
+  else navigateToCreditIncreaseReviewing(navigation)
+}
+
+/** Tells whether a screen was opened. */
+export async function submitDeviceAndNavigateByRoute(navigation: Navigation, increaseOrderNo: string) {
+  const { collectBody, routeBody } = await collectDeviceContext(increaseOrderNo)
+  collectDeviceInfo(collectBody).catch(() => {})
+  const reply = await queryRoute(routeBody)
+  if (!isSuccess(reply) || !navigation.isFocused()) return false
+  navigateByQueryRouteData(navigation, increaseOrderNo, reply.data)
+  return true
+}
+
+/** Leaves for where an increase that was handed in stands; any other status leads nowhere. */
+function handleStatus(navigation: Navigation, latest: CreditIncreaseLatestStatus) {
+  const { status, increaseOrderNo, rejectReason, rejectReasonCode } = latest
+  if (status === 'SUCCESS') void backToLoanHome(navigation)
+  else if (status === 'REVIEWING') navigateToCreditIncreaseReviewing(navigation)
+  else if (status === 'FAIL' && increaseOrderNo) {
+    navigation.navigate(CREDIT_INCREASE_FAIL_ROUTE, { increaseOrderNo, rejectReason, rejectReasonCode })
+  }
+}
+
+async function runCreateFlow(navigation: Navigation) {
+  const reply = await createOrder()
+  const orderNo = reply.data?.increaseOrderNo
+  if (isSuccess(reply) && orderNo && navigation.isFocused()) await submitDeviceAndNavigateByRoute(navigation, orderNo)
+}
+
+async function startOrResume(navigation: Navigation) {
+  const reply = await queryLatestStatus()
+  if (!isSuccess(reply) || !navigation.isFocused()) return
+  const latest = reply.data ?? {}
+  if (shouldForceCreateByGmtCreated(latest.gmtCreated) || latest.status === 'NONE') await runCreateFlow(navigation)
+  else if (latest.status !== 'INIT') handleStatus(navigation, latest)
+  else if (latest.increaseOrderNo) await submitDeviceAndNavigateByRoute(navigation, latest.increaseOrderNo)
+}
+
+/** The landing's button: a new order, today's open one, or today's outcome. */
+export function useCreditIncreaseApplyFlow() {
+  const navigation = useNavigation<Navigation>()
+  const { run, isRunning } = useOneAtATime()
+  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(tellIfUnsent) }
+}
+
+/** Ends the last step: hands the order in and puts the waiting page in the step's place. */
+export async function handInIncrease(navigation: Navigation, increaseOrderNo?: string) {
+  try {
+    await behindHostLoader(() => submit({ increaseOrderNo }))
+  } catch (error) {
+    if (failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg)
+    return tellIfUnsent(error)
+  }
+  if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
+}
+
+/** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */
+export function useCreditIncreaseStatusPolling() {
+  const navigation = useNavigation<Navigation>()
+  const { increaseOrderNo } = (useRoute().params ?? {}) as { increaseOrderNo?: string }
+  const last = useRef<CreditIncreaseLatestStatus>(undefined)
+  usePoll(queryLatestStatus, {
+    enabled: !!increaseOrderNo,
+    key: increaseOrderNo,
+    startsAtOnce: true,
+    interval: 5000,
+    tries: 3,
+    onAnswer(reply) {
+      last.current = isSuccess(reply) ? reply.data : undefined
+    },
+    onFailure() {
+      last.current = undefined
+    },
+    onGiveUp: () => handleStatus(navigation, { ...last.current, increaseOrderNo }),
+  })
+}

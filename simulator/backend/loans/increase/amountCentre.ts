@@ -1,0 +1,120 @@
+import { ACCOUNT_TYPE, APPLY_STATUS, staticFile } from 'app/constants'
+import type { LoanAmountTask } from 'app/pages/loan/financeService'
+import type { Examples, Pages } from '../..'
+import { credit } from '../../credit'
+import { get, ok, post, remember } from '../../reply'
+import { accountOf, book, DAY, repay } from '../book'
+import { borrowed } from '../members'
+import { news } from '../popUps'
+import { history } from '../records'
+
+const { CASH_LOAN, VELTO } = ACCOUNT_TYPE
+
+/** What a verified task brings, in minor units. */
+const GAIN = 1_000_000
+
+export const amountCentre = remember(() => ({
+  /** What becomes of a task that was handed in, and how many ms after the centre has first shown it. */
+  passes: true,
+  decidesAfter: 10_000,
+  firstSeen: {} as Record<string, number>,
+  veltoChanges: [
+    { desc: 'Bill repaid late', createTime: Date.now() - 12.4 * DAY, changeQuota: -1_000_000 },
+    { desc: 'Credit line opened', createTime: Date.now() - 96.2 * DAY, changeQuota: 6_000_000 },
+  ],
+}))
+
+const task = (type: number, title: string, icon: string, state?: LoanAmountTask): LoanAmountTask => ({
+  type,
+  title,
+  iconUrl: staticFile(`loan/credit/line-${icon}.png`),
+  jobStatus: 0,
+  canClick: true,
+  ...state,
+})
+
+const done = (creditQuota: number) => ({ jobStatus: 10, complete: true, creditQuota })
+
+/** How the task stands that is done by an application for the product. It is decided here when its time has come. */
+function stateOf(product: string, desc: string): LoanAmountTask {
+  const application = credit.applications.findLast(
+    each => each.product === product && each.status !== APPLY_STATUS.INACTIVE,
+  )
+  if (application?.status === APPLY_STATUS.PENDING) {
+    const { passes, decidesAfter, firstSeen } = amountCentre
+    firstSeen[application.applyId] ??= Date.now()
+    if (Date.now() < (firstSeen[application.applyId] ?? 0) + decidesAfter) {
+      return { jobStatus: 5, canClick: false, errorText: 'We are still verifying this' }
+    }
+    application.status = passes ? APPLY_STATUS.ACTIVE : APPLY_STATUS.FAILED
+    const account = accountOf(CASH_LOAN)
+    if (passes && account) {
+      account.limit += GAIN
+      history.limitChanges.unshift({ desc, createTime: Date.now(), changeQuota: GAIN })
+    }
+    if (product === 'CONTACT_VERIFY')
+      news.popUps.raiseJobContactVerifyDto = { raiseJobStatus: passes ? 2 : 3, creditQuota: GAIN }
+  }
+  return application?.status === APPLY_STATUS.ACTIVE ? done(GAIN) : {}
+}
+
+export const handlers = [
+  post('/api/velto-service/api/cfront/yacard/query/raiseMissionV2', () =>
+    ok({
+      missionList: [
+        task(42, 'Add two contacts', 'airtime', stateOf('CONTACT_VERIFY', 'Contacts verified')),
+        task(45, 'Verify your OPay account', 'cash', stateOf('OUPAY_INFO_AUTH', 'Wallet verified')),
+        task(1, 'Verify your BVN', 'shield'),
+        task(4, 'Take a photo', 'betting'),
+        task(5, 'Add a bank card', 'card'),
+        task(15, 'Verify your phone number', 'data'),
+        task(18, 'Connect a bank account', 'shop'),
+        task(25, 'Upgrade your KYC', 'tick'),
+        task(28, 'Verify your email', 'letter'),
+        task(41, 'Raise your account level', 'bolt'),
+        task(16, 'Add a salary card', 'card', { ...done(500_000), errorText: 'You have done this already' }),
+      ],
+    }),
+  ),
+  post('/api/loan/v1/credit-limit-management', () =>
+    ok({ cashQuota: accountOf(CASH_LOAN)?.limit, veltoQuota: accountOf(VELTO)?.limit }),
+  ),
+  get('/api/cfront/yacard/queryRaiseRecord', () => ok(amountCentre.veltoChanges)),
+]
+
+const applyId = 'CA2606180091'
+
+export const pages: Pages = { IncreaseContact: { applyId } }
+
+const contacts = (status: number, changes?: Partial<typeof amountCentre>) => ({
+  given() {
+    credit.applications.push({ applyId, product: 'CONTACT_VERIFY', status, told: [] })
+    Object.assign(amountCentre, changes)
+  },
+})
+
+const repaid = (times: number) => ({
+  given() {
+    borrowed(CASH_LOAN, 6_000_000, 10)
+    for (let time = 0; time < times; time++) repay(CASH_LOAN, 50_000 + (time % 7) * 2500, `RP26000${41_000 + time}`)
+    for (const [place, repayment] of book.repayments.entries()) repayment.paidAt -= place * 0.19 * DAY
+  },
+})
+
+export const examples: Examples = {
+  FinanceManager: {
+    verifying: contacts(APPLY_STATUS.PENDING),
+    contactsVerified: contacts(APPLY_STATUS.PENDING, { decidesAfter: 0 }),
+    contactsFailed: contacts(APPLY_STATUS.PENDING, { decidesAfter: 0, passes: false }),
+  },
+  IncreaseContact: { default: contacts(APPLY_STATUS.INACTIVE) },
+  FinanceAmountRecord: {
+    empty: {
+      given() {
+        history.limitChanges = []
+        amountCentre.veltoChanges = []
+      },
+    },
+  },
+  LoanRepaymentRecords: { default: repaid(4), hundred: repaid(100), empty: repaid(0) },
+}

@@ -1,0 +1,252 @@
+import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
+import type { CreditLimitApplyRequest, CreditLimitRaiseRecord } from 'app/pages/loan/financeService'
+import { qbcardContactIncreaseResultUrl } from 'app/pages/loan/increase/constants'
+import { banks, privateAddress } from '../../../host/ready'
+import type { Examples, Pages } from '../..'
+import { credit } from '../../credit'
+import { savedInfos } from '../../creditSteps'
+import { fail, ok, post, remember } from '../../reply'
+import { accountOf, DAY, newAccount } from '../book'
+import { openVeltoPay } from '../veltoPayAccount'
+
+const accountType = ACCOUNT_TYPE.KOVALO_CARD
+const CONTACTS = 'KOVALO_CARD_CONTACT_VERIFY'
+
+/** How a task is shown, and by how many naira its approval raises the limit. */
+const TASKS: Record<string, { name: string; desc: string; tag?: string; boost: number }> = {
+  BANK_STATEMENT: { name: 'Bank Statement', tag: 'Top', desc: 'Your salary account, last 3 months', boost: 80_000 },
+  PAYSLIP: { name: 'Payslips', desc: 'Of the past 3 months', boost: 60_000 },
+  EMPLOYMENT_OFFER: { name: 'Offer of Employment', desc: 'The letter of your employer', boost: 40_000 },
+  PERSONAL_INFO: { name: 'Personal Information', desc: 'Your work and your home', boost: 20_000 },
+  [CONTACTS]: { name: 'Add Contacts', desc: 'Two people who know you', boost: 15_000 },
+  BVN: { name: 'Verify BVN', desc: 'Takes a minute', boost: 10_000 },
+  NIN: { name: 'Verify NIN', desc: 'Takes a minute', boost: 10_000 },
+  T3_AUTH: { name: 'Upgrade to Tier 3', desc: 'Confirm your address', boost: 25_000 },
+}
+
+const STATES = {
+  UNDER_REVIEW: [
+    'Under Review',
+    'Submitted Successfully',
+    'We are reviewing your information. This will not take long.',
+  ],
+  APPROVAL: ['Approved', 'Your Limit Was Increased', 'You can use your new limit right away.'],
+  FAILED: ['Failed', 'Review Failed', 'We could not verify your information.'],
+  LIMIT_UNCHANGED: ['Unchanged', 'Your Limit Stays the Same', 'Thank you. Try another task to raise it.'],
+}
+type State = keyof typeof STATES
+
+interface Flow extends Partial<CreditLimitApplyRequest> {
+  flowId: string
+  materialType: string
+  state: State
+  sentAt: number
+}
+
+export const limitCentre = remember(() => ({
+  flows: [] as Flow[],
+  /** What becomes of an application, and after how many ms. */
+  verdict: 'APPROVAL' as State,
+  decidesAfter: 15_000,
+  allowsNewUpload: true,
+  /** In minor units: what was approved and is not announced yet. */
+  unannounced: 0,
+  records: [
+    {
+      raiseCategory: 2,
+      title: 'Automatic',
+      changeQuota: 2_000_000,
+      createTime: Date.now() - 33 * DAY,
+      desc: 'Three bills repaid on time',
+    },
+    {
+      raiseCategory: 1,
+      title: 'Task',
+      changeQuota: 1_000_000,
+      createTime: Date.now() - 80 * DAY,
+      desc: 'Upgrade to Tier 2 approved',
+    },
+  ] as CreditLimitRaiseRecord[],
+}))
+
+function open(application: Omit<Flow, 'flowId' | 'state' | 'sentAt'> & Partial<Flow>) {
+  const flow = {
+    flowId: `FL${2601 + limitCentre.flows.length}`,
+    state: 'UNDER_REVIEW' as State,
+    sentAt: Date.now(),
+    ...application,
+  }
+  limitCentre.flows.push(flow)
+  return flow
+}
+
+const flowFor = (code: string) => limitCentre.flows.findLast(flow => flow.materialType === code)
+const flowOf = (flowId?: string) => limitCentre.flows.find(flow => flow.flowId === flowId)
+
+/** Decides what is due. The card's contacts come as a credit application of their own. */
+function settle() {
+  const contacts = credit.applications.find(
+    ({ product, status }) => product === CONTACTS && status === APPLY_STATUS.PENDING,
+  )
+  if (contacts && !flowFor(CONTACTS)) open({ materialType: CONTACTS })
+  for (const flow of limitCentre.flows) {
+    if (flow.state !== 'UNDER_REVIEW' || Date.now() < flow.sentAt + limitCentre.decidesAfter) continue
+    flow.state = limitCentre.verdict
+    const task = TASKS[flow.materialType]
+    if (flow.state !== 'APPROVAL' || !task) continue
+    const changeQuota = task.boost * 100
+    openVeltoPay().limit += changeQuota
+    limitCentre.unannounced += changeQuota
+    limitCentre.records.unshift({
+      raiseCategory: 1,
+      title: 'Task',
+      changeQuota,
+      createTime: Date.now(),
+      desc: `${task.name} approved`,
+    })
+  }
+}
+
+const materials = () =>
+  Object.entries(TASKS).map(([code, { boost, ...task }]) => {
+    const flow = flowFor(code)
+    return {
+      ...task,
+      code,
+      flowId: flow?.flowId,
+      applySimpleStatus: flow?.state ?? 'VERIFY',
+      buttonName: flow ? STATES[flow.state][0] : 'Verify',
+      quotaBoost: `Limit Increase: up to ₦${boost.toLocaleString('en')}`,
+    }
+  })
+
+const NO_FLOW = fail('CLC00404', 'We cannot find this application')
+
+export const handlers = [
+  post('/api/scene-lending-product/creditLimitCenter/home', () => {
+    settle()
+    const { limit } = accountOf(accountType) ?? newAccount(accountType)
+    return ok({ creditLimit: limit, maxCreditLimit: 40_000_000, materialList: materials() })
+  }),
+  post('/api/scene-lending-product/creditLimitCenter/bankList', () =>
+    ok(
+      banks.map(({ bankCode, bankName, bankUrl }, place) => ({
+        bankCode,
+        bankName,
+        iconUrl: bankUrl,
+        content: place === 1 ? `1. Open the ${bankName} app\n2. Tap More, then Statement\n3. Save the PDF` : '',
+      })),
+    ),
+  ),
+  post<CreditLimitApplyRequest>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/apply', ({ body }) => {
+    const { materialType = '', fileUrls, personalInfo, contacts } = body
+    if (!TASKS[materialType]) return fail('CLC00400', 'This task is not on offer')
+    // Without material it is only the note that a verification begins elsewhere.
+    if (!fileUrls && !personalInfo && !contacts) return ok({})
+    if (flowFor(materialType)?.state === 'UNDER_REVIEW') return fail('CLC00409', 'This task is under review already')
+    return ok({ flowId: open({ ...body, materialType }).flowId })
+  }),
+  post<Flow>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus', ({ body }) => {
+    settle()
+    const flow = flowOf(body.flowId)
+    if (!flow) return NO_FLOW
+    const [, title, description] = STATES[flow.state]
+    const guideMaterialList = materials()
+      .filter(({ flowId }) => !flowId)
+      .slice(0, 3)
+    return ok({ applySimpleStatus: flow.state, title, description, guideMaterialList })
+  }),
+  post('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryRaiseSuccessAmountPopup', () => {
+    const limitAmount = limitCentre.unannounced
+    limitCentre.unannounced = 0
+    return ok({ limitAmount })
+  }),
+  post('/api/scene-lending-product/creditLimitCenter/creditLimitAdjustmentLog/queryRaiseRecord', () =>
+    ok(limitCentre.records),
+  ),
+  post<Flow>('/api/scene-lending-product/creditLimitCenter/ocrApply/detail', ({ body }) => {
+    settle()
+    const flow = flowOf(body.flowId)
+    if (!flow) return NO_FLOW
+    const hasFailed = flow.state === 'FAILED'
+    const resubmitAllowed = hasFailed && limitCentre.allowsNewUpload
+    return ok({
+      code: flow.materialType,
+      applySimpleStatus: flow.state,
+      buttonName: STATES[flow.state][0],
+      failReason: hasFailed ? 'The pages are too blurred to read.' : '',
+      accountType,
+      gmtCreated: flow.sentAt,
+      fileUrls: flow.fileUrls,
+      resubmitAllowed,
+      resubmitAvailableTime: resubmitAllowed || flow.state === 'UNDER_REVIEW' ? 0 : flow.sentAt + 30 * DAY,
+    })
+  }),
+  post<Flow>('/api/scene-lending-product/creditLimitCenter/personalInfo/detail', ({ body }) => {
+    const fields = Object.entries(flowOf(body.flowId)?.personalInfo ?? {})
+    return ok(
+      Object.fromEntries(
+        fields.map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : value]),
+      ),
+    )
+  }),
+  post('/api/loan/api/v1/yaCard/queryKovaloCardRaisedQuota', () => ok({ creditQuota: 11_500_000 })),
+]
+
+const flowId = 'FL2601'
+
+export const pages: Pages = {
+  LoanLimitCenter: { accountType },
+  LoanLimitCenterHistory: { accountType },
+  Statement: { accountType, materialType: 'BANK_STATEMENT' },
+  Payslips: { accountType, materialType: 'PAYSLIP', quotaBoost: 'Limit Increase: up to ₦60,000' },
+  Offer: { accountType, materialType: 'EMPLOYMENT_OFFER' },
+  PersonalInfoIncrease: { accountType, materialType: 'PERSONAL_INFO' },
+  AddContactIncrease: { accountType, materialType: CONTACTS },
+  Review: { accountType, flowId },
+  UnderReview: { flowId },
+}
+
+const sent = (state: State, materialType = 'BANK_STATEMENT') =>
+  open({ materialType, state, fileUrls: ['bank-statement.jpg', 'statement.pdf'].map(privateAddress) })
+
+const after = (state: State, changes?: Partial<typeof limitCentre>) => ({
+  given() {
+    sent(state)
+    Object.assign(limitCentre, changes)
+  },
+})
+
+const outcomes = {
+  default: after('UNDER_REVIEW'),
+  approved: after('APPROVAL'),
+  refused: after('FAILED'),
+  unchanged: after('LIMIT_UNCHANGED'),
+}
+
+export const examples: Examples = {
+  LoanLimitCenter: {
+    justApproved: after('UNDER_REVIEW', { decidesAfter: 0 }),
+    willRefuse: { given: () => Object.assign(limitCentre, { verdict: 'FAILED' }) },
+    everyState: {
+      given: () => [
+        sent('FAILED'),
+        sent('UNDER_REVIEW', 'PAYSLIP'),
+        sent('LIMIT_UNCHANGED', 'EMPLOYMENT_OFFER'),
+        open({ materialType: 'PERSONAL_INFO', state: 'APPROVAL', personalInfo: savedInfos.merchant }),
+      ],
+    },
+  },
+  LoanLimitCenterHistory: { empty: { given: () => Object.assign(limitCentre, { records: [] }) } },
+  Review: outcomes,
+  UnderReview: { ...outcomes, refusedForNow: after('FAILED', { allowsNewUpload: false }) },
+  PersonalInfoIncrease: {
+    filled: {
+      params: { flowId },
+      given: () => open({ materialType: 'PERSONAL_INFO', state: 'FAILED', personalInfo: savedInfos.merchant }),
+    },
+  },
+  IncreaseContact: {
+    card: { params: { source: 'KOVALO_CARD', resultUrl: qbcardContactIncreaseResultUrl, applyId: undefined } },
+  },
+}
