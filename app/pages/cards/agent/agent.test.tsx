@@ -6,7 +6,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { agent, retrievalOf } from '../../../../simulator/backend/cardAgent/agent'
 import { courier } from '../../../../simulator/backend/cardAgent/restock'
 import { fail, get } from '../../../../simulator/backend/reply'
-import { host, layOut, openPage, requests, server } from '../../../../simulator/testing'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
 import { addressRule } from './restock/model'
 import { groupByAttributeFirstLetter } from './sale/model'
@@ -83,8 +83,7 @@ test('enterprises are grouped: digits, no name, letters', () => {
   ])
 })
 
-test('a batch is ordered once, paid, checked and received', async () => {
-  layOut(360, 4000)
+test('a batch is ordered once, paid and received', async () => {
   courier.takes = 0
   await openPage('IssueCardIntroducePage')
   await press('Restock')
@@ -102,8 +101,16 @@ test('a batch is ordered once, paid, checked and received', async () => {
   await press('Confirm')
   await sees('Succeed')
   await sees('32')
-  await press('Card List')
-  await sees('5061230700320')
+})
+
+test('all cards of a delivery can be checked, and no page is asked for beyond them', async () => {
+  // A screen so tall that the end of the list is always in sight.
+  vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(360)
+  vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockImplementation(function (this: HTMLElement) {
+    return this.querySelector('[class*="overflowY"]') ? 4000 : 80
+  })
+  await openPage('RestockCardCardNumberListPage', {}, { example: 'default' })
+  await sees('5061230700220')
   await sees('-End-')
   expect(requests(`${API}/queryCard`)).toHaveLength(2)
 })

@@ -79,7 +79,8 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
     if (level === 0) return states.data ?? void states.reload()
     const parentCode = value[level - 1]?.code
     const error = parentCode ? '' : `Please select ${LEVELS[level - 1]?.toLowerCase()} first`
-    setErrors({ ...errors, [errorRow === 'missing' ? level - 1 : level]: error })
+    const row = errorRow === 'missing' ? level - 1 : level
+    setErrors({ ...errors, [row]: error })
     if (!parentCode) return
     const key = `${level}/${parentCode}`
     if (lists[key]) return lists[key]

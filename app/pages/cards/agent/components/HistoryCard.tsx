@@ -19,7 +19,7 @@ interface HistoryCardProps {
 /** A sale, a retrieval or a restock in a list. */
 export const HistoryCard = ({ title, status, time, marker, children, onPress }: HistoryCardProps) => (
   <Tap onPress={onPress}>
-    <Card flex={1} gap="spacingX4">
+    <Card flex={1}>
       <Flex justifyContent="space-between" gap="spacingX4">
         <Title numberOfLines={1} maxWidth={px(180)} flexShrink={1}>
           {title}
@@ -28,7 +28,7 @@ export const HistoryCard = ({ title, status, time, marker, children, onPress }: 
       </Flex>
       <Line />
       <Flex justifyContent="space-between" alignItems="flex-end">
-        <Box gap="spacingX2" flexShrink={1}>
+        <Box gap="spacingX4" flexShrink={1}>
           {children}
           <Hint color="colorTextAssist">{timeOf(time)}</Hint>
         </Box>

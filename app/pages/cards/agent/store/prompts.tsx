@@ -15,7 +15,7 @@ export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { on
         <ScrollView
           contentContainerStyle={{
             padding: px(16),
-            paddingTop: (top || StatusBar.currentHeight || 24) + px(56),
+            paddingTop: (top || (StatusBar.currentHeight ?? 24)) + px(56),
             gap: px(12),
           }}
         >
