@@ -7,7 +7,7 @@ import { decisions } from '../../../../simulator/backend/creditResult'
 import { repay } from '../../../../simulator/backend/loans/book'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { stage } from '../../../../simulator/host/stage'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditManager } from '../credit'
 import { loadThemeCache, parseLoanHomeThemeResponse } from './theme'
 
@@ -75,6 +75,15 @@ test('back on the home the figures are new; when they cannot be read, the old on
   server.use(get(HOME, () => fail('CFRONT_000003')))
   await comeBack()
   expect(await screen.findByText('₦500,000')).toBeTruthy()
+})
+
+test('the figures fall when the container of a repayment closes, which brings no resume', async () => {
+  await open('overdue')
+  await tap('Repay')
+  const repayment = await enterContainer()
+  repay(ACCOUNT_TYPE.CASH_LOAN, 1_000_050, 'R1')
+  repayment.unmount()
+  expect(await screen.findByText('₦39,999.50')).toBeTruthy()
 })
 
 test('the server’s theme is kept for the next start; what it leaves empty stays the layer’s own', async () => {

@@ -8,6 +8,7 @@ import { KingKongRow, LoanHomeAdSection, LoanNotifyBar, OutstandingCard, Product
 import { LoanHomeProvideBy } from '../components/LoanHomeProvideBy'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
+import { useOnUncovered } from '../useOnUncovered'
 import { claimMultiLoan } from './actions/borrow'
 import { onProductPrimaryAction, toButton2, toIncrease, toKBLCard } from './actions/products'
 import { onOutstandingAccountRepayAction, onOutstandingAmountAction, onOutstandingRepayAction } from './actions/repay'
@@ -68,14 +69,13 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
   // Other screens bind sheets of their own.
   const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
   const comeBack = () => {
-    if (!navigation.isFocused()) return
     bindSheet()
     // A request for a member who has signed out would bring up the sign-in.
     if (memberId === getMemberId()) void refresh({ silent: true })
   }
   useEffect(bindSheet, [])
   useOnRefocus(comeBack)
-  useOnPageResume(comeBack)
+  useOnUncovered(comeBack)
 
   const ground = { backgroundColor: colors.colorBackgroundGray }
   return (

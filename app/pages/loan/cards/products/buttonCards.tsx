@@ -52,7 +52,7 @@ function StackedCard({
       <View style={styles.foot}>
         {!!(item.button || item.button2) && (
           <View style={styles.buttons}>
-            <PrimaryButton card={card} fallsToCard={fallsToCard} style={styles.share}>
+            <PrimaryButton card={card} fallsToCard={fallsToCard} wraps style={styles.share}>
               {item.enable === 1 && isHomeCtaLightReady(multiLoan) && <MultiLoanCtaLight variant="oldHome" />}
             </PrimaryButton>
             <SecondaryButton card={card} style={styles.share} />

@@ -34,6 +34,8 @@ interface PrimaryButtonProps {
   enabled?: boolean
   /** Counts a tap on the disabled button as a tap on the card. */
   fallsToCard?: boolean
+  /** Lets a long label take a further line. */
+  wraps?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   /** Lies over the button. */
@@ -45,6 +47,7 @@ export function PrimaryButton({
   compact,
   enabled: given,
   fallsToCard,
+  wraps,
   style,
   textStyle,
   children,
@@ -66,7 +69,7 @@ export function PrimaryButton({
       onDisabledPress={fallsToCard ? () => tapCard(card) : undefined}
       style={[box, !enabled && styles.dimmed, style]}
     >
-      <Text numberOfLines={1} style={[looks.button(themeToken), styles.label, textStyle]}>
+      <Text numberOfLines={wraps ? undefined : 1} style={[looks.button(themeToken), styles.label, textStyle]}>
         {item.button}
       </Text>
       {children}
@@ -88,9 +91,7 @@ export function SecondaryButton({ card, style }: { card: CardProps; style?: Styl
       style={[box, !enabled && !!picture && styles.dimmed, style]}
     >
       {!!picture && <CachedImageView source={{ uri: picture }} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
-      <Text numberOfLines={1} style={[looks.button(themeToken), styles.label, styles.gold]}>
-        {item.button2}
-      </Text>
+      <Text style={[looks.button(themeToken), styles.label, styles.gold]}>{item.button2}</Text>
     </CardButton>
   )
 }

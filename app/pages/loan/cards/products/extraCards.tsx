@@ -7,7 +7,7 @@ import { getCardHeight, getExtraWithButtonCardHeight } from '../theme/product'
 import { PrimaryButton } from './buttons'
 import { BandedFrame, FlatFrame } from './frames'
 import { AppointedDayInfo, ReviewSubInfoPanel } from './panels'
-import { Amount, AmountTitle, type CardProps, FactRow, Line, looks, NameRow } from './parts'
+import { Amount, AmountTitle, type CardProps, FactRow, looks, NameRow } from './parts'
 
 /** The amount in the middle, with a small label at its upper right: beside it, or `raised` out of the line. */
 function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) {
@@ -17,10 +17,14 @@ function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) 
       <AmountTitle card={card} lineHeight={14} style={styles.centred} />
       <View style={[styles.amountLine, raised && styles.fitted]}>
         <Amount card={card} lineHeight={36} style={styles.amount} />
-        <Line
-          text={item.subTitle}
-          style={[looks.subTitle(themeToken), styles.label, raised ? styles.raised : styles.beside]}
-        />
+        {!!item.subTitle && (
+          <Text
+            numberOfLines={raised ? 1 : undefined}
+            style={[looks.subTitle(themeToken), styles.label, raised ? styles.raised : styles.beside]}
+          >
+            {item.subTitle}
+          </Text>
+        )}
       </View>
     </View>
   )
