@@ -69,9 +69,11 @@ export {
   passRiskCheck,
   setBlockingLoader,
   TRY_AGAIN,
+  tellException,
   tellRefusal,
   tellUnread,
   withBlockingLoader,
+  withLingeringLoading,
   withPageLoading,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'

@@ -27,6 +27,12 @@ export function withPageLoading<Result>(work: () => Promise<Result>) {
   return work().finally(PageLoading.hide)
 }
 
+/** For work around a picker of the host: the kit's loader stays for 100 ms after it, and nothing waits for that. */
+export function withLingeringLoading<Result>(work: () => Promise<Result>) {
+  PageLoading.show()
+  return work().finally(() => void setTimeout(PageLoading.hide, 100))
+}
+
 /** For a failure that names no reason. */
 export const TRY_AGAIN = 'Network error, please try again.'
 
@@ -41,6 +47,11 @@ export function tellRefusal(error: unknown, otherwise?: string) {
 /** For a read whose refusals the request layer tells of: says what else went wrong. */
 export function tellUnread(error: unknown) {
   if (!failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showShortToast(TRY_AGAIN)
+}
+
+/** Runs the press of a form's button, and shows what it throws. */
+export function tellException(press: () => unknown) {
+  new Promise(resolve => resolve(press())).catch(error => RNBridge.showShortToast(`unException${error}`))
 }
 
 const passesHostPage = (path: string, params: object, requestCode: number) =>

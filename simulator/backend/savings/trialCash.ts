@@ -6,6 +6,7 @@ import {
   type UnclaimedCoin,
 } from 'app/pages/tillora/trialCash/service'
 import dayjs from 'dayjs'
+import { facts } from '../../host/facts'
 import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
@@ -193,7 +194,13 @@ export const pages: Pages = {
 
 export const examples: Examples = {
   TrialCashEntry: {
-    newMember: { given: beNewMember },
+    newMember: {
+      given() {
+        beNewMember()
+        facts.hasPopUpAds = false
+      },
+    },
+    newMemberWithPopUp: { given: beNewMember },
     noCoins: { given: () => Object.assign(memory, { coins: [] }) },
     refusedClaim: { given: () => Object.assign(memory, { refusesClaims: true }) },
     atTheTasks: { params: { op: 'task' } },

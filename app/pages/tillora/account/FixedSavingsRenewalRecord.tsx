@@ -1,12 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { SavingsPage, tellRefusal } from 'app/components/savings'
+import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, numberFont, numToCents } from 'app/utils'
 import { Box, type ColorToken, FlashList, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Card } from '../components/Card'
 import { type RenewalCycle, renewRecordList } from '../wealthService'
 
 /** A reply without data fails with itself, so that its message is told. */
@@ -41,10 +40,15 @@ export default function FixedSavingsRenewalRecord({
         contentContainerStyle={{ paddingBottom: bottom + px(12) }}
         renderItem={({ item, index }) => <Cycle cycle={item} isFirst={index === 0} />}
         ListHeaderComponent={
-          <Card flexDirection="row" justifyContent="space-between" marginTop="spacingX2" paddingVertical="spacingX8">
+          <FormCard
+            flexDirection="row"
+            justifyContent="space-between"
+            marginTop="spacingX2"
+            paddingVertical="spacingX8"
+          >
             <Total title="Total Interest Earned" amount={totalRealEarning} color="colorSuccess" side="flex-start" />
             <Total title="Expected Maturity Interest" amount={totalEarning} color="colorTextMain" side="flex-end" />
-          </Card>
+          </FormCard>
         }
       />
     </SavingsPage>
@@ -77,7 +81,7 @@ function Cycle({ cycle, isFirst }: { cycle: RenewalCycle; isFirst: boolean }) {
   const isOff = cycle.interestSwitchStatus === INTEREST_OFF
   const earned = isCash ? getAmountWithCurrency(cycle.earning) : 'In Progress'
   return (
-    <Card gap="spacingX6">
+    <FormCard gap="spacingX6">
       <Text variant="fontT4_M" color="colorTextMain">
         {dayOf(cycle.startDate)}
       </Text>
@@ -90,7 +94,7 @@ function Cycle({ cycle, isFirst }: { cycle: RenewalCycle; isFirst: boolean }) {
         value={isOff ? 'Disabled' : earned}
         isGreen={!isOff && isCash === false}
       />
-    </Card>
+    </FormCard>
   )
 }
 

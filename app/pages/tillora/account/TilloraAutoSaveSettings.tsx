@@ -1,7 +1,15 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { sendEventToNative } from 'app/bridge/commands'
 import { Agreement } from 'app/components'
-import { AmountEntry, quickAmount, SavingsPage, tellRefusal, withBlockingLoader } from 'app/components/savings'
+import {
+  AmountEntry,
+  FormCard,
+  quickAmount,
+  SavingsPage,
+  tellException,
+  tellRefusal,
+  withBlockingLoader,
+} from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
@@ -9,7 +17,6 @@ import { Button, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { logScreenView } from '../analytics'
-import { Card } from '../components/Card'
 
 const QUICK_AMOUNTS = [10000, 30000, 50000, 100000].map(amount => quickAmount(amount))
 
@@ -78,7 +85,7 @@ export default function TilloraAutoSaveSettings({
         Auto Save will only move the extra funds to Tillora - so you stay in control, with your set amount always in
         Kovalo Balance, and the rest earning daily in Tillora (and still fully usable)
       </Text>
-      <Card gap="spacingX8" paddingVertical="spacingX8">
+      <FormCard gap="spacingX8" paddingVertical="spacingX8">
         <AmountEntry
           label="Minimum Amount Keep in Kovalo Balance"
           value={text}
@@ -87,7 +94,12 @@ export default function TilloraAutoSaveSettings({
           quickAmounts={QUICK_AMOUNTS}
           sharesWidth={false}
         />
-        <Button block title={isOff ? 'Accept & Turn on Auto Save' : 'Submit'} marginTop="spacingX4" onPress={confirm} />
+        <Button
+          block
+          title={isOff ? 'Accept & Turn on Auto Save' : 'Submit'}
+          marginTop="spacingX4"
+          onPress={() => tellException(confirm)}
+        />
         {onAutoCheckKey('canCloseAutoSave', params) === '1' && (
           <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={turnOff} style={{ alignSelf: 'center' }}>
             <Text variant="fontT3" color="colorTextNormal">
@@ -105,7 +117,7 @@ export default function TilloraAutoSaveSettings({
             />
           </Text>
         )}
-      </Card>
+      </FormCard>
     </SavingsPage>
   )
 }

@@ -1,10 +1,10 @@
 import { CoinJarPicture } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { FormCard } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { numberFont } from 'app/utils'
 import { Box, Button, Flex, px, Text } from 'design-kit'
 import { useState } from 'react'
-import { Card } from '../components/Card'
 import { TermsLine } from '../components/TermsLine'
 import { logClick } from './analytics'
 import { FixedAmountPercentageView } from './components/FixedAmountPercentageView'
@@ -72,9 +72,9 @@ export function NewUserPage({ navigation, rateConfig, handleRefresh }: EntryPage
         <CoinJarPicture size={104} />
       </Flex>
       <FixedAmountPercentageView memberConfig={memberConfig} onChanged={(value, type) => setPlan({ type, value })} />
-      <Card paddingVertical="spacingX1">
+      <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={source} onChange={setSource} />
-      </Card>
+      </FormCard>
       {amountDesc && <OpenSuccessDialog visible amountDesc={amountDesc} setVisible={acknowledge} />}
     </HomeFrame>
   )

@@ -1,11 +1,10 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { SavingsPage, withBlockingLoader } from 'app/components/savings'
+import { FormCard, SavingsPage, withBlockingLoader } from 'app/components/savings'
 import { failureOf, isLeftToHost } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Box, Button, Modal, ONE_PIXEL, px, Text, Toast } from 'design-kit'
 import { useState } from 'react'
-import { Card } from '../components/Card'
 import { logClick, logPopupView } from './analytics'
 import { FundingSourceRow } from './components/FundingSource'
 import { Sheet } from './components/Sheet'
@@ -100,7 +99,7 @@ export default function SpendSaveSettings({
 
   return (
     <SavingsPage navigation={navigation} title="Spend & Save Settings" isNotGetData={!params.rspSwitchConfig}>
-      <Card alignItems="center" gap="spacingX3" paddingVertical="spacingX10">
+      <FormCard alignItems="center" gap="spacingX3" paddingVertical="spacingX10">
         <SpendSaveIcon size={40} />
         <Text variant="fontT3" color="colorTextNormal">
           {PLAN_TEXTS[plan.savingPlanType].title}
@@ -119,12 +118,12 @@ export default function SpendSaveSettings({
           style={{ alignSelf: 'center' }}
           onPress={() => setIsSheetOpen(true)}
         />
-      </Card>
-      <Card paddingVertical="spacingX1">
+      </FormCard>
+      <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={switchConfig.payerAccountType} onChange={onChooseSourceConfirm} />
         <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" />
         <StateRow cid={params.cid} initial={params.state} onChanged={params.setAccountInfoState} />
-      </Card>
+      </FormCard>
       <Button block type="secondary" title="Turn Off Spend & Save" marginTop="spacingX12" onPress={askToTurnOff} />
       <Sheet visible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>
         <SSSetConfigDialog

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage } from 'app/components/savings'
 import { isLeftToHost, useLoad } from 'app/request'
-import { ok_str, onCheckBoolean } from 'app/utils'
+import { ok_str } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { logScreenView } from '../analytics'
-import { endHostLoader } from './hostLoader'
 import { type ExperienceHomeData, getExperienceHome } from './service'
 import { TrialCashEventEnded } from './TrialCashEventEnded'
 import { TrialCashMemberHome } from './TrialCashMemberHome'
@@ -27,7 +27,6 @@ export default function TrialCashEntry({
   navigation: Navigation
   route: { params?: Params }
 }) {
-  const hasHostLoader = onCheckBoolean('useLoading', params)
   const [home, setHome] = useState<ExperienceHomeData>({ activityIsOpen: true, experienceGoldIsOpen: true })
   const { isLoading, refresh } = useLoad(getExperienceHome, {
     onData: ({ data, respMsg }) =>
@@ -43,9 +42,7 @@ export default function TrialCashEntry({
     if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'TrialCash_Push_View')
   }, [])
   // The sign-up ends the host's dialog itself, after a read of its own.
-  useEffect(() => {
-    if (hasHostLoader && !isLoading && !showsSignUp) endHostLoader()
-  }, [isLoading, showsSignUp])
+  const hasHostLoader = useOpeningLoader(params, isLoading || showsSignUp)
 
   if (isLoading) return <SavingsPage isWhite navigation={navigation} hudStatus={hasHostLoader ? 0 : 5} />
   if (showsSignUp) return <TrialCashSignUp navigation={navigation} callBack={refresh} nLoad={hasHostLoader} />

@@ -1,7 +1,7 @@
 import { GiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge from 'app/bridge'
+import { FormCard } from 'app/components/savings'
 import { Button, px, Text } from 'design-kit'
-import { Card } from '../components/Card'
 import { TrialCashClaimBlock } from './components/TrialCashClaimBlock'
 import { TrialCashFrame } from './components/TrialCashFrame'
 import type { ExperienceHomeData } from './service'
@@ -11,7 +11,7 @@ const saveNow = () => RNBridge.navigateToPage('/manage_money/tillora_deposit_wit
 export const TrialCashEventEnded = ({ data }: { data: ExperienceHomeData }) => (
   <TrialCashFrame>
     <TrialCashClaimBlock isEnd data={data} />
-    <Card
+    <FormCard
       backgroundColor="colorBackgroundGray"
       alignItems="center"
       gap="spacingX6"
@@ -27,6 +27,6 @@ export const TrialCashEventEnded = ({ data }: { data: ExperienceHomeData }) => (
         Thank you for experiencing flexible saving with Trial Cash. Earn more interest with flexible savings.
       </Text>
       <Button block title="Save Now" onPress={saveNow} />
-    </Card>
+    </FormCard>
   </TrialCashFrame>
 )

@@ -1,8 +1,9 @@
 import { TilloraIcon } from 'app/assets/savings/pictures'
 import { GiftPicture, HandPicture } from 'app/assets/trialCash/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { ADBanner, LoadFailed, NavigatorBar, SingleAdBanner } from 'app/components'
-import { License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { isIOS, numberFont, numToCents, useOneAtATime } from 'app/utils'
@@ -10,10 +11,8 @@ import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, 
 import { type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Card } from '../components/Card'
 import { TermsLine, TILLORA_TERMS } from '../components/TermsLine'
 import { RulesLink } from './components/TrialCashFrame'
-import { endHostLoader } from './hostLoader'
 import { shortAmount } from './model'
 import { type NewMemberOffer, onClimSignUp, queryNewMemberOffer, SignUpType } from './service'
 
@@ -49,10 +48,13 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
     },
   })
   const opensTillora = !offer?.tilloraIsOpen
+  const hostWaits = useOpeningLoader({ useLoading: nLoad }, isLoading)
 
+  // Not before the offer stands, or it would lie over a loader or a failure.
+  const hasOffer = !!offer
   useEffect(() => {
-    if (nLoad && !isLoading) endHostLoader()
-  }, [nLoad, isLoading])
+    if (hasOffer) onShowImagePopAd(isIOS() ? AD_SLOT.ios : AD_SLOT.android)
+  }, [hasOffer])
 
   function onClim() {
     if (opensTillora && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
@@ -69,7 +71,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
     <Box flex={1} backgroundColor="colorBackgroundGray">
       <SavingsStatusBar isLight={theme === 'dark'} />
       <PageLoading
-        loading={isRunning || (isLoading && (isIOS() || !nLoad))}
+        loading={isRunning || (isLoading && (isIOS() || !hostWaits))}
         statusBarTranslucent
         onBack={() => isRunning || RNBridge.pop(navigation)}
       />
@@ -94,7 +96,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
         {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(24) }} />}
         {offer && (
           <>
-            <Card alignItems="center" gap="spacingX5" padding="spacingX8">
+            <FormCard alignItems="center" gap="spacingX5" padding="spacingX8">
               <Offer {...offer} />
               <Swaying scale={1.06} duration={500} isEased style={styles.claim}>
                 <Button block title="Claim Now" textStyle={{ fontWeight: '700' }} onPress={onClim} />
@@ -107,7 +109,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
                   <TermsLine checked={hasAgreed} onChange={setHasAgreed} link={TILLORA_TERMS} service="Tillora" />
                 </Box>
               )}
-            </Card>
+            </FormCard>
             <Steps offer={offer} />
             {isIOS() ? (
               <ADBanner slotId={AD_SLOT.ios} layout={AD_LAYOUT} />

@@ -24,6 +24,13 @@ test('a new member accepts the terms and signs up, once', async () => {
   expect(requests(SIGN_UP)).toEqual([{ type: 2 }])
 })
 
+test('the sign-up asks for its pop-up once the offer stands', async () => {
+  await openPage('TrialCashEntry', {}, { example: 'newMemberWithPopUp' })
+  await screen.findByText('Claim Now')
+  await host.answer()
+  expect(host.pages).toHaveLength(1)
+})
+
 test('a refused sign-up is told in an alert where the code asks for one', async () => {
   server.use(post(SIGN_UP, () => fail('fb_open_error_code', 'No account today')))
   await openPage('TrialCashEntry', {}, { example: 'newMember' })

@@ -1,6 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { DashedLine } from 'app/components'
-import { AmountEntry, rangeHint } from 'app/components/savings'
+import { AmountEntry, FormCard, rangeHint } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import {
   accMul,
@@ -16,7 +16,6 @@ import {
 import { type BaseInputHandle, Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { Card } from '../../components/Card'
 import { logClick } from '../analytics'
 import { WithdrawRate } from '../constants'
 import { trialCalculation } from '../service'
@@ -87,7 +86,7 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
   }
 
   return (
-    <Card padding="spacingNull" marginTop="spacingX2">
+    <FormCard padding="spacingNull" marginTop="spacingX2">
       <SecurityGuaranteedView />
       <Box padding="spacingX6">
         <Flex gap="spacingX3">
@@ -138,7 +137,7 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
         </Text>
         {!!text && <InterestLoss rows={estimate.data?.data} />}
       </Box>
-    </Card>
+    </FormCard>
   )
 }
 

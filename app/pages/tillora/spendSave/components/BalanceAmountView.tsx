@@ -1,8 +1,8 @@
+import { FormCard } from 'app/components/savings'
 import { amountFmt, numberFont } from 'app/utils'
 import { Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { AmountWithTitleView, InterestView, MASK, YesterdayInterestAmountView } from '../../components/accountViews'
-import { Card } from '../../components/Card'
 import type { AccountInfo } from '../service'
 
 const figure = (amount: number | undefined, withPlus = false) => amountFmt(amount, withPlus) || '--'
@@ -18,7 +18,7 @@ export function BalanceAmountView({ account, rate, onWithdraw }: BalanceAmountVi
   const { colors } = useTheme()
   const [isShown, setIsShown] = useState(true)
   return (
-    <Card alignItems="center" paddingTop="spacingX8">
+    <FormCard alignItems="center" paddingTop="spacingX8">
       <Flex gap="spacingX3">
         <Text variant="fontT3" color="colorTextNormal">
           Total Balance
@@ -50,6 +50,6 @@ export function BalanceAmountView({ account, rate, onWithdraw }: BalanceAmountVi
         <AmountWithTitleView title="Total Interest" value={figure(account.totalInterest)} isShown={isShown} />
       </Flex>
       <Button block type="secondary" title="Withdraw" style={{ height: px(40) }} onPress={onWithdraw} />
-    </Card>
+    </FormCard>
   )
 }

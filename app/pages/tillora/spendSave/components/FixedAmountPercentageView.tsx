@@ -1,7 +1,7 @@
+import { FormCard } from 'app/components/savings'
 import { Box, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { Card } from '../../components/Card'
 import { type MemberConfigBean, SavingPlanType } from '../constants'
 import { PLAN_TEXTS, startingValues, stepperOf } from '../plan'
 import { FundingSourceCheck } from './FundingSource'
@@ -27,7 +27,7 @@ export function FixedAmountPercentageView({ memberConfig, onChanged, style }: Fi
   }
 
   return (
-    <Card padding="spacingNull" overflow="hidden" style={style}>
+    <FormCard padding="spacingNull" overflow="hidden" style={style}>
       <LinearGradient colors={[colors.colorPrimarySecondary, colors.colorBackgroundWhite]} style={styles.header}>
         <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
           Choose your Spend & Save plan
@@ -66,7 +66,7 @@ export function FixedAmountPercentageView({ memberConfig, onChanged, style }: Fi
           )}
         </Box>
       ))}
-    </Card>
+    </FormCard>
   )
 }
 

@@ -1,9 +1,9 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
+import { FormCard } from 'app/components/savings'
 import { Box, Button, IconRight, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { logScreenView } from '../../analytics'
-import { Card } from '../../components/Card'
 import { type MemberConfigBean, SavingPlanType } from '../constants'
 import { currentPlan, describePlan, PLAN_TEXTS, startingValues, stepperOf } from '../plan'
 import type { SwitchConfig } from '../service'
@@ -17,7 +17,7 @@ export function SSOpenStatusView({ rspSwitchConfig, onClick }: { rspSwitchConfig
     logScreenView('SpendSave_Close_Page_View')
   }, [rspSwitchConfig])
   return (
-    <Card paddingVertical="spacingNull">
+    <FormCard paddingVertical="spacingNull">
       <TouchableOpacity accessibilityRole="button" onPress={() => onClick()} style={styles.row}>
         <SpendSaveIcon size={20} />
         <Text variant="fontT2_M" color="colorTextMain" flex={1} numberOfLines={1} adjustsFontSizeToFit>
@@ -30,7 +30,7 @@ export function SSOpenStatusView({ rspSwitchConfig, onClick }: { rspSwitchConfig
         </Box>
         <IconRight size={px(16)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-    </Card>
+    </FormCard>
   )
 }
 
@@ -50,9 +50,9 @@ export function PlanTabs(props: PlanTabsProps) {
     scene: () => <PlanTab {...props} type={type} />,
   }))
   return (
-    <Card padding="spacingNull" height={px(300)} overflow="hidden">
+    <FormCard padding="spacingNull" height={px(300)} overflow="hidden">
       <Tabs lazy scenes={scenes} activedColor={colors.colorPrimary} textStyle={{ fontSize: px(14) }} />
-    </Card>
+    </FormCard>
   )
 }
 

@@ -1,11 +1,11 @@
 import { NoDataPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
+import { FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
 import { Box, type ColorToken, Flex, IconRight, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { Card } from '../../components/Card'
 import { queryAmountSummary, queryTransactions } from '../service'
 import { RenderItemView } from './history'
 
@@ -32,7 +32,7 @@ export function RecentTransactionView({ navigation, style, allTransactionsClick 
   const records = recent.data?.data?.list ?? []
 
   return (
-    <Card padding="spacingNull" overflow="hidden" style={style}>
+    <FormCard padding="spacingNull" overflow="hidden" style={style}>
       <TouchableOpacity accessibilityRole="button" onPress={() => allTransactionsClick()} style={styles.title}>
         <Text variant="fontT4_M" color="colorTextMain" flex={1}>
           Recent Transactions
@@ -60,7 +60,7 @@ export function RecentTransactionView({ navigation, style, allTransactionsClick 
           )}
         </Box>
       )}
-    </Card>
+    </FormCard>
   )
 }
 

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { withBlockingLoader } from 'app/components/savings'
+import { withLingeringLoading } from 'app/components/savings'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useRef, useState } from 'react'
 import { type AccountState, queryStateList, updateState } from '../service'
@@ -28,10 +28,10 @@ export function StateRow({ cid, initial, onChanged }: StateRowProps) {
   const states = useRef<AccountState[]>([])
 
   async function updateStateOp() {
-    if (!states.current.length) states.current = (await withBlockingLoader(queryStateList)).data ?? []
+    if (!states.current.length) states.current = (await withLingeringLoading(queryStateList)).data ?? []
     if (!states.current.length || !isOpen.current) return
     const { stateName, stateCode } = await pickState(states.current, state)
-    await withBlockingLoader(() => updateState({ cid, stateName, stateCode }))
+    await withLingeringLoading(() => updateState({ cid, stateName, stateCode }))
     setState({ stateName, stateCode })
     onChanged?.(stateName, stateCode)
   }

@@ -1,10 +1,10 @@
 import { KovaloBalanceIcon, TilloraIcon } from 'app/assets/savings/pictures'
 import { Agreement } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { Card } from '../../components/Card'
 import { TILLORA_TERMS } from '../../components/TermsLine'
 import { PayoutOptionType } from '../constants'
 import { isTilloraNewcomer } from '../service'
@@ -19,7 +19,7 @@ export function WithdrawToAccountView({ payoutOptionType }: { payoutOptionType: 
   const { colors } = useTheme()
   const chosen = OPTIONS.find(({ option }) => option === payoutOptionType)
   return (
-    <Card gap="spacingX6">
+    <FormCard gap="spacingX6">
       <Text variant="fontT3_M" color="colorTextMain">
         Withdraw to
       </Text>
@@ -32,7 +32,7 @@ export function WithdrawToAccountView({ payoutOptionType }: { payoutOptionType: 
           <IconRight size={px(16)} color={colors.colorTextAssist} />
         </Flex>
       )}
-    </Card>
+    </FormCard>
   )
 }
 

@@ -10,6 +10,9 @@ import { claim, type ExperienceHomeData, getExperienceHome } from '../service'
 import { type Claim, TrialCashCoinRow } from './coins'
 import { TrialCashBalanceCard } from './TrialCashBalanceCard'
 
+/** Of the refusals that the host answers with a page of its own, the one whose reason the member reads here too. */
+const TOLD_TOO = 'CFRONT_000020'
+
 interface TrialCashClaimBlockProps {
   /** What it starts with: it then keeps a record of its own. */
   data: ExperienceHomeData
@@ -26,8 +29,8 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
   const [home, setHome] = useState(data)
 
   async function tellFailure(error: unknown) {
-    const { respMsg } = failureOf(error)
-    if (!respMsg || isLeftToHost(error)) return
+    const { respCode, respMsg } = failureOf(error)
+    if (!respMsg || (isLeftToHost(error) && respCode !== TOLD_TOO)) return
     // The loader has to be gone first.
     await pause(100)
     Modal.alert({
