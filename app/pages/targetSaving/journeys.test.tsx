@@ -145,6 +145,16 @@ test('the deposit reminder comes once a day', async () => {
   expect(host.events.filter(({ name }) => name === 'TragetSaving_Add_Money_Pop')).toHaveLength(1)
 })
 
+test('a break that finds no network says so', async () => {
+  await openPage('TargetSavingTargetBreak', { tsId: 'TS1001' })
+  await expect.poll(() => screen.queryAllByText('--')).toHaveLength(0)
+  await press('Reasons for Breaking')
+  await press('I have an emergency')
+  network.mode = 'offline'
+  await press('Break Target')
+  await expect.poll(() => host.toasts).toContain('Network error, please try again.')
+})
+
 test('a break waits for its figures, opens Tillora first, and orders once', async () => {
   saver.isTilloraOpen = false
   await openPage('TargetSavingTargetBreak', { tsId: 'TS1001' }, { backend: 'offline' })

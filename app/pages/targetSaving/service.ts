@@ -145,4 +145,5 @@ export const getTargetAdvanceRepayOrderDetail = (query: { orderId: string }) =>
   get<{ amount?: number; payStatus?: number; advanceNo?: string }>(
     '/api/finance-saving-product/v1/targetAdvance/repayOrderDetail',
     query,
+    QUIET,
   )

@@ -7,11 +7,12 @@ import {
   passRiskCheck,
   scheduleOf,
   tellRefusal,
+  withPageLoading,
 } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
 import { isLeftToHost, useLoad } from 'app/request'
-import { decimalToCents, isFastClick, numToYuan, useOneAtATime, usePause } from 'app/utils'
-import { Box, Flex, PageLoading, Switch, Text, Toast } from 'design-kit'
+import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { Box, Flex, Switch, Text, Toast } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
@@ -49,6 +50,7 @@ function showNewTarget(navigation: Navigation, tsId: string | undefined, isPubli
 function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }: Props & { isPublicForm: boolean }) {
   const { run } = useOneAtATime()
   const pause = usePause()
+  const isOpen = useIsOpen()
   const [typed, setTyped] = useState('')
   const [payoutOptionType, setPayout] = useState(plan.payoutOptionType || undefined)
   const [openStrictMode, setStrictMode] = useState(false)
@@ -66,8 +68,8 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const createTargetOp = async () => {
     const choices = { isPublicForm, autoSaveAmount: decimalToCents(typed), payoutOptionType, openStrictMode }
     const body = targetBody(plan, choices, zoneOffset())
-    PageLoading.show()
-    const { data } = await (isEdit ? updateTarget : createTarget)(body).finally(PageLoading.hide)
+    const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
+    if (!isOpen.current) return
     const isVerified = data?.isNeedVerify === true
     if (isVerified && !(await passRiskCheck(data))) return
     Toast.success({ content: isEdit ? ADJUST_TARGET_SUCCESS : CREATE_TARGET_SUCCESS })
@@ -79,7 +81,9 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const onPress = () => {
     setHasPressed(true)
     if (error || !consents.check() || isFastClick()) return
-    run(async () => (await askForPin()) && createTargetOp()).catch(failure => tellRefusal(failure, TRY_LATER))
+    run(async () => (await askForPin()) && isOpen.current && createTargetOp()).catch(failure =>
+      tellRefusal(failure, TRY_LATER),
+    )
   }
 
   return (

@@ -1,7 +1,14 @@
-import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
+import {
+  AmountEntry,
+  FormField,
+  type PickerRow,
+  pickRow,
+  rangeHint,
+  withLingeringLoading,
+} from 'app/components/savings'
 import { dataOf } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, Flex, Input, PageLoading } from 'design-kit'
+import { Box, Flex, Input } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { TargetPicture } from '../components/pictures'
@@ -9,8 +16,7 @@ import { getAllCategory } from '../service'
 import type { Goal, GoalErrors } from './plan'
 
 async function queryCategoryList(): Promise<PickerRow[]> {
-  PageLoading.show()
-  const categories = dataOf(await getAllCategory().finally(PageLoading.hide))
+  const categories = dataOf(await withLingeringLoading(getAllCategory))
   return categories.map(({ targetPic = '', targetCategory = '' }) => ({
     stateCode: targetPic,
     stateName: targetCategory,

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { hideLoadingDialog } from 'app/bridge/commands'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { isLeftToHost, useLoad } from 'app/request'
-import { ok_str, onCheckBoolean, useOnRefocus } from 'app/utils'
+import { ok_str, useOnRefocus } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { setTargetConfig } from '../config'
@@ -20,20 +20,17 @@ interface Props {
 export default function TargetSaving({ navigation, route }: Props) {
   const { theme } = useTheme()
   const isFocused = useIsFocused()
-  const isBehindHost = onCheckBoolean('useLoading', route.params)
-
-  const endFirstLoad = (problem?: string) => {
-    RNBridge.showShortToast(problem)
-    if (isBehindHost) RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
-  }
   const entry = useLoad(getCustomerInfoHome, {
     onData: ({ data, respMsg }) => {
       if (data) setTargetConfig(data).catch(() => {})
-      endFirstLoad(data ? undefined : respMsg || 'System Error, please try again.')
+      RNBridge.showShortToast(data ? undefined : respMsg || 'System Error, please try again.')
     },
     onFailure: error =>
-      endFirstLoad(isLeftToHost(error) ? undefined : ok_str(error, 'message') || 'Network error, please try again.'),
+      RNBridge.showShortToast(
+        isLeftToHost(error) ? undefined : ok_str(error, 'message') || 'Network error, please try again.',
+      ),
   })
+  const isBehindHost = useOpeningLoader(route.params, entry.isLoading)
   // Whoever comes back may have created or joined a first target.
   useOnRefocus(() =>
     getCustomerInfoHome().then(

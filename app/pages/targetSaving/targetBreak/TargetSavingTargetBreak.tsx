@@ -4,6 +4,7 @@ import {
   FormField,
   openTilloraFirst,
   openWithdrawalCheckout,
+  tellUnread,
   useOwnPayResult,
   withBlockingLoader,
 } from 'app/components/savings'
@@ -77,7 +78,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const onPress = () => {
     logElementClick({ screen_name: 'BreakPage_Break_Click' })
     // The request layer tells of a refusal.
-    if (!isFastClick()) run(breakTarget).catch(() => {})
+    if (!isFastClick()) run(breakTarget).catch(tellUnread)
   }
 
   return (
