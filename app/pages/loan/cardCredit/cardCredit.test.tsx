@@ -96,6 +96,15 @@ test.each([
   expect(host.pages).toEqual([])
 })
 
+test('a repayment that began on the debit cards leads back to them', async () => {
+  await writeText(ORIGIN_KEY, '2')
+  await openPage('KovaloCardRepaymentResult', {}, { example: 'default' })
+  await screen.findByText('Successfully')
+  await tapTwice('Confirm')
+  await expect.poll(() => requests('/api/finance-qrc-product/qbCard/getQbCardHomeInfoOther')).not.toEqual([])
+  expect([screen.queryByText('Successfully'), await readText(ORIGIN_KEY), host.pages]).toEqual([null, '', []])
+})
+
 test.each([
   ['KovaloCardOrderDetails', { orderId: '1' }],
   ['KovaloCardRepaymentDetails', { payId: '1' }],

@@ -50,7 +50,7 @@ export function createTabs() {
   let isLockedForBorrow = false
 
   /** Every decision falls for the loan tab. */
-  function decide() {
+  function commitTab() {
     const { selectedTab, syncTabSettledEpoch } = get()
     hasDecided = true
     isSyncPending = false
@@ -58,8 +58,12 @@ export function createTabs() {
     set({ selectedTab: 'loan', syncTabSettledEpoch: syncTabSettledEpoch + (selectedTab === 'loan' ? 1 : 0) })
   }
 
+  function settleTabFromRepayment({ state }: LoanTabSlice<LoanTabRepaymentData>) {
+    if (isLockedForBorrow || (isSyncPending && state === 'active')) commitTab()
+  }
+
   function showGuestView(needsAuthResume = false) {
-    if (!hasDecided) decide()
+    if (!hasDecided) commitTab()
     isSyncPending = false
     set({
       unlogged: true,
@@ -91,14 +95,14 @@ export function createTabs() {
         retriesAfterAuth = false
         set({ unlogged: false, needsAuthResume: false })
       }
-      if (!hasDecided) decide()
+      if (!hasDecided) commitTab()
       set({ loan, initialLoading: false })
     }
 
     function takeRepayment(repayment: LoanTabSlice<LoanTabRepaymentData>) {
       if (isSignedOut) return
       set({ repayment, isRepaymentLoading: false })
-      if (hasDecided && (isLockedForBorrow || (isSyncPending && repayment.state === 'active'))) decide()
+      if (hasDecided) settleTabFromRepayment(repayment)
     }
 
     if (!isSilent) set({ initialLoading: true, isRepaymentLoading: true })

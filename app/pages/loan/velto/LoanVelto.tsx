@@ -42,7 +42,7 @@ export default function LoanVelto() {
       popup.current?.hide()
       void postOpenVeltoSource()
       if (!(await ensureLoanBankSilentAuth()) || !isOpen.current) return
-      await openCardCredit('KOVALO_CARD_OPEN_VELTO', RESULT_PATH)
+      void openCardCredit('KOVALO_CARD_OPEN_VELTO', RESULT_PATH)
       // The application takes as long to come up as a checkout.
       await pause(CHECKOUT_COMES)
     }).catch(() => {})

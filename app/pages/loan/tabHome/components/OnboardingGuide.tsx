@@ -1,7 +1,7 @@
 import { CachedImageView } from 'app/components'
 import { Overlay } from 'design-kit'
-import { useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { Animated, Pressable, StyleSheet, useAnimatedValue } from 'react-native'
 import type { LoanHomeAppearance } from '../../cards/model'
 
 interface OnboardingGuideProps {
@@ -22,11 +22,23 @@ export function OnboardingGuide({ light, dark, appearance, onClose, onImageError
   const next = () => (page < last ? setPage(page + 1) : onClose())
   return (
     <Overlay statusBarTranslucent onBack={next}>
-      <Pressable role="button" aria-label="Next" style={styles.screen} onPress={next}>
-        <CachedImageView source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} onError={onImageError} />
-      </Pressable>
+      <FadingIn>
+        <Pressable role="button" aria-label="Next" style={styles.screen} onPress={next}>
+          <CachedImageView source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} onError={onImageError} />
+        </Pressable>
+      </FadingIn>
     </Overlay>
   )
+}
+
+function FadingIn({ children }: { children: ReactNode }) {
+  const opacity = useAnimatedValue(0)
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: 1, duration: 250, useNativeDriver: true })
+    fade.start()
+    return () => fade.stop()
+  }, [opacity])
+  return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000000' } })

@@ -34,6 +34,13 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
   const badge = isDark ? MULTI_LOAN_DARK : MULTI_LOAN_LIGHT
   const buttonTitle = multiLoan?.ctaText || item.button
   const muted = { fontSize: theme.amountTitleSize, color: theme.amountTitleColor }
+  // The button spans the card: the theme can make it larger than a finger needs, never smaller.
+  const button = {
+    minWidth: theme.buttonWidth,
+    height: Math.max(theme.buttonHeight, 44),
+    borderRadius: theme.buttonRadius,
+    backgroundColor: canPress ? theme.buttonBgEnabled : theme.buttonBgDisabled,
+  }
 
   return (
     <Pressable
@@ -75,13 +82,8 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
       </View>
       {!!buttonTitle && (
         <View>
-          <Pressable
-            role="button"
-            disabled={!canPress}
-            onPress={onPrimary}
-            style={[styles.button, { backgroundColor: canPress ? theme.buttonBgEnabled : theme.buttonBgDisabled }]}
-          >
-            <Text style={mediumFont(16, theme.buttonTitleColor)}>{buttonTitle}</Text>
+          <Pressable role="button" disabled={!canPress} onPress={onPrimary} style={[styles.button, button]}>
+            <Text style={mediumFont(Math.max(theme.buttonTitleSize, 16), theme.buttonTitleColor)}>{buttonTitle}</Text>
             {canPress && isHomeCtaLightReady(multiLoan) && <MultiLoanCtaLight variant="newHome" />}
           </Pressable>
           {!!item.rateTag && (
@@ -167,7 +169,7 @@ const styles = StyleSheet.create({
   figures: { ...centred, flexGrow: 1, gap: 4 },
   extra: { fontSize: 12, textAlign: 'center' },
   second: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingTop: 2 },
-  button: { ...centred, height: 44, borderRadius: 22, overflow: 'hidden' },
+  button: { ...centred, overflow: 'hidden' },
   rate: { ...centred, position: 'absolute', top: -8, right: 0, paddingHorizontal: 6, pointerEvents: 'none' },
   status: { ...centred, position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
   coupon: { paddingHorizontal: 10 },
