@@ -10,6 +10,7 @@ import {
   rangeError,
   SavingsPage,
   TRY_AGAIN,
+  tellException,
   tellRefusal,
   useOwnPayResult,
   withBlockingLoader,
@@ -109,7 +110,12 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
-          <Button block title="Withdraw" loading={isRunning || trial.isLoading} onPress={onPress} />
+          <Button
+            block
+            title="Withdraw"
+            loading={isRunning || trial.isLoading}
+            onPress={() => tellException(onPress)}
+          />
         </PageFoot>
       }
     >

@@ -8,6 +8,7 @@ import {
   quickAmount,
   SavingsAd,
   SavingsPage,
+  tellException,
   tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
@@ -65,7 +66,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
-          <Button block title="Next" loading={isRunning} onPress={onPress} />
+          <Button block title="Next" loading={isRunning} onPress={() => tellException(onPress)} />
         </PageFoot>
       }
     >

@@ -1,6 +1,15 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
-import { AmountEntry, FormCard, PageFoot, RadioRow, rangeError, SavingsPage, usePayout } from 'app/components/savings'
+import {
+  AmountEntry,
+  FormCard,
+  PageFoot,
+  RadioRow,
+  rangeError,
+  SavingsPage,
+  tellException,
+  usePayout,
+} from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import {
   checkRedeemAmountLimit,
@@ -76,7 +85,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
-          <Button block title="Withdraw" loading={isRunning} onPress={onPress} />
+          <Button block title="Withdraw" loading={isRunning} onPress={() => tellException(onPress)} />
         </PageFoot>
       }
     >

@@ -11,7 +11,7 @@ import { FigureRow, FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'
 import { ScheduleEditor } from '../schedule/ScheduleEditor'
 import { missingDayError, SaveFrequency, scheduleFields, scheduleOf } from '../schedule/schedule'
-import { tellRefusal } from '../steps'
+import { tellException, tellRefusal } from '../steps'
 import { getNextMonthDay, type PlanParams, type SavedPlan } from './model'
 import { type PlanSaving, usePlanSaving } from './usePlanSaving'
 
@@ -107,7 +107,7 @@ export function PlanEditor(props: PlanEditorProps) {
               {terms}
             </CheckBox>
           )}
-          <Button block title="Confirm" loading={isRunning} onPress={confirm} />
+          <Button block title="Confirm" loading={isRunning} onPress={() => tellException(confirm)} />
         </PageFoot>
       }
     >

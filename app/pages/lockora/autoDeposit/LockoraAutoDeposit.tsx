@@ -13,6 +13,7 @@ import {
   ScheduleEditor,
   scheduleFields,
   scheduleOf,
+  tellException,
   tellRefusal,
   withPageLoading,
 } from 'app/components/savings'
@@ -97,7 +98,7 @@ export default function LockoraAutoDeposit({
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
-          <Button block title="Submit" loading={isRunning} onPress={submit} />
+          <Button block title="Submit" loading={isRunning} onPress={() => tellException(submit)} />
         </PageFoot>
       }
     >

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { AmountEntry, FormCard } from 'app/components/savings'
+import { AmountEntry, FormCard, tellException } from 'app/components/savings'
 import { getBeforePurchaseOrder, type WisegainAccount } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, decimalToCents, isFastClick } from 'app/utils'
@@ -74,7 +74,7 @@ export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
               title="Save and Earn Now"
               icon={<IconFont name="Grow" size={px(18)} color={colors.iconWhite} />}
               loading={isRunning || config.isLoading}
-              onPress={save}
+              onPress={() => tellException(save)}
             />
             {data.isNewCustomer && <Terms checked={isAccepted} onChange={setIsAccepted} />}
           </>
