@@ -21,6 +21,8 @@ export type PopupProps = Omit<ModalProps, 'position'> & {
   avoidsKeyboard?: boolean
   /** For a sheet that keeps its height whatever it holds, also beyond the usual limit. */
   height?: number
+  /** For a sheet that may grow beyond the usual limit. */
+  maxHeight?: number
   /** For a sheet with several pages: an arrow before the title. */
   onBack?: () => void
 }
@@ -37,6 +39,7 @@ export function Popup({
   navbarProps,
   avoidsKeyboard,
   height,
+  maxHeight = height,
   bodyContainerStyle,
   position = 'bottom',
   maskVisible = true,
@@ -78,7 +81,8 @@ export function Popup({
           style={[
             styles.sheet,
             position === 'bottom' && { paddingBottom: bottom },
-            !!height && { height, maxHeight: height },
+            !!height && { height },
+            !!maxHeight && { maxHeight },
           ]}
         >
           {isValidElement(header)

@@ -1,8 +1,10 @@
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Button, Flex, Popup, Text } from 'design-kit'
-import { ScrollView } from 'react-native'
+import { Dimensions, ScrollView } from 'react-native'
 import { GREY_INK } from '../../constants'
 import { trimDisplayValue } from '../../model'
+
+const MAX_HEIGHT = 0.8 * Dimensions.get('window').height
 
 export interface SheetButtons {
   leftButtonText?: string
@@ -26,7 +28,7 @@ export function RejectReasonsModal({ visible, onClose, reasons, onRightButtonPre
     onClose()
   }
   return (
-    <Popup visible={visible} title="Reasons" titleStyle={styles.title} onClose={onClose}>
+    <Popup visible={visible} title="Reasons" maxHeight={MAX_HEIGHT} titleStyle={styles.title} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.list}>
         {reasons
           .map((reason, place) => ({ text: trimDisplayValue(reason) ? reason : ' ', place }))
