@@ -22,6 +22,9 @@ export function useHostLoader(isShown: boolean) {
   }, [isShown])
 }
 
+/** Takes down the dialog that the host shows while a screen opens. */
+export const hideOpeningLoader = () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
+
 /**
  * With the start parameter `useLoading` the host shows a dialog of its own while the screen opens. It is hidden when the
  * first load has ended, or the screen has closed. True while it is up.
@@ -30,7 +33,7 @@ export function useOpeningLoader(params: object | undefined, isLoading: boolean)
   const [isUp, setIsUp] = useState(() => onCheckBoolean('useLoading', params))
   if (isUp && !isLoading) setIsUp(false)
   useEffect(() => {
-    if (isUp) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
+    if (isUp) return hideOpeningLoader
   }, [isUp])
   return isUp
 }

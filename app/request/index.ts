@@ -62,3 +62,5 @@ const isTakenByHost = (respCode: string, respMsg: string | undefined) =>
     () => true,
     () => false,
   )
+
+export { useLoadOnResume } from './useLoadOnResume'

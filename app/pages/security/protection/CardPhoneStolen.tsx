@@ -1,9 +1,10 @@
 import { Padlock, StolenCard, StolenPhone } from 'app/assets/security/pictures'
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { CBNFooter, LoadFailed } from 'app/components'
+import { askForPin } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { boldFont, isFastClick, isIOS, useOneAtATime, usePause } from 'app/utils'
+import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { Card, SecurityPage } from '../components/SecurityPage'
 import { tellIfNoReply } from '../failures'
@@ -25,10 +26,6 @@ const UNLOCK = {
   okText: 'Unlock',
 }
 
-/** Calls back only when the host has verified the PIN. */
-const askForPin = (onVerified: () => void) =>
-  RNBridge.navigateToPageForResult(isIOS() ? 'pin/authentication' : '/account/authentication', {}, 1, onVerified)
-
 export default function CardPhoneStolen({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
@@ -49,7 +46,7 @@ export default function CardPhoneStolen({ navigation }: { navigation: Navigation
       ...(cardsLocked ? UNLOCK : LOCK),
       cancelText: 'Later',
       // The dialog has to be gone before the host's page comes.
-      onOk: () => void pause(600).then(() => askForPin(() => void submitCardLock(!cardsLocked))),
+      onOk: () => void pause(600).then(async () => (await askForPin()) && submitCardLock(!cardsLocked)),
     })
   }
   const copy = (code: string) => () => !isFastClick() && copyToClipboard(code)

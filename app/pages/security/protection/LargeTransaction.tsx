@@ -108,7 +108,7 @@ function LimitField({
       addonInputAfter={
         <IconFont
           name="Edit"
-          size={px(20)}
+          size={px(24)}
           color={colors.colorTextDisable}
           accessibilityLabel={`Edit ${limit.label}`}
           onPress={focus}

@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { isFastClick, onCheckBoolean } from 'app/utils'
 import { Box, Flex, IconFont, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { Pressable } from 'react-native'
 import { Card, SecurityPage, Separator } from '../components/SecurityPage'
-import { useHostLoader } from '../hooks'
 import type { SecurityPageItem } from '../model'
 import { NoticeCard } from './components/NoticeCard'
 import { SwitchHead } from './components/SwitchHead'
@@ -52,8 +52,8 @@ type Props = { navigation: Navigation; route: { params?: { nLoad?: boolean | str
 
 export default function UssdTransactionLock({ navigation, route }: Props) {
   const { page, reload, loading, ask, submit } = useWalletSwitch('USSD_TRANSACTION_LOCK')
-  const hostLoaderUp = useHostLoader(
-    onCheckBoolean('nLoad', route.params) || onCheckBoolean('useLoading', route.params),
+  const hostLoaderUp = useOpeningLoader(
+    onCheckBoolean('nLoad', route.params) ? { useLoading: true } : route.params,
     page.isLoading,
   )
   const items = page.data?.ussdTransactionPage ?? []

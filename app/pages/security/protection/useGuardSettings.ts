@@ -1,9 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { dataOf, useLoad } from 'app/request'
-import { onCheckBoolean } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
-import { useHostLoader } from '../hooks'
 import { queryNightAndBulkSettings } from '../service'
 import { useAgreement } from './components/TermsRow'
 import { useProtectionChange } from './useProtectionChange'
@@ -23,7 +22,7 @@ type Request = (faceToken: string) => Promise<unknown>
 /** What the large-transaction and the night protection share. `edits` lie over the settings until a change is saved. */
 export function useGuardSettings<Edits extends object>({ navigation, route }: GuardProps, guard: Guard) {
   const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
-  const hostLoaderUp = useHostLoader(onCheckBoolean('useLoading', route.params), settings.isLoading)
+  const hostLoaderUp = useOpeningLoader(route.params, settings.isLoading)
   const change = useProtectionChange(guard.scene, settings.reload)
   const agreement = useAgreement()
   const [edits, setEdits] = useState<Partial<Edits>>({})

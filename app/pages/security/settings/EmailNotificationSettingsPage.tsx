@@ -1,13 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { getENVData } from 'app/bridge/environment'
+import { hideOpeningLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
+import { useBlockingLoader } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { isFastClick, isIOS, onCheckBoolean, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
-import { hideHostLoader } from '../hooks'
 import { AddressCard, AlertCard } from './components/EmailCards'
 import { NotifyAmountInputModal } from './components/NotifyAmountInputModal'
 import { toastFailure, useOnForeground } from './hooks'
@@ -36,7 +37,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
   const initData = () => Promise.all([member.reload(), alerts.reload()])
   useOnRefocus(initData)
   useOnForeground(member.refresh, member.error)
-  useEffect(() => (hasHostLoader && loading ? hideHostLoader : undefined), [hasHostLoader, loading])
+  useEffect(() => (hasHostLoader && loading ? hideOpeningLoader : undefined), [hasHostLoader, loading])
   useEffect(
     () =>
       RNBridge.logEvent('Finance_NewSaversPage_View', {
@@ -45,11 +46,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
       }),
     [],
   )
-  useEffect(() => {
-    if (!isSaving || !isIOS()) return
-    RNBridge.showHud(true)
-    return () => RNBridge.showHud(false)
-  }, [isSaving])
+  useBlockingLoader(isSaving)
 
   const saveConfig = (change: SettingChange) =>
     void run(() => updateSettingConfig(change).then(alerts.refresh)).catch(toastFailure)
@@ -81,11 +78,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
 
   const isBlank = loading && (isIOS() || !hasHostLoader || !alerts.data || member.data === undefined)
   return (
-    <SecurityPage
-      navigation={navigation}
-      title="Email Notification Settings"
-      loading={(loading && !hasHostLoader) || (isSaving && !isIOS())}
-    >
+    <SecurityPage navigation={navigation} title="Email Notification Settings" loading={loading && !hasHostLoader}>
       {!loading && hasFailed && <LoadFailed onRetry={initData} />}
       {!isBlank && !hasFailed && (
         <Box gap="spacingX6" marginTop="spacingX4">

@@ -98,9 +98,8 @@ export default function NotificationSettingsPage({ navigation, route }: Props) {
       )}
       <Caption>Select your notification preferences</Caption>
       <Card paddingVertical="spacingNull">
-        {ROWS.map((row, index) => (
+        {ROWS.map(row => (
           <Box key={row.name}>
-            {index > 0 && <Separator />}
             <NotificationItem
               title={row.title}
               subTitle={row.subTitle}
@@ -108,6 +107,7 @@ export default function NotificationSettingsPage({ navigation, route }: Props) {
               isClickable={isClickable}
               onPress={() => toggle(row)}
             />
+            <Separator />
           </Box>
         ))}
       </Card>
