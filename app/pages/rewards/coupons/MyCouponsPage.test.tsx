@@ -18,6 +18,8 @@ test('a saver’s coupon becomes one order, however often it is pressed', async 
   await pressUse()
   await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
   await pressUse()
+  await pressUse(1)
+  expect(host.calls('navigateToPageForResult')).toEqual([])
   answer()
   await expect
     .poll(() => host.calls('navigateToPage'))

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { askForPin } from 'app/components/savings'
+import { askForPin, withPageLoading } from 'app/components/savings'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
 import { failureOf } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { Modal, PageLoading } from 'design-kit'
+import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { tellFailure } from '../tellFailure'
 import { createTilloraCouponOrder, getTilloraNewcomer, type UserCoupon } from './service'
@@ -82,8 +82,7 @@ export function useCouponUse() {
 
   async function claimTilloraCoupon(chosen: UserCoupon) {
     setCoupon(chosen)
-    PageLoading.show()
-    const { data } = await getTilloraNewcomer().finally(PageLoading.hide)
+    const { data } = await withPageLoading(getTilloraNewcomer)
     if (!data || !isOpen.current) return
     if (!data.tilloraMemberStatus) return createOrder(chosen, false)
     await pause(LOADER_GOES)
@@ -92,7 +91,7 @@ export function useCouponUse() {
 
   function handleToUse(chosen: UserCoupon) {
     const { couponType = '', androidLinkUrl = '' } = chosen
-    if (confirming.isRunning) return
+    if (claiming.isRunning || confirming.isRunning) return
     if (couponType === 'RECHARGE') claiming.run(() => claimTilloraCoupon(chosen)).catch(tellFailure)
     else if (isFastClick()) return
     else if (couponType === 'PRIZE') void openPrize(chosen)

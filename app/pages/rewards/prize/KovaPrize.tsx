@@ -1,6 +1,7 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
+import { useBlockingLoader } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
@@ -37,11 +38,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
 
   useOnRefocus(home.reload)
   useEffect(() => logPrizeView('KovaPrize_Homepage'), [])
-  useEffect(() => {
-    if (!isBusy || !isIOS()) return
-    RNBridge.showHud(true)
-    return () => RNBridge.showHud(false)
-  }, [isBusy])
+  useBlockingLoader(isBusy && isIOS())
 
   const save = (autoType: AutoType, isOn: boolean, pinToken?: string) =>
     saving
