@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react'
-import { resetLastTime } from 'app/utils'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { debitCards } from '../../../../simulator/backend/debitCards'
 import { fail, get } from '../../../../simulator/backend/reply'
@@ -90,4 +90,22 @@ test('a failed first load is not "no card", and a failed balance is not zero', a
   await press('Retry')
   await screen.findByText('Marina Foodmart')
   expect(screen.getByText('--')).toBeTruthy()
+})
+
+test('who leaves the sign-in is not sent there again, and the next return loads as ever', async () => {
+  const HOME = `${API}/getQbCardHomeInfo`
+  await open('default')
+  await screen.findByText('Marina Foodmart')
+  server.use(get(HOME, () => fail('CFRONT_000002', 'Signed out')))
+  await press('Customer service')
+  await leaveHostPage()
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  await expect.poll(() => host.showing).toBeTruthy()
+  await act(() => wait(100))
+  await host.leave()
+  await act(() => wait(300))
+  expect(host.showing).toBeFalsy()
+  await press('Customer service')
+  await leaveHostPage()
+  await expect.poll(() => requests(HOME).length > 2 || host.showing).toBeTruthy()
 })
