@@ -22,7 +22,7 @@ function look() {
   const isStarted = !!document.querySelector('.phone')
   const isCovered = shown('.over:not(.toast, .statusBar, .loader)').length > 0
   const words = [textOf(document.body), ...shown('input, textarea').map(field => `${field.value} ${field.placeholder}`)]
-  const hasContent = textOf(layer).trim() || shown('.layer svg, .layer img, [aria-modal]').length
+  const hasContent = textOf(layer).trim() || shown('.layer svg, .layer img, .layer iframe, [aria-modal]').length
   return {
     isBlank: !isStarted || !(isCovered || hasContent),
     isLoading: shown('[role="progressbar"], .loader').length > 0,

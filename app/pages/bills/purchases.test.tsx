@@ -87,3 +87,14 @@ test.each([
   for (let turn = 0; turn < 4; turn++) await act(async () => result.current.loadMore())
   expect(asked).toEqual(pages)
 })
+
+test('"Buy Again" hands its biller to the home that is open', async () => {
+  await open('GiftCardHome')
+  await screen.findByText('5% off')
+  fireEvent.click(screen.getByLabelText('History'))
+  await tap('Buy Again')
+  await expect
+    .poll(() => requests('/api/live-product/giftcard/biller/detail/v2').at(-1))
+    .toMatchObject({ billerId: 'GC4' })
+  expect(requests('/api/live-product/giftcard/homepage/v2')).toHaveLength(1)
+})

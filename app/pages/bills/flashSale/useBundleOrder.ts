@@ -67,17 +67,21 @@ export function useBundleOrder(outSourceId: string | undefined) {
       onFailure(error) {
         const { respCode, respMsg } = failureOf(error)
         if (respCode !== WRONG_NETWORK) return tellFailure(error)
-        Modal.confirm({
-          title: 'Confirm Mobile Number',
-          content: respMsg,
-          okText: 'Confirm',
-          cancelText: 'Change',
-          closeable: true,
-          onOk() {
-            setConfirmed(targetOf(choice))
-            order(choice, false)
-          },
-        })
+        confirmNumber(choice, respMsg)
+      },
+    })
+  }
+
+  function confirmNumber(choice: Choice, message?: string) {
+    Modal.confirm({
+      title: 'Confirm Mobile Number',
+      content: message,
+      okText: 'Confirm',
+      cancelText: 'Change',
+      closeable: true,
+      onOk() {
+        setConfirmed(targetOf(choice))
+        order(choice, false)
       },
     })
   }

@@ -27,7 +27,7 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
   return (
     <TouchableOpacity testID={`bundle-${index}`} activeOpacity={0.9} onPress={() => onPress(item)} style={styles.card}>
       <LinearGradient
-        colors={[hexToRgba(accent ?? light.white, 0.33), light.white]}
+        colors={[0.33, 0].map(opacity => hexToRgba(accent ?? light.white, opacity))}
         style={[styles.box, { borderColor: hexToRgba(accent ?? light.colorTextMain, 0.16) }]}
       >
         <Text variant="fontT3" style={{ color: accent ?? light.colorPrimary }}>
