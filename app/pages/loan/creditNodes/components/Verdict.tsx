@@ -5,12 +5,14 @@ interface VerdictProps {
   picture: ReactNode
   title?: string
   text?: string
+  /** Cuts the text off after so many lines. */
+  textLines?: number
   /** Under the text, as wide as the page. */
   children?: ReactNode
 }
 
 /** How an application stands, in a picture and two lines. */
-export const Verdict = ({ picture, title, text, children }: VerdictProps) => (
+export const Verdict = ({ picture, title, text, textLines, children }: VerdictProps) => (
   <Box paddingTop="spacingX16" paddingBottom="spacingX8">
     <Box alignItems="center" paddingHorizontal="spacingX4" marginBottom="spacingX12">
       {picture}
@@ -24,7 +26,7 @@ export const Verdict = ({ picture, title, text, children }: VerdictProps) => (
       >
         {title}
       </Text>
-      <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
+      <Text numberOfLines={textLines} variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
         {text}
       </Text>
     </Box>

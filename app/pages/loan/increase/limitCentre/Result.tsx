@@ -4,13 +4,13 @@ import { LoadFailed } from 'app/components'
 import { dataOf, useLoad, usePoll } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { type ColorToken, type GlyphName, IconFont, px, useTheme } from 'design-kit'
-import { LoanButton } from '../../components/LoanButton'
+import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { PlainPage, Verdict } from '../../creditNodes'
 import { queryCreditLimitApplyStatus } from '../../financeService'
 import { useOnUncovered } from '../../useOnUncovered'
 import { Card } from '../components/parts'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
-import { popToPage } from '../model'
+import { popToPage, withOpacity } from '../model'
 import { LoanLimitTaskItem } from './components/LoanLimitTaskItem'
 import { isSameReviewResult } from './model'
 
@@ -29,6 +29,7 @@ interface Props {
 export default function Result({ navigation, route }: Props) {
   const { accountType, flowId } = route.params ?? {}
   const { colors } = useTheme()
+  const accent = useLoanAccent()
   const ask = () => queryCreditLimitApplyStatus({ accountType, flowId }).then(dataOf)
   const review = useLoad(ask, { key: flowId })
   const { applySimpleStatus = '', title, description, guideMaterialList = [] } = review.data ?? {}
@@ -50,11 +51,16 @@ export default function Result({ navigation, route }: Props) {
   return (
     <PlainPage loading={review.isLoading} foot={<LoanButton title="Done" onPress={leave} />} onBack={leave}>
       {review.data && (
-        <Verdict picture={<IconFont name={glyph} size={px(64)} color={colors[ink]} />} title={title} text={description}>
+        <Verdict
+          picture={<IconFont name={glyph} size={px(64)} color={colors[ink]} />}
+          title={title}
+          text={description}
+          textLines={2}
+        >
           {guideMaterialList.length > 0 && (
             <Card
               title="More Ways to Boost Your Limit"
-              backgroundColor="colorPrimarySecondary"
+              style={{ backgroundColor: withOpacity(accent, 0.14) }}
               padding="spacingX6"
               gap="spacingX4"
             >

@@ -93,9 +93,11 @@ interface TilesProps extends ChoiceProps {
 }
 
 export function Tiles({ title, options, value, columns, areWords, disabled, onChange }: TilesProps) {
-  const { colors } = useTheme()
+  const { colors, theme } = useTheme()
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
-  const chosen = { backgroundColor: colors.colorPrimarySecondary, ...secondaryButtonStyle, borderColor: primaryColor }
+  // The brand's pale ground would glare on a dark screen.
+  const tint = theme === 'dark' ? { backgroundColor: `${primaryColor}29` } : secondaryButtonStyle
+  const chosen = { backgroundColor: colors.colorPrimarySecondary, ...tint, borderColor: primaryColor }
   const plain = { backgroundColor: colors.colorBackgroundGray, borderColor: colors.colorBackgroundGray }
   return (
     <Box>
