@@ -1,14 +1,6 @@
 import { FundIcon } from 'app/assets/mutualFund/pictures'
 import type { Navigation } from 'app/bridge'
-import {
-  HistoryFilters,
-  HistoryRow,
-  MonthHeader,
-  MonthHistory,
-  openTransactionDetail,
-  SavingsPage,
-} from 'app/components/savings'
-import { usePagedRows } from 'app/request'
+import { FilteredHistoryPage, HistoryRow, openTransactionDetail } from 'app/components/savings'
 import {
   amountFormat,
   formatLocalTime,
@@ -17,8 +9,6 @@ import {
   isFastClick,
   readDecimal,
 } from 'app/utils'
-import dayjs from 'dayjs'
-import { useState } from 'react'
 import { FIRST_FUND_DAY, type FundParams } from '../constants'
 import { fundOf } from '../navigation'
 import { type FundTransaction, queryFundList } from '../service'
@@ -55,58 +45,32 @@ interface Props {
 
 export default function MutualFundTransHistoryList({ navigation, route }: Props) {
   const { fundId } = fundOf(route.params)
-  const [type, setType] = useState<string>()
-  const [status, setStatus] = useState<string>()
-  const [endTime, setEndTime] = useState(-1)
-  const query = { subTransType: type ?? '', transactionStatus: status ?? '0', endTime, fundId }
-  const list = usePagedRows(
-    async ({ pageNum, pageSize }) => {
-      const { list: rows = [], totalPage = 1 } = (await queryFundList({ pageNum, pageSize, ...query })).data ?? {}
-      return { rows, hasMore: rows.length >= pageSize && pageNum < totalPage }
-    },
-    { key: query, pageSize: 20, end: 'hasMore' },
-  )
-
   return (
-    <SavingsPage
-      isWhite
-      isNotUseScroll
+    <FilteredHistoryPage
       navigation={navigation}
-      title="Transaction History"
-      viewStyle={{ paddingHorizontal: 0 }}
-    >
-      <HistoryFilters
-        filters={[
-          { options: TYPES, chosen: type, onChoose: setType },
-          { title: 'Status', options: STATUSES, chosen: status, onChoose: setStatus },
-        ]}
-      >
-        <MonthHistory
-          list={list}
-          pickedTime={endTime}
-          timeOf={row => row.gmtCreated}
-          keyOf={row => row.orgOrderNo}
-          renderMonth={month => (
-            <MonthHeader
-              month={month}
-              firstTime={FIRST_FUND_DAY}
-              onPick={({ end }) => setEndTime(dayjs(end).subtract(1, 'day').valueOf())}
-            />
-          )}
-          renderRow={row => (
-            <HistoryRow
-              icon={<FundIcon name="finance" size={32} />}
-              title={row.transactionName}
-              subtitle={row.fundName}
-              date={formatLocalTime(row.gmtCreated, 'MMM, DD YYYY')}
-              amount={amountLine(row)}
-              note={getTransactionStatusText(row.transactionStatus)}
-              noteColor={getTransactionStatusTextColor(row.transactionStatus)}
-              onPress={() => isFastClick() || openTransactionDetail(row.transType, row.orgOrderNo)}
-            />
-          )}
+      filters={{
+        subTransType: { options: TYPES, first: '' },
+        transactionStatus: { title: 'Status', options: STATUSES, first: '0' },
+      }}
+      firstDay={formatLocalTime(FIRST_FUND_DAY, 'YYYY-MM-DD')}
+      read={async query => {
+        const { data } = await queryFundList({ ...query, fundId })
+        return { list: data?.list, lastPage: data?.totalPage }
+      }}
+      timeOf={(row: FundTransaction) => row.gmtCreated}
+      keyOf={row => row.orgOrderNo}
+      renderRow={row => (
+        <HistoryRow
+          icon={<FundIcon name="finance" size={32} />}
+          title={row.transactionName}
+          subtitle={row.fundName}
+          date={formatLocalTime(row.gmtCreated, 'MMM, DD YYYY')}
+          amount={amountLine(row)}
+          note={getTransactionStatusText(row.transactionStatus)}
+          noteColor={getTransactionStatusTextColor(row.transactionStatus)}
+          onPress={() => isFastClick() || openTransactionDetail(row.transType, row.orgOrderNo)}
         />
-      </HistoryFilters>
-    </SavingsPage>
+      )}
+    />
   )
 }

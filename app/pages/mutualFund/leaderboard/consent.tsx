@@ -1,11 +1,10 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { Agreement } from 'app/components'
-import { ResultPicture, withBlockingLoader } from 'app/components/savings'
+import { ResultPicture, tellUnread, withBlockingLoader } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
-import { tellIfUnanswered } from '../failure'
 import { getIsJoinRanking, joinRanking } from './service'
 
 /** Joins or leaves. Rejects when that fails. */
@@ -31,7 +30,7 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
       await authorizeRanking(join)
       state.setData(join)
       return true
-    }).catch(tellIfUnanswered)
+    }).catch(tellUnread)
 
   return { state, change }
 }
