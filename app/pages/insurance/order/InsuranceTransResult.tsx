@@ -47,7 +47,7 @@ export default function InsuranceTransResult({ navigation, route }: Props) {
       navigation={navigation}
       result={result}
       showsWithoutRecord={!!result.model.request_api && !!orderId}
-      underRows={!!link.text && underRows}
+      underRows={(isWarranty || !!link.text) && underRows}
     />
   )
 }
