@@ -34,6 +34,17 @@ export function Breakdown({ period }: { period?: Period }) {
           <Text variant="fontT3" color="colorTextAssist" textAlign="center">
             {period ? whyEmpty : 'Choose a period to see its earnings'}
           </Text>
+          {breakdown.hasFailed && (
+            <Text
+              accessibilityRole="button"
+              variant="fontT3"
+              color="colorPrimary"
+              padding="spacingX4"
+              onPress={breakdown.reload}
+            >
+              Try again
+            </Text>
+          )}
         </Box>
       )}
       {dailyIncomeList.map((row, index) => (
