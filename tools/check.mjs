@@ -11,9 +11,11 @@ const choice = choose(words)
 /** The whole project is checked either way, but only the faults of chosen files are told. */
 async function checkTypes() {
   if (choice.isAll) return run('tsc', ['--project', '.'])
-  const report = await new Promise(resolve =>
-    execFile('tsc', ['--project', '.', '--pretty', 'false'], { maxBuffer: 1e8 }, (_, output) => resolve(output)),
+  const [error, report] = await new Promise(resolve =>
+    execFile('tsc', ['--project', '.', '--pretty', 'false'], { maxBuffer: 1e8 }, (...outcome) => resolve(outcome)),
   )
+  // A compiler that was ended, or never reached the code, has checked nothing.
+  if (error && !/\.tsx?\(\d/.test(report)) throw console.error(report || error.message)
   const faults = report.split(/^(?=\S)/m).filter(Boolean)
   const fileOf = fault => fault.split('(')[0]
   const own = faults.filter(fault => choice.hasFile(fileOf(fault)))

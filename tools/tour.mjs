@@ -88,9 +88,11 @@ await inParallel(visits, choice.isAll ? availableParallelism() : 2, async () => 
     let faults = await attempt(next)
     // Without an error of the page's own, the machine may have been too busy, or the browser may have given up.
     if (faults.length && !phone.errors.size && choice.isAll) {
+      const [first] = faults
       await phone.close()
       phone = await phones.newPhone()
       faults = await attempt(next)
+      if (!faults.length) console.log(`Passed only on its second try: ${next.title}: ${first.split('\n')[0]}`)
     }
     tellFaults(next.title, faults)
     if (faults.length) failed++

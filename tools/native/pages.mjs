@@ -28,7 +28,8 @@ export async function openPages(bundles, words) {
         total[faults.length ? 'failed' : 'passed']++
         tellFaults(title, faults)
       })
-      worker.on('error', fail).on('exit', done)
+      // A worker that waits for what never comes ends without an error, and without its remaining pages.
+      worker.on('error', fail).on('exit', code => (code ? fail(new Error(`Not all pages ran on ${platform}`)) : done()))
     })
   await Promise.all(Object.keys(bundles).flatMap(name => Array.from({ length: shares }, (_, n) => work(name, n))))
   console.log(`Pages from the bundles: ${total.passed} passed, ${total.failed} failed`)

@@ -1,10 +1,12 @@
+import type { RouteName } from 'app/bridge'
+
 /**
  * Which of a route's steps are screens of this layer. The back-end writes a step's place, its `routePath`, for the host:
  * a token, a host path, a link or a web page's path. All of them are compared without regard to case.
  */
 
 /** By a piece of the route path. The order counts: the first piece that a path holds decides. */
-export const RNPageMap: Record<string, string> = {
+export const RNPageMap: Record<string, RouteName> = {
   ya_person_info_router: 'PersonalInfoV2',
   ya_loan_expectation_router: 'LoanExpectation',
   ya_bank_auth_router: 'BankAuth',
@@ -32,7 +34,7 @@ export const H5PageList = ['/#/upGrapeByBVN', '/account/upgrade', '/settings/upg
 export const H5BusinessLoanBVNPageList = ['/velto/ng/bvn', '/velto/ng/verify/onlybvn']
 
 /** The last page that a path holds decides. */
-export const H5ToRNPageMap: Record<string, string> = {
+export const H5ToRNPageMap: Record<string, RouteName> = {
   '/settings/upgrape-kyc/verify': 'LoanKycVerify',
   '/#/upGrapeByBVN': 'LoanKycHome',
   '/account/upgrade': 'LoanKycHome',
@@ -41,7 +43,7 @@ export const H5ToRNPageMap: Record<string, string> = {
 }
 
 /** These ask for the BVN alone, whatever the customer. */
-export const H5ToRNOnlyBVNPageMap: Record<string, string> = {
+export const H5ToRNOnlyBVNPageMap: Record<string, RouteName> = {
   '/#/upGrapeByBVN': 'LoanKycHome',
   '/account/upgrade': 'LoanKycHome',
 }
