@@ -11,7 +11,11 @@ import { startAfresh } from './memory'
 
 export { catalogue } from './catalogue'
 
+const answer = async (request: Request) => (await getResponse([backend, unanswered], request)) ?? Response.error()
+
 installHost()
+// What the host sends for the layer, such as the partner bank's requests, meets the same back-end.
+globalThis.fetch = (address, options) => answer(new Request(address, options))
 
 /** Starts afresh, and gives all that a phone needs to show one example of a page. */
 export async function prepareHost(platform: 'android' | 'ios', pageName: string, example?: string) {
@@ -24,7 +28,7 @@ export async function prepareHost(platform: 'android' | 'ios', pageName: string,
     initialProps: { isDarkMode: false, ...params, pageName },
     modules: NativeModules,
     storage: localStorage,
-    answer: (request: Request) => getResponse([backend, unanswered], request),
+    answer,
     onNotice(tell: (name: string, payload: unknown) => void) {
       Object.assign(DeviceEventEmitter, { emit: tell })
     },

@@ -3,7 +3,7 @@
 export const SIZE = { width: 360, height: 740 }
 const FRAME = { x: 0, y: 0, ...SIZE }
 const TEXTS = /^RCT(Virtual|Selectable)?Text$|TextInput/
-const PICTURES = /ImageView|SvgView/
+const PICTURES = /ImageView|SvgView|WebView/
 
 /** `later` runs something in a turn of its own; `onChange` hears of each new picture. */
 export function newDisplay({ later, onChange }) {
@@ -55,7 +55,7 @@ export function newDisplay({ later, onChange }) {
     manager,
     measures,
     strayTexts,
-    /** Whether a word or a picture shows. */
+    /** Whether a word, a picture or a web page shows. */
     isDrawn: () => all(views).some(({ view, props }) => PICTURES.test(view) || (view === 'RCTRawText' && props.text)),
   }
 }
