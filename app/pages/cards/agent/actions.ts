@@ -15,11 +15,15 @@ export function tellSuccess(content: string, duration = 3000) {
   Toast.success({ content, duration })
 }
 
-/** Says why a request was refused, beside the host's toast where that shows too. */
+/** Says why a request failed, beside the host's toast where that shows too. */
 export function tellFailure(error: unknown) {
-  const { respMsg } = failureOf(error)
-  if (respMsg && !isLeftToHost(error)) tell(respMsg)
-  else Toast.hide()
+  if (isLeftToHost(error)) Toast.hide()
+  else tell(failureOf(error).respMsg || 'Something went wrong. Please check your network and try again.')
+}
+
+/** For requests whose refusals are left to the host's toast: it says nothing when no reply came. */
+export function tellIfNoReply(error: unknown) {
+  if (!failureOf(error).respCode) tellFailure(error)
 }
 
 /** The key is spelled `evetType` in all of this store's view events. */

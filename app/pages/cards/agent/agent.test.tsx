@@ -6,7 +6,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { agent, retrievalOf } from '../../../../simulator/backend/cardAgent/agent'
 import { courier } from '../../../../simulator/backend/cardAgent/restock'
 import { fail, get } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
 import { addressRule } from './restock/model'
 import { groupByAttributeFirstLetter } from './sale/model'
@@ -133,6 +133,67 @@ test('an unpaid order is cancelled', async () => {
   await press('Cancel Order')
   await sees('Cancelled')
   expect(screen.queryByText('Pay')).toBeNull()
+})
+
+test('an unpaid order is paid from its detail, once, and a press without a network says so', async () => {
+  await openPage('QBStockCardOrderDetailPage', {}, { example: 'unpaid' })
+  await sees('Awaiting Payment')
+  network.mode = 'offline'
+  await press('Pay')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  const before = requests(`${API}/createBizOrder`).length
+  await press('Pay', 2)
+  await host.answer('paid')
+  await sees('To Be Delivered')
+  expect(requests(`${API}/createBizOrder`).slice(before)).toEqual([expect.objectContaining({ applyId: 7003 })])
+  expect(screen.queryByText('Pay')).toBeNull()
+})
+
+test('without flash delivery the order is made anew for logistics', async () => {
+  await openPage('RestockCardsPage', {}, { example: 'flashDelivery' })
+  await press('₦10,000.00')
+  await sees('Flash Delivery Temporarily Unavailable')
+  await sees('Contact BD')
+  await press('Logistics Delivery')
+  await expect.poll(() => screen.getAllByText('₦10,000.00')).toHaveLength(2)
+  await press('₦10,000.00')
+  await sees('Awaiting Payment')
+  expect(requests(`${API}/createOptionalOrder`)).toMatchObject([{ applyType: 3 }, { applyType: 2 }])
+})
+
+test('a customer who is offered credit is led to its web page', async () => {
+  const data = { phone: '08127730915', barCode: '5061234567890', agentType: 1 }
+  await openPage('IssueCardConfirmAccount', { data })
+  await press('Confirm', 2)
+  await expect.poll(() => JSON.stringify(host.pages)).toMatch(/credit-application\/home.*hasAddress/)
+  expect(host.pages).toHaveLength(1)
+  expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
+})
+
+test("the shop's phone and address are saved, and show on return", async () => {
+  await openPage('IssueCardStoreHome', {}, { example: 'firstVisit' })
+  await press('Go Setting')
+  await press('Shop Mobile Number')
+  await type('Enter 10-11 digit mobile number', '8122904417')
+  network.mode = 'offline'
+  await press('Confirm')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await press('Confirm')
+  await sees('081 2290 4417')
+
+  await press('Shop Address')
+  await type('e.g. 32, Kolawole Street', '5 Opebi Road')
+  await expect.poll(() => requests(`${API}/getQbCardAddressList`)).toHaveLength(1)
+  await wait(100)
+  for (const [row, choice] of Object.entries({ State: 'Lagos', City: 'Ikeja', Area: 'Allen' })) {
+    await press(row)
+    await host.answer(choice)
+    await sees(choice)
+  }
+  await press('Submit')
+  await sees('5 Opebi Road, Allen, Ikeja, Lagos')
 })
 
 test('a delivery needs a real state and city, and ten digits', async () => {

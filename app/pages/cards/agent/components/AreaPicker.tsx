@@ -5,6 +5,7 @@ import { ok_arr, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS, PageLoading, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { tellIfNoReply } from '../actions'
 import type { AddressNode } from '../model'
 import { issueCard } from '../service'
 import { Body, Hint, Icon, Tap } from './parts'
@@ -68,7 +69,7 @@ interface AreaPickerProps {
 
 /** Three rows, each of which offers what lies within the choice above it. */
 export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPickerProps) {
-  const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf))
+  const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf), { onFailure: tellIfNoReply })
   const [lists, setLists] = useState<Record<string, AddressNode[]>>({})
   const [errors, setErrors] = useState<Record<number, string>>({})
   const loading = useOneAtATime()
@@ -109,8 +110,8 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
           selectText={placeholders[level] ?? ''}
           value={value[level]?.name}
           error={errors[level]}
-          // The host tells of a refusal, and the next tap asks again.
-          onPress={() => picking.run(() => pick(level)).catch(() => {})}
+          // After a failure the next tap asks again.
+          onPress={() => picking.run(() => pick(level)).catch(tellIfNoReply)}
         />
       ))}
     </Box>

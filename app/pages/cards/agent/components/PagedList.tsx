@@ -3,7 +3,7 @@ import { LoadFailed } from 'app/components'
 import { type ResponseEnvelope, usePagedRows } from 'app/request'
 import { Box, FlashList, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
-import { tellFailure } from '../actions'
+import { tellFailure, tellIfNoReply } from '../actions'
 import { Body, Hint, Picture } from './parts'
 
 export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title?: string }) => (
@@ -45,7 +45,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     key: filter,
     pageSize,
     end: 'shortPage',
-    onFailure: tellsFailure ? tellFailure : undefined,
+    onFailure: tellsFailure ? tellFailure : tellIfNoReply,
   })
   useEffect(() => refreshesOn && onDeviceEvent(refreshesOn, () => void list.refresh()), [refreshesOn])
 

@@ -1,14 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useOneAtATime, usePause } from 'app/utils'
 import { useState } from 'react'
-import { tell } from '../actions'
+import { tell, tellIfNoReply } from '../actions'
 import type { IssueCardStore } from '../model'
 import { issueCard } from '../service'
 
 /** For the toast to be seen, in ms. */
 const STAYS = 500
 
-/** Saves a part of the store's record and leaves. After a refusal, of which the host tells, the editor stays as it is. */
+/** Saves a part of the store's record and leaves. After a failure the editor stays as it is. */
 export function useSaveStore(navigation: Navigation) {
   const { run, isRunning } = useOneAtATime()
   const [isSaved, setIsSaved] = useState(false)
@@ -22,7 +22,7 @@ export function useSaveStore(navigation: Navigation) {
       tell('Save Successfully')
       await pause(STAYS)
       RNBridge.pop(navigation)
-    }).catch(() => {})
+    }).catch(tellIfNoReply)
 
   return { save, isSaving: isRunning && !isSaved, isSaved }
 }
