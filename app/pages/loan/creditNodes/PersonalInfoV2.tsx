@@ -9,6 +9,7 @@ import { routeConfirm } from '../service'
 import { tellIfUnsent } from './failures'
 import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
 import { savePersonalInfo } from './service'
+import { useHandOver } from './useHandOver'
 import { useUploadLocation } from './useUploadLocation'
 
 /** The step in which applicants tell of their work, income and home. Unlike others it leaves its moves to the host. */
@@ -24,6 +25,7 @@ export default function PersonalInfoV2({
   const { moveOn, goBack } = useHostMoves(navigation)
   const form = usePersonalInfo({ applyId })
   const { run, isRunning } = useOneAtATime()
+  const { handOver, isHandingOver } = useHandOver()
   useUploadLocation()
 
   const confirm = (event: 'ENTER' | 'NEXT') => routeConfirm({ applyId, customerTag, routePath, event, routeId })
@@ -35,10 +37,10 @@ export default function PersonalInfoV2({
       await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
       await confirm('NEXT')
       return true
-    }).then(isDone => isDone && moveOn(), tellIfUnsent)
+    }).then(isDone => isDone && handOver(moveOn), tellIfUnsent)
 
   function submit() {
-    if (isRunning || isFastClick() || !form.validateForSubmit()) return
+    if (isRunning || isHandingOver || isFastClick() || !form.validateForSubmit()) return
     if (applyId) void save()
     else Toast.middle({ content: 'applyId or loanProduct is null' })
   }
@@ -51,6 +53,7 @@ export default function PersonalInfoV2({
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
       loading={isRunning}
+      isBusy={isHandingOver}
       onPress={submit}
       onBack={goBack}
     >

@@ -10,6 +10,7 @@ import type { DialogHandle } from '../../components/useDialog'
 import { type CreditStepParams, useCreditRoute } from '../../credit/route'
 import { tellIfUnsent } from '../failures'
 import { saveContact } from '../service'
+import { useHandOver } from '../useHandOver'
 import { ContactCard } from './components/ContactCard'
 import { checkPhoneValid, RELATIONSHIPS, recordOf } from './model'
 import { useContacts } from './useContacts'
@@ -22,6 +23,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const { isUseCredit, pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
   const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
   const { run, isRunning } = useOneAtATime()
+  const { handOver, isHandingOver } = useHandOver()
   const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
   /** Only a step of a route can be skipped, and that is offered once. */
   const offersSkipping = useRef(!!applyId && !!routeId)
@@ -32,7 +34,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   function moveOn(event: 'NEXT' | 'SKIP') {
     if (!isUseCredit) return RNBridge.pop(navigation)
     void creditRouteConfirm(event)
-    creditRouteNext('LoanContact')
+    handOver(() => creditRouteNext('LoanContact'))
   }
 
   function submit() {
@@ -69,7 +71,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       title="Key Contacts"
       text="Choose two people who know you well. Their numbers must be active."
       footNote={<DataSafeView />}
-      isBusy={isRunning}
+      isBusy={isRunning || isHandingOver}
       onPress={submit}
       onBack={onPageBack}
     >

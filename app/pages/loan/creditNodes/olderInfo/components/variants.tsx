@@ -7,6 +7,7 @@ import { ordinalOf } from '../../../components/PaydayGrid'
 import { PlainPage } from '../../components/PlainPage'
 import { tellIfUnsent } from '../../failures'
 import { type OlderPersonalInfo, saveContact } from '../../service'
+import { useHandOver } from '../../useHandOver'
 import { WITHOUT_INCOME } from '../constants'
 import { getLanguageName, useData } from '../useData'
 import { ChoiceBox } from './ChoiceBox'
@@ -32,6 +33,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
   const { colors } = useTheme()
   const { params, setParams, languageData, reloadLanguages } = useData(applyId)
   const { run, isRunning } = useOneAtATime()
+  const { handOver, isHandingOver } = useHandOver()
   const languages = useRef<LanguageHandle>(null)
   const [open, setOpen] = useState<Field>()
   const [faulty, setFaulty] = useState<Field>()
@@ -61,12 +63,12 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
   function next() {
     const missing = fields.find(isMissing)
     setFaulty(missing)
-    if (missing || isFastClick()) return
+    if (missing || isHandingOver || isFastClick()) return
     run(() => saveContact({ applyId, loanProduct, personalInfo: params })).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Successful' })
       postNextActoin()
-      RNBridge.jump2NextRouter()
+      handOver(() => RNBridge.jump2NextRouter())
     }, tellIfUnsent)
   }
 
