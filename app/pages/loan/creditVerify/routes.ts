@@ -5,7 +5,7 @@ const agreement = { screen: () => import('./agreement/AgreementCommonPage'), fol
 
 export const creditVerifyRoutes = {
   InstallmentHome: { screen: () => import('./entry/InstallmentHome'), followsDarkMode: true },
-  CreditApplyHome: { screen: () => import('./entry/CreditApplyHome') },
+  CreditApplyHome: { screen: () => import('./entry/CreditApplyHome'), followsDarkMode: true },
 
   LoanExpectation: { screen: () => import('./expectation/LoanExpectation') },
   LoanExpectationLink: { screen: () => import('./expectation/LoanExpectationLink') },

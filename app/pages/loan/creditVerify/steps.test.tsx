@@ -69,6 +69,34 @@ describe('the outside wallet', () => {
     expect(requests(LOGIN)[3]).toMatchObject({ pin: '135790', eventId: 'EV-BVN', verifyData: '22417305816' })
   })
 
+  test('refuses a wrong code, and takes the right one with the PIN', async () => {
+    await openPage('LoanOpayOtp', { ...STEP, eventId: 'EV-1', pinCode: '135790' })
+    await type('OTP', '000000')
+    await tap('Next')
+    await screen.findByText('OTP incorrect, please try again')
+    await type('OTP', '482913')
+    await tap('Next', 'Next')
+    await expect.poll(events).toEqual(['NEXT'])
+    expect(requests('/api/velto-service/v2/wavecord/send-otp')).toEqual([{ code: 'OPAY' }])
+    expect(requests(LOGIN)).toMatchObject([
+      {},
+      { pin: '135790', eventId: 'EV-1', verifyType: 'OTP', verifyData: '482913' },
+    ])
+  })
+
+  test('drops a photo that is refused, and goes on with a selfie', async () => {
+    await openPage('LoanOpayFace', { ...STEP, eventId: 'EV-1', pinCode: '135790' }, { platform: 'android' })
+    for (const isSelfie of [false, true]) {
+      fireEvent.click(await field('Add photo'))
+      await tap('Take a Picture')
+      await host.answer(asOptions.photos.find(({ label }) => /selfie/i.test(label) === isSelfie)?.label)
+      await screen.findByText('Retake')
+      await tap('Next')
+      if (!isSelfie) await screen.findByText(/Please take a photo of your face/)
+    }
+    await expect.poll(events).toEqual(['NEXT'])
+  })
+
   test('alone, a failed submission is no success', async () => {
     server.use(post(LOGIN, () => ok({ loginResult: 'SUCCESS' })))
     await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' })
@@ -183,6 +211,15 @@ describe('identity', () => {
     expect(requests('/api/c-bff-product/member/tierUpApply')).toHaveLength(1)
   })
 
+  test('an ID from before does not make a refused one a success', async () => {
+    server.use(post('/api/c-bff-product/member/tierUpApply', () => ok({ status: 99 })))
+    await openPage('LoanKycVerify', STEP, { example: 'default' })
+    await type('NIN Number', '12345678901')
+    identity.hasBvn = true
+    await tap('Next')
+    await screen.findByText('Verification Not Completed')
+  })
+
   test('the result claims no success that the back-end does not know of', async () => {
     await openPage('LoanKycResult', STEP)
     await screen.findByText('Verification Not Completed')
@@ -206,3 +243,33 @@ test('a card is paid for once, told when refused, and handed to the host', async
     .toMatch(/pay_verification_page.*BC260618001/)
   expect(requests(PAY)).toHaveLength(2)
 }, 15_000)
+
+test("the step's card is paid for once, and only after the notice", async () => {
+  await openPage('LoanRouterBankCard', STEP, { example: 'boundAtOnce', platform: 'android' })
+  await tap('Bank')
+  await host.answer(asOptions.banks[0]?.label)
+  await type('Card Number', '5399831234564821')
+  await type('CVV', '123')
+  await tap('Expiry Date')
+  await host.answer(new Date(2047, 6, 1).getTime())
+  await screen.findByDisplayValue('7/2047')
+  await tap('Next')
+  const confirm = await screen.findByText('Confirm')
+  expect(requests(PAY)).toEqual([])
+  fireEvent.click(confirm)
+  fireEvent.click(confirm)
+  await expect.poll(() => JSON.stringify(host.calls('navigateToPage'))).toMatch(/add_card_complete/)
+  expect(requests(PAY)).toMatchObject([{ amount: 0, payerCardExpiryYear: '2047', payerBankCode: expect.any(String) }])
+  expect(requests(PAY)[0]).not.toHaveProperty('payerCardPin')
+})
+
+test('the terms are signed once, and only with consent', async () => {
+  const signatures = () => requests('/api/cfront/cashLoan/cashSign')
+  await openPage('CreditApplyProtocol', { loanProduct: 'CASH_LOAN' })
+  const consent = await screen.findByRole('checkbox')
+  await tap('Confirm')
+  expect(signatures()).toEqual([])
+  fireEvent.click(consent)
+  await tap('Confirm', 'Confirm')
+  await expect.poll(signatures).toHaveLength(1)
+})

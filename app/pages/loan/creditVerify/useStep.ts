@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { usePause } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
+import { HOST_PAGE_COMES } from '../creditNodes/useHandOver'
 
-/** A button stays busy for this long, in ms, after the host was asked for a page: until that shows, it could be pressed again. */
-export const HOST_PAGE_COMES = 1000
+export { HOST_PAGE_COMES }
 
 /** For a step that is not done by one press of a button: confirms its opening, and gives `routeNext` for its end. */
 export function useStep(navigation: Navigation, name: string, { entersStep = true } = {}) {

@@ -189,4 +189,6 @@ export const useMemberAddress = () => store(({ memberAddress }) => memberAddress
 /** The only kind of ID that the run asks for; nothing when the member may choose between BVN and NIN. */
 export const useRequestedIdType = () =>
   store(({ type, both }) => (!both && (type === VERIFY_TYPE.BVN || type === VERIFY_TYPE.NIN) ? type : undefined))
+/** The kind of ID that the run has sent in last; nothing before it has sent any. */
+export const useTriedIdType = () => store(({ verifyType, verifyNumber }) => (verifyNumber ? verifyType : undefined))
 export const useUpgrapeKYCActions = () => actions

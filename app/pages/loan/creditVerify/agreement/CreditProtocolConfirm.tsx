@@ -6,6 +6,7 @@ import { Box, isIOS } from 'design-kit'
 import FilePen from 'lucide-react-native/icons/file-pen-line'
 import { LoanButton } from '../../components/LoanButton'
 import { PlainPage, Verdict } from '../../creditNodes'
+import { useHandOver } from '../../creditNodes/useHandOver'
 import { signProtocol } from '../../service'
 import { Emblem } from '../components/pieces'
 import { SIGN_TYPE } from '../service'
@@ -19,17 +20,18 @@ const backToTabLoan = () =>
 /** Asks a member to accept the loan agreements, then returns to the host's loan tab. */
 export default function CreditProtocolConfirm({ navigation }: { navigation: Navigation }) {
   const { run, isRunning } = useOneAtATime()
+  const { handOver, isHandingOver } = useHandOver()
 
   const handleConfirm = () =>
     void run(() => behindHostLoader(() => signProtocol({ protocolType: PROTOCOL_TYPE }))).then(
-      isSigned => isSigned && backToTabLoan(),
+      isSigned => isSigned && handOver(backToTabLoan),
       error => isLeftToHost(error) || RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown Error'),
     )
 
   const foot = (
     <Box gap="spacingX6">
       <AgreementLinks lead="By confirming, you agree to the" signType={SIGN_TYPE.DOUBLE_SIGN} />
-      <LoanButton title="Confirm" disabled={isRunning} onPress={handleConfirm} />
+      <LoanButton title="Confirm" disabled={isRunning || isHandingOver} onPress={handleConfirm} />
     </Box>
   )
   return (

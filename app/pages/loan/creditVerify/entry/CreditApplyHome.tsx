@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isFastClick } from 'app/utils'
-import { Box, Button, px, Text } from 'design-kit'
+import { Box, Button, px, Text, useTheme } from 'design-kit'
 import HandCoins from 'lucide-react-native/icons/hand-coins'
 import { useRef, useState } from 'react'
 import { CreditType } from '../../constants'
@@ -25,6 +25,7 @@ interface Props {
 /** Starts an application for any product, without the product's home. */
 export default function CreditApplyHome({ navigation, route }: Props) {
   const { creditType = CreditType.OpenAccount, source = 2, channelEnum = 'HOME' } = route.params ?? {}
+  const isDark = useTheme().theme === 'dark'
   const actionSheetRef = useRef<MessageHost>(null)
   const [current, setCurrent] = useState<string>()
 
@@ -36,9 +37,9 @@ export default function CreditApplyHome({ navigation, route }: Props) {
 
   return (
     <CreditManagerProvider>
-      <PlainPage title="Credit Apply" ground="#CAC2FA" onBack={() => RNBridge.pop(navigation)}>
+      <PlainPage title="Credit Apply" ground={isDark ? '#2B2550' : '#CAC2FA'} onBack={() => RNBridge.pop(navigation)}>
         <Box height={px(180)} justifyContent="center">
-          <Emblem Icon={HandCoins} size={120} color="#4B32C3" />
+          <Emblem Icon={HandCoins} size={120} color={isDark ? '#CAC2FA' : '#4B32C3'} />
         </Box>
         <Box gap="spacingX8">
           {Object.entries(PRODUCTS).map(([title, product]) => (

@@ -8,6 +8,7 @@ import { LoanButton } from '../../components/LoanButton'
 import { PlainPage, Verdict } from '../../creditNodes'
 import { upgradeByBVNSuccess } from '../../identity/host'
 import { bvnPreCheck } from '../../identity/service'
+import { useTriedIdType } from '../../identity/store'
 import { logClickEvent, logScreenEvent } from '../../identity/tracking'
 import { Outcome } from '../components/pieces'
 import { useStep } from '../useStep'
@@ -23,7 +24,8 @@ const NOT_PASSED = {
 export default function LoanKycResult({ navigation, route: { params = {} } }: KycProps) {
   const { routeNext, creditRouteExit } = useStep(navigation, 'LoanKycResult', { entersStep: false })
   const { run, isRunning } = useOneAtATime()
-  const status = useLoad(async () => isVerified(dataOf(await bvnPreCheck()), params), {
+  const tried = useTriedIdType()
+  const status = useLoad(async () => isVerified(dataOf(await bvnPreCheck()), params, tried), {
     onData(hasPassed) {
       logScreenEvent('LoanKycResult', (hasPassed ? PASSED : NOT_PASSED).title, 'Page')
       if (hasPassed) upgradeByBVNSuccess()

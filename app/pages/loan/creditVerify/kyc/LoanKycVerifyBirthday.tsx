@@ -8,7 +8,7 @@ import type { NoticeHandle } from '../../components/NoticeDialog'
 import { idTypeOf } from '../../identity'
 import { VERIFY_STATUS, VERIFY_TYPE } from '../../identity/constants'
 import { tierUpApply } from '../../identity/service'
-import { useFaceToken, useIdentityInfo, useVerifyStatusInfo } from '../../identity/store'
+import { useFaceToken, useIdentityInfo, useUpgrapeKYCActions, useVerifyStatusInfo } from '../../identity/store'
 import { Accent, Card, SelectField } from '../components/fields'
 import { FactRow } from '../components/pieces'
 import { toastRefusal } from '../model'
@@ -28,6 +28,7 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
   } = useIdentityInfo() as IdentityRecord
   const { needIndustry, needAddress } = useVerifyStatusInfo()
   const faceToken = useFaceToken()
+  const { updateKeyValue } = useUpgrapeKYCActions()
   const { run, isRunning } = useOneAtATime()
   const [picked, setPicked] = useState<number>()
   const dialog = useRef<NoticeHandle>(null)
@@ -52,6 +53,8 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
     const request = { memberId: getMemberId(), scene: params?.scene ?? 'OTHER', verifyType, verifyNum, faceToken }
     const { data } = await tierUpApply({ ...request, isBlackBox: true })
     if (!navigation.isFocused()) return
+    updateKeyValue({ key: 'verifyType', value: verifyType })
+    updateKeyValue({ key: 'verifyNumber', value: verifyNum })
     const hasPassed = data?.status === VERIFY_STATUS.SUCCESSFUL
     if (hasPassed && needIndustry) navigation.replace('LoanKycCollectPEP', { ...params, hideClose: 1 })
     else if (hasPassed && needAddress) navigation.replace('LoanKycCompleteAddress', { ...params, hideClose: 1 })

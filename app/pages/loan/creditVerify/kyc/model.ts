@@ -84,8 +84,9 @@ export const piecesOf = (text: string, phrases: string[]) =>
 
 export const shortPhoneOf = (phone: string) => phone.replace(/^0?234(?=.{11}$)/, '')
 
-/** Whether the member has the IDs that the run asked for. */
-export function isVerified({ hasBvn, hasNin }: PreCheck, { type, both }: KycParams) {
+/** Whether the member has the IDs that the run asked for, and the one that they `tried`: an older ID proves nothing. */
+export function isVerified({ hasBvn, hasNin }: PreCheck, { type, both }: KycParams, tried?: number) {
+  if ((tried === VERIFY_TYPE.BVN && !hasBvn) || (tried === VERIFY_TYPE.NIN && !hasNin)) return false
   if (Number(both)) return !!(hasBvn && hasNin)
   if (Number(type) === VERIFY_TYPE.BVN) return !!hasBvn
   return !!(Number(type) === VERIFY_TYPE.NIN ? hasNin : hasBvn || hasNin)
