@@ -18,11 +18,13 @@ export async function sendApplication({ accountType, materialType = '', ...mater
   return (await behindHostLoader(() => queryCreditLimitCenterApply(request))).data?.flowId
 }
 
-/** Sends it and opens its review. Tells whether a flow was created. */
+export function openReview(navigation: Navigation, accountType: number | undefined, flowId: string) {
+  if (navigation.isFocused()) navigation.navigate('Review', { accountType, flowId })
+}
+
 export async function applyAndReview(navigation: Navigation, application: Application) {
   const flowId = await sendApplication(application)
-  if (flowId && navigation.isFocused()) navigation.navigate('Review', { accountType: application.accountType, flowId })
-  return !!flowId
+  if (flowId) openReview(navigation, application.accountType, flowId)
 }
 
 export function tellApplyFailed(error: unknown) {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { describe, expect, test, vi } from 'vitest'
 import { amountCentre } from '../../../../simulator/backend/loans/increase/amountCentre'
@@ -6,7 +6,9 @@ import { limitCentre } from '../../../../simulator/backend/loans/increase/limitC
 import { premium } from '../../../../simulator/backend/loans/increase/premium'
 import { network } from '../../../../simulator/backend/modes'
 import { get, ok } from '../../../../simulator/backend/reply'
+import { banks } from '../../../../simulator/host/ready'
 import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { useUpload } from './documents/useUpload'
 import { angleOf } from './limitCentre/model'
 import { withOpacity } from './model'
 import { collectDeviceContext } from './premium/deviceContext'
@@ -73,6 +75,40 @@ describe('the limit centre', () => {
     await screen.findByText('Limit Increase by ₦60,000')
     await tap('Back')
     expect(screen.queryByText('Congratulations!')).toBeNull()
+  }, 15_000)
+
+  test('an upload without an address neither enables the button nor goes out', async () => {
+    const onUpload = vi.fn(async () => {})
+    const { result } = renderHook(() => useUpload({ source: 'Payslips', onUpload }))
+    act(() => result.current.onUploadFile(true, false, true))
+    expect(result.current.canSubmit).toBe(false)
+    await act(async () => result.current.onSubmit())
+    act(() => result.current.onUploadFile(false, true, true, 'payslip.pdf'))
+    await act(async () => result.current.onSubmit())
+    expect(onUpload.mock.calls).toEqual([[['payslip.pdf']]])
+  })
+
+  test('a refused statement is sent again, once its bank is chosen', async () => {
+    const { bankName = '', bankCode } = banks[0] ?? {}
+    host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/new.pdf' })
+    await openPage('UnderReview', {}, { example: 'refused' })
+    await tap('Add file')
+    fireEvent.click(await screen.findByText('Select a pdf file'))
+    await screen.findByText('1/8', {}, { timeout: 3000 })
+    await tap('Submit & Increase Limit')
+    fireEvent.click(screen.getByPlaceholderText('Select your bank'))
+    fireEvent.click(await screen.findByText(bankName))
+    await tap('Confirm')
+    await tap('Submit & Increase Limit')
+    await screen.findByText('Submitted Successfully')
+    expect(requests(APPLY)).toEqual([
+      {
+        accountType: '13',
+        materialType: 'BANK_STATEMENT',
+        selectedBankCode: bankCode,
+        fileUrls: ['https://files.example/new.pdf'],
+      },
+    ])
   }, 15_000)
 
   test('details that were loaded go out with their CAC photos', async () => {

@@ -3,12 +3,14 @@ import { EmptyPage, LoadFailed } from 'app/components'
 import { Box, Flex, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { openReview } from '../apply'
 import { Card, GreyPage, Label, type LabelProps } from '../components/parts'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
 import { Files, Lines } from './components/parts'
 import { BankSelect } from './components/Select'
 import { FORMATS } from './constants'
 import { useUnderReview } from './useUnderReview'
+import { submitCreditLimitApply } from './useUpload'
 
 const WAITING = { icon: 'Schedule', color: 'colorAssist', ground: 'colorAssistBackground' } as const
 
@@ -35,7 +37,12 @@ export default function UnderReview({
 }) {
   const flowId = route.params?.flowId
   const [bankCode, setBankCode] = useState('')
-  const review = useUnderReview({ flowId, bankCode })
+  const review = useUnderReview({
+    flowId,
+    bankCode,
+    onUpload: (fileUrls, task) =>
+      submitCreditLimitApply({ ...task, fileUrls }, newId => openReview(navigation, task.accountType, newId)),
+  })
   const label = LABELS[review.applySimpleStatus]
 
   return (

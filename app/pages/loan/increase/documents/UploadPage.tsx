@@ -2,13 +2,13 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import type { TaskParams } from '../apply'
+import { openReview, type TaskParams } from '../apply'
 import { Card, GreyPage, Label } from '../components/parts'
 import { popToPage } from '../model'
 import { Files, Lines, Rule, Sample } from './components/parts'
 import { BankSelect } from './components/Select'
 import { DEFAULT_BOOST, DOCUMENT_PAGES, type DocumentPage, type DocumentSource, STATEMENT_STEPS } from './constants'
-import { useSubmitCreditLimitApply, useUpload } from './useUpload'
+import { submitCreditLimitApply, useUpload } from './useUpload'
 
 interface Props {
   navigation: Navigation
@@ -21,12 +21,14 @@ export default function UploadPage({ navigation, route: { name: source, params =
   const page: DocumentPage = DOCUMENT_PAGES[source]
   const needsBank = source === 'Statement'
   const [bankCode, setBankCode] = useState('')
-  const submitCreditLimitApply = useSubmitCreditLimitApply()
   const upload = useUpload({
     source,
     extraEnabled: !needsBank || !!bankCode,
     onUpload: fileUrls =>
-      submitCreditLimitApply({ accountType, materialType, ...(needsBank && { selectedBankCode: bankCode }), fileUrls }),
+      submitCreditLimitApply(
+        { accountType, materialType, ...(needsBank && { selectedBankCode: bankCode }), fileUrls },
+        flowId => openReview(navigation, accountType, flowId),
+      ),
   })
   const bank = upload.bankList.find(each => each.bankCode === bankCode)
 

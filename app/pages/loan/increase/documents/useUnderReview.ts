@@ -1,8 +1,9 @@
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime } from 'app/utils'
 import { queryCreditLimitCenterOcrApplyDetail } from '../../financeService'
+import type { Application } from '../apply'
 import { CreditLimitCenterMaterialType as Material, CreditLimitCenterApplySimpleStatus as Status } from '../constants'
-import { useSubmitCreditLimitApply, useUpload } from './useUpload'
+import { useUpload } from './useUpload'
 
 const TITLES: Record<string, string> = {
   [Material.BANK_STATEMENT]: 'Bank Statement',
@@ -12,13 +13,19 @@ const TITLES: Record<string, string> = {
 
 const dated = (lead: string, pattern: string, time = 0) => (time > 0 ? `${lead} ${formatLocalTime(time, pattern)}` : '')
 
+interface UnderReviewOptions {
+  flowId?: string
+  bankCode: string
+  /** Gets the new files, and the rest of the application that they belong to. */
+  onUpload: (fileUrls: string[], task: Application) => Promise<unknown>
+}
+
 /** An application with documents that was sent, and the new upload that may follow it. */
-export function useUnderReview({ flowId = '', bankCode }: { flowId?: string; bankCode: string }) {
+export function useUnderReview({ flowId = '', bankCode, onUpload }: UnderReviewOptions) {
   const load = useLoad(() => queryCreditLimitCenterOcrApplyDetail({ flowId }).then(dataOf), {
     key: flowId,
     enabled: !!flowId,
   })
-  const submitCreditLimitApply = useSubmitCreditLimitApply()
   const detail = load.data ?? {}
   const { code = Material.UNKNOWN, accountType = 0, resubmitAllowed = false } = detail
   const needsBank = code === Material.BANK_STATEMENT
@@ -26,12 +33,7 @@ export function useUnderReview({ flowId = '', bankCode }: { flowId?: string; ban
     source: needsBank ? 'Statement' : undefined,
     extraEnabled: resubmitAllowed && (!needsBank || !!bankCode),
     onUpload: fileUrls =>
-      submitCreditLimitApply({
-        accountType,
-        materialType: code,
-        ...(needsBank && { selectedBankCode: bankCode }),
-        fileUrls,
-      }),
+      onUpload(fileUrls, { accountType, materialType: code, ...(needsBank && { selectedBankCode: bankCode }) }),
   })
 
   return {

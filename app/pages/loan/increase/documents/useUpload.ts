@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
-import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
 import type { UploadReport } from '../../components/FileUpload'
 import { queryCreditLimitCenterBankList } from '../../financeService'
-import { type Application, applyAndReview, tellApplyFailed } from '../apply'
+import { type Application, sendApplication, tellApplyFailed } from '../apply'
 import type { DocumentSource } from './constants'
 
 interface UploadOptions {
@@ -18,16 +16,12 @@ interface UploadOptions {
   initialFileUrls?: string[]
 }
 
-/** Sends an application with documents and opens its review. Tells whether a flow was created. */
-export function useSubmitCreditLimitApply() {
-  const navigation = useNavigation<Navigation>()
-  return async (application: Application) => {
-    if (!application.fileUrls?.length) return false
-    return applyAndReview(navigation, application).catch(error => {
-      tellApplyFailed(error)
-      return false
-    })
-  }
+/** Sends an application with documents. Tells whether a flow was created; `next` gets its id. */
+export async function submitCreditLimitApply(application: Application, next?: (flowId: string) => void) {
+  if (!application.fileUrls?.length) return false
+  const flowId = await sendApplication(application).catch(tellApplyFailed)
+  if (flowId) next?.(flowId)
+  return !!flowId
 }
 
 /** The files of an application for a higher limit, and the banks that a statement can come from. */
@@ -50,6 +44,7 @@ export function useUpload({ source, onUpload, extraEnabled = true, initialFileUr
     fileUrls,
     setFileUrls,
     onUploadFile,
+    submitCreditLimitApply,
     canSubmit: isComplete && !isRunning,
     onSubmit: () => void (isComplete && run(() => onUpload(files))),
   }
