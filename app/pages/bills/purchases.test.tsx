@@ -98,3 +98,38 @@ test('"Buy Again" hands its biller to the home that is open', async () => {
     .toMatchObject({ billerId: 'GC4' })
   expect(requests('/api/live-product/giftcard/homepage/v2')).toHaveLength(1)
 })
+
+test.each([
+  ['the list', undefined, 'Dash Nest', 'GC6'],
+  ['the search', 'wander wo', 'Wander World', 'GC347'],
+])('a gift card that is picked in %s is selected on the home', async (_, query, name, billerId) => {
+  await open('GiftCardHome')
+  await tap('More')
+  await screen.findByText('Hot')
+  if (query) {
+    await tap('Search')
+    fireEvent.change(await screen.findByPlaceholderText('Search'), { target: { value: query } })
+  }
+  // The list stays drawn beneath the search.
+  fireEvent.click((await screen.findAllByText(name)).at(-1) as HTMLElement)
+  await expect.poll(() => requests('/api/live-product/giftcard/biller/detail/v2').at(-1)).toMatchObject({ billerId })
+  expect(requests('/api/live-product/giftcard/homepage/v2')).toHaveLength(1)
+})
+
+test('data offers are shared once, through the host', async () => {
+  await open('BucketDataHome')
+  const button = await screen.findByText('Share & Earn')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await expect
+    .poll(() => host.commandsSent('shareCommon/share'))
+    .toMatchObject([{ businessType: 56, title: 'Share data, Get commission', showCopyLink: true, ignoreContact: true }])
+})
+
+test('who has to buy data before sharing is led to the bundles', async () => {
+  await open('BucketDataHome', 'mustBuyFirst')
+  await tap('Share & Earn')
+  await tap('Top up Now')
+  await expect.poll(() => host.pages.at(-1)?.path).toContain('quick_teller/buy_bundle_ng')
+  expect(host.commandsSent('shareCommon/share')).toEqual([])
+})

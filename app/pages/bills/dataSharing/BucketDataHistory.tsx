@@ -55,7 +55,8 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
       <FlashList
         data={lines}
         stickyHeaderIndices={headers}
-        keyExtractor={line => ('showTitle' in line ? line.key : (line.orderNo ?? ''))}
+        // A new commission shifts the pages, so that one record may come twice.
+        keyExtractor={(line, place) => ('showTitle' in line ? line.key : `${line.orderNo ?? ''} ${place}`)}
         getItemType={line => ('showTitle' in line ? 'month' : 'record')}
         renderItem={({ item }) =>
           'showTitle' in item ? (

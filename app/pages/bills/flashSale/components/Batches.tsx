@@ -28,6 +28,7 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
   const [selected, setSelected] = useState(() => runningBatch(batches, now))
   const { startTime = 0, itemList = [] } = batches[selected] ?? {}
   const hasBegun = startTime <= now
+  const canRemind = batches.length > 0 && (!hasBegun || !startTime)
 
   // Whoever waits for a batch can buy the moment that it begins.
   useInterval(() => startTime <= Date.now() && setNow(Date.now()), hasBegun ? undefined : 1000)
@@ -80,7 +81,7 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
           </Text>
         </Box>
       )}
-      {!hasBegun && (
+      {canRemind && (
         <TouchableOpacity accessibilityRole="button" onPress={() => onRemind(startTime)} style={styles.reminder}>
           <IconFont name="Calendar" size={px(16)} color={light.colorPrimary} />
           <Text variant="fontT3_M" color="colorPrimary">
