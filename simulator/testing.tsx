@@ -1,6 +1,7 @@
 import { act, cleanup, configure, render, waitFor } from '@testing-library/react'
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
+import { forgetHostPages } from 'app/request/hostPages'
 import { lightTheme } from 'app/themes'
 import { ThemeProvider } from 'design-kit'
 import { setupServer } from 'msw/node'
@@ -27,6 +28,7 @@ beforeAll(() => server.listen())
 afterEach(() => {
   cleanup()
   server.resetHandlers()
+  forgetHostPages()
   const faults = log.getState().entries.filter(({ kind }) => kind === 'fault')
   if (faults.length) throw new Error(faults.map(({ name }) => name).join('\n'))
 })

@@ -3,6 +3,7 @@ import axios, { type AxiosHeaders, type AxiosInstance } from 'axios'
 import { isIOS, Toast } from 'design-kit'
 import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
 import { explainTimeout, SignedOutError } from './failure'
+import { leadsTo } from './hostPages'
 import { headersOf, signedHeaders, withBlackBox } from './signature'
 import type { RequestConfig } from './types'
 
@@ -18,14 +19,14 @@ const transport = ({ url, method, baseURL, params, data, headers }: SignedReques
 const cachedTransport = cacheAdapterEnhancer(transport, { enabledByDefault: false, maxAge: 60_000 })
 
 /** Signs and sends a request; gives the reply's body as it came. */
-export async function send(config: RequestConfig): Promise<unknown> {
+export async function send(config: RequestConfig, askedAt: number): Promise<unknown> {
   let loading: ReturnType<typeof Toast.loading>
   try {
     const method = config.method?.toLowerCase() ?? 'get'
     const body = method === 'post' && config.data ? JSON.stringify(config.data) : undefined
     const signed = await signedHeaders(method === 'post' ? body : textOfGet(config.url))
     if (!signed.QB_TOKEN && !config.noToken) {
-      RNBridge.navigateToLoginOrRegisterPage()
+      if (leadsTo('signIn', askedAt)) RNBridge.navigateToLoginOrRegisterPage()
       throw new SignedOutError()
     }
     if (config.useLoading) loading = Toast.loading({ duration: Toast.INFINITY })

@@ -2,6 +2,7 @@ import RNBridge from 'app/bridge'
 import { handleGlobalRespCode } from 'app/bridge/commands'
 import { isIOS } from 'design-kit'
 import { send } from './client'
+import { leadsTo, noteAnswer } from './hostPages'
 import { withoutNulls } from './replies'
 import { isAnsweredByScreens, isLeftToHost, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
 import type { RequestConfig, ResponseEnvelope } from './types'
@@ -21,7 +22,8 @@ export { isLeftToHost, REQ_SUCCESS }
  * usable reply came.
  */
 export default async function serviceInstance<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
-  return handleCommonResponse((await send(config)) as ResponseEnvelope<T>, config)
+  const askedAt = performance.now()
+  return handleCommonResponse((await send(config, askedAt)) as ResponseEnvelope<T>, config, askedAt)
 }
 
 /** For pages that wait behind loaders: the request ends even when the host takes over a session that has ended. */
@@ -32,7 +34,9 @@ export const pageRequest = <T = unknown>(config: RequestConfig) =>
 export async function handleCommonResponse<T = unknown>(
   body: ResponseEnvelope<T> | null | undefined,
   { url = '', hideErrorToast, alwaysSettles, keepsNulls }: Partial<RequestConfig> = {},
+  askedAt = performance.now(),
 ): Promise<ResponseEnvelope<T>> {
+  noteAnswer(askedAt)
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
   // The host gets its records as they came.
@@ -40,13 +44,14 @@ export async function handleCommonResponse<T = unknown>(
 
   if (respCode === REQ_SUCCESS) {
     const validation = (data as { validationCheckResp?: object } | null | undefined)?.validationCheckResp
-    if (validation) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
+    if (validation && leadsTo('questions', askedAt)) RNBridge.navigateToCBNDialog(url, JSON.stringify(validation))
     return reply
   }
 
   if (REGULATOR_CODES.includes(respCode)) {
-    RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
+    if (leadsTo('questions', askedAt)) RNBridge.navigateToCBNDialog(url, JSON.stringify(envelope.validationCheckResp))
   } else if (SESSION_CODES.includes(respCode)) {
+    if (!leadsTo('signIn', askedAt)) throw reply
     // The host then owns what comes next: the caller waits on, and shows no failure behind the host's page.
     const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
     if (isTaken && !alwaysSettles) return new Promise(() => {})
@@ -62,5 +67,3 @@ const isTakenByHost = (respCode: string, respMsg: string | undefined) =>
     () => true,
     () => false,
   )
-
-export { useLoadOnResume } from './useLoadOnResume'

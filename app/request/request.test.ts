@@ -3,7 +3,7 @@ import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
 import { NativeModules } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host, server } from '../../simulator/testing'
+import { host, openPage, server } from '../../simulator/testing'
 
 const { facts } = host
 const success = { respCode: '00000000', respMsg: 'Success', data: { fee: 5 } }
@@ -161,6 +161,33 @@ test('a session that has ended leads to sign-in; on iOS the host is asked first'
   await delay(20)
   expect(settled).not.toHaveBeenCalled()
   expect(host.toasts).toEqual([])
+})
+
+test.each([
+  ['android', 'CFRONT_000002'],
+  ['ios', 'CFRONT_000002'],
+  ['android', 'nobody signed in'],
+] as const)('%s, %s: the reload after leaving the sign-in does not lead there again', async (platform, respCode) => {
+  const { user } = facts
+  if (respCode === 'nobody signed in') facts.user = undefined
+  replyWith({ respCode })
+  const load = () => refusal({ alwaysSettles: true })
+  await openPage('NotFoundPage', {}, { platform })
+  await load()
+  await host.leave()
+  await load()
+  expect(host.showing).toBeFalsy()
+
+  // Who did sign in gets fresh data.
+  facts.user = user
+  replyWith(success)
+  await expect(pay()).resolves.toEqual(success)
+
+  // A later tap leads there as ever.
+  await delay(1200)
+  replyWith({ respCode: 'CFRONT_000002' })
+  await load()
+  expect(host.showing).toBeTruthy()
 })
 
 test('a time-out gets a message of its own, other failures get none', async () => {

@@ -1,5 +1,6 @@
+import { useOnPageResume } from 'app/bridge/notices'
 import { getQBCardHomeInfo } from 'app/pages/loan/cardCredit/service'
-import { dataOf, useLoad, useLoadOnResume } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { type CardType, CreditOfferSource } from './constants'
@@ -53,7 +54,7 @@ export function useCardHome() {
   }
   useOnRefocus(comeBack)
   // A web page that closes brings no focus event.
-  useLoadOnResume(comeBack, home.error, other.error)
+  useOnPageResume(comeBack)
 
   const cards = appliedCards(data)
   const kinds = data?.canBuyCardType ?? []

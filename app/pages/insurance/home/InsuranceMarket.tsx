@@ -1,8 +1,8 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AnimatedIconLoading, EmptyPage, LoadFailed, ThirdSizeImage } from 'app/components'
 import { FormCard, SavingsAd } from 'app/components/savings'
-import { dataOf, useLoad, useLoadOnResume } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
@@ -31,7 +31,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
   const { colors } = useTheme()
   const pending = useLoad(pendingScreenPolicyDetail)
   useOnRefocus(pending.refresh)
-  useLoadOnResume(pending.refresh, pending.error)
+  useOnPageResume(pending.refresh)
   const { orderId, screenDescUrl } = pending.data?.data ?? {}
 
   function openShortcut() {

@@ -1,7 +1,7 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnPageResume } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { PageFoot, tellUnread } from 'app/components/savings'
-import { useLoadOnResume, usePagedRows } from 'app/request'
+import { usePagedRows } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
 import { useState } from 'react'
@@ -73,7 +73,7 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
     end: 'shortPage',
   })
   useOnRefocus(policies.refresh)
-  useLoadOnResume(policies.refresh, policies.error)
+  useOnPageResume(policies.refresh)
 
   const openHistory = () =>
     run(async () => {

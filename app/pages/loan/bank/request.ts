@@ -49,9 +49,10 @@ const isAnsweredByScreens = (code: string) =>
 
 /** As `loanRequest`, for the business-loan endpoints; their replies follow the rules of the app's request layer. */
 export async function businessLoanRequest<T = unknown>(config: RequestConfig): Promise<ResponseEnvelope<T>> {
+  const askedAt = performance.now()
   const request = { ...config, url: toVodBusinessLoanPath(config.url) }
   if (!(await isLoanBankAuthEnabledAsync())) return serviceInstance<T>(request)
-  return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request)
+  return handleCommonResponse<T>(await askBank<T>(request, addBlackBox), request, askedAt)
 }
 
 /** Where the partner bank serves the business loan. */

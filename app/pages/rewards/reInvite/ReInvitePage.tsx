@@ -1,9 +1,9 @@
 import { NotFoundPicture } from 'app/assets/empty/pictures'
 import { GiftPicture } from 'app/assets/reward/pictures'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
-import { useLoad, useLoadOnResume } from 'app/request'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, isFastClick, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -29,7 +29,7 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const people = useLoad(async () => (await queryReInviteList()).data ?? [])
-  useLoadOnResume(people.refresh, people.error)
+  useOnPageResume(people.refresh)
 
   const markInvited = ({ id }: ReInviteEntry) =>
     people.setData(shown => shown.map(entry => (entry.id === id ? { ...entry, isInvite: 1 } : entry)))

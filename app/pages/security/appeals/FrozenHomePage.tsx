@@ -45,7 +45,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
     { key: tab, pageSize: 20, end: 'total' },
   )
 
-  useOnReturn(navigation, records.refresh, records.error)
+  useOnReturn(navigation, records.refresh)
 
   /** Only a member whose identity is verified may appeal. */
   const checkKycState = (frozenRecord: FrozenRecord) => {

@@ -34,7 +34,7 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
   const record = frozenRecord ?? detail.data?.data
 
   // As the layer's first screen it cannot leave the stack, and shows what became of the appeal.
-  useOnReturn(navigation, () => !navigation.canGoBack() && detail.refresh(), detail.error)
+  useOnReturn(navigation, () => !navigation.canGoBack() && detail.refresh())
 
   /** The member comes back from the form to the screen before this one. */
   const clickAppeal = ({ redirectUrl }: FrozenRecord) =>

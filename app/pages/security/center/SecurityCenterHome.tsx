@@ -26,7 +26,7 @@ export default function SecurityCenterHome({ navigation }: { navigation: Navigat
   })
   const { menuGroups, secureHelp, securityGuideList, securityGuideMoreFlag } = home.data ?? {}
 
-  useOnReturn(navigation, home.refresh, home.error)
+  useOnReturn(navigation, home.refresh)
 
   const openMenu = ({ menuName, jumpPath }: SecurityHomeMenu) => {
     if (isFastClick()) return

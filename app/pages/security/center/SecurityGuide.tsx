@@ -13,7 +13,7 @@ export default function SecurityGuide({ navigation }: { navigation: Navigation }
   const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOf))
 
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, isDark), [isDark])
-  useOnReturn(navigation, guides.reload, guides.error)
+  useOnReturn(navigation, guides.reload)
 
   return (
     <SecurityPage navigation={navigation} title="Security Guide" loading={guides.isLoading}>

@@ -34,7 +34,7 @@ export function useScan(navigation: Navigation) {
       check.setData({ result: reply.data })
       setNamed(AREAS.length)
     }, tell)
-  useOnReturn(navigation, recheck, check.error)
+  useOnReturn(navigation, recheck)
 
   return { isDetecting, areas: AREAS.slice(0, named), hasFailed: check.hasFailed, result: check.data?.result, scan }
 }

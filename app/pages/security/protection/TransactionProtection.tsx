@@ -32,7 +32,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
   const barTop = Math.max(fixedStatusBarTop - RNBridge.statusBarHeight(), 0)
 
   useEffect(() => track(mainPage.view), [])
-  useOnReturn(navigation, page.refresh, page.error)
+  useOnReturn(navigation, page.refresh)
 
   const open = ({ jumpPath }: ProtectionFeature) => {
     if (isFastClick()) return

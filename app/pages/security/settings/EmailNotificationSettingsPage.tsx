@@ -36,7 +36,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
 
   const initData = () => Promise.all([member.reload(), alerts.reload()])
   useOnRefocus(initData)
-  useOnForeground(member.refresh, member.error)
+  useOnForeground(member.refresh)
   useEffect(() => (hasHostLoader && loading ? hideOpeningLoader : undefined), [hasHostLoader, loading])
   useEffect(
     () =>

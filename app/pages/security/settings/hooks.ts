@@ -7,13 +7,9 @@ import { reasonOf } from '../failures'
 
 export const toastFailure = (error: unknown) => !isLeftToHost(error) && RNBridge.showShortToast(reasonOf(error))
 
-/**
- * Calls back when the member returns from another app or from a page of the host; on Android these are one event. Not
- * after `lastError` has led to the host's sign-in.
- */
-export function useOnForeground(callback: () => unknown, lastError: unknown) {
-  const resume = () => !isLeftToHost(lastError) && callback()
-  useOnPageResume(resume)
-  const wake = useEffectEvent(resume)
+/** Calls back when the member returns from another app or from a page of the host; on Android these are one event. */
+export function useOnForeground(callback: () => unknown) {
+  useOnPageResume(callback)
+  const wake = useEffectEvent(callback)
   useEffect(() => (isIOS() ? onAppActiveChange(isActive => isActive && wake()) : undefined), [])
 }

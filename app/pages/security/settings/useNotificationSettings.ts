@@ -36,7 +36,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   }
   useEffect(() => askPhone(), [])
   useOnRefocus(initData)
-  useOnForeground(initData, settings.error)
+  useOnForeground(initData)
 
   const notifySetting = (change: Partial<Switches>) =>
     run(async () => {

@@ -1,6 +1,6 @@
-import RNBridge from 'app/bridge'
+import RNBridge, { useOnPageResume } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad, useLoadOnResume } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
 import { currentDay } from '../model'
 import { type CheckInResult, queryRewardCheckInData, queryRewardTaskList } from '../service'
@@ -19,7 +19,7 @@ export function CheckInView() {
   const calendar = useLoad(() => queryRewardCheckInData().then(dataOf))
   const tasks = useLoad(() => queryRewardTaskList().then(dataOf))
   // A bonus task is done on a page of the host.
-  useLoadOnResume(() => Promise.all([calendar.refresh(), tasks.refresh()]), calendar.error, tasks.error)
+  useOnPageResume(() => Promise.all([calendar.refresh(), tasks.refresh()]))
 
   function showPrize({ prizeName }: CheckInResult) {
     RNBridge.showShortToast(prizeName ? `You got ${prizeName}` : 'Checked in')
