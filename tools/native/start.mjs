@@ -148,7 +148,10 @@ export async function startBundle(script, { host = silentHost, onModule } = {}) 
     Networking: newNetwork(answer, emit),
     RNAsyncStorage: newStorage(host.storage),
     // iOS reads a list here, Android a record.
-    ImageLoader: nativeModule({ getSize: async () => Object.assign([SIZE.width, SIZE.height], SIZE) }),
+    ImageLoader: nativeModule({
+      getSize: async () => Object.assign([SIZE.width, SIZE.height], SIZE),
+      prefetchImage: async () => true,
+    }),
     HotUpdater: null,
     ...host.modules,
   }
