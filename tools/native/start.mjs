@@ -60,17 +60,18 @@ const newStorage = storage =>
 /** Each platform hands a request over in its own way; both hear of the reply by events. */
 function newNetwork(answer, emit) {
   let lastId = 0
-  async function send(id, { method, url, headers, data }) {
+  async function send(id, { method, url, headers, data, responseType }) {
     const response = await answer(new Request(url, { method, headers, body: data?.string }))
     const text = await response.text()
     emit('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url])
-    emit('didReceiveNetworkData', [id, text])
+    // `fetch` asks for a blob. Ours has its text for a name, which is how the file reader finds it.
+    emit('didReceiveNetworkData', [id, responseType === 'blob' ? { blobId: text, offset: 0, size: text.length } : text])
     emit('didCompleteNetworkResponse', [id, response.type === 'error' ? 'No network' : '', false])
   }
   return nativeModule({
     sendRequest(...args) {
-      const [method, url, id, headers, data] = args
-      if (typeof method === 'string') return send(id, { method, url, headers, data })
+      const [method, url, id, headers, data, responseType] = args
+      if (typeof method === 'string') return send(id, { method, url, headers, data, responseType })
       const [request, tellId] = args
       tellId(++lastId)
       return send(lastId, request)
@@ -146,6 +147,7 @@ export async function startBundle(script, { host = silentHost, onModule } = {}) 
     NativeDOMCxx: nativeModule(display.measures),
     ExceptionsManager: nativeModule({ reportException: ({ message }) => fail(message) }),
     Networking: newNetwork(answer, emit),
+    FileReaderModule: nativeModule({ readAsText: async ({ blobId }) => blobId }),
     RNAsyncStorage: newStorage(host.storage),
     // iOS reads a list here, Android a record.
     ImageLoader: nativeModule({
