@@ -123,7 +123,8 @@ function Bubble({
   const shadow = key === 'light' && StyleSheet.flatten([{ ...SHADOW, shadowColor: colors.colorTextMain }, shadowStyle])
   // The caret is a square that stands on its corner, half of it behind the bubble.
   const side = caretWidth / Math.SQRT2
-  const square = { width: side, height: side, left: caret - side / 2, [isAbove ? 'bottom' : 'top']: -side / 2 }
+  const edge = isAbove ? { bottom: -side / 2 } : { top: -side / 2 }
+  const square = { width: side, height: side, left: caret - side / 2, ...edge }
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] })
   return (
     <Animated.View
