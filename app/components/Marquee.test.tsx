@@ -10,7 +10,8 @@ test.each([
   [{ speed: 40, start: 'outside' as const }, 300, 15_000],
 ])('with %o a cycle starts at %d and takes %d ms', async (settings, from, duration) => {
   const cancel = vi.fn()
-  const animate = vi.spyOn(HTMLElement.prototype, 'animate').mockReturnValue({ cancel } as unknown as Animation)
+  const animation = { cancel, finished: new Promise(() => {}) } as unknown as Animation
+  const animate = vi.spyOn(HTMLElement.prototype, 'animate').mockReturnValue(animation)
   layOut(300, 16)
   const { unmount } = renderInKit(
     <Marquee {...settings}>
