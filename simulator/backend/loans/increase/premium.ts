@@ -64,6 +64,6 @@ export const examples: Examples = {
     default: ordered('REVIEWING'),
     granted: ordered('SUCCESS'),
     failed: ordered('FAIL'),
-    undecided: ordered('INIT'),
+    undecided: { ...ordered('INIT'), keepsLoading: true },
   },
 }
