@@ -61,7 +61,8 @@ export const examples: Examples = {
     reviewingSinceYesterday: ordered('REVIEWING', 1),
   },
   CreditIncreaseWaiting: {
-    default: ordered('REVIEWING'),
+    // Without a decision, also when the reads fail, the page waits until its arrow is pressed.
+    default: { ...ordered('REVIEWING'), keepsLoading: true },
     granted: ordered('SUCCESS'),
     failed: ordered('FAIL'),
     undecided: { ...ordered('INIT'), keepsLoading: true },
