@@ -1,5 +1,6 @@
 // Installs what is missing before a command runs: packages, and with --browser a Chromium. Runs on any Node.js, and uses
-// nothing but Node.js itself, since nothing else may be there yet.
+// nothing but Node.js itself, since nothing else may be there yet. It is a `pre` script of its own: a shell that had run
+// it would keep the machine's Node.js for the command, not find the one just installed.
 import { execSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
