@@ -1,6 +1,6 @@
 import './testing.window'
 
-import { resetLastTime } from 'app/utils/taps'
+import { resetLastTime } from 'app/utils/interaction/taps'
 import { beforeEach } from 'vitest'
 import { installHost } from './host'
 import { startAfresh } from './memory'

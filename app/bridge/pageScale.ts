@@ -1,5 +1,5 @@
 import { readText, writeText } from 'app/platform/storage'
-import { getPixelRatio } from 'app/utils/scaling'
+import { getPixelRatio } from 'app/utils/layout/scaling'
 import RNBridge from './index'
 
 const KEY = 'ScreenScale'

@@ -1,4 +1,7 @@
-import { getMobileNumberValidLength, getPhoneNumberWithoutCountryCode as withoutPrefix } from 'app/utils/phoneNumbers'
+import {
+  getMobileNumberValidLength,
+  getPhoneNumberWithoutCountryCode as withoutPrefix,
+} from 'app/utils/text/phoneNumbers'
 import { isIOS } from 'design-kit/platform'
 import RNBridge from './index'
 

@@ -1,4 +1,4 @@
-import { wait } from 'app/utils/wait'
+import { wait } from 'app/utils/time/wait'
 import { isIOS } from 'design-kit/platform'
 import BridgeClient from './client'
 import RNBridge from './index'

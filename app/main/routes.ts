@@ -130,7 +130,7 @@ const records = joinRoutes(
   vozuRirRoutes,
   cardAgentRoutes,
   developerRoutes,
-  { NotFoundPage: { screen: () => import('app/components/NotFoundPage') } },
+  { NotFoundPage: { screen: () => import('app/components/states/NotFoundPage') } },
 )
 
 declare module 'app/bridge/navigation' {

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyView, LoadState } from 'app/components/EmptyView'
-import { NavigatorBar } from 'app/components/NavigatorBar'
+import { NavigatorBar } from 'app/components/frame/NavigatorBar'
+import { EmptyView, LoadState } from 'app/components/states/EmptyView'
 import type { RouteRecord } from 'app/pages/route'
 import { Box, theme } from 'design-kit'
 import { Component, type ComponentType, type FunctionComponent, type ReactNode, useLayoutEffect, useState } from 'react'

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { fromJson } from 'app/utils/readers'
+import { fromJson } from 'app/utils/data/readers'
 
 /** The phone's key-value storage of texts: null where nothing is stored, undefined where the storage fails. */
 export async function readText(key: string): Promise<string | null | undefined> {

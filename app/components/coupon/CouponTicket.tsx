@@ -3,9 +3,9 @@ import * as shapes from 'app/assets/coupon/shapes'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { DashedLine } from '../DashedLine'
-import { LoadWithDefaultImage } from '../LoadWithDefaultImage'
-import SvgImageView from '../SvgImageView'
+import { LoadWithDefaultImage } from '../images/LoadWithDefaultImage'
+import SvgImageView from '../images/SvgImageView'
+import { DashedLine } from '../layout/DashedLine'
 import { type CouponFace, couponValidity, couponValue } from './model'
 
 /** What a list tells each of its cards. */

@@ -2,7 +2,7 @@ import type { Load } from 'app/request'
 import { Box, type ColorToken, Loading, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { LoadFailed } from '../EmptyView'
+import { LoadFailed } from '../states/EmptyView'
 import { VXButton, VXStyleSheet } from '../vx'
 
 export interface PeriodCell {

@@ -5,7 +5,7 @@ import { Box, LinearGradient, px, useTheme } from 'design-kit'
 import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { NavigatorBar, type NavigatorBarProps } from '../NavigatorBar'
+import { NavigatorBar, type NavigatorBarProps } from '../frame/NavigatorBar'
 
 interface GlowPageProps extends Pick<NavigatorBarProps, 'navigation' | 'title' | 'headerLeft' | 'headerRight'> {
   /** From the top down, before they fade into the page's grey; violet when missing. */

@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, px, Text, Toast, useTheme } from 'design-kit'
-import { type OrderHeaderProps, OrderResultHeader } from '../OrderHeader'
-import { OrderResultItem } from '../OrderItem'
-import { customerServiceEntry, TransactionHelpBlock } from '../TransactionHelpBlock'
+import { customerServiceEntry, TransactionHelpBlock } from '../help/TransactionHelpBlock'
+import { type OrderHeaderProps, OrderResultHeader } from '../orders/OrderHeader'
+import { OrderResultItem } from '../orders/OrderItem'
 import { type PageLoad, SavingsPage } from './SavingsPage'
 
 export interface DetailRow {

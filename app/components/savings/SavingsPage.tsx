@@ -1,7 +1,7 @@
 import type { Load } from 'app/request'
 import { useTheme } from 'design-kit'
 import type { ComponentProps } from 'react'
-import { LoadFailed } from '../EmptyView'
+import { LoadFailed } from '../states/EmptyView'
 import { VXNormalPage } from '../vx'
 import { SavingsStatusBar } from './SavingsStatusBar'
 

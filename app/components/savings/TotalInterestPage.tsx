@@ -5,8 +5,8 @@ import { Box, IconFont, LinearGradient, Loading, ONE_PIXEL, px, Text, useTheme }
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { LoadFailed } from '../EmptyView'
-import { NavigatorBar } from '../NavigatorBar'
+import { NavigatorBar } from '../frame/NavigatorBar'
+import { LoadFailed } from '../states/EmptyView'
 import type { PageLoad } from './SavingsPage'
 import { SavingsStatusBar } from './SavingsStatusBar'
 

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ok, post } from '../../../simulator/backend/reply'
 import { host, renderInKit, server } from '../../../simulator/testing'
-import { TransactionHelpBlock } from '../TransactionHelpBlock'
+import { TransactionHelpBlock } from '../help/TransactionHelpBlock'
 import { AmountEntry, buildOrderResult, constructorList, HistoryFilters, License, quickAmount, resultRow } from '.'
 
 const HOUR = 3_600_000

@@ -4,8 +4,8 @@ import { Loading, useTheme } from 'design-kit'
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { EmptyPage } from '../EmptyPage'
-import { NavigatorBar } from '../NavigatorBar'
+import { NavigatorBar } from '../frame/NavigatorBar'
+import { EmptyPage } from '../states/EmptyPage'
 
 interface VXNormalPageProps {
   /** What the back arrow leaves. */

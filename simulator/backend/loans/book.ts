@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { loanProductToAccountType } from 'app/pages/loan/products'
-import { daysFromToday } from 'app/utils/dates'
+import { daysFromToday } from 'app/utils/time/dates'
 import { credit } from '../credit'
 import { remember } from '../reply'
 

@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { formatLoanHomeAmount } from 'app/pages/loan/amounts'
 import type { LoanHomeProduct, OutstandingAccount, OutstandingInfo } from 'app/pages/loan/cards/model'
 import { accountTypeToLoanProduct } from 'app/pages/loan/products'
-import { daysFromToday, formatLocalTime } from 'app/utils/dates'
+import { daysFromToday, formatLocalTime } from 'app/utils/time/dates'
 import { DECLINED } from '../credit'
 import {
   type Account,

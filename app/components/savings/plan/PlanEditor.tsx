@@ -5,7 +5,7 @@ import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt } from 'a
 import { Box, Button, Modal, Switch } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { CheckBox } from '../../CheckBox'
+import { CheckBox } from '../../agreement/CheckBox'
 import { AmountEntry, quickAmount } from '../AmountEntry'
 import { FigureRow, FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'

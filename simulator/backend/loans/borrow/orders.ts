@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT, PAY_STATUS, WITHDRAW_STATUS } from 'app/con
 import type { BorrowOrder, ScheduleRow } from 'app/pages/loan/borrow/service'
 import { accountTypeToLoanProduct, loanProductToAccountType } from 'app/pages/loan/products'
 import type { EarlyDeductResultInfo } from 'app/pages/loan/recordsService'
-import { getAmountWithCurrency } from 'app/utils/amounts'
+import { getAmountWithCurrency } from 'app/utils/money/amounts'
 import type { Examples, Pages } from '../..'
 import { describeOrder, type Outcome, paymentOf, settlePayment, whenPaid } from '../../payments'
 import { fail, ok, post, type Reply, remember } from '../../reply'

@@ -1,7 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react'
 import { Linking, View } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { renderInKit } from '../../simulator/testing'
+import { renderInKit } from '../../../simulator/testing'
 import { useWhatsApp, type WhatsAppOptions } from './useWhatsApp'
 
 const opened = vi.spyOn(Linking, 'openURL')

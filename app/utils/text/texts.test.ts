@@ -2,17 +2,12 @@ import { expect, test, vi } from 'vitest'
 import {
   containsNonAlphabetic,
   emailValidator,
-  getQueryObject,
   hasConsecutiveThree,
   hasCountNumbers,
-  hexToRgba,
-  isValidHexColor,
   maskAccountNumber,
   maskNumber,
-  onAutoCheckKey,
-  onCheckBoolean,
   randomString,
-} from '.'
+} from '..'
 
 const VOWELS = 'Name cannot be all vowels or consonants'
 const REPEATED = 'Name cannot have more than three repeated letters in a row'
@@ -61,45 +56,7 @@ test('a registration number holds two or three digits', () => {
   expect(['LSR 456 AA', 'AB 12 CDE', 'LSR 4567', 'LAGOS'].map(accepted)).toEqual([true, true, false, false])
 })
 
-test('colours', () => {
-  expect(['#fff', '#6A35FF', '6A35FF', '#6A35F', 'red', null].map(isValidHexColor)).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-    false,
-  ])
-  expect([hexToRgba('#6A35FF', 0.16), hexToRgba('#f0a', 1)]).toEqual([
-    'rgba(106, 53, 255, 0.16)',
-    'rgba(255, 0, 170, 1)',
-  ])
-})
-
 test('random texts leave out what is easily misread', () => {
   expect(randomString()).toMatch(/^[^01IlOo]{32}$/)
   expect(randomString(5)).toHaveLength(5)
-})
-
-test('a parameter is found wherever the host put it', () => {
-  const link = 'arouter://coreImpl/rn_host?rn_module_name=FundHome&fundId=ARMMMF&name=Money%20Market&bad=%E0'
-  expect(getQueryObject(link)).toMatchObject({ fundId: 'ARMMMF', name: 'Money Market', bad: '%E0' })
-  expect(getQueryObject('')).toEqual({})
-
-  const params = { orderId: '7', empty: null, extras: { orderId: '8', scene: 3 }, link }
-  expect(['orderId', 'scene', 'fundId', 'empty', 'absent'].map(key => onAutoCheckKey(key, params))).toEqual([
-    '7',
-    3,
-    'ARMMMF',
-    undefined,
-    undefined,
-  ])
-  expect(onAutoCheckKey('orderId', undefined)).toBeUndefined()
-  expect([true, 'true', 1, 'false', undefined].map(nLoad => onCheckBoolean('nLoad', { nLoad }))).toEqual([
-    true,
-    true,
-    false,
-    false,
-    false,
-  ])
 })

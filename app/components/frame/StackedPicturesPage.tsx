@@ -11,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import WrapImageView from '../images/WrapImageView'
 import { NavigatorBar } from './NavigatorBar'
-import WrapImageView from './WrapImageView'
 
 export interface StackedPicturesPageProps {
   navigation: Navigation

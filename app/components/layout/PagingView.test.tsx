@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { Text } from 'design-kit'
 import { afterEach, expect, test, vi } from 'vitest'
-import { layOut, renderInKit } from '../../simulator/testing'
+import { layOut, renderInKit } from '../../../simulator/testing'
 import { PagingView } from './PagingView'
 
 afterEach(() => void vi.useRealTimers())

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { host, renderInKit } from '../../../simulator/testing'
-import { parseHtmlContent, parseInlineStyle } from './parse'
+import { parseHtmlContent, parseInlineStyle } from './parseRichText'
 import { RichTextFontRenderer, RichTextRenderer } from './RichTextRenderer'
 
 const plain = (text: string) => ({ text, isLink: false })

@@ -1,7 +1,7 @@
 import { callSomeoneAction } from 'app/bridge/phone'
 import { Box, Flex, Text } from 'design-kit'
 import { Linking, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { parseHtmlContent, type RichTextSegment } from './parse'
+import { parseHtmlContent, type RichTextSegment } from './parseRichText'
 
 interface RichTextRendererProps {
   /** A text with line breaks, styled spans, telephone links and web links; all other markup shows as typed. */

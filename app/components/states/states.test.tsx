@@ -1,21 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { host, openPage, renderInKit } from '../../simulator/testing'
+import { host, openPage, renderInKit } from '../../../simulator/testing'
 import { EmptyPage } from './EmptyPage'
 import { EmptyView, LoadState } from './EmptyView'
-import { NavigatorBar } from './NavigatorBar'
 
 test('the way out of an unknown page closes the layer', async () => {
   await openPage('NoSuchPage')
   await screen.findByText('Refresh Required for New Feature Access')
   fireEvent.click(screen.getByLabelText('Back'))
   expect(host.calls('exit')).toHaveLength(1)
-})
-
-test('a bar can do without its back arrow', () => {
-  renderInKit(<NavigatorBar title="Orders" headerLeft={false} />)
-  screen.getByText('Orders')
-  expect(screen.queryByLabelText('Back')).toBeNull()
 })
 
 test.each([

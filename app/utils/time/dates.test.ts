@@ -15,7 +15,7 @@ import {
   isYesterday,
   nigerianDay,
   obtainDayInMonth,
-} from '.'
+} from '..'
 
 /** On the phone's clock. */
 const at = (day: number, hour = 12, minute = 0) => new Date(2024, 2, day, hour, minute).getTime()

@@ -12,7 +12,7 @@ import {
   isValidMobileNumber,
   normalizeLocalPhoneNumber,
   removeCountryCode,
-} from '.'
+} from '..'
 
 test('the length of a local number, by country', () => {
   const countries = ['NG', 'GH', 'TZ', 'AO', 'XX', undefined]

@@ -14,7 +14,7 @@ import {
   ok_obj,
   ok_str,
   VXModel,
-} from '.'
+} from '..'
 
 const reply = { data: { list: [{ price: 12.5, name: 'Data' }], count: '3', none: null } }
 

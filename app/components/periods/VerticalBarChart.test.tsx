@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../../simulator/testing'
-import type { Figure } from './periods'
+import { renderInKit } from '../../../simulator/testing'
+import type { Figure } from '.'
 import { VerticalBarChart } from './VerticalBarChart'
 
 function draw(figures: Figure[]) {

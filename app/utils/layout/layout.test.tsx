@@ -1,21 +1,10 @@
-import { act, renderHook } from '@testing-library/react'
+import { renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Dimensions, StatusBar } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { afterEach, expect, test, vi } from 'vitest'
-import { facts } from '../../simulator/host/facts'
-import {
-  AdaptStyleSheet,
-  adjustRatio,
-  fontRatio,
-  isFastClick,
-  isiPhoneX,
-  mediumFont,
-  pxToDp,
-  resetLastTime,
-  useInterval,
-  usePageContainer,
-} from '.'
+import { facts } from '../../../simulator/host/facts'
+import { AdaptStyleSheet, adjustRatio, fontRatio, isiPhoneX, mediumFont, pxToDp, usePageContainer } from '..'
 
 afterEach(() => {
   vi.useRealTimers()
@@ -53,39 +42,6 @@ test('iPhones with a home indicator are told by their shape', () => {
   expect(isiPhoneX()).toBe(true)
   onWindow(375, 667)
   expect(isiPhoneX()).toBe(false)
-})
-
-test('a burst of taps counts once, until it pauses', () => {
-  vi.useFakeTimers()
-  resetLastTime()
-  const tapAfter = (ms: number, update?: boolean) => {
-    vi.advanceTimersByTime(ms)
-    return isFastClick(800, update)
-  }
-  expect([tapAfter(0), tapAfter(500), tapAfter(500), tapAfter(800)]).toEqual([false, true, true, false])
-  // Without an update the tap that was counted goes on setting the pace.
-  expect([tapAfter(500, false), tapAfter(300, false)]).toEqual([true, false])
-  resetLastTime()
-  expect(tapAfter(0)).toBe(false)
-})
-
-test('an interval calls the newest callback, pauses without a delay and ends with the screen', () => {
-  vi.useFakeTimers()
-  const calls: string[] = []
-  const { rerender, unmount } = renderHook(({ name, delay }) => useInterval(() => void calls.push(name), delay), {
-    initialProps: { name: 'a', delay: 100 as number | null },
-  })
-  const pass = (ms: number) => act(() => vi.advanceTimersByTime(ms))
-  pass(150)
-  rerender({ name: 'b', delay: 100 })
-  pass(50)
-  rerender({ name: 'b', delay: null })
-  pass(500)
-  rerender({ name: 'c', delay: 100 })
-  pass(100)
-  unmount()
-  pass(500)
-  expect(calls).toEqual(['a', 'b', 'c'])
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import { NotFoundPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
 import { Box, px, Text, theme } from 'design-kit'
-import { NavigatorBar } from './NavigatorBar'
+import { NavigatorBar } from '../frame/NavigatorBar'
 
 const { colors } = theme.lightTheme
 

@@ -16,7 +16,7 @@ import {
   thousandNum,
   thousandNumberFilter,
   thumbnailFormat,
-} from '.'
+} from '..'
 
 test.each([
   [[100000000], '1,000,000.00'],

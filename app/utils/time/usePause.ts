@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { useIsOpen } from './useIsOpen'
+import { useIsOpen } from '../interaction/useIsOpen'
 
 /** Gives a `wait` of the screen's own: it never ends once the screen has closed, so that nothing follows from it. */
 export function usePause() {

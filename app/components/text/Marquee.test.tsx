@@ -1,6 +1,6 @@
 import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
-import { layOut, renderInKit } from '../../simulator/testing'
+import { layOut, renderInKit } from '../../../simulator/testing'
 import { Marquee } from './Marquee'
 
 // Strip and text are both 300 long.

@@ -4,7 +4,7 @@ import { px, Text, useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { type ChartPoint, magnified, numberOf } from './periods/model'
+import { type ChartPoint, magnified, numberOf } from './model'
 
 /** What differs between charts. Sizes are the phone's units. */
 export interface ChartLook {

@@ -1,0 +1,29 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { Text } from 'design-kit'
+import { expect, test, vi } from 'vitest'
+import { host, renderInKit } from '../../../simulator/testing'
+import { Agreement } from './Agreement'
+import { CheckBox } from './CheckBox'
+
+test('an agreement is ticked by its box alone, and opened by its link', () => {
+  const onChange = vi.fn()
+  const onLinkClick = vi.fn()
+  renderInKit(
+    <CheckBox onChange={onChange}>
+      <Text>
+        I agree to <Agreement linkDescribe="Terms" link="/h5/terms" onLinkClick={onLinkClick} />
+        <Agreement linkDescribe="Rules" onLinkClick={onLinkClick} />
+      </Text>
+    </CheckBox>,
+  )
+  fireEvent.click(screen.getByText(/I agree to/))
+  fireEvent.click(screen.getByText('Terms'))
+  expect([onChange, onLinkClick].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  expect(host.calls('navigateToPage')).toMatchObject([
+    ['/common/webview', { url: expect.stringContaining('/h5/terms') }],
+  ])
+  fireEvent.click(screen.getByText('Rules'))
+  expect(onLinkClick).toHaveBeenCalledOnce()
+  fireEvent.click(screen.getByRole('checkbox'))
+  expect(onChange).toHaveBeenCalledWith(true)
+})
