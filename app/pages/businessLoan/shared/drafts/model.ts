@@ -34,8 +34,6 @@ export enum CacheCleanupStrategy {
   APPLY_ID_BASED = 'apply_id_based',
 }
 
-export const CacheStrategies = { DataPriorityStrategy, CacheKeyStrategy, PageType, CacheCleanupStrategy }
-
 /** What pages outside the route give as their node id. */
 export const BUSINESS_LOAN_PAGE_NODES = {
   BUSINESS_INFO: 'BusinessInfo',
