@@ -1,7 +1,7 @@
 import { routes } from 'app/main/routes'
 import { examplesOf } from './examples'
 
-export interface Listed {
+interface Listed {
   name: string
   /** The folder of its `routes.ts` under `app/pages`, such as "bills/betting". */
   folder: string

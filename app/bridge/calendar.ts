@@ -3,7 +3,7 @@ import RNBridge from './index'
 
 /** Reminders in the phone's calendar. The host asks for the permission, and tells nothing of the outcome. */
 
-export interface CalendarRequest {
+interface CalendarRequest {
   title: string
   /** In ms. */
   beginTime: number

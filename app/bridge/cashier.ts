@@ -19,7 +19,7 @@ export const CashierShowExtra = (key: string, value: string, style = 2, subValue
   tagIv,
 })
 
-export interface CashierOptions {
+interface CashierOptions {
   /** Shown unless false. */
   showCashierPreview?: boolean
   payeeAccountType?: string

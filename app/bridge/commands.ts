@@ -56,7 +56,7 @@ export const upload = (imagePath: string, isPrivate: boolean, isNeedDealPath = f
   args: { imagePath, isPrivate, isNeedDealPath },
 })
 
-export interface ShareOptions {
+interface ShareOptions {
   shareTitle?: string
   shareText?: string
   shareParams?: unknown

@@ -1,7 +1,7 @@
 import { nativeHost } from './native'
 
 /** The signed-in user, as far as screens read it. */
-export interface SignedInUser {
+interface SignedInUser {
   memberId?: string | number
   /** Another spelling of `memberId`, on some hosts. */
   memberID?: string | number

@@ -6,7 +6,7 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, Pressable } from 'react-native'
 import { FadingOverlay } from './FadingOverlay'
 
-export interface FeatureOfflineSettings {
+interface FeatureOfflineSettings {
   title?: string
   description?: string
   buttonText?: string

@@ -85,7 +85,7 @@ export function popApplicationFailedNavigation(navigation: Navigation | undefine
   if (navigation) RNBridge.pop(navigation)
 }
 
-export interface ApplicationFailedOptions {
+interface ApplicationFailedOptions {
   navigation?: Navigation
   /** What the page was doing: loading, or checking before an action. */
   context?: 'init' | 'preCheck' | (string & {})

@@ -1,7 +1,6 @@
 // By name: a page that shows one kind of dialog does not run them all.
 export { alertInTurn } from './alertInTurn'
 export {
-  type ApplicationFailedOptions,
   CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
   handleApplicationFailedApiError,
   hasApplicationFailedModalShown,
@@ -11,8 +10,6 @@ export {
   showApplicationFailedModal,
 } from './applicationFailed'
 export {
-  type ConfirmConfig,
-  type ConfirmModalHandle,
   CustomConfirmModal,
   CustomConfirmModalWithRef,
 } from './CustomConfirmModal'
@@ -36,6 +33,6 @@ export {
   showFeatureOfflineModal,
 } from './FeatureOfflineModal'
 export { GlobalModalContainer, reregisterGlobalModalRefs } from './GlobalModalContainer'
-export { type ReliableConfirmConfig, ReliableModal, reliableModalManager } from './reliableModal'
+export { ReliableModal, reliableModalManager } from './reliableModal'
 export { StateReset, stateResetManager } from './stateReset'
 export { useReliableModalMonitor } from './useReliableModalMonitor'

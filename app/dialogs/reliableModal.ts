@@ -10,7 +10,7 @@ const CLEANUP_TIMEOUT = 30_000
 /** How often the dialog on screen is looked at, in ms. */
 const QUEUE_PROCESS_DELAY = 100
 
-export interface ReliableConfirmConfig {
+interface ReliableConfirmConfig {
   title?: string
   content?: ReactNode
   okText?: string

@@ -28,7 +28,7 @@ interface Settings extends Partial<Record<Measure | Motion, number> & Record<Col
   cancelText?: string
 }
 
-export interface ScanViewProps extends Settings {
+interface ScanViewProps extends Settings {
   lineImg?: ImageSourcePropType
   trailingBitmap?: ImageSourcePropType
   onScan: (code: string) => void

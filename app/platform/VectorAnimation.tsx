@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 // The library runs when the first animation plays.
 const Player = lazy(() => import('lottie-react-native'))
 
-export interface VectorAnimationProps {
+interface VectorAnimationProps {
   /** What an animation file of the layer holds, or the address of a file that the host has handed over. */
   source: object | string
   loop?: boolean

@@ -2,8 +2,6 @@ import { lazy, Suspense } from 'react'
 import { View } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 
-export type { WebViewProps }
-
 // The library runs when the first page shows.
 const Browser = lazy(() => import('react-native-webview'))
 

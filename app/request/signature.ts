@@ -4,7 +4,7 @@ import { isIOS } from 'design-kit'
 import type { RequestConfig } from './types'
 
 /** What the host computes over a text. All but the black box is sent as headers. */
-export interface SignedHeaders {
+interface SignedHeaders {
   QB_TOKEN?: string
   QB_REQ_SIGN?: string
   QB_REQ_SIGN_V2?: string

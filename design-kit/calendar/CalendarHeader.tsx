@@ -5,7 +5,7 @@ import { Flex, Text } from '../primitives'
 import { WEEK_DAY_NAMES } from './constants'
 import { dateFormat, rotateWeek } from './dates'
 
-export type WeekDaysProps = {
+type WeekDaysProps = {
   /** 0 Sunday to 6 Saturday. */
   firstDay?: number
   dayNamesStyle?: StyleProp<ViewStyle>

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 
-export const DAY_FORMAT = 'YYYY-MM-DD'
+const DAY_FORMAT = 'YYYY-MM-DD'
 
 /** A calendar day as callbacks get it. */
 export type DayData = {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { CheckboxItemProps, CheckStatus } from './CheckboxItem'
 
-export type CheckboxOption<V> = Omit<CheckboxItemProps<V>, 'onChange' | 'status'> & { value: V }
+type CheckboxOption<V> = Omit<CheckboxItemProps<V>, 'onChange' | 'status'> & { value: V }
 
 export type CheckboxChoice<V> = {
   options?: CheckboxOption<V>[]

@@ -1,6 +1,6 @@
 import { isPromise } from '../helpers'
 
-export type Report = (message?: string) => void
+type Report = (message?: string) => void
 
 export type Rule = {
   /** What a value must match; an empty one is not tested. */

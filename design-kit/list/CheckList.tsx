@@ -16,7 +16,7 @@ type CheckListState = {
 
 export const CheckListContext = createContext<CheckListState | null>(null)
 
-export type CheckListItemProps<V = unknown> = Omit<ListItemProps, 'arrow'> & { value?: V }
+type CheckListItemProps<V = unknown> = Omit<ListItemProps, 'arrow'> & { value?: V }
 
 /** A row that a press checks or unchecks. Outside a check list it draws nothing. */
 export function CheckListItem({ value, onPress, contentStyle, ...row }: CheckListItemProps) {

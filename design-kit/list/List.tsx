@@ -5,7 +5,7 @@ import { Box, Flex, Text } from '../primitives'
 import type { ColorToken } from '../theme'
 import { ListItem, type ListItemProps } from './ListItem'
 
-export type ListHeaderProps = {
+type ListHeaderProps = {
   text?: string
   extra?: ReactNode
   textStyle?: StyleProp<TextStyle>
@@ -24,7 +24,7 @@ export function ListHeader({ text, extra, textStyle, headerStyle }: ListHeaderPr
   )
 }
 
-export type ListProps = {
+type ListProps = {
   /** A text is drawn with `extra` beside it. */
   header?: ReactNode
   extra?: ReactNode

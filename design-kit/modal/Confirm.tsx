@@ -9,7 +9,7 @@ import { type ModalProps, ModalView } from './ModalView'
 import { type DialogAction, useConfirm } from './useConfirm'
 
 /** What a dialog copies when it is first shown, and what `update` may change from then on. */
-export type DialogLook = Pick<
+type DialogLook = Pick<
   ModalProps,
   'closeable' | 'maskClosable' | 'statusBarTranslucent' | 'headerStyle' | 'headerContent' | 'bodyContainerStyle'
 > & {

@@ -44,7 +44,7 @@ const OPEN = [REVIEW, AWAITING]
 const CLOSED = [Successful, Rejected]
 
 /** The member's claims; a test changes them as the reviewers would. */
-export const guarantee = remember(() => ({
+const guarantee = remember(() => ({
   claims: [
     file(2, 20, AWAITING),
     file(1, 49, REVIEW),

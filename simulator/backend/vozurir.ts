@@ -33,7 +33,7 @@ const endings = {
   yourself: () => refuse('Invalid Payment', 'You cannot pay yourself. Ask the rider to scan the code.'),
   expired: () => ({ qrCodeDTO: { qrCodeStatus: 2 } }),
 }
-export type Ending = keyof typeof endings
+type Ending = keyof typeof endings
 const names = Object.keys(endings) as Ending[]
 
 const limits = (chosen: number | undefined, amounts: number[]) => [

@@ -9,7 +9,7 @@ import { ask, topLayer } from './stage'
 import { tellOfVisit } from './visits'
 
 /** A host page: shows itself, and gives what it hands back to a caller that waits for a result. Leaving rejects. */
-export type HostPage = (params: Record<string, never>) => Promise<unknown>
+type HostPage = (params: Record<string, never>) => Promise<unknown>
 
 const pin: HostPage = () => orCancel(ask('pin', {}))
 

@@ -42,7 +42,7 @@ interface Kinds {
 }
 
 export type Kind = keyof Kinds
-export type Answer<K extends Kind = Kind> = Kinds[K]['answer']
+type Answer<K extends Kind = Kind> = Kinds[K]['answer']
 export type Surface<K extends Kind = Kind> = {
   [Each in K]: { id: number; kind: Each; answer(answer: Answer<Each>): void; leave(): void } & Omit<
     Kinds[Each],

@@ -21,7 +21,7 @@ export interface SingleAdBannerProps {
   resultCB?: (isShown: boolean) => void
 }
 
-export interface ADBannerProps extends SingleAdBannerProps {
+interface ADBannerProps extends SingleAdBannerProps {
   isCarousel?: boolean
   /** Takes the links that mean something on the screen itself. */
   dealJumpByPath?: (link: string) => void

@@ -1,6 +1,6 @@
 export { AdBannerWrap } from './AdBannerWrap'
 export { AdMarqueeWrap } from './AdMarqueeWrap'
-export { ADBanner, type ADBannerProps, SingleAdBanner, type SingleAdBannerProps } from './AdSlot'
+export { ADBanner, SingleAdBanner, type SingleAdBannerProps } from './AdSlot'
 export { DefaultContext } from './context'
 export { onShowImagePopAd } from './popUp'
 export { AD_JUMP_TYPE, ADMapping } from './slots'

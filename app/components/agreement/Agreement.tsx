@@ -3,7 +3,7 @@ import { pxToDp } from 'app/utils'
 import { Text } from 'design-kit'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
-export type AgreementProps = {
+type AgreementProps = {
   /** The text of the link. */
   linkDescribe?: string
   /** A web address, or a path under the product's web pages. */

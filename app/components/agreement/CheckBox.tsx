@@ -3,7 +3,7 @@ import { IconFont, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
-export type CheckBoxProps = {
+type CheckBoxProps = {
   /** Held by the screen. */
   checked?: boolean
   disabled?: boolean

@@ -11,7 +11,7 @@ import { LeftRightRow, type LeftRightRowProps, ValueLine } from './LeftRightRow'
 import { RunText } from './RunText'
 
 /** A row of a transaction, or one that a screen makes itself: its link may then have any form. */
-export type LeftRightItem = Pick<BillDetailItem, 'name' | 'value' | 'prompt'> & {
+type LeftRightItem = Pick<BillDetailItem, 'name' | 'value' | 'prompt'> & {
   additionalFunc?: DetailAdditionalFunc<unknown>
 }
 

@@ -2,7 +2,7 @@ import { type CouponCardProps, CouponTicket } from './CouponTicket'
 import { useSceneCouponAction } from './hooks'
 import type { SceneCoupon } from './model'
 
-export interface CouponItemProps extends CouponCardProps<SceneCoupon> {
+interface CouponItemProps extends CouponCardProps<SceneCoupon> {
   /** Without its button. */
   justShow?: boolean
   /** Has the list read again, after a claim. */

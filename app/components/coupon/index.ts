@@ -1,4 +1,4 @@
-export { CouponItem, type CouponItemProps } from './CouponItem'
+export { CouponItem } from './CouponItem'
 export { type CouponCardProps, CouponTicket } from './CouponTicket'
 export { useOpenCard, useSceneCouponAction } from './hooks'
 export { type CouponFace, type SceneCoupon, shortAmount } from './model'

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Animated, BackHandler, Pressable, StyleSheet, useAnimatedValue, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-export type BottomSheetProps = {
+type BottomSheetProps = {
   visible: boolean
   title?: string
   /** The background or the close mark was tapped, or the phone's back button. */

@@ -3,7 +3,7 @@ import { type KitTheme, theme } from 'design-kit'
 import type { ComponentType } from 'react'
 
 /** The kit's colours for the mode in which a screen was opened. */
-export type Appearance = KitTheme['colors']
+type Appearance = KitTheme['colors']
 
 /** Hands a screen part the kit colours, as `appearance`, that the route parameter `isDarkMode` asks for. */
 export function withDarkMode<Props extends { appearance: Appearance }>(Part: ComponentType<Props>) {

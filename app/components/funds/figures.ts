@@ -34,7 +34,7 @@ export class MFFundHander {
   }
 }
 
-export const HIDDEN_AMOUNT = '****'
+const HIDDEN_AMOUNT = '****'
 
 const readEye = () => MFFundHander.shared().isOpenEye
 const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { isOpenEye })

@@ -2,6 +2,6 @@
 export { DayIncomeRow, dayIncomesOf, MFHoldDayIncomeModel } from './DayIncome'
 export { DetailTag } from './DetailTag'
 export { FundTopProductsPage } from './FundTopProductsPage'
-export { colorForNum, type DisplayPair, HIDDEN_AMOUNT, MFFundHander, useColorForNum, useEyeSwitch } from './figures'
+export { colorForNum, type DisplayPair, MFFundHander, useColorForNum, useEyeSwitch } from './figures'
 export { RankedFundRow, RankingTags } from './ranking'
 export { type FundEntry, getListRankingListTypeWithFund, type RankingType } from './service'

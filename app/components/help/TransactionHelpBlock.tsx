@@ -2,7 +2,7 @@ import { pageToFeedback, pageToOrderCustomerService } from 'app/bridge/links'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
-export interface HelpEntry {
+interface HelpEntry {
   text: string
   icon: GlyphName
   onPress: () => void
@@ -14,7 +14,7 @@ export const customerServiceEntry = (onPress: () => void): HelpEntry => ({
   onPress,
 })
 
-export interface TransactionHelpBlockProps {
+interface TransactionHelpBlockProps {
   title?: string
   /** They take the place of the two entries that the properties below make. */
   entries?: HelpEntry[]

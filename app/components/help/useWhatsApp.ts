@@ -2,7 +2,7 @@ import { Toast } from 'design-kit'
 import { useState } from 'react'
 import { Linking } from 'react-native'
 
-export interface WhatsAppChat {
+interface WhatsAppChat {
   phoneNumber?: string
   message?: string
 }

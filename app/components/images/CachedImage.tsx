@@ -8,7 +8,7 @@ import { Image, type ImageProps, type ImageSourcePropType, type ImageStyle, type
 type CachePolicy = 'immutable' | 'web' | 'cacheOnly'
 const POLICIES = { immutable: 'force-cache', web: 'default', cacheOnly: 'only-if-cached' } as const
 
-export type CachedImageProps = {
+type CachedImageProps = {
   /** The phone orders the loads itself, whatever `priority` says. */
   source: { uri?: string | null; cache?: CachePolicy; priority?: 'low' | 'normal' | 'high' }
   /** A picture of the layer, in the place of one that is missing, loading or failed. */

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react'
 import { Image, type ImageProps, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native'
 
-export type LoadWithDefaultImageProps = {
+type LoadWithDefaultImageProps = {
   source?: { uri?: string | null } | null
   /** A picture of the layer. */
   defaultSource?: ImageSourcePropType

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SvgUri, SvgXml } from 'react-native-svg'
 
-export type SvgImageViewProps = {
+type SvgImageViewProps = {
   uri?: string | null
   /** The drawing as text, for want of a `uri`. */
   xml?: string

@@ -2,7 +2,7 @@ import { px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Image, type ImageProps } from 'react-native'
 
-export interface ThirdSizeImageProps extends Omit<ImageProps, 'source'> {
+interface ThirdSizeImageProps extends Omit<ImageProps, 'source'> {
   uri?: string
   /** As wide as its parent, and stretched to that; only its height then follows the picture. */
   fillsWidth?: boolean

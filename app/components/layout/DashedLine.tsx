@@ -1,7 +1,7 @@
 import { pxToDp } from 'app/utils'
 import { View } from 'react-native'
 
-export type DashedLineProps = { height?: number; borderWidth?: number; borderColor?: string; backgroundColor?: string }
+type DashedLineProps = { height?: number; borderWidth?: number; borderColor?: string; backgroundColor?: string }
 
 /** A dashed divider. Phones draw dashes only around a whole box: all but its upper edge is cut off. */
 export function DashedLine({

@@ -2,7 +2,7 @@ import { Flex } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-export type GridViewProps<Item> = {
+type GridViewProps<Item> = {
   /** Cells in a row. */
   numColumns: number
   /** In reading order. A missing one takes no cell: the others of its row widen. */

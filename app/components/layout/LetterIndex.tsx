@@ -2,7 +2,7 @@ import { px } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 
-export interface LetterIndexProps {
+interface LetterIndexProps {
   /** What the list holds, for screen readers: "Banks". */
   subject: string
   letters: string[]

@@ -22,7 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export interface PagingViewProps {
+interface PagingViewProps {
   /** One for each page. */
   children?: ReactNode
   /** Without a height it is as high as its highest page. */

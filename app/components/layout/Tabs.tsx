@@ -4,7 +4,7 @@ import { Box, Flex, PageContainer, px, Text, useTheme } from 'design-kit'
 import { type ComponentType, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
-export interface TabsProps {
+interface TabsProps {
   /** Told apart by their labels. */
   tabs: { label: string; component: ComponentType }[]
   navigation: Navigation

@@ -31,7 +31,7 @@ function Row({ onPress, style, children, ...touch }: TouchableOpacityProps & { s
   )
 }
 
-export type OrderResultItemProps = RowProps & {
+type OrderResultItemProps = RowProps & {
   /** After the value. */
   localRightRequire?: ImageSourcePropType
   /** The last element of the row. */
@@ -69,7 +69,7 @@ export function OrderResultItem({
   )
 }
 
-export type OrderDetailItemProps = RowProps & {
+type OrderDetailItemProps = RowProps & {
   /** After the value; only a row that has it can be pressed. */
   rightIconFont?: ReactNode
   itemCallback?: () => void

@@ -7,7 +7,7 @@ type Link = PrivateLinkRules & {
   privateUri?: string
 }
 
-export type PrivateImageProps = Link & Pick<ImageProps, 'style' | 'resizeMode' | 'onLoad' | 'onLoadStart' | 'onError'>
+type PrivateImageProps = Link & Pick<ImageProps, 'style' | 'resizeMode' | 'onLoad' | 'onLoadStart' | 'onError'>
 
 /** The address under which a stored picture can be seen; empty while there is none. */
 export function usePrivateLinks({ privateUri = '', ...rules }: Link) {

@@ -1,2 +1,2 @@
-export { PrivateImage, type PrivateImageProps, usePrivateLinks } from './PrivateImage'
+export { PrivateImage, usePrivateLinks } from './PrivateImage'
 export { SelectUploadType, type SelectUploadTypeHandle } from './SelectUploadType'

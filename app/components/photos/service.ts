@@ -1,6 +1,6 @@
 import serviceInstance from 'app/request'
 
-export interface PrivateFile {
+interface PrivateFile {
   bucketName: string
   contentType: string
   /** How long the link works. */

@@ -32,7 +32,7 @@ const MARKS: Record<string, [GlyphName, GlyphName] | undefined> = {
   dot: ['CircleFill', 'CircleOutline'],
 }
 
-export interface PickerOptionItemProps {
+interface PickerOptionItemProps {
   option: PickerOption
   isSelected?: boolean
   selectionStyle?: 'circle' | 'checkbox' | 'dot' | 'none'

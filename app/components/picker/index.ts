@@ -1,4 +1,4 @@
 export { FreeTextBox } from './FreeTextBox'
 export { OptionSheet, type OptionSheetProps } from './OptionSheet'
-export { type PickerOption, PickerOptionItem, type PickerOptionItemProps } from './PickerOptionItem'
+export { type PickerOption, PickerOptionItem } from './PickerOptionItem'
 export { PickerPopup, type PickerPopupProps } from './PickerPopup'

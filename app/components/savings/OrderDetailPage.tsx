@@ -19,7 +19,7 @@ export interface OrderDetail {
   rows: DetailRow[]
 }
 
-export interface OrderDetailPageProps {
+interface OrderDetailPageProps {
   navigation: Navigation
   title?: string
   load: PageLoad

@@ -1,7 +1,7 @@
 import { px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
-export interface QuickCapsuleProps {
+interface QuickCapsuleProps {
   /** The label. */
   item: string
   index: number

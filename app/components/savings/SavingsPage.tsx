@@ -7,7 +7,7 @@ import { SavingsStatusBar } from './SavingsStatusBar'
 
 export type PageLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed'> & { reload: () => unknown }
 
-export interface SavingsPageProps extends ComponentProps<typeof VXNormalPage> {
+interface SavingsPageProps extends ComponentProps<typeof VXNormalPage> {
   /** What the page cannot do without: its loader, or the failure view, stands in the place of content and foot. */
   load?: PageLoad
   /** The page is grey otherwise. */

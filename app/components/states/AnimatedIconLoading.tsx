@@ -2,7 +2,7 @@ import { Turning } from 'design-kit'
 import { Easing, Image, type ImageSourcePropType } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 
-export interface AnimatedIconLoadingProps {
+interface AnimatedIconLoadingProps {
   /** In the phone's units. */
   size?: number
   /** Without one, the count-down ring turns. */

@@ -3,7 +3,7 @@ import { Box, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-export type EmptyPageProps = {
+type EmptyPageProps = {
   title?: string
   remark?: string
   /** Replaces the picture above the texts. */

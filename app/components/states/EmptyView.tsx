@@ -17,12 +17,12 @@ const CONTENT = {
   [LoadState.NoNetwork]: { ...offline, hint: 'Please check your network setting or refresh' },
 }
 
-export type EmptyViewProps = { status?: LoadState; onPress: () => void }
+type EmptyViewProps = { status?: LoadState; onPress: () => void }
 
 /** Stands for a light page that is empty or could not be loaded, with one button; the screen decides what it does. */
 export const EmptyView = (props: EmptyViewProps) => <Placeholder {...props} colors={theme.lightTheme.colors} />
 
-export type LoadFailedProps = {
+type LoadFailedProps = {
   onRetry: () => unknown
   /** It keeps 72 off the top; within a card or a sheet, give it another `marginTop`. */
   style?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import { useId, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg'
 
-export interface GradientTextProps {
+interface GradientTextProps {
   text: string
   style?: StyleProp<TextStyle>
   /** Evenly spread, from left to right unless `start` and `end` say otherwise. */

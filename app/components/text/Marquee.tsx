@@ -2,7 +2,7 @@ import { Sliding } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 
-export interface MarqueeProps {
+interface MarqueeProps {
   /** One cycle: a text of one line, or a row of things. Give the marquee the text as `key`, so that another starts anew. */
   children: ReactNode
   /** In the phone's units a second. */

@@ -16,7 +16,7 @@ import type { VXKeys } from './VXStyleSheet'
 type LabelStyle = TextStyle & VXKeys
 
 /** A part of a label with a look of its own; what it lacks it takes from the label. */
-export interface RichSegment extends Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily' | 'textAlign'> {
+interface RichSegment extends Pick<TextStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily' | 'textAlign'> {
   str?: string
   /** Taken when there is no `str`. */
   text?: string

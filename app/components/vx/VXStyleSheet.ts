@@ -16,7 +16,7 @@ export interface VXKeys {
   lines?: number
   spacing?: number
 }
-export type VXStyle = ViewStyle & TextStyle & ImageStyle & VXKeys
+type VXStyle = ViewStyle & TextStyle & ImageStyle & VXKeys
 
 const VX_SIZE_KEYS = new Set([
   ...SIZE_KEYS,

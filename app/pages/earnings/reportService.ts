@@ -86,7 +86,7 @@ export interface SavingIncomeRanking {
   incomeRankingList?: { list?: IncomeRankingEntry[]; totalCount?: number }
 }
 
-export type RankingQuery =
+type RankingQuery =
   { first: true; pageSize: number } | { first: false; pageNum: number; pageSize: number; year?: number; month?: number }
 
 /** The screens decide what to say of a failure. */

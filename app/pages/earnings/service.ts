@@ -10,7 +10,7 @@ export interface TotalIncome {
   monthIncome?: Figure
 }
 
-export interface BreakdownRow extends PlatformLink {
+interface BreakdownRow extends PlatformLink {
   productName?: string
   income?: Figure
 }

@@ -15,7 +15,7 @@ const DEFAULT_CONFIG = {
   retry: { maxAttempts: 3, delay: 1000 },
 }
 
-export type AddressDataConfig = typeof DEFAULT_CONFIG
+type AddressDataConfig = typeof DEFAULT_CONFIG
 
 const isTree = (data: unknown): data is AddressAreaNode[] => Array.isArray(data) && data.length > 0
 

@@ -2,7 +2,7 @@ import { type LoanRequestConfig, loanRequest } from './bank/request'
 
 // UNCONFIRMED(back-end): the paths of this file, and the body that switches the reminder.
 
-export type DomainOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
+type DomainOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
 
 const post = <T>(url: string, options?: DomainOptions, data: object = {}) =>
   loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
@@ -16,7 +16,7 @@ export interface DebitAccount {
 export const getAutoDebitAccountList = (options?: DomainOptions) =>
   post<{ accountList?: DebitAccount[] }>('/api/velto-service/autoDebit/accountList', options)
 
-export interface CreditAccount {
+interface CreditAccount {
   cardNo?: string
   accountType?: number
   accountId?: string

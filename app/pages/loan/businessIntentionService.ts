@@ -2,7 +2,7 @@ import { type LoanIntention, saveLoanIntention } from './creditNodes/service'
 import { businessPeriodList, businessRepayTypeList } from './expectationOptions'
 
 /** What a merchant has chosen of the lists in `expectationOptions`. An index of -1 is no choice. */
-export interface BusinessIntentionForm {
+interface BusinessIntentionForm {
   /** The label of the band: it travels as it stands. */
   loanAmount?: string | null
   loanUsage?: string | null

@@ -44,7 +44,7 @@ interface Plans {
 }
 
 /** The plans stand in one of three places. */
-export type CashLoanPlans = Plans & { cashRepayPlanAndCoupon?: Plans; infoList?: Plans[] }
+type CashLoanPlans = Plans & { cashRepayPlanAndCoupon?: Plans; infoList?: Plans[] }
 
 export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrowAllDiscount: boolean }) =>
   loanRequest<CashLoanPlans>({

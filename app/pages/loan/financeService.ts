@@ -29,7 +29,7 @@ export interface RepaymentInfo {
 }
 
 /** A reminder to repay, with what the member gains by it. */
-export interface RepayPromotion {
+interface RepayPromotion {
   amountToBeRepaid?: number
   mayBeIncreaseAmount?: number
   couponDiscountAmount?: number

@@ -15,7 +15,7 @@ type Done = unknown
 
 // Credit applications
 
-export interface ApplyLog {
+interface ApplyLog {
   applyId?: string
 }
 
@@ -28,7 +28,7 @@ export const initApplyLog = (data: {
   channelEnum?: string
 }) => loanRequest<ApplyLog>({ url: '/api/cfront/cashLoan/initApplyLog', method: 'post', data, alwaysSettles: true })
 
-export interface ApplyIdRequest {
+interface ApplyIdRequest {
   product: string
   applySource: number
   phoneLockIsInstall: false
@@ -37,7 +37,7 @@ export interface ApplyIdRequest {
   deviceToken?: string
 }
 
-export interface CreatedApply {
+interface CreatedApply {
   applyId?: string
   /** 1: the credit account is open, and the application links the user's account to it. */
   sceneType?: number
@@ -63,7 +63,7 @@ export interface RouteInfo {
   iconUrlV2?: string
 }
 
-export interface LoanRouteRequest {
+interface LoanRouteRequest {
   applySource: number
   loanProduct: string
   applyId?: string
@@ -73,7 +73,7 @@ export interface LoanRouteRequest {
   phoneLockStatus?: -1
 }
 
-export interface LoanRoute {
+interface LoanRoute {
   routeInfoList?: RouteInfo[]
   /** Goes back with later requests of the application. */
   customerTag?: string
@@ -179,7 +179,7 @@ export const queryPhoneNumValid = (phone: string) =>
     ...QUIET,
   })
 
-export interface PinCheck {
+interface PinCheck {
   validate?: boolean
   /** What to tell the user when the PIN is wrong. */
   errorMessage?: string
@@ -217,7 +217,7 @@ export const queryAppMainConfig = (data: { scenes: string[] }) =>
     ...QUIET,
   })
 
-export interface WithdrawPreCheckRequest {
+interface WithdrawPreCheckRequest {
   loanProduct: string
   queryFirstLoan: boolean
   loanSource: number
@@ -276,7 +276,7 @@ export interface LoanProductSub {
 }
 
 /** The loan whose bill is to be repaid next. */
-export interface CurrentRepaymentDetail {
+interface CurrentRepaymentDetail {
   loanNo?: string
   /** In ms. */
   repaymentDate?: number
@@ -322,7 +322,7 @@ export const queryInstallmentLoanData = <Data = InstallmentLoanData>(data: objec
     ...manner,
   })
 
-export interface CommonOutstanding {
+interface CommonOutstanding {
   cardNo?: string
   currentRepaymentDetail?: CurrentRepaymentDetail
   currentLoanCardInfo?: { billId?: number | string }
@@ -389,7 +389,7 @@ export const queryKovaloCardRaisedQuota = (data: object = {}) =>
 
 // The business loan
 
-export interface BusinessRouteRequest {
+interface BusinessRouteRequest {
   product: string
   channelEnum: string
 }

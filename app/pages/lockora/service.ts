@@ -29,7 +29,7 @@ export const getNewMemberSaveInfo = () =>
   get<NewMemberOffer>('/api/finance-saving-product/v1/lockora/getNewMemberSaveInfo')
 
 // UNCONFIRMED(back-end): the fields of this reply and of the next.
-export interface LockoraAccount {
+interface LockoraAccount {
   balanceAmount?: number
   yesterdayInterest?: number
   totalInterest?: number
@@ -119,7 +119,7 @@ export const createDepositOrder = (amount: number) =>
     quiet,
   )
 
-export interface WithdrawalContext {
+interface WithdrawalContext {
   isTilloraNewCustomer?: boolean
   nextWithdrawDate?: string
   lockoraBalance?: number

@@ -79,7 +79,7 @@ export const getPriceHistory = (body: HistoryBody) =>
 export const getIncomePerUnitHistory = (body: HistoryBody) =>
   post<HistoryReply>('/api/finance-fund-product/v1/fund/getIncomePerUnitHistory', body)
 
-export interface Recommendation {
+interface Recommendation {
   fundBaseInfoDetail?: FundRecord
   topPicUrl?: string
   knowledgePicUrl?: string

@@ -3,7 +3,7 @@ import type { Bank } from './service'
 
 export const LETTERS = ['#', ...A_TO_Z]
 
-export interface BankSection {
+interface BankSection {
   /** A letter of the index. */
   title: string
   data: Bank[]

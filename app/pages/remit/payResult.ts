@@ -4,7 +4,7 @@ import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList, updatedBy } from './model'
 import type { OrderItem, OrderItems, PaymentState } from './service'
 
-export type ResultStatus = 'success' | 'failed' | 'pending'
+type ResultStatus = 'success' | 'failed' | 'pending'
 
 /** The host's notice; what the back-end tells later is laid over it. */
 export type PayResult = PayResultNotice

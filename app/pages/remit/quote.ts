@@ -68,7 +68,7 @@ export function withFeeRateItem(items: unknown, feeAmount: number): OrderItem[] 
   return list.map(item => (isFeeItem(item) ? { ...item, contentValue } : item))
 }
 
-export interface AmountInput {
+interface AmountInput {
   inputType?: CROSS_BORDER_INPUT_TYPE
   targetAmount?: number
   sourceAmount?: number

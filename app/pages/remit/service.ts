@@ -97,7 +97,7 @@ export interface RateComparison extends Order {
   payeeAccountType?: string | number
 }
 
-export interface PaymentQuery {
+interface PaymentQuery {
   endFlag: boolean
   orderNo: string
   payId: string

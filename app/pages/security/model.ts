@@ -1,5 +1,5 @@
 /** A picture for each theme; without a dark one the light one serves. */
-export interface ThemedIcon {
+interface ThemedIcon {
   iconUrl?: string
   darkIconUrl?: string
 }
@@ -154,7 +154,7 @@ export interface ProtectionFeature {
 }
 
 /** Amounts in minor units; both bounds are allowed. */
-export interface LimitRule {
+interface LimitRule {
   defaultValue?: number
   min?: number
   max?: number

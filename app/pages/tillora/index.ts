@@ -1,6 +1,5 @@
 // The endpoints that other savings products use. The shared views need some of them too, so these lie with the views.
 export {
-  type AutoTransferConfig,
   getAutoSaveConfigByTransType,
   getAutoTransferConfig,
   getCommonRateConfig,
@@ -11,7 +10,6 @@ export {
   interestSwitchConfigUpdate,
   openTilloraAccount,
   type PayeeAccount,
-  type ProviderNames,
   queryAllByCountryV2,
   queryAllPayeeAccount,
   updateAutoTransferConfig,
@@ -19,7 +17,6 @@ export {
 export { openTilloraHome } from './links'
 export {
   type BeforePurchase,
-  type CouponDeposit,
   cashCouponDepositOrderDetails,
   checkPreAuto,
   checkPreOrder,
@@ -41,7 +38,6 @@ export {
   queryTilloraPlusList,
   type RecurringPlan,
   type RecurringPlanChange,
-  type RenewalCycle,
   redeemDetail,
   renewRecordList,
   tilloraPlusAccountInfo,

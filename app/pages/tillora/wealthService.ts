@@ -171,7 +171,7 @@ export const queryTilloraPlusList = (body: {
     body,
   )
 
-export interface CouponDeposit {
+interface CouponDeposit {
   operateName?: string
   principal?: number
   /** The address of its icon. */

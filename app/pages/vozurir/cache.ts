@@ -7,7 +7,7 @@ import type { QrCode, QrCodeConfig } from './service'
 const KEY = '@vozurir/home_cache_v1'
 
 /** What the home shows before the network answers. */
-export interface VozuRirPersistCache {
+interface VozuRirPersistCache {
   authStatus?: AUTH_STATUS
   qrCodeConfig?: QrCodeConfig
   /** These two are kept only while the payment code is authorised. */

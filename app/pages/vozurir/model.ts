@@ -30,7 +30,7 @@ export interface Limit {
   desc: string
 }
 
-export interface Settings {
+interface Settings {
   singleLimit: Limit
   dailyLimit: Limit
   codeStatus?: CODE_STATUS
@@ -56,7 +56,7 @@ export const readSettings = (reply: unknown): Settings => ({
 // UNCONFIRMED(back-end): the body of a limit update.
 export const limitBody = ({ amount }: LimitOption) => ({ amount })
 
-export interface LimitRow {
+interface LimitRow {
   isSet: boolean
   /** On the right. */
   value: string

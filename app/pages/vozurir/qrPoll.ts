@@ -39,7 +39,7 @@ export interface PollingOptions {
   onEnhancedVerify?: () => void
 }
 
-export interface RefreshOptions {
+interface RefreshOptions {
   /** Ask for a new code, not only for the state of the present one. */
   forceNew?: boolean
 }

@@ -5,7 +5,7 @@ import { AUTH_STATUS, PIN_FLOW_CODE } from './constants'
 import { notifyAndroidRefreshZubiCodeStatus } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
-export interface Activation {
+interface Activation {
   ok: boolean
   /** Why the back-end refused. */
   error?: BusinessError

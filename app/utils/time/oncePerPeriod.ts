@@ -2,7 +2,7 @@ import { readText, writeText } from 'app/platform/storage'
 import dayjs from 'dayjs'
 
 /** On the phone's clock; a week begins on Sunday. */
-export type CalendarPeriod = 'day' | 'week' | 'month' | 'year'
+type CalendarPeriod = 'day' | 'week' | 'month' | 'year'
 
 /** Whether the notice of that key may show now; a yes counts as its showing. No when the storage fails. */
 export async function isDueOncePer(period: CalendarPeriod, key: string) {

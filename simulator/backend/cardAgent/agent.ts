@@ -17,7 +17,7 @@ export function pageOf<Row>(rows: Row[], { pageNum = 1, pageSize = 10 }) {
   return rows.slice((pageNum - 1) * pageSize, pageNum * pageSize)
 }
 
-export const DELIVERY: Delivery = {
+const DELIVERY: Delivery = {
   consigneeFirstName: 'Chidinma',
   consigneeLastName: 'Okafor',
   consigneeMobile: '023408031647725',

@@ -8,7 +8,7 @@ import { ok, post, remember } from '../reply'
  * The outside wallet. The PIN 000000 is wrong, and 999999 locks the account. As a code or a BVN, all zeros are wrong and
  * all nines send the user back to the PIN. Of the phone's photos only the selfie passes.
  */
-export const wallet = remember(() => ({
+const wallet = remember(() => ({
   /** The second factors that it still wants, in order. */
   factors: ['OTP'],
 }))

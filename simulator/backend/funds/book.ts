@@ -48,7 +48,7 @@ export const feeOf = (amount: number) => Math.min(Math.round(amount * FEE_RATE),
 
 export const ON_HOLD = 'fund/onHold'
 
-export interface Trade {
+interface Trade {
   fundId: string
   subTransType: string
   units: number

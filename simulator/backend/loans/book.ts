@@ -56,7 +56,7 @@ export interface Repayment {
 }
 
 /** So much of what is owed on the account is let off, when the rest is repaid in time. */
-export interface Waiver {
+interface Waiver {
   accountType: number
   type: 'FULL' | 'PARTIAL'
   amount: number

@@ -38,7 +38,7 @@ export const veltoPayBills = () =>
 const SHOPS = ['Marina Foodmart', 'Airtime top-up', 'Ikeja Fuel Station', 'Electricity bill', 'Yaba Pharmacy']
 
 /** A bill of purchases, due in so many days. A negative amount stands for a purchase that was refunded. */
-export function spent(amounts: number[], dueInDays: number) {
+function spent(amounts: number[], dueInDays: number) {
   const dueAt = Date.now() + dueInDays * DAY
   const orders = amounts.map((amount, index) => ({
     orderId: `VP26${veltoPayBills().length + 1}${String(index + 1).padStart(4, '0')}`,

@@ -13,7 +13,7 @@ import { remember } from '../reply'
 import { inDays } from './coupons'
 import { prizePicture, rulesPicture, type Thing } from './prizePictures'
 
-export type KnownDraw = Draw & { lotteryId: string; thing: Thing; registrationAmount: number; lotteryDrawTime: number }
+type KnownDraw = Draw & { lotteryId: string; thing: Thing; registrationAmount: number; lotteryDrawTime: number }
 
 function draw(lotteryId: string, thing: Thing, name: string, naira: number, days: number, more: Draw = {}): KnownDraw {
   return {

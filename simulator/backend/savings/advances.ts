@@ -49,7 +49,7 @@ export function collateralOf(id: string | undefined) {
   return plan ? ofFixedPlan(plan) : target && ofTarget(target)
 }
 
-export interface Advance {
+interface Advance {
   advanceNo: string
   /** The `uniqueId` of its collateral. */
   planId: string

@@ -117,7 +117,7 @@ export const entryOf = (orderNo: string | undefined) => allEntries().find(entry 
 const isIn = (side: string | undefined, account: Account) => side === account || !!side?.startsWith(`${account}/`)
 
 /** An entry as one account sees it: 1 is money in, 2 money out. */
-export type Movement = Entry & { direction: 1 | 2 }
+type Movement = Entry & { direction: 1 | 2 }
 
 /** Times in ms, the end not included; 0 and -1 set no bound. */
 interface Span {

@@ -38,7 +38,7 @@ export function MonthHeader({ month, firstTime, onPick, children }: MonthHeaderP
   )
 }
 
-export interface HistoryRowProps {
+interface HistoryRowProps {
   icon?: ReactNode
   title?: string
   /** Between the title and the date. */

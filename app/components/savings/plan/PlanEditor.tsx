@@ -27,7 +27,7 @@ export interface PlanTexts {
   planName: string
 }
 
-export interface PlanEditorProps extends PlanSaving {
+interface PlanEditorProps extends PlanSaving {
   plan?: PlanParams
   texts: PlanTexts
   /** In minor units, for a configuration without any. */

@@ -10,7 +10,7 @@ export enum PlanOperation {
   Restart = 3,
 }
 
-export interface PlanSchedule {
+interface PlanSchedule {
   /** A `SaveFrequency`. */
   savingFrequencyType?: number
   /** The weekday from 1, Monday, or the day of the month. */
@@ -47,7 +47,7 @@ export interface SavedPlan extends PlanReply, PlanSchedule {
 }
 
 /** Amounts in minor units, rates as fractions. */
-export interface PlanConfig {
+interface PlanConfig {
   minAmount?: number
   cashLevel?: number[]
   feeRate?: number

@@ -34,7 +34,7 @@ export function useTransResult<Model extends MFTransResultModel, Data = never>(
   return { model: obtain(data), load }
 }
 
-export interface TransResultPageProps {
+interface TransResultPageProps {
   navigation: Navigation
   result: { model: MFTransResultModel; load: PageLoad }
   /** Takes the place of the link under the rows. */

@@ -46,7 +46,7 @@ export class MFTransResultModel extends VXModel {
   bottom_kvs: ResultButton[] = []
 }
 
-export type ResultFields = Partial<Omit<MFTransResultModel, keyof VXModel>>
+type ResultFields = Partial<Omit<MFTransResultModel, keyof VXModel>>
 
 export const resultRow = (label: string, value: string | undefined, copyable = false): ResultRow => ({
   left: { text: label },

@@ -70,7 +70,7 @@ export interface BettingCouponInfo {
 
 /** How the page is dressed for a tournament. */
 // UNCONFIRMED(back-end): the fields of `WorldCupConfig`.
-export interface WorldCupConfig {
+interface WorldCupConfig {
   title?: string
   /** The address of a picture behind the title. */
   topPicture?: string
@@ -107,7 +107,7 @@ export interface BettingOrderRequest {
   verifyPhone: boolean
 }
 
-export interface BettingOrder {
+interface BettingOrder {
   orderNo?: string
   calculationExtInfo?: string
   /** `exists` is false when the site does not know the account. */

@@ -3,7 +3,7 @@ import { Text, useTheme } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 
-export interface CountdownTimerProps {
+interface CountdownTimerProps {
   /** Another value starts a new count. */
   milliseconds: number
   onStart?: () => void

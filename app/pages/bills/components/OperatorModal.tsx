@@ -4,7 +4,7 @@ import { Modal, Text, useTheme } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import type { OperatorItem } from '../operators'
 
-export interface OperatorModalProps<Operator> {
+interface OperatorModalProps<Operator> {
   visible: boolean
   onClose: () => void
   billerList: Operator[]

@@ -18,7 +18,7 @@ import { acceptPhone, isWholePhone, LOCAL_DIGITS, pickContact } from '../phones'
 import { getRecentPhone, queryPhoneCarrier } from '../service'
 import { OperatorModal } from './OperatorModal'
 
-export interface PhoneInputWithOperatorProps<Operator> {
+interface PhoneInputWithOperatorProps<Operator> {
   /** The number field. */
   ref?: Ref<TextInputInstance>
   selectedBiller?: Operator

@@ -2,13 +2,13 @@ import { pageRequest } from 'app/request'
 
 /* Prices are in kobo. */
 
-export interface Network {
+interface Network {
   billerId?: string
   billerName?: string
   billerIcon?: string
 }
 
-export interface Bundle {
+interface Bundle {
   itemId?: string
   itemName?: string
   price?: number

@@ -64,7 +64,7 @@ export interface TripOrderRequest {
   isBlackBox: true
 }
 
-export interface TripOrder {
+interface TripOrder {
   orderNo?: string
   businessAmount?: number
   calculationExtInfo?: string

@@ -2,13 +2,13 @@ import { pageRequest } from 'app/request'
 
 // UNCONFIRMED(back-end): the body and the reply fields of this file. Amounts are in minor units.
 
-export interface PayCodeReceiver {
+interface PayCodeReceiver {
   receiverName?: string
   receiverLogo?: string
   address?: string
 }
 
-export interface PayCodeOrder {
+interface PayCodeOrder {
   orderNo?: string
   orderAmount?: number
   transType?: string

@@ -55,7 +55,7 @@ export interface DataOrderRequest {
   verifyNetwork: boolean
 }
 
-export interface DataOrder {
+interface DataOrder {
   orderNo?: string
   orderAmount?: number
   businessAmount?: number
@@ -73,7 +73,7 @@ export interface AirtimeOrderRequest {
   verifyNetwork: boolean
 }
 
-export interface AirtimeOrder {
+interface AirtimeOrder {
   orderNo?: string
   amount?: number
   transType?: string

@@ -11,7 +11,7 @@ export interface TariffPlan {
   callRate?: string
 }
 
-export interface TariffPlans {
+interface TariffPlans {
   tariffPlanList?: TariffPlan[]
   /** Dialled when the operator refuses to move the line. */
   ussdNum?: string

@@ -4,7 +4,7 @@ import type { UssdChargeOrder } from './service'
 export const USSD_TRANS_TYPE = 'v6'
 
 // UNCONFIRMED(operations): the host of the customer-service chat.
-export const CHAT_HOST = 'chat.kovalo.example'
+const CHAT_HOST = 'chat.kovalo.example'
 
 /** The help page's link with the order's facts. Where the link seems to carry one of the later keys, its own holds. */
 export function withOrderFacts(link: string, order: UssdChargeOrder) {

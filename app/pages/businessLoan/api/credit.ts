@@ -39,7 +39,7 @@ export interface GuarantorInfo {
 export const queryLatestGuarantorInfo = (query: object = {}) =>
   post<{ guarantorList?: GuarantorInfo[] }>('/api/business-bff-product/merchant/loan/guarantor/latest', query)
 
-export interface GuarantorAgreement {
+interface GuarantorAgreement {
   agreementId?: string
   /** Comes before `agreementUrl`. */
   templateUrl?: string

@@ -39,7 +39,7 @@ export const queryNodeInfo = (query: { applyId: string; nodeId: string }, option
     ...options,
   })
 
-export interface NodeConfirmBody {
+interface NodeConfirmBody {
   applyId: string
   nodeId: string
   isSkip: boolean

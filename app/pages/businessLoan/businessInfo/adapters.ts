@@ -19,7 +19,7 @@ import { normalizeWhatsappInPayload } from './phones'
 import { type BusinessInfo, isAddressComplete } from './record'
 import { sourceOf } from './store'
 
-export interface SaveOptions {
+interface SaveOptions {
   forceNavigate?: boolean
   isFromSave?: boolean
   /** False saves a node's data without finishing the node. */

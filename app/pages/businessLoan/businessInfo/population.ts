@@ -17,7 +17,7 @@ export interface PageDataInputs {
   updatePageDataEnhanced?: UpdatePageData
 }
 
-export interface PopulationOptions {
+interface PopulationOptions {
   enablePageDataIntegration?: boolean
   enableAutoPopulation?: boolean
   enableBidirectionalSync?: boolean

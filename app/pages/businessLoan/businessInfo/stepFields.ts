@@ -53,7 +53,7 @@ const DESCRIPTION = {
   otherPosName: 'Other POS Brand',
 }
 
-export const FIELD_DISPLAY_NAMES: Record<string, string | undefined> = { ...BASIC, ...CONTACT, ...DESCRIPTION }
+const FIELD_DISPLAY_NAMES: Record<string, string | undefined> = { ...BASIC, ...CONTACT, ...DESCRIPTION }
 
 export const BASIC_INFORMATION_FIELDS = Object.keys(BASIC)
 export const CONTACT_INFORMATION_FIELDS = Object.keys(CONTACT)

@@ -44,13 +44,13 @@ const VARIANTS = {
 
 export type BusinessInfoVariant = keyof typeof VARIANTS
 
-export interface BusinessInfoStoreParams extends ContactOnlyParams {
+interface BusinessInfoStoreParams extends ContactOnlyParams {
   applyId?: string
   nodeId?: string
 }
 
 /** They keep their identity. */
-export interface BusinessInfoOperations {
+interface BusinessInfoOperations {
   /** These two count as the merchant's edits. */
   updateInfo(key: string, value: unknown): void
   updateInfoByJson(changes: BusinessInfo): void
@@ -134,7 +134,7 @@ function createBusinessInfoStore(variant: BusinessInfoVariant, params: { current
 
 const StoreContext = createContext<ReturnType<typeof createBusinessInfoStore> | undefined>(undefined)
 
-export interface BusinessInfoProviderProps {
+interface BusinessInfoProviderProps {
   variant?: BusinessInfoVariant
   routeParams?: BusinessInfoStoreParams
   children?: ReactNode

@@ -33,7 +33,7 @@ function applyIdOf(link: string) {
   }
 }
 
-export interface JumpOptions {
+interface JumpOptions {
   channelEnum?: string
   fromPage?: string
   source?: string

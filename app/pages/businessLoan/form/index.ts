@@ -14,16 +14,11 @@ export {
   BusinessPremisePicker,
   EmploymentPicker,
   LGAPicker,
-  type ListPickerHandle,
   MemoizedBusinessCategoryPicker as BusinessCategoryPicker,
   StatePicker,
   YearStartedPicker,
 } from './pickers/dictionaryPickers'
-export {
-  BusinessLoanFormItemPicker as Picker,
-  type FormItemOption,
-  type FormItemPickerHandle,
-} from './pickers/FormItemPicker'
+export { BusinessLoanFormItemPicker as Picker } from './pickers/FormItemPicker'
 export {
   createValidationRules,
   executeValidationRule,

@@ -26,7 +26,7 @@ export const validateCAC = (text: unknown) => typeof text === 'string' && /^[A-Z
 /** A number is read as ms. */
 export const validateDate = (value?: string | number | Date | null, _format?: string) => dayjs(value ?? null).isValid()
 
-export interface ValidationRule {
+interface ValidationRule {
   type: 'required' | 'email' | 'phone' | 'custom'
   message: string
   validator?: (value: unknown) => unknown

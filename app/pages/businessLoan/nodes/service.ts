@@ -4,7 +4,7 @@ import { post } from '../api/send'
 export { tierUpApply } from '../../loan/identity/service'
 export { nodeConfirm, queryNodeInfo } from '../api/route'
 
-export interface EmailCodeRequest {
+interface EmailCodeRequest {
   voiceSms: number
   businessType: number
   codeCount: number

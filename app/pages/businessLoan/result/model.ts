@@ -68,7 +68,7 @@ export function parseApiResponse(record: LoanRouteDetail = {}) {
   }
 }
 
-export type RouteDetail = ReturnType<typeof parseApiResponse>
+type RouteDetail = ReturnType<typeof parseApiResponse>
 
 export type Outcome = keyof typeof STATUS_PICTURES
 

@@ -10,7 +10,7 @@ import { getNodeConfirmNavigationDecision, type NodeKey } from './model'
 import { navigateToBusinessLoanResult, openNodePath } from './navigation'
 import { type NodeConfirmResult, refusalOf, useRouteNodeRequest } from './requests'
 
-export interface CommonNodeConfirmOptions extends Partial<NodeKey> {
+interface CommonNodeConfirmOptions extends Partial<NodeKey> {
   errorMessage?: string
   showErrorToast?: boolean
   /** The page tells of a failed confirm itself. */

@@ -5,9 +5,9 @@ export {
   getTrackingScenarioFromStore,
   setChannelEnumToStore,
 } from './channel'
-export { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
+export { useCommonNodeConfirm } from './confirm'
 export { type BusinessLoanEvent, BusinessLoanEventType } from './data/events'
-export type { PageData, PageMetadata, StepInfo } from './data/fields'
+export type { PageData, StepInfo } from './data/fields'
 export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'
 export { businessLoanSelectors, useBusinessLoanStore } from './data/store'
 export { showGuarantorNodeConfirmErrorModal } from './dialogs'
@@ -23,7 +23,7 @@ export {
 } from './frame/BusinessLoanPageContainer'
 export { CommonRouteNodeSteps } from './frame/CommonRouteNodeSteps'
 export { BUSINESS_LOAN_STATUS_BAR_PRESETS, BusinessLoanPageType, BusinessLoanStatusBarManager } from './frame/statusBar'
-export { type LocationError, LocationErrorType, type LocationRecord, useGetLocation } from './location'
+export { type LocationError, LocationErrorType, useGetLocation } from './location'
 export type { BusinessLoanRouteNode } from './model'
 export { navigateToBusinessLoanResult } from './navigation'
 export {
@@ -35,7 +35,7 @@ export {
   useOptimizedRouteNodeSafe,
 } from './provider'
 export { useRouteNodeRequest } from './requests'
-export { type RouteStartRequest, useBusinessLoanRoute } from './start'
+export { useBusinessLoanRoute } from './start'
 export { BusinessLoanCreditApplicationModalHost } from './stepsSheet/BusinessLoanCreditApplicationModalHost'
 export {
   dispatchBusinessLoanCreditApplicationModal,

@@ -10,7 +10,7 @@ export enum LocationErrorType {
   UNKNOWN_ERROR = 'UNKNOWN_ERROR',
 }
 
-export interface LocationRecord {
+interface LocationRecord {
   latitude: number
   longitude: number
   accuracy?: number

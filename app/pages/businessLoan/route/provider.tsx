@@ -49,7 +49,7 @@ export interface RouteNodeConfig extends Partial<NodeKey> {
   title?: string
 }
 
-export interface RouteNodeProviderProps {
+interface RouteNodeProviderProps {
   route: { params?: NodeRouteParams }
   navigation: Navigation
   config?: RouteNodeConfig

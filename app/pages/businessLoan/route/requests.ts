@@ -25,7 +25,7 @@ import { getChannelEnumFromStore } from './channel'
 import { RouteOperation } from './constants'
 import { type BusinessLoanRouteNode, isRecord, type NodeKey } from './model'
 
-export interface RequestOptions<Reply = never> {
+interface RequestOptions<Reply = never> {
   onSuccess?: (reply: Reply) => void
   onError?: (error: unknown) => void
   /** For a failure that has no words of its own. */
@@ -55,7 +55,7 @@ export interface NodeConfirmResult {
   isLeftToHost?: boolean
 }
 
-export interface NodeConfirmOptions extends RequestOptions<NodeConfirmResult> {
+interface NodeConfirmOptions extends RequestOptions<NodeConfirmResult> {
   /** The request layer does not show the back-end's refusal. */
   hideNodeConfirmInterceptorErrorToast?: boolean
 }

@@ -7,7 +7,7 @@ import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './reque
 import { useRouteStore } from './routeStore'
 
 /** Further fields go into the request's body. */
-export interface RouteStartRequest extends RouteInitApplyBody {
+interface RouteStartRequest extends RouteInitApplyBody {
   /** Without it a start that names no node leads nowhere. */
   navigation?: Navigation
 }

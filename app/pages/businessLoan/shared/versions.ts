@@ -40,7 +40,7 @@ export function useTimelyVersionCheck(requiredVersion: number) {
   return isOverdue ? { isVersionLoading: false, isVersionSupported: false } : check
 }
 
-export type AppEnvironment = 'development' | 'test' | 'production'
+type AppEnvironment = 'development' | 'test' | 'production'
 
 export function getCurrentAppEnvironment(): AppEnvironment {
   try {

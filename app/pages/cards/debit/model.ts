@@ -21,7 +21,7 @@ export const failureText = (error: unknown) =>
 
 // Cards
 
-export const isApplied = (card?: CardDetail) => (card?.cardStatus ?? 0) > Status.未领卡
+const isApplied = (card?: CardDetail) => (card?.cardStatus ?? 0) > Status.未领卡
 export const isActivated = (card?: CardDetail) => (card?.cardStatus ?? 0) >= Status.已激活
 const isOnItsWay = (card?: CardDetail) => isApplied(card) && !isActivated(card)
 

@@ -10,7 +10,7 @@ import { listOf } from '../model'
 import { getSavingIncomeRanking, type IncomeRankingEntry, type SavingIncomeRanking } from '../reportService'
 import { Card, LinkRow } from './parts'
 
-export const MEDALS = 3
+const MEDALS = 3
 
 const COLUMNS = [
   ['Ranking', 'left'],

@@ -18,7 +18,7 @@ export const runInitializeThenRefreshToken = shareRun(async (): Promise<BankGate
   return fail ? { ok: false, failReason: 'token', network: tokenFailToNetwork(fail) } : { ok: true }
 })
 
-export type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
+type SilentAuthResult = { ready: true } | { ready: false; failKind: 'network' | 'auth' }
 
 /** A member with a label has been through this before: the bank knows them. */
 export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {

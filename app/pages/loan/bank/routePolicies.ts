@@ -1,4 +1,4 @@
-export interface RoutePolicy {
+interface RoutePolicy {
   /** Only "required" puts the gate before a screen. */
   policy: 'required' | 'covered' | 'exempt'
   tier?: 'P0' | 'P1'

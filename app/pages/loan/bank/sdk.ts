@@ -13,7 +13,7 @@ import { shareRun } from './shareRun'
 
 /** The partner bank's SDK, which the host carries. */
 
-export interface BankRequest {
+interface BankRequest {
   method: string
   path: string
   body?: object

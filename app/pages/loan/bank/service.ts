@@ -3,14 +3,14 @@ import serviceInstance, { failureOf } from 'app/request'
 import { BANK_INIT_OK } from './constants'
 
 /** What came of a question that never rejects. `network` tells a request without an answer from a refusal. */
-export interface Outcome<Data> {
+interface Outcome<Data> {
   ok: boolean
   data?: Data
   network: boolean
 }
 
 /** What the back-end has switched on for the member. */
-export interface SignedProtocol {
+interface SignedProtocol {
   rnEnabled: boolean
   rnNewEnabled: boolean
   newVersionEnabled: boolean

@@ -158,7 +158,7 @@ export const queryBorrowAllDiscountConfig = (productSubId?: number) =>
 export const queryBorrowCouponList = (plan: RepaymentPlan) =>
   post<BorrowCoupon[]>('/api/velto-service/mainLoan/coupon/borrowList', plan)
 
-export interface BetterLoan {
+interface BetterLoan {
   hasBetterOption?: boolean
   savedAmount?: number
   loanDays?: number

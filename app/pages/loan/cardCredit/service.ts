@@ -52,7 +52,7 @@ export interface CardMainPage {
 
 export const queryKovaloCardMainPage = () => get<CardMainPage>('/api/velto-service/kovalo-card/query/main-page')
 
-export interface CardHomeOther {
+interface CardHomeOther {
   /** Only when this is false can the member ask for a higher limit. */
   hasContactH5?: boolean
   creditLimitAmount?: number
@@ -110,7 +110,7 @@ export const queryOrderDetail = (query: { orderId: string }) =>
 
 // Repaying
 
-export interface CardOutstandingInfo {
+interface CardOutstandingInfo {
   unpaidAmount?: number
   loanNo?: string
   cardNo?: string
@@ -137,7 +137,7 @@ export interface RepayOrderRequest {
 export const createVeltoOrder = (data: RepayOrderRequest) =>
   post<{ orderId?: string }>('/api/cfront/yacard/v2/createOrder', data)
 
-export interface CardRepayment {
+interface CardRepayment {
   payId?: string
   amount?: number
   createTime?: number
@@ -147,7 +147,7 @@ export interface CardRepayment {
 export const queryRepaymentRecords = (data: Paging & { billId?: number | string }) =>
   post<Page<CardRepayment>>('/api/velto-service/kovalo-card/query/repayment/records', data)
 
-export interface CardRepaymentDetail {
+interface CardRepaymentDetail {
   repaymentAmount?: number
   principal?: number
   interest?: number

@@ -11,7 +11,7 @@ import { cornerStyle, pictureOrNone, textStyleFromFont } from './theme/readers'
 
 export { isCashOrInstallmentNeedApply } from '../home/actions/entries'
 
-export interface KingKongRowProps {
+interface KingKongRowProps {
   items?: KingKongItem[]
   /** The tokens for the theme in use. */
   theme?: CardThemeToken[]

@@ -7,7 +7,7 @@ import { View } from 'react-native'
 import { adViewClick } from '../home/actions/entries'
 import type { AdvertisementIds } from './model'
 
-export interface LoanHomeAdSectionProps {
+interface LoanHomeAdSectionProps {
   position: 'top' | 'bottom'
   ids?: AdvertisementIds
   /** Another number asks the host anew. */

@@ -40,7 +40,6 @@ export {
   AppointedDayInfo as AppointedDayInfoV2,
   AppointedDayInfo as AppointedDayInfoV3,
 } from './products/panels'
-export type { CardProps } from './products/parts'
 export {
   SimpleCard,
   SimpleCard as SimpleWithFrozenCard,

@@ -3,7 +3,7 @@ import { Box, IconFont, Overlay, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-export interface CentredCardProps {
+interface CentredCardProps {
   visible: boolean
   /** For the close cross and the back button. Without it the card has no cross, and the back button does nothing. */
   onClose?: () => void

@@ -8,7 +8,7 @@ const TURNS = { top: 0, right: 90, bottom: 180, left: 270 }
 /** The ring is 1000 drawing units across. */
 const FULL_TURN = 3140
 
-export interface CircleProps {
+interface CircleProps {
   ref?: Ref<ComponentRef<typeof View>>
   /** From 0 to 100. */
   rate?: number

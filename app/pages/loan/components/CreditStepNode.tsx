@@ -7,7 +7,7 @@ import { use } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../brand'
 
-export interface CreditStepNodeProps {
+interface CreditStepNodeProps {
   isFirst?: boolean
   isCompleted?: boolean
   isCurrent?: boolean

@@ -6,7 +6,7 @@ import { IconCheckboxFilled, IconCheckboxOutline, Text, useTheme } from 'design-
 import { useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-export interface AgreementPageParams {
+interface AgreementPageParams {
   showTitle: boolean
   title: string
   agreementTypes: string[]
@@ -61,7 +61,7 @@ const Link = ({ termKey, children }: { termKey: string; children: string }) => (
   </Text>
 )
 
-export interface ProtocolViewProps {
+interface ProtocolViewProps {
   updateCheckStatus?: (checked: boolean) => void
   defaultChecked?: boolean
   style?: StyleProp<ViewStyle>

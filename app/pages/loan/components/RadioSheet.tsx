@@ -3,7 +3,7 @@ import { IconFont, px } from 'design-kit'
 import type { ReactNode } from 'react'
 import { useVeltoCashPrimaryColor } from '../brand'
 
-export interface LoanSheetProps
+interface LoanSheetProps
   extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
   canConfirm?: boolean
   isEmpty?: boolean
@@ -23,7 +23,7 @@ export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: Loan
   return <OptionSheet isEmpty={false} {...sheet} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
 }
 
-export interface RadioRowsProps<Value> {
+interface RadioRowsProps<Value> {
   /** A text is its own label. */
   options: readonly (Value | { value: Value; label: string })[]
   value?: Value | null

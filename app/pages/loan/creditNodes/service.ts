@@ -6,7 +6,7 @@ import type { RouteEvent } from '../service'
 
 export { saveContact } from '../service'
 
-export interface Address {
+interface Address {
   detail?: string
 }
 

@@ -1,14 +1,13 @@
 /** What the loan home offers to the other loan screens: its actions, its pop-ups, and the parts of its frame. */
 export {
   actionBorrow,
-  askHostToBorrow,
   LOAN_HOME_BORROW_SCENE_SOURCE,
   NOTICE_LOAN_HOME_WANT_BORROW,
   queryLoanProductAndBorrowPreCheck,
   toBorrow,
 } from './actions/borrow'
 export { type BorrowPrepareOptions, type LoanHomeContext, runBorrowPrepare } from './actions/borrowPrepare'
-export { isRnCreditApplyEnabledAsync, toCreditApply, toCreditReview } from './actions/creditApply'
+export { isRnCreditApplyEnabledAsync, toCreditApply } from './actions/creditApply'
 export {
   actionBusinessLoanJump,
   adViewClick,
@@ -39,7 +38,7 @@ export { cancelLoanHomeAlertCheck, checkLoanHomeAlerts, showFinancePopUpOnce } f
 export { useLoanHomeAlerts } from './alerts/useLoanHomeAlerts'
 export { LoanHomeErrorView } from './components/LoanHomeErrorView'
 export { LoanHomeNavRight } from './components/LoanHomeNavRight'
-export { guardAction, useLoanHomeActionGuard } from './guards'
+export { useLoanHomeActionGuard } from './guards'
 export { parseJumpParams, parseRnModuleLink, pickPlatformLink } from './jumpLinks'
 export { homeSourceFromNotify, isLoanHomeNetworkError, isUserLoggedInLocally, resolveHomeSource } from './model'
-export { bindLoanTabHomeTabSwitch, type LoanHomeTab, switchLoanTabHomeTab } from './tabSwitch'
+export { bindLoanTabHomeTabSwitch, switchLoanTabHomeTab } from './tabSwitch'

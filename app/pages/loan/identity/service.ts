@@ -61,7 +61,7 @@ export const getRegularRule = (data: object) =>
 export const submitNinGrievance = (data: object) =>
   serviceInstance<Done>({ url: '/api/validator-service/identity/submitNinGrievance', method: 'post', data })
 
-export interface BvnInfo {
+interface BvnInfo {
   fullName?: string
   /** "1" is male. */
   gender?: string

@@ -10,7 +10,7 @@ import { isIOS } from 'design-kit'
 const TRANS_TYPE = 'g7'
 const ORDER_TYPE = '33'
 
-export interface CardRepaymentOrder {
+interface CardRepaymentOrder {
   orderNo: string
   /** In minor units. */
   amount: number

@@ -43,7 +43,7 @@ export function ordinalOf(count: number) {
 /** Whole periods of 24 hours that have passed. */
 export const daysSince = (time?: number) => (time ? Math.trunc((Date.now() - new Date(time).getTime()) / DAY) : 0)
 
-export type TermState = 'paid' | 'overdue' | 'unpaid'
+type TermState = 'paid' | 'overdue' | 'unpaid'
 
 export const termStateOf = (status?: number): TermState =>
   status === REPAYMENT_STATUS.Overdue ? 'overdue' : status === REPAYMENT_STATUS.Unpaid ? 'unpaid' : 'paid'
@@ -51,7 +51,7 @@ export const termStateOf = (status?: number): TermState =>
 /** A link can only carry texts: "false" must not repay everything. */
 export const readRepayAllFlag = (flag: unknown) => flag === true || flag === 'true' || flag === 1 || flag === '1'
 
-export type LockTime = number | string | null | undefined
+type LockTime = number | string | null | undefined
 
 /** When a financed phone locks, in ms. The back-end sends ms, seconds or a date text. */
 export function parseLockDate(value: LockTime) {

@@ -44,7 +44,7 @@ export const openLoanHomePage = ({ closeSelf, fromRepaymentSuccess }: FinanceTab
     params: { tab: 'finance', ...(fromRepaymentSuccess && { fromRepaymentSuccess }) },
   })
 
-export interface ReturnRequest {
+interface ReturnRequest {
   accountType?: number
   /** Tells the account when that is not given. */
   orderNo?: string

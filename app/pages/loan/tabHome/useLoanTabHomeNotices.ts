@@ -11,7 +11,7 @@ import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from '../home/tabSwitch'
 import { type LoanTabActionContext, onLoanTabHomeMultiLoanClaim } from './productActions'
 
 /** What the notices need of the data of the loan home with two tabs. */
-export interface LoanTabHomeSource {
+interface LoanTabHomeSource {
   productContentInfo?: LoanHomeProduct[]
   setSelectedTab(tab: LoanHomeTab): void
   fetchAllData(options: { silent: boolean }): Promise<unknown>

@@ -1,7 +1,7 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { clockOf, is_obj, is_str } from 'app/utils'
 
-export type WaiverType = 'FULL' | 'PARTIAL'
+type WaiverType = 'FULL' | 'PARTIAL'
 
 /** An offer that lowers what a borrower owes, for a time. Amounts are in minor units. */
 export interface WaiverInfo {

@@ -68,7 +68,7 @@ export interface Draw {
   buttonDTO?: DrawButton
 }
 
-export interface HomeHeaderLook {
+interface HomeHeaderLook {
   contentImage?: string
   /** Of what stands in for the picture. */
   luckWishStartBackGroundColor?: string
@@ -165,7 +165,7 @@ export interface ConsolationReward {
   buttonName?: string
 }
 
-export interface LotteryConfig {
+interface LotteryConfig {
   lotteryId?: string
   returnRightLeftTitle?: string
   returnRightRightTitle?: string

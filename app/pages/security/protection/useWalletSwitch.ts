@@ -13,7 +13,7 @@ import { trackTransactionProtectionEvent as track } from './tracking'
 import { useProtectionChange } from './useProtectionChange'
 
 /** A question before a change: its texts where the server has none, and its events. */
-export interface Question {
+interface Question {
   title: string
   content: string
   cancelText: string

@@ -54,7 +54,7 @@ export const plainAmount = (typed: string) => removeThousandNumberFilter(typed).
 type Limit = number | string | undefined
 
 /** Nothing for an amount within the limits. */
-export function rangeRemark(amount: number, min: Limit, max: Limit) {
+function rangeRemark(amount: number, min: Limit, max: Limit) {
   const [least, most] = [nn_int(min) || 1, nn_int(max)]
   if (amount >= least && (!most || amount <= most)) return undefined
   return most

@@ -21,9 +21,9 @@ import { getProgress, interestOf, payoutName } from '../model'
 import type { PayoutCode } from '../types'
 
 /** What the model's controls ask of the page. */
-export type ActionName = 'deposit' | 'create' | 'cancel' | 'Lock' | 'Settings'
+type ActionName = 'deposit' | 'create' | 'cancel' | 'Lock' | 'Settings'
 
-export interface Fact {
+interface Fact {
   title: string
   /** A small view after the title. */
   child?: ReactNode
@@ -31,7 +31,7 @@ export interface Fact {
   type?: 'payoutPreference'
 }
 
-export interface HandleButton {
+interface HandleButton {
   title: string
   icon: GlyphName
   /** 1 draws it as disabled. */

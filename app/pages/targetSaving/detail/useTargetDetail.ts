@@ -28,7 +28,7 @@ const KINDS = {
   },
 }
 
-export type Sheet = 'topUp' | 'newTarget' | 'payout' | 'photo'
+type Sheet = 'topUp' | 'newTarget' | 'payout' | 'photo'
 
 interface Options {
   navigation: Navigation

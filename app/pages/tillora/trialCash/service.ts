@@ -139,7 +139,7 @@ export const queryList = (data: { type: StatementType; pageNum: number; pageSize
     hideErrorToast: true,
   })
 
-export interface InterestOrder {
+interface InterestOrder {
   income?: number
   /** The trial cash that earned it. */
   principal?: number

@@ -62,7 +62,7 @@ export interface ExpenseOverview {
   rewardUsed?: number
 }
 
-export interface TransactionPage {
+interface TransactionPage {
   /** All transactions of the category in the month. */
   count?: number
   transactionDetailDTOList?: TransactionDetailDTO[]

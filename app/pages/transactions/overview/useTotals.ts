@@ -4,7 +4,7 @@ import { readTotals, type Totals } from './model'
 import { getTotalOverview } from './service'
 
 /** The last month of the chart. Each pick asks anew, also for the same month. */
-export interface ChartEnd {
+interface ChartEnd {
   month: string
   picks: number
 }

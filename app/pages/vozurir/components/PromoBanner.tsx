@@ -10,7 +10,7 @@ const [START, END] = [
 ]
 
 /** What lies below the banner covers this much of it. */
-export const BANNER_OVERLAP = 12
+const BANNER_OVERLAP = 12
 
 /** The line that the product wants to be read; nothing without a text. */
 export function PromoBanner({ text, isCentered }: { text: string; isCentered?: boolean }) {

@@ -6,7 +6,7 @@ import { trackZubiClick } from '../analytics'
 import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
 import { goTransactionHistory } from '../host'
 
-export interface Shortcut {
+interface Shortcut {
   key: string
   label: string
   Icon: ComponentType<Pick<IconProps, 'size' | 'color'>>

@@ -137,7 +137,7 @@ export const handlers = [
 const FIRST_ORDER = 'CL2606180700'
 
 /** An order that has been through the checkout. */
-export function ordered(accountType: number, amount: number, outcome: Outcome = 'paid') {
+function ordered(accountType: number, amount: number, outcome: Outcome = 'paid') {
   const account = accountOf(accountType)
   if (!account) return
   const plan = pricePlan(account, amount, { terms: Math.min(account.terms, 3), termDays: 30 }, {})

@@ -13,7 +13,7 @@ import { BORROW_ALL, leastOn, offers, PRODUCTS, priceGroups, pricePlan } from '.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
-export const borrowing = remember(() => ({
+const borrowing = remember(() => ({
   hasExpired: false,
   /** So much of the limit is temporary, and needs the addendum. */
   temporaryLimit: 0,

@@ -41,7 +41,7 @@ export const offers = remember(() => ({
 export const leastOn = ({ accountType }: Account) =>
   accountType === BUSINESS_LOAN ? 5_000_000 : accountType === INSTALLMENT_LOAN ? 1_000_000 : 50_000
 
-export const mostOn = (account: Account) => Math.floor(availableOn(account) / 10_000) * 10_000
+const mostOn = (account: Account) => Math.floor(availableOn(account) / 10_000) * 10_000
 
 type Tenure = { terms: number; termDays: number } & Pick<RepaymentPlan, 'select' | 'available' | 'tag'>
 
@@ -90,7 +90,7 @@ function discountOn(account: Account, amount: number, interest: number, wish: Pa
   return { reductionWay: 1, discountType: Number(discountType), coupon: { ...applied, actualDiscountAmount } }
 }
 
-export const discountOf = (plan: RepaymentPlan) => plan.discountInterestSum ?? plan.coupon?.actualDiscountAmount ?? 0
+const discountOf = (plan: RepaymentPlan) => plan.discountInterestSum ?? plan.coupon?.actualDiscountAmount ?? 0
 
 export function pricePlan(
   account: Account,

@@ -3,7 +3,7 @@ import type { BillerInfo } from '../billers'
 import type { AirtimeHomeInfo } from '../service'
 import { DiscountRow, RechargeRow } from './RechargeRow'
 
-export interface AirtimeRechargeCardProps {
+interface AirtimeRechargeCardProps {
   selectedBiller?: BillerInfo
   onSelectBiller: (biller: BillerInfo) => void
   billerList: BillerInfo[]

@@ -2,7 +2,7 @@ import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
 import { Button, CloseButton, Flex, Modal, Text } from 'design-kit'
 import { CountdownTimer } from '../../components/CountdownTimer'
 
-export interface BillDetentionModalProps {
+interface BillDetentionModalProps {
   visible: boolean
   /** The dialog never closes by itself: neither do its buttons close it. */
   onClose: () => void

@@ -9,7 +9,7 @@ import type { DataHomeInfo, PackageItem } from '../service'
 import { OfferModal } from './OfferModal'
 import { DiscountRow, RechargeRow } from './RechargeRow'
 
-export interface DataQuickRechargeCardProps {
+interface DataQuickRechargeCardProps {
   selectedBiller?: DataBillerItem
   onSelectBiller: (biller: DataBillerItem) => void
   billerList: DataBillerItem[]

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { isSameItem } from '../model'
 import type { PackageItem } from '../service'
 
-export interface OfferModalProps {
+interface OfferModalProps {
   visible: boolean
   onClose: () => void
   packageList: PackageItem[]

@@ -12,7 +12,7 @@ import { type StepProps, useWrite } from '../stepSaving'
 import { useBusinessInfo, useBusinessInfoFill } from '../store'
 import { BusinessFormSection } from './BusinessFormSection'
 
-export interface BasicStepProps extends StepProps, PageDataInputs {
+interface BasicStepProps extends StepProps, PageDataInputs {
   onFocusName?: () => void
   /** Holds `topStep1`, the reviewers' objection to this step. The node's data unless it is given. */
   apiResponseData?: object

@@ -44,7 +44,7 @@ function CategoryField({ error, testID, ...stored }: StoredCategory & { error?: 
   )
 }
 
-export interface BusinessFormSectionProps extends StoredCategory {
+interface BusinessFormSectionProps extends StoredCategory {
   businessName?: string
   businessTypeName?: string
   businessTypeCode?: string

@@ -8,7 +8,7 @@ import { Breadcrumb, CategoryItem, SearchBar } from './rows'
 import { type CategorySelectionProps, useCategorySelection } from './useCategorySelection'
 import { type SearchProps, useSearch } from './useSearch'
 
-export interface CategorySearchPickerProps extends CategorySelectionProps, SearchProps {
+interface CategorySearchPickerProps extends CategorySelectionProps, SearchProps {
   title: string
   primaryOptions: Category[]
   loading?: boolean

@@ -4,8 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 type Side = '' | 'Vertical' | 'Horizontal' | 'Top' | 'Bottom' | 'Left' | 'Right'
 
-export interface CardProps
-  extends Pick<BoxProps, `padding${Side}` | `margin${Side}` | 'borderRadius' | 'backgroundColor'> {
+interface CardProps extends Pick<BoxProps, `padding${Side}` | `margin${Side}` | 'borderRadius' | 'backgroundColor'> {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   /** Wins over all the others. */

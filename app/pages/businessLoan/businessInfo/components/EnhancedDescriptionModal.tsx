@@ -9,7 +9,7 @@ export enum ContentType {
   MIXED = 'mixed',
 }
 
-export interface DescriptionModalProps {
+interface DescriptionModalProps {
   visible?: boolean
   onClose: () => void
   title?: string

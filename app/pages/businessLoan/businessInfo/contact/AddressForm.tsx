@@ -5,7 +5,7 @@ import { type Address, INITIAL_ADDRESS_DATA, isAddressComplete } from '../record
 import { AddressPicker, type AddressPickerHandle, type AreaOption } from './AddressPicker'
 import { DEFAULT_LABELS, DEFAULT_PLACEHOLDERS, emptyFrom, LEVEL_ORDER, LEVELS, type Level } from './constants'
 
-export type AddressErrors = Partial<Pick<Address, 'stateName' | 'lgaName' | 'areaName' | 'addressDetail'>>
+type AddressErrors = Partial<Pick<Address, 'stateName' | 'lgaName' | 'areaName' | 'addressDetail'>>
 
 export interface AddressFormHandle {
   getAddressData(): Address

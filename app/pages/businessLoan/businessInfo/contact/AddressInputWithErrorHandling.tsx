@@ -17,7 +17,7 @@ export interface AddressInputHandle extends AddressFormHandle {
   showBusinessValidationError(code: string, message?: string): void
 }
 
-export interface AddressInputProps extends Omit<AddressFormProps, 'ref'> {
+interface AddressInputProps extends Omit<AddressFormProps, 'ref'> {
   ref?: Ref<AddressInputHandle>
   onValidationErrorConfirm?: () => void
   /** A refusal with one of the codes empties its level and all below it. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { validateField } from '../../route/data/fields'
 import { type Address, isNonBlank } from '../record'
 
-export interface AddressRule {
+interface AddressRule {
   field: keyof Address
   required?: boolean
   minLength?: number

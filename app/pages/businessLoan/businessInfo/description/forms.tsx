@@ -16,7 +16,7 @@ import { type BusinessInfo, emptyOption, type OnDataChange } from '../record'
 import { CascadeFormItem } from './CascadeFormItem'
 import { type Description, initializeFormDataFromConfig } from './rules'
 
-export interface DescriptionFormProps extends Partial<Description> {
+interface DescriptionFormProps extends Partial<Description> {
   onChange?: OnDataChange
   onShowHelp?: () => void
   onShowSample?: () => void

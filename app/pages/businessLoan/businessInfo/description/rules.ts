@@ -44,7 +44,7 @@ export const ValidationHelpers = {
 
 const { isNonEmptyString, isValidOptionValue, isNonEmptyArray, arrayContainsValue } = ValidationHelpers
 
-export interface DescriptionRule {
+interface DescriptionRule {
   field: keyof Description
   validate: (value: unknown) => boolean
   errorMessage: string

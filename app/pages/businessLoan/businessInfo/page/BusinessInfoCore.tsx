@@ -21,7 +21,7 @@ import { NodeSteps, SmartStepsSelector } from './stepsHeader'
 import { useFormActions } from './useFormActions'
 import { useValidationDialog } from './useValidationDialog'
 
-export interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
+interface BusinessInfoCoreProps extends BusinessInfoScreenProps {
   adapter: BusinessInfoAdapter
   /** The node's place on its route. */
   stepInfo?: StepInfo

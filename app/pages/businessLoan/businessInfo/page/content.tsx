@@ -12,7 +12,7 @@ import { AnimatedFormContainer } from './keyboard'
 
 type StepKey = keyof typeof COMPONENT_NAME_MAP
 
-export interface StepContentProps
+interface StepContentProps
   extends Omit<ContactStepProps, 'showSaveButton' | 'saveButtonText' | 'onSaveSuccess' | 'onSaveError'> {
   currentStep: number
   keyboardOffset: Animated.Value

@@ -26,7 +26,7 @@ export function HelpButton({ color, onPress }: { color: string; onPress?: () => 
   )
 }
 
-export interface PhotoUploadSectionProps {
+interface PhotoUploadSectionProps {
   keyName?: UploadKey
   title?: string
   helpText?: string

@@ -2,7 +2,7 @@ import { UploadFile as Uploader, type UploadFileProps as UploaderProps } from '.
 import type { UploadKey } from '../constants'
 import { type BusinessInfoVariant, useBusinessInfoField, WithBusinessInfo } from '../store'
 
-export interface UploadFileProps extends Pick<UploaderProps, 'callBack' | 'size' | 'children'> {
+interface UploadFileProps extends Pick<UploaderProps, 'callBack' | 'size' | 'children'> {
   /** The field of the record that holds the file's address. */
   keyName: UploadKey
   fileType: 'image' | 'pdf'

@@ -27,7 +27,7 @@ function untold(failure: unknown): Ending {
     return { message: respMsg || 'Request failed' }
 }
 
-export interface Boost {
+interface Boost {
   channelEnum: string
   fromPage: string
   /** Of the event that a start sends. */

@@ -6,7 +6,7 @@ export interface FieldErrorTextInfo {
   errorMessage?: string
 }
 
-export interface FormErrorDisplayProps
+interface FormErrorDisplayProps
   extends ErrorLook,
     Pick<ErrorSourceFields, 'fieldErrorInfo' | 'fieldErrorInfos' | 'enableI18n'> {
   message?: string | null
@@ -35,7 +35,7 @@ export const InlineErrorDisplay = (props: FormErrorDisplayProps) => <FormErrorDi
 
 export const BannerErrorDisplay = (props: FormErrorDisplayProps) => <FormErrorDisplay {...props} displayType="banner" />
 
-export interface FieldErrorDisplayProps
+interface FieldErrorDisplayProps
   extends ClearRule,
     Pick<ErrorSourceFields, 'error' | 'errors'>,
     Pick<ErrorLook, 'visible' | 'testID' | 'style'> {

@@ -3,7 +3,7 @@ import { type Ref, useEffect, useImperativeHandle } from 'react'
 import { ErrorLines, type ErrorLook } from './ErrorLines'
 import { type ClearRule, type ErrorEvent, type ErrorSourceFields, processErrorMessages, shouldHideError } from './model'
 
-export interface ErrorDisplayHandle {
+interface ErrorDisplayHandle {
   /** These two change nothing: a display shows what its properties say. */
   showError: (messages: string | string[]) => void
   hideError: () => void
@@ -12,7 +12,7 @@ export interface ErrorDisplayHandle {
   getAllErrors: () => string[]
 }
 
-export interface UniversalErrorDisplayProps extends ErrorSourceFields, ClearRule, ErrorLook {
+interface UniversalErrorDisplayProps extends ErrorSourceFields, ClearRule, ErrorLook {
   ref?: Ref<ErrorDisplayHandle>
   fieldName?: string
   /** Off, every drawing reports its messages again. */

@@ -17,8 +17,6 @@ export {
   ERROR_DISPLAY_TYPE,
   ERROR_SEVERITY,
   ERROR_SOURCE_TYPE,
-  type ErrorClearCondition,
-  type ErrorDisplayType,
   type ErrorEvent,
   type ErrorSeverity,
   type ErrorSourceFields,
@@ -28,7 +26,6 @@ export {
 } from './model'
 export {
   BannerErrorDisplay,
-  type ErrorDisplayHandle,
   FieldErrorDisplay,
   InlineErrorDisplay,
   UniversalErrorDisplay,

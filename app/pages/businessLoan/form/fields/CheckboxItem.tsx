@@ -1,7 +1,7 @@
 import { IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 
-export interface CheckboxItemProps {
+interface CheckboxItemProps {
   title: string
   selected: boolean
   onToggle: () => void

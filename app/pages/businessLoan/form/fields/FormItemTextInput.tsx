@@ -29,7 +29,7 @@ type Typing =
   | 'onSubmitEditing'
   | 'testID'
 
-export interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
+interface FormItemTextInputProps extends FieldErrorProps, Pick<TextInputProps, Typing> {
   ref?: Ref<FormFieldHandle>
   value?: string | null
   onValueChange?: (text: string) => void
@@ -100,7 +100,7 @@ export function FormItemTextInput({ ref, ...props }: FormItemTextInputProps) {
 
 export { FormItemTextInput as MemoizedFormItemTextInput }
 
-export type BusinessLoanTextInputProps = Omit<FormItemTextInputProps, 'fieldName' | 'apiData' | 'onValueChange'> & {
+type BusinessLoanTextInputProps = Omit<FormItemTextInputProps, 'fieldName' | 'apiData' | 'onValueChange'> & {
   onChangeText?: (text: string) => void
 }
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BaseGradientSurface, InfoWarningIcon } from '../../shared/components'
 
-export interface InfoGradientBannerProps {
+interface InfoGradientBannerProps {
   /** An element is placed as it is. */
   message?: ReactNode
   withHorizontalMargin?: boolean

@@ -4,7 +4,7 @@ import { SectionHeader } from '../fields/SectionHeader'
 import { PhoneNumberInput, type PhoneNumberInputHandle } from './PhoneNumberInput'
 import { SameAsMobileButton } from './SameAsMobileButton'
 
-export interface ContactInfoSectionProps {
+interface ContactInfoSectionProps {
   title?: string
   mobileNumber?: string
   mobileDescription?: string

@@ -30,7 +30,7 @@ export const CountryCodeAddon = ({
 
 export type PhoneNumberInputHandle = BaseInputHandle & { clearErrors: () => void }
 
-export interface PhoneNumberInputProps {
+interface PhoneNumberInputProps {
   ref?: Ref<PhoneNumberInputHandle>
   label?: string
   value?: string

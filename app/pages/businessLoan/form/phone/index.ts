@@ -1,3 +1,3 @@
-export { ContactInfoSection, type ContactInfoSectionProps } from './ContactInfoSection'
-export { CountryCodeAddon, PhoneNumberInput, type PhoneNumberInputHandle } from './PhoneNumberInput'
+export { ContactInfoSection } from './ContactInfoSection'
+export { CountryCodeAddon, PhoneNumberInput } from './PhoneNumberInput'
 export { IconPlus, SameAsMobileButton } from './SameAsMobileButton'

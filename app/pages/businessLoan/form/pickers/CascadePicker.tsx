@@ -11,7 +11,7 @@ export interface CascadeOption {
   children?: CascadeOption[]
 }
 
-export interface CascadePickerProps
+interface CascadePickerProps
   extends Pick<SelectInputProps, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
   ref?: Ref<Pick<FormFieldHandle, 'focus' | 'blur' | 'clear'>>
   /** Only the first level's options count: deeper lists are the children of what was chosen. */

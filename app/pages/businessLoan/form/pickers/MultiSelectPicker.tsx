@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { MultiSelectPickerPopup, type MultiSelectPickerPopupProps } from './MultiSelectPickerPopup'
 import { SelectInput, type SelectInputProps } from './SelectInput'
 
-export interface MultiSelectPickerProps
+interface MultiSelectPickerProps
   extends Omit<MultiSelectPickerPopupProps, 'visible' | 'onClose' | 'onConfirm'>,
     Pick<SelectInputProps, 'label' | 'placeholder' | 'addonInputBefore' | 'disabled' | 'removeHorizontalPadding'> {
   ref?: Ref<{ open: () => void; close: () => void }>

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { SelectionInput } from './SelectionInput'
 
-export interface PickerProps<Option extends PickerOption>
+interface PickerProps<Option extends PickerOption>
   extends Pick<
     PickerPopupProps<Option>,
     'options' | 'title' | 'loading' | 'error' | 'maxHeight' | 'showConfirmButton' | 'confirmButtonText' | 'testID'

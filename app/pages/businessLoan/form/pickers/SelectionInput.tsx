@@ -8,7 +8,7 @@ export interface SelectionInputHandle {
   setErrors: (messages: string[]) => void
 }
 
-export interface SelectionInputProps {
+interface SelectionInputProps {
   ref?: Ref<SelectionInputHandle>
   label?: string
   value?: string | null

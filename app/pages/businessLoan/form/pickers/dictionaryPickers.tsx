@@ -10,7 +10,7 @@ import {
 } from './FormItemPicker'
 import { loadAreas, loadDictionary, useLazyOptions } from './options'
 
-export interface ListPickerHandle extends FormItemPickerHandle {
+interface ListPickerHandle extends FormItemPickerHandle {
   reloadData: () => Promise<FormItemOption[]>
   getCurrentValue: () => { name: string; code: string } | null
   setCurrentValue: (name: string, code: string) => void

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type CommonDictItem, queryCommonDict } from '../../api/business'
 import { withTimeout } from '../../route/withTimeout'
 
-export interface CommonDictOptions {
+interface CommonDictOptions {
   type?: string | number
   fieldNames?: readonly string[]
   /** Loads when its owner shows, and when the names change. */

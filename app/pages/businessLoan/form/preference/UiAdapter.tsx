@@ -11,7 +11,7 @@ import { PreferredVerificationSection } from './PreferredVerificationSection'
 import { type FieldDefinition, FieldType, inOrder, type ScenarioConfig } from './scenarios'
 import type { Settings, VerificationMethod } from './settings'
 
-export interface UiAdapterProps {
+interface UiAdapterProps {
   config: ScenarioConfig
   apiData: Settings
   formState: FormState

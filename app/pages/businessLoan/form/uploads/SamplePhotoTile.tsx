@@ -24,7 +24,7 @@ export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
   )
 }
 
-export interface SamplePhotoTileProps {
+interface SamplePhotoTileProps {
   url?: string
   /** The merchant's own photo. */
   isReal?: boolean

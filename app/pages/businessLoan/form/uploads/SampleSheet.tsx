@@ -3,7 +3,7 @@ import { Box, Button, Popup, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 
-export interface SampleSheetProps {
+interface SampleSheetProps {
   visible: boolean
   title: string
   description?: string

@@ -4,7 +4,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../../loan/components/CentredCard'
 import { WarningCircleIcon } from '../../shared/components'
 
-export interface ValidationErrorOptions {
+interface ValidationErrorOptions {
   okText?: string
   /** There is never a second button: with this text, closing counts as cancelling. */
   cancelText?: string
@@ -19,7 +19,7 @@ export interface ValidationErrorHandle {
 }
 
 /** What holds for every opening that does not say otherwise. */
-export interface ValidationErrorDialogProps extends Pick<ValidationErrorOptions, 'okText' | 'cancelText' | 'onCancel'> {
+interface ValidationErrorDialogProps extends Pick<ValidationErrorOptions, 'okText' | 'cancelText' | 'onCancel'> {
   ref: Ref<ValidationErrorHandle>
   onConfirm?: () => void
 }

@@ -5,7 +5,6 @@ export { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'
 export {
   clearPhotoData,
   hideValidationLoading,
-  type PhotoField,
   setUpdateBusinessInfoFn,
   setValidationErrorDialogRef,
   showValidationErrorDialog,
@@ -14,7 +13,7 @@ export {
   validateCacCertificatePhoto,
   validateOcr,
 } from './photoChecks'
-export { SamplePhotoTile, type SamplePhotoTileProps } from './SamplePhotoTile'
+export { SamplePhotoTile } from './SamplePhotoTile'
 export { SampleSheet } from './SampleSheet'
 export { CAC_SAMPLES } from './samples'
 export { UploadFile, type UploadFileProps } from './UploadFile'

@@ -2,7 +2,7 @@ import { failureOf } from 'app/request'
 import { Toast } from 'design-kit'
 import { cacProofAuthenticate, merchantDoorOcr } from '../../api/business'
 
-export type PhotoField = 'businessAddressPhoto' | 'cacCertificatePhoto'
+type PhotoField = 'businessAddressPhoto' | 'cacCertificatePhoto'
 
 const PREMISE = 'businessAddressPhoto'
 const CERTIFICATE = 'cacCertificatePhoto'

@@ -5,7 +5,7 @@ import { DecoratedHeader } from '../../shared/components'
 import { LAYOUT_WIDTH, OfferAmount } from './OfferAmount'
 
 /** Two digits each. */
-export type Countdown = Record<'hh' | 'mm' | 'ss', string>
+type Countdown = Record<'hh' | 'mm' | 'ss', string>
 
 interface Props {
   /** May have question marks in the place of digits. */

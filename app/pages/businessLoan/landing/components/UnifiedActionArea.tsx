@@ -40,7 +40,7 @@ export interface ButtonColors {
   textDisabledColor?: ColorToken
 }
 
-export interface UnifiedActionAreaProps extends ButtonColors {
+interface UnifiedActionAreaProps extends ButtonColors {
   applyStatus?: number
   buttonText?: string
   /** These two do not hold for a card. */

@@ -28,7 +28,7 @@ export enum ApplicationErrorType {
   UNKNOWN_ERROR = 'unknown_error',
 }
 
-export type ApplicationError = Error & { type: ApplicationErrorType; cause?: unknown }
+type ApplicationError = Error & { type: ApplicationErrorType; cause?: unknown }
 
 const applicationError = (type: ApplicationErrorType, message: string, cause?: unknown): ApplicationError =>
   Object.assign(new Error(message), { type, cause })
@@ -38,7 +38,7 @@ export interface Position {
   longitude: number
 }
 
-export interface ApplicationCoreConfig extends LocationDialogOptions {
+interface ApplicationCoreConfig extends LocationDialogOptions {
   /** The pre-check, and whatever follows it. It tells the merchant of its own failures, and then rejects. */
   handlePreVerifyRequest(applyId: string | undefined, latitude: number, longitude: number): Promise<unknown>
   handleAndroidLocationService?: () => Promise<{ success: boolean }>
@@ -178,7 +178,7 @@ interface ApplicationData {
   isDataReady?: boolean
 }
 
-export interface StatusRequest {
+interface StatusRequest {
   applicationData: ApplicationData
   navigation?: Navigation
   executeApplicationFlow(applyId?: string): Promise<Position>

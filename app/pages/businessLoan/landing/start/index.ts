@@ -1,11 +1,8 @@
 // How every application starts. By name: a page runs only what it takes.
 export {
-  type ApplicationCoreConfig,
-  type ApplicationError,
   ApplicationErrorType,
   ApplicationFlowStep,
   handleBusinessLoanStatus,
-  type Position,
   useBusinessLoanApplicationCore,
 } from './core'
 export { LocationNotFoundModal, openLocationNotFound, useLocationFailTracking } from './locationDialog'

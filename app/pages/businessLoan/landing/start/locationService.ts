@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 
-export type LocationServiceResult =
+type LocationServiceResult =
   { success: true; method: 'nativeBridge' } | { success: false; error: string; attemptedMethods: ['nativeBridge'] }
 
 const CHECK = { group: 'businessLoan', id: 'locationService', args: { priority: 1, action: 'triggerCheck' } }

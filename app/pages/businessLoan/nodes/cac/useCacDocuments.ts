@@ -34,7 +34,7 @@ const CHECKS = {
   },
 }
 
-export type CheckedDocument = keyof typeof CHECKS
+type CheckedDocument = keyof typeof CHECKS
 
 /** The two company papers. `onObjection` hears of a check that did not pass; a certificate is then removed. */
 export function useCacDocuments(onObjection: (title: string, message: string) => void) {

@@ -11,13 +11,13 @@ export interface ProofInfo {
   proofList?: string[]
 }
 
-export interface TopBlock {
+interface TopBlock {
   title: string
   subTitle: string
   descList: { pic?: string; desc?: string }[]
 }
 
-export interface MainBlock {
+interface MainBlock {
   /** Rich text. */
   title: string
   proofInfoList: ProofInfo[]

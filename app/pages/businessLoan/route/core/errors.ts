@@ -17,7 +17,7 @@ export enum ErrorSeverity {
   CRITICAL = 'CRITICAL',
 }
 
-export interface RouteError extends Error {
+interface RouteError extends Error {
   operation: string
   routeInfo?: unknown
   originalError: unknown

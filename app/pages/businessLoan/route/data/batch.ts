@@ -23,9 +23,9 @@ const SOURCES: Partial<Record<UpdateType, string>> = {
 }
 const RANKS = { low: 1, normal: 2, high: 3, critical: 4 }
 
-export type UpdateData = NodeUpdate & { userEditData?: PageData }
+type UpdateData = NodeUpdate & { userEditData?: PageData }
 
-export interface UpdateOptions {
+interface UpdateOptions {
   type: UpdateType
   /** The higher one wins a field. "critical" passes the queue. */
   priority?: keyof typeof RANKS

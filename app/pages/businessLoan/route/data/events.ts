@@ -18,7 +18,7 @@ export interface BusinessLoanEvent {
   [field: string]: unknown
 }
 
-export type EventListener = (event: BusinessLoanEvent, node: NodeKey) => unknown
+type EventListener = (event: BusinessLoanEvent, node: NodeKey) => unknown
 
 const subscriptions = new Set<{ type: string; listener: EventListener }>()
 

@@ -64,7 +64,7 @@ export function cleanPageData(data: PageData) {
   return pickFields(Object.fromEntries(trimmed), (_key, value) => !isEmptyValue(value))
 }
 
-export interface FieldRule {
+interface FieldRule {
   required?: boolean
   minLength?: number
   maxLength?: number

@@ -30,7 +30,7 @@ export interface InitializeOptions extends NodeKey, Partial<typeof defaultOption
   routeParams?: PageData
 }
 
-export interface DataServices {
+interface DataServices {
   requestNodeInfo: RequestNodeInfo
   loadFromCache(): Promise<PageData | undefined>
   saveToCache: SaveToCache

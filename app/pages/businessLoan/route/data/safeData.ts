@@ -5,7 +5,7 @@ import type { PageData } from './fields'
 import { createDefaultAddressFields } from './parsers'
 import { INITIAL_NODE_STATE, type NodeState } from './store'
 
-export interface SafeDataOptions<Data> {
+interface SafeDataOptions<Data> {
   defaultValue: Data
   /** Fields that screens read without looking: they are filled in when they are missing or null. */
   safeKeys?: string[]

@@ -27,7 +27,7 @@ function saveEdits(reason: string) {
     void saveEntries({ applyId, nodeId }, state, reason)
 }
 
-export type LoadOptions = Pick<InitializeOptions, 'forceRefresh' | 'skipCache' | 'enableLogging' | 'routeParams'>
+type LoadOptions = Pick<InitializeOptions, 'forceRefresh' | 'skipCache' | 'enableLogging' | 'routeParams'>
 
 /**
  * One page's hold on the node store. The store has room for one node, while the pages of earlier nodes stay open beneath

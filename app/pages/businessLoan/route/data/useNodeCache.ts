@@ -37,7 +37,7 @@ export function createUnifiedDataStructure(
   return { cacheData, apiData, mergedData: overlay(cacheData, apiData, strategy), strategy, sources }
 }
 
-export interface PageCacheConfig {
+interface PageCacheConfig {
   /** In ms, as is `minSaveInterval`. */
   debounceDelay?: number
   /** `smartSave` writes no more often, unless the app is leaving or one of `keyFields` has changed. */

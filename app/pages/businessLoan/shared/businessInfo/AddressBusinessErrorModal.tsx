@@ -62,7 +62,7 @@ export function AddressBusinessErrorModal({
   )
 }
 
-export interface AddressErrorModalOptions {
+interface AddressErrorModalOptions {
   useContactAddressCopy?: boolean
   onOk?: () => void
   onCancel?: () => void

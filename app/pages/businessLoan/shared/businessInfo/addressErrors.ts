@@ -8,7 +8,7 @@ export const ADDRESS_BUSINESS_API_ERROR_CODE_SET = new Set<string>(Object.values
 
 export const isAddressBusinessApiError = (code?: string) => !!code && ADDRESS_BUSINESS_API_ERROR_CODE_SET.has(code)
 
-export interface AddressError {
+interface AddressError {
   title: string
   message: string
   /** For a refusal before an application starts. */

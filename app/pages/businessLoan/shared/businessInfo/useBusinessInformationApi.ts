@@ -40,7 +40,7 @@ export interface BusinessInformationApiInputs {
   pickLGARef?: Picker
 }
 
-export interface SaveOptions {
+interface SaveOptions {
   forceNavigate?: boolean
   isFromSave?: boolean
   loadingMessage?: string

@@ -3,7 +3,7 @@ import { Box, LinearGradient, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 
-export interface BannerIcons {
+interface BannerIcons {
   /** Lies faintly at the right end. */
   backgroundIcon?: ReactNode
   leadingIcon?: ReactNode
@@ -13,7 +13,7 @@ export interface BannerIcons {
   leadingIconAlign?: string
 }
 
-export interface UnifiedBannerProps extends BannerIcons {
+interface UnifiedBannerProps extends BannerIcons {
   message?: ReactNode
   variant?: 'info' | 'error' | 'success' | 'warning'
   /** In the dark the strip is always solid. */

@@ -2,7 +2,7 @@ import { type GradientPoint, LinearGradient } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-export interface BaseGradientSurfaceProps {
+interface BaseGradientSurfaceProps {
   isDarkMode?: boolean
   lightColors?: readonly string[]
   darkColors?: readonly string[]

@@ -38,7 +38,7 @@ async function contact(
   if (type === 'whatsApp') return attempt('whatsApp', () => sendMessage(phoneNumber, ''), 'WhatsApp contact failed')
 }
 
-export interface CustomerServiceProps {
+interface CustomerServiceProps {
   style?: StyleProp<ViewStyle>
   /** Of the sheet. */
   showTitle?: boolean

@@ -21,7 +21,7 @@ export function DecoratedHeaderBackground({
   )
 }
 
-export interface DecoratedHeaderProps {
+interface DecoratedHeaderProps {
   title: string
   /** Comes before the tab. */
   backgroundImageUrl?: string

@@ -6,7 +6,7 @@ import { InfoWarningIcon } from './icons'
 
 const { HERO_WARNING_ACCENT, ORANGE_GRADIENT, LIGHT_ORANGE_GRADIENT } = BusinessLoanPreUI
 
-export interface GradientWarningBannerProps {
+interface GradientWarningBannerProps {
   message?: string
   /** "hero": a translucent tab for a coloured ground, which the card under it overlaps. */
   variant?: 'default' | 'hero'

@@ -52,7 +52,7 @@ export function getMeasuredGradientTextLayout({
   return { svgWidth, contentWidth: svgWidth, textX }
 }
 
-export interface MeasuredGradientTextProps extends Lettering {
+interface MeasuredGradientTextProps extends Lettering {
   /** Evenly spread. */
   colors: readonly string[]
   start?: GradientPoint

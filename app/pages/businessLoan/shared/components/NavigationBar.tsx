@@ -29,7 +29,7 @@ export function RecordButton({
   )
 }
 
-export interface NavigationBarProps {
+interface NavigationBarProps {
   title?: string
   onBack: () => void
   onShowRecord?: () => void

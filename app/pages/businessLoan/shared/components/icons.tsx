@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
-export interface IconProps {
+interface IconProps {
   size?: number
   color?: string
   style?: StyleProp<ViewStyle>
@@ -67,7 +67,7 @@ const FIGURES = {
   infoCircle16: { box: 16, color: PURPLE, lines: `${ring(8, 6.5)}M8 7.5V11M8 5.1v.1`, weight: 1.2 },
 } satisfies Record<string, Figure>
 
-export type IconName = keyof typeof FIGURES
+type IconName = keyof typeof FIGURES
 
 export const iconNames = Object.keys(FIGURES) as IconName[]
 

@@ -19,7 +19,6 @@ export {
   CheckIcon,
   CloseIcon,
   CustomerServiceIcon,
-  type IconName,
   InfoWarningIcon,
   iconNames,
   RefreshIcon,

@@ -88,7 +88,7 @@ export function getRepaymentMethodLabel({ accountType, loanTerm = 0 }: Repayment
 }
 
 /** One tenure, with the ways in which it can be repaid. */
-export type PlanItem = RepaymentPlan & { planVariants?: RepaymentPlan[]; methods?: string[] }
+type PlanItem = RepaymentPlan & { planVariants?: RepaymentPlan[]; methods?: string[] }
 
 export const findPlanByMethodLabel = (item: PlanItem, label?: string) =>
   item.planVariants?.find(plan => getRepaymentMethodLabel(plan) === label)

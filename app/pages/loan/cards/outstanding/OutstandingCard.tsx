@@ -30,7 +30,7 @@ interface LayoutProps extends OutstandingActions {
   token?: CardThemeToken
 }
 
-export interface OutstandingCardProps extends OutstandingActions {
+interface OutstandingCardProps extends OutstandingActions {
   info: OutstandingInfo
   /** The tokens for the theme in use. */
   theme?: CardThemeToken[]

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { formatLoanHomeAmount } from '../../amounts'
 import type { OutstandingAccount } from '../model'
 
-export type DueStatus =
+type DueStatus =
   { kind: 'overdue' | 'dueSoon'; days: number } | { kind: 'normal'; dateText: string } | { kind: 'unknown' }
 
 /** By the phone's calendar. The due day itself is overdue, by 0 days. */

@@ -43,7 +43,7 @@ export const DEPRECATED_STYLES: ReadonlySet<string | undefined> = new Set(['half
 const cardOf = (item?: LoanHomeProduct) => (DEPRECATED_STYLES.has(item?.style) ? undefined : CARDS.get(item?.style))
 const isOther = (item?: LoanHomeProduct) => item?.isOtherLoan === true
 
-export interface ProductCardListProps extends Pick<CardProps, 'onButton2Press' | 'onIncreasePress'> {
+interface ProductCardListProps extends Pick<CardProps, 'onButton2Press' | 'onIncreasePress'> {
   items?: LoanHomeProduct[]
   /** The tokens for the theme in use. */
   theme?: CardThemeToken[]

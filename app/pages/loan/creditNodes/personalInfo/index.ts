@@ -2,4 +2,4 @@
 export { FieldTitle, TextField, Tiles } from './components/fields'
 export { getPersonalInfoValidationError } from './model'
 export { PersonalInfoForm } from './PersonalInfoForm'
-export { type PersonalInfoFormState, usePersonalInfo, usePersonalInfoForm } from './usePersonalInfo'
+export { usePersonalInfo, usePersonalInfoForm } from './usePersonalInfo'

@@ -39,7 +39,7 @@ export const NO_EXPECTATION = {
   selectReverseIndex: -1,
 }
 
-export type Expectation = typeof NO_EXPECTATION
+type Expectation = typeof NO_EXPECTATION
 
 /** Only the highest band is asked for a Lagos address and a visit. */
 export function questionsOf({ selectAmountIndex, addressIndex, offlineIndex }: Expectation) {

@@ -6,7 +6,7 @@ import type { MemberAddress, MemberInfo, PreCheck } from '../../identity/service
 import type { KycEntry } from '../../identity/store'
 
 /** Every screen of a run hands these on to the next. */
-export interface KycParams extends CreditStepParams, KycEntry {
+interface KycParams extends CreditStepParams, KycEntry {
   hideClose?: number
   /** The partner bank's gate has opened the run, for the screen `triggerRouteName`. */
   fromBankGate?: number

@@ -48,11 +48,11 @@ export function maybeMultiLoan(pop: LoanHomePopUps) {
 }
 
 /** The product of which the multi-loan offer speaks. */
-export const claimedProductOf = (pop: LoanHomePopUps) =>
+const claimedProductOf = (pop: LoanHomePopUps) =>
   ok_str(pop, 'loanProduct').trim() ? ok_str(pop, 'loanProduct') : LOAN_PRODUCT.INSTALLMENT_LOAN
 
 /** The figures of an alert. "record": the pop-up record has them all. */
-export type AlertContent =
+type AlertContent =
   | { kind: 'amount'; payload: AmountAlertPayload }
   | { kind: 'cashOpen'; payload: CashLoanOpenPayload }
   | InstallmentOpenAlertResult

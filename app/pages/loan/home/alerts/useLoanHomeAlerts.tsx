@@ -11,7 +11,7 @@ import { bindAlertCheck } from './check'
 /** The home stands before a pop-up comes over it. */
 export const LOAN_HOME_ALERT_SHOW_DELAY_MS = 500
 
-export interface LoanHomeAlertsOptions extends LoanHomeAlertContext {
+interface LoanHomeAlertsOptions extends LoanHomeAlertContext {
   navigation: Navigation
   /** False until the home has its data. */
   enabled?: boolean

@@ -2,7 +2,7 @@ import { Box, Popover, type PopoverHandle, type PopoverProps, Text } from 'desig
 import { type ReactNode, useRef } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from 'react-native'
 
-export interface MenuItem {
+interface MenuItem {
   /** No two of a menu have the same. */
   title: string
   icon?: ReactNode

@@ -5,7 +5,7 @@ import { usePageContainer } from 'app/utils'
 import { Box, PageContainer, type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
-export interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
+interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
   title: string
   /** Pops the screen unless given. */
   onBack?: () => void

@@ -51,7 +51,7 @@ export function InfoIcon({ about, onPress }: { about: string; onPress?: () => vo
   )
 }
 
-export interface LineProps {
+interface LineProps {
   title: string
   value?: ReactNode
   /** Right behind the title. */

@@ -8,7 +8,7 @@ const GROUNDS = { light: ['#E7DEFF', '#F7F4FF'], dark: ['#332161', '#262036'] } 
 const ACROSS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 /** One or two coins are filled up to three with blank ones. */
-export function coinsOf(entries: ClaimablePoints[] = []): ClaimablePoints[] {
+function coinsOf(entries: ClaimablePoints[] = []): ClaimablePoints[] {
   const blanks = entries.length ? ['1', '2'].slice(entries.length - 1) : []
   return [...entries, ...blanks.map(bizId => ({ bizId, pointCount: 0, bizType: '', willExpired: false }))]
 }

@@ -3,7 +3,7 @@ import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { CreditButton } from './CreditButton'
 
-export interface DialogContent {
+interface DialogContent {
   title?: string
   message?: string
   cancelText?: string

@@ -1,6 +1,6 @@
 import { post } from '../../../api/send'
 
-export interface AssessmentSubmission {
+interface AssessmentSubmission {
   userId: string | number
   systemType: string | number
   answers: { questionCode: string | number; optionCode: string | number }[]

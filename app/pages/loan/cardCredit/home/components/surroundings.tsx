@@ -33,7 +33,7 @@ export function Protocol({ navigation }: { navigation: Navigation }) {
   )
 }
 
-export interface QuickAction<Key> {
+interface QuickAction<Key> {
   key: Key
   icon: IconFontProps['name']
   lines: readonly [string, string]

@@ -24,7 +24,7 @@ export const CloseRing = ({ onPress, style }: CloseMarkProps) => (
   <CloseMark onPress={onPress} color={INK.white} style={[styles.ring, style]} />
 )
 
-export interface AlertModalShellProps {
+interface AlertModalShellProps {
   visible: boolean
   /** Also for the phone's back button. */
   onClose: () => void
