@@ -12,6 +12,7 @@ export { type PagedRows, type PageQuery, usePagedRows } from 'design-kit/data/us
 export { explainTimeout, failureOf } from './failure'
 export { dataOf, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
+export { isUntold, TRY_AGAIN, toastFailure, toastIfUntold } from './toasts'
 export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, REQ_SUCCESS }

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
+import { toastIfUntold } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { tellUnread } from '../savings'
 import type { SceneCoupon } from './model'
 import { sceneCouponClaim } from './service'
 
@@ -16,7 +16,7 @@ export function useSceneCouponAction(readAgain: (() => unknown) | undefined) {
   const { run, isRunning } = useOneAtATime()
   async function act({ couponId, status, androidLinkUrl }: SceneCoupon) {
     if (!status) {
-      const claimed = await run(() => sceneCouponClaim({ couponId })).catch(tellUnread)
+      const claimed = await run(() => sceneCouponClaim({ couponId })).catch(toastIfUntold)
       if (claimed) readAgain?.()
     } else if (androidLinkUrl && !isFastClick()) {
       RNBridge.navigateToPage(androidLinkUrl)

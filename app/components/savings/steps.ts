@@ -33,20 +33,12 @@ export function withLingeringLoading<Result>(work: () => Promise<Result>) {
   return work().finally(() => void setTimeout(PageLoading.hide, 100))
 }
 
-/** For a failure that names no reason. */
-export const TRY_AGAIN = 'Network error, please try again.'
-
 /** Tells why the back-end refused: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. */
 export function tellRefusal(error: unknown, otherwise?: string) {
   if (isLeftToHost(error)) return
   const { respCode, respMsg } = failureOf(error)
   if (respCode === FB_OPEN_ERROR_CODE) showCommonAlert(respMsg || otherwise)
   else RNBridge.showShortToast(respMsg || otherwise)
-}
-
-/** For a read whose refusals the request layer tells of: says what else went wrong. */
-export function tellUnread(error: unknown) {
-  if (!failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showShortToast(TRY_AGAIN)
 }
 
 /** Runs the press of a form's button, and shows what it throws. */

@@ -1,14 +1,11 @@
-import RNBridge from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
+import { type ResponseEnvelope, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useState } from 'react'
 
 /** Beside the request layer's own toast, where the request has one. */
-export function tellFailure(error: unknown) {
-  if (isLeftToHost(error)) return
-  RNBridge.showShortToast(failureOf(error).respMsg || 'Sorry, something went wrong, please try again later.')
-}
+export const tellFailure = (error: unknown) =>
+  toastFailure(error, 'Sorry, something went wrong, please try again later.')
 
 interface Purchase<Order> {
   createOrder: () => Promise<ResponseEnvelope<Order>>

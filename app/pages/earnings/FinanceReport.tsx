@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed, NavigatorBar } from 'app/components'
-import { License, SavingsStatusBar, TRY_AGAIN } from 'app/components/savings'
-import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { License, SavingsStatusBar } from 'app/components/savings'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { IconFont, Modal, PageContainer, px, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
@@ -34,7 +34,7 @@ export default function FinanceReport({ navigation }: { navigation: Navigation }
   const { colors, theme } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const report = useLoad(getRecordTab, {
-    onFailure: error => isLeftToHost(error) || RNBridge.showShortToast(failureOf(error).respMsg || TRY_AGAIN),
+    onFailure: toastFailure,
   })
 
   useEffect(() => {

@@ -9,14 +9,13 @@ import {
   PageFoot,
   rangeError,
   SavingsPage,
-  TRY_AGAIN,
   tellException,
   tellRefusal,
   useOwnPayResult,
   withBlockingLoader,
 } from 'app/components/savings'
 import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import {
   amountFmt,
   amountFormat,

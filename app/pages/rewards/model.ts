@@ -19,5 +19,3 @@ export interface NewOrder {
   transType?: string
   calculationExtInfo?: string
 }
-
-export const TRY_AGAIN = 'Something went wrong. Please try again.'

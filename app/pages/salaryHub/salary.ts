@@ -1,6 +1,6 @@
 import type { Figure } from 'app/components/periods'
-import { TRY_AGAIN, withBlockingLoader } from 'app/components/savings'
-import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { withBlockingLoader } from 'app/components/savings'
+import { dataOf, failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
 import { useState } from 'react'

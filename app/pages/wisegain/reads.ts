@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
-import { tellRefusal, tellUnread } from 'app/components/savings'
+import { tellRefusal } from 'app/components/savings'
 import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProduct } from 'app/pages/tillora'
-import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+import { dataOf, isUntold, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
 
 const NO_DATA = new Error('The reply has no data')
 
@@ -10,7 +10,9 @@ function useToldLoad<Data>(ask: () => Promise<ResponseEnvelope<Data>>, onData?: 
   return useLoad(async () => (await ask()).data ?? Promise.reject(NO_DATA), {
     onData,
     onFailure: error =>
-      error === NO_DATA ? RNBridge.showShortToast('System Error, please try again.') : tellUnread(error),
+      error === NO_DATA
+        ? RNBridge.showShortToast('System Error, please try again.')
+        : isUntold(error) && RNBridge.showShortToast(TRY_AGAIN),
   })
 }
 

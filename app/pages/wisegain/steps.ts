@@ -3,14 +3,12 @@ import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cas
 import {
   type LevelCheck,
   passesLevelCheck,
-  TRY_AGAIN,
   tellRefusal,
-  tellUnread,
   useOwnPayResult,
   withBlockingLoader,
 } from 'app/components/savings'
 import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from 'app/pages/tillora'
-import { dataOf } from 'app/request'
+import { dataOf, TRY_AGAIN, toastIfUntold } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { Keyboard } from 'react-native'
@@ -44,7 +42,7 @@ export function useFeeExplanation() {
       // Until the loader has left.
       await pause(300)
       Modal.alert({ content: data.describeText, okText: 'Ok' })
-    }).catch(tellUnread)
+    }).catch(toastIfUntold)
   }
 }
 

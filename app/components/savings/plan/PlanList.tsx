@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { type Load, type ResponseEnvelope, useLoad } from 'app/request'
+import { type Load, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
 import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyPage } from '../../states/EmptyPage'
 import { SavingsPage } from '../SavingsPage'
-import { TRY_AGAIN, tellRefusal, withPageLoading } from '../steps'
+import { tellRefusal, withPageLoading } from '../steps'
 import { PlanOperation, type PlanParams } from './model'
 
 interface PlanListService<Plan> {

@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
-import { askForPin, passRiskCheck, TRY_AGAIN, tellRefusal, withPageLoading } from '../steps'
+import { askForPin, passRiskCheck, tellRefusal, withPageLoading } from '../steps'
 import type { PlanBody, PlanReply, PlanService } from './model'
 
 export interface PlanSaving {

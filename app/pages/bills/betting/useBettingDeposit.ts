@@ -1,7 +1,7 @@
 import { getMemberId } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { TRANS_TYPE } from 'app/constants'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { nn_str, useOneAtATime, usePause } from 'app/utils'
 import { Toast, useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -34,10 +34,7 @@ const ADJUST_AMOUNT = 'A000009'
 const HUNDRED_NAIRA = 100_00
 
 const toast = (content: string) => Toast.middle({ content })
-/** Says nothing behind a page that the host has opened for the failure. */
-const tell = (error: unknown, fallback: string) => {
-  if (!isLeftToHost(error)) toast(failureOf(error).respMsg || fallback)
-}
+const tell = (error: unknown, fallback: string) => toastFailure(error, fallback, toast)
 const ignore = () => {}
 
 /** A refusal, or a request that got no usable reply. */

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Modal, useLatest } from 'design-kit'
 import { useState } from 'react'
@@ -49,7 +49,7 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
     } catch (error) {
       const { respCode, respMsg } = failureOf(error)
       if (respCode === WRONG_NETWORK && (staysConfirmed || !isSure)) confirmNumber(respMsg)
-      else if (!isLeftToHost(error)) RNBridge.showShortToast(respMsg || 'Failed to create order, please try again.')
+      else toastFailure(error, 'Failed to create order, please try again.')
     }
   }
 

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
-import { failureOf, isLeftToHost } from 'app/request'
+import { isUntold } from 'app/request'
 import { fromJson, Logger, nn_num, OperationType } from 'app/utils'
 import { Toast } from 'design-kit'
 import { commonInfoConfirm, nodeConfirm } from '../api'
@@ -103,7 +103,7 @@ export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }
       updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
     } catch (error) {
       const message = failureText(error, '')
-      if (message && !failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(message)
+      if (message && isUntold(error)) RNBridge.showLongToast(message)
     }
     return false
   }

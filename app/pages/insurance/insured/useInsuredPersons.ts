@@ -1,4 +1,5 @@
-import { tellUnread, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/components/savings'
+import { toastIfUntold } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
 import { getInsuredList } from '../service'
@@ -10,7 +11,7 @@ export function useInsuredPersons() {
   const [persons, setPersons] = useState<Insured[]>([])
   const [sheet, setSheet] = useState({ isShown: false, openings: 0 })
 
-  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), tellUnread)
+  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), toastIfUntold)
 
   return {
     persons,

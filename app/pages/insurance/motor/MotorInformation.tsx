@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard, InfoMark, tellUnread, withPageLoading } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { FormCard, InfoMark, withPageLoading } from 'app/components/savings'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { deviceHeight, Popup } from 'design-kit'
 import { useState } from 'react'
@@ -78,7 +78,7 @@ export default function MotorInformation({
 
   async function searchModels() {
     if (!values.make) return void RNBridge.showShortToast('Please select vehicle make')
-    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(tellUnread)
+    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastIfUntold)
     return void (reply?.data && search('model', sortedByName(entriesOf(reply.data))))
   }
 

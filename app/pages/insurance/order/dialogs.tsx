@@ -1,5 +1,6 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
-import { tellUnread, withBlockingLoader, withPageLoading } from 'app/components/savings'
+import { withBlockingLoader, withPageLoading } from 'app/components/savings'
+import { toastIfUntold } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
@@ -29,7 +30,7 @@ const WARNING = 2
 
 /** The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. */
 export async function passesPreOrderCheck(body: OrderBody, navigation: Navigation, pause: Pause) {
-  const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(tellUnread)
+  const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastIfUntold)
   if (!reply || !navigation.isFocused()) return false
   const { isShow, failType, tips, buttonContent, isJump, androidJumpUrl: link } = reply.data ?? {}
   if (!isShow) return true
@@ -95,7 +96,7 @@ function showPopup(offer: RetentionOffer, insuranceCode: string | undefined, onU
   function take() {
     logClick(action, 'PopWindowName')
     if (isHeld) onUse()
-    else withBlockingLoader(() => claimCoupon(insuranceCode)).then(onUse, tellUnread)
+    else withBlockingLoader(() => claimCoupon(insuranceCode)).then(onUse, toastIfUntold)
   }
 
   Modal.alert({

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { ResultStatus, TRY_AGAIN } from 'app/components/savings'
-import { isLeftToHost } from 'app/request'
+import { ResultStatus } from 'app/components/savings'
+import { isLeftToHost, TRY_AGAIN } from 'app/request'
 import { decimalToCents, fromJson, ok_str } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'

@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { EmptyPage } from 'app/components'
-import { FormCard, PageFoot, SavingsPage, tellUnread, withPageLoading } from 'app/components/savings'
-import { usePagedRows } from 'app/request'
+import { FormCard, PageFoot, SavingsPage, withPageLoading } from 'app/components/savings'
+import { toastIfUntold, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
 import { Box, FlashList, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -107,7 +107,7 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
       const kept = rows.filter(vehicle => vehicle.id !== id)
       vehicles.setRows(kept)
       if (id === selectedId) setSelectedId(kept[0]?.id)
-    }).catch(tellUnread)
+    }).catch(toastIfUntold)
   }
 
   function add() {

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { toastIfUntold } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
@@ -6,7 +7,6 @@ import { CreditStepFrame } from '../components/CreditStepPage'
 import { DataSafeView } from '../components/DataSafeView'
 import { type CreditStepParams, useCreditRoute, useHostMoves } from '../credit/route'
 import { routeConfirm } from '../service'
-import { tellIfUnsent } from './failures'
 import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
 import { savePersonalInfo } from './service'
 import { useHandOver } from './useHandOver'
@@ -37,7 +37,7 @@ export default function PersonalInfoV2({
       await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
       await confirm('NEXT')
       return true
-    }).then(isDone => isDone && handOver(moveOn), tellIfUnsent)
+    }).then(isDone => isDone && handOver(moveOn), toastIfUntold)
 
   function submit() {
     if (isRunning || isHandingOver || isFastClick() || !form.validateForSubmit()) return

@@ -1,5 +1,5 @@
 import { getSignedInUser, type Navigation } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { Toast } from 'design-kit'
 import type { CreditStepParams } from '../credit/route'
 
@@ -19,6 +19,4 @@ export const reasonOf = (error: unknown) =>
 export const toastLong = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
 
 /** Tells the back-end's reason, unless the host has taken over. */
-export function toastRefusal(error: unknown) {
-  if (!isLeftToHost(error)) toastLong(failureOf(error).respMsg || 'Unknown Error')
-}
+export const toastRefusal = (error: unknown) => toastFailure(error, 'Unknown Error', toastLong)

@@ -1,7 +1,6 @@
 import RNBridge from 'app/bridge'
-import { TRY_AGAIN } from 'app/components/savings'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { enableAutoSave, type PlanRequest, updateAutoSaveConfig } from '../service'
 
 /** Whether the plan stands; either way the member is told. */

@@ -1,16 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openDatePicker } from 'app/bridge/commands'
-import {
-  FormCard,
-  InfoMark,
-  License,
-  PageFoot,
-  SavingsPage,
-  tellUnread,
-  withBlockingLoader,
-} from 'app/components/savings'
+import { FormCard, InfoMark, License, PageFoot, SavingsPage, withBlockingLoader } from 'app/components/savings'
 import { ONE_DAY_INTERVAL } from 'app/constants'
-import { dataOf } from 'app/request'
+import { dataOf, toastIfUntold } from 'app/request'
 import { daysFromToday, formatLocalTime, isToday, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
@@ -59,7 +51,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     run(async () => {
       const allWithdrawDate = dataOf(await withBlockingLoader(() => withdrawDateTrial(months, firstDay)))
       setPlan({ ...plan, allWithdrawDate, nextWithdrawDate: firstDay, isFreeWithdrawDate: isToday(firstDay) })
-    }).catch(tellUnread)
+    }).catch(toastIfUntold)
   }
 
   async function onPressPickDate() {
@@ -72,7 +64,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     run(() => setWithdrawDateConfig(period, day)).then(isSaved => {
       // Back past the page that showed the old days.
       if (isSaved) navigation.getState().index >= 2 ? navigation.pop(2) : RNBridge.exit()
-    }, tellUnread)
+    }, toastIfUntold)
   }
 
   return (

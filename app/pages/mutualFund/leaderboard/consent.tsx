@@ -1,8 +1,8 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { Agreement } from 'app/components'
-import { ResultPicture, tellUnread, withBlockingLoader } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { ResultPicture, withBlockingLoader } from 'app/components/savings'
+import { toastIfUntold, useLoad } from 'app/request'
 import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { getIsJoinRanking, joinRanking } from './service'
@@ -30,7 +30,7 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
       await authorizeRanking(join)
       state.setData(join)
       return true
-    }).catch(tellUnread)
+    }).catch(toastIfUntold)
 
   return { state, change }
 }

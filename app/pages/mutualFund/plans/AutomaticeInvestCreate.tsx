@@ -6,10 +6,9 @@ import {
   type PlanService,
   type PlanTexts,
   SectionTitle,
-  TRY_AGAIN,
   tellRefusal,
 } from 'app/components/savings'
-import { dataOf, failureOf } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN } from 'app/request'
 import { onAutoCheckKey } from 'app/utils'
 import { Modal } from 'design-kit'
 import { logFundClick } from '../analytics'

@@ -8,13 +8,12 @@ import {
   quickAmount,
   SavingsPage,
   SectionTitle,
-  TRY_AGAIN,
   tellRefusal,
   useOwnPayResult,
   withPageLoading,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import {
   amountFmt,
   amountFormat,

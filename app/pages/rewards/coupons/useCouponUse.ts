@@ -3,11 +3,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { askForPin, withPageLoading } from 'app/components/savings'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf } from 'app/request'
+import { failureOf, toastIfUntold } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
-import { tellFailure } from '../tellFailure'
 import { createTilloraCouponOrder, getTilloraNewcomer, type UserCoupon } from './service'
 
 /** Where a deposit comes from: the coupon screens. */
@@ -92,7 +91,7 @@ export function useCouponUse() {
   function handleToUse(chosen: UserCoupon) {
     const { couponType = '', androidLinkUrl = '' } = chosen
     if (claiming.isRunning || confirming.isRunning) return
-    if (couponType === 'RECHARGE') claiming.run(() => claimTilloraCoupon(chosen)).catch(tellFailure)
+    if (couponType === 'RECHARGE') claiming.run(() => claimTilloraCoupon(chosen)).catch(toastIfUntold)
     else if (isFastClick()) return
     else if (couponType === 'PRIZE') void openPrize(chosen)
     else RNBridge.jumpCouponRouter(couponType, androidLinkUrl)

@@ -3,12 +3,11 @@ import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
 import { LoadFailed } from 'app/components'
 import { useOwnPayResult } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
-import { tellFailure } from '../tellFailure'
 import { CouponItemCommonLayout } from './components/CouponItemCommonLayout'
 import { CouponPackageLayout } from './components/CouponPackageLayout'
 import { PurchaseHistoryLayout } from './components/PurchaseHistoryLayout'
@@ -61,13 +60,13 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
       awaitOrder(orderNo)
       openNewCashier(orderAmount, orderNo, transType, calculationExtInfo, [CashierShowExtra('Item Name', packageName)])
       await pause(CHECKOUT_COMES)
-    }).catch(tellFailure)
+    }).catch(toastIfUntold)
 
   const subscribe = (isOn: boolean) =>
     void run(async () => {
       await behindLoader(changeSubscription(isOn ? '1' : '0'))
       home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
-    }).catch(tellFailure)
+    }).catch(toastIfUntold)
 
   const askToSubscribe = () =>
     Modal.confirm({

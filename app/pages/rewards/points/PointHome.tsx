@@ -1,14 +1,13 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
-import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { dataOf, toastIfUntold, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ListFooter } from '../components/ListFooter'
 import { RewardsPage } from '../components/RewardsPage'
-import { tellFailure } from '../tellFailure'
 import { useHostLoader } from '../useHostLoader'
 import { type Choice, Filters } from './components/Filters'
 import { MonthBar } from './components/MonthBar'
@@ -61,7 +60,7 @@ export default function PointHome({
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
   // The coins on screen are stale until the account has been read again.
-  const claim = (send: () => Promise<unknown>) => void run(() => send().then(refreshPage)).catch(tellFailure)
+  const claim = (send: () => Promise<unknown>) => void run(() => send().then(refreshPage)).catch(toastIfUntold)
 
   function handleClaimAll() {
     const entries = account.data?.response?.claimablePointInfoList

@@ -2,12 +2,11 @@ import type { Navigation } from 'app/bridge'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
 import { useBlockingLoader } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
-import { tellFailure } from '../tellFailure'
 import { logPrizeView } from './analytics'
 import { HomeMenu } from './components/HomeMenu'
 import { KovaPrizeHomeHeader } from './components/KovaPrizeHomeHeader'
@@ -46,7 +45,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
         await autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken })
         home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
       })
-      .catch(tellFailure)
+      .catch(toastIfUntold)
 
   const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
 

@@ -1,11 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
 import { useOwnPayResult } from 'app/components/savings'
-import { dataOf, failureOf, isLeftToHost } from 'app/request'
+import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
-import { TRY_AGAIN } from '../model'
 import { PRIZE_TRANS_TYPE } from './constants'
 import { createPrizeOrder } from './service'
 
@@ -32,7 +31,7 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
       openNewCashier(orderAmount, orderNo, PRIZE_TRANS_TYPE, calculationExtInfo)
       await pause(CHECKOUT_COMES)
     }).catch(error => {
-      if (!isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg || TRY_AGAIN)
+      toastFailure(error, TRY_AGAIN, RNBridge.showLongToast)
     })
 
   return { asksNumber, setAsksNumber, start: () => !isRunning && setAsksNumber(true), enter, isRunning }

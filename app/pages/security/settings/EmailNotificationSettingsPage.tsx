@@ -9,9 +9,10 @@ import { isFastClick, isIOS, onCheckBoolean, useOneAtATime, useOnRefocus } from 
 import { Box, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
+import { tellFailure } from '../failures'
 import { AddressCard, AlertCard } from './components/EmailCards'
 import { NotifyAmountInputModal } from './components/NotifyAmountInputModal'
-import { toastFailure, useOnForeground } from './hooks'
+import { useOnForeground } from './hooks'
 import { addressOf, type EmailAlertItem, mapConfigToList } from './model'
 import { getMemberDetailInfo, querySettingConfig, type SettingChange, updateSettingConfig } from './service'
 
@@ -28,8 +29,8 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
   const { run, isRunning: isSaving } = useOneAtATime()
   /** The alert stays while its dialog closes. */
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
-  const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: toastFailure })
-  const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), { onFailure: toastFailure })
+  const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: tellFailure })
+  const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), { onFailure: tellFailure })
   const address = member.data ?? ''
   const loading = member.isLoading || alerts.isLoading
   const hasFailed = member.hasFailed || alerts.hasFailed
@@ -49,7 +50,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
   useBlockingLoader(isSaving)
 
   const saveConfig = (change: SettingChange) =>
-    void run(() => updateSettingConfig(change).then(alerts.refresh)).catch(toastFailure)
+    void run(() => updateSettingConfig(change).then(alerts.refresh)).catch(tellFailure)
 
   const openAddressPage = () => {
     if (isFastClick()) return

@@ -1,11 +1,7 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import { useOnPageResume } from 'app/bridge'
 import { onAppActiveChange } from 'app/platform/appState'
-import { isLeftToHost } from 'app/request'
 import { isIOS } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
-import { reasonOf } from '../failures'
-
-export const toastFailure = (error: unknown) => !isLeftToHost(error) && RNBridge.showShortToast(reasonOf(error))
 
 /** Calls back when the member returns from another app or from a page of the host; on Android these are one event. */
 export function useOnForeground(callback: () => unknown) {

@@ -3,7 +3,8 @@ import { load, save } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
 import { useEffect, useState } from 'react'
-import { toastFailure, useOnForeground } from './hooks'
+import { tellFailure } from '../failures'
+import { useOnForeground } from './hooks'
 import { type Switches, switchesOf, withSwitches } from './model'
 import { markSystemNotifications, notifyNotificationSettings, queryNotificationSettings } from './service'
 
@@ -18,7 +19,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   const cached = useLoad(() => load<Switches>({ key: CACHE }))
   const settings = useLoad(() => queryNotificationSettings().then(dataOf), {
     onData: record => void save({ key: CACHE, data: switchesOf(record) }),
-    onFailure: toastFailure,
+    onFailure: tellFailure,
   })
   const record = settings.data
   const switches = wanted ??
@@ -48,7 +49,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
         .then(() => settings.setData(changed))
         .finally(() => setWanted(undefined))
       await settings.reload()
-    }).catch(toastFailure)
+    }).catch(tellFailure)
 
   return {
     switches,

@@ -4,12 +4,11 @@ import {
   FormField,
   openTilloraFirst,
   openWithdrawalCheckout,
-  tellUnread,
   useOwnPayResult,
   withBlockingLoader,
 } from 'app/components/savings'
 import { getTilloraNewcomer } from 'app/pages/tillora'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, IconFont, Input, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -78,7 +77,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const onPress = () => {
     logElementClick({ screen_name: 'BreakPage_Break_Click' })
     // The request layer tells of a refusal.
-    if (!isFastClick()) run(breakTarget).catch(tellUnread)
+    if (!isFastClick()) run(breakTarget).catch(toastIfUntold)
   }
 
   return (

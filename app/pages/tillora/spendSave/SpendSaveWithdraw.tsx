@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { openTilloraFirst, SavingsPage, useOwnPayResult, withBlockingLoader } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { decimalToCents, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
@@ -77,11 +77,7 @@ export default function WithdrawPage({
       awaitOrder(orderNo)
       await openCheckout(orderNo, principal, option)
       await pause(CHECKOUT_COMES)
-    }).catch(error => {
-      // The request layer has told of a refusal.
-      const { respCode, respMsg } = failureOf(error)
-      if (!respCode && !isLeftToHost(error)) RNBridge.showShortToast(respMsg || 'Network error, please try again.')
-    })
+    }).catch(toastIfUntold)
   }
 
   if (!account.data) return <SavingsPage isWhite navigation={navigation} title="Withdraw" load={account} />

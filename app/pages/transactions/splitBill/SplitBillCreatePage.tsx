@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastIfUntold } from 'app/request'
 import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime, usePageContainer } from 'app/utils'
 import { Box, Button, PageContainer, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -62,10 +62,7 @@ export default function SplitBillCreatePage({
       })
       if (navigation.isFocused()) showStatement(data)
     } catch (error) {
-      const { respCode, respMsg } = failureOf(error)
-      // The request layer has told a refusal.
-      if (!respCode && !isLeftToHost(error))
-        RNBridge.showLongToast(respMsg ?? 'Failed to send the request, please try again.')
+      toastIfUntold(error, 'Failed to send the request, please try again.', RNBridge.showLongToast)
     }
   }
 

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import BridgeClient from 'app/bridge/client'
 import { OptionSheet } from 'app/components'
-import { failureOf, isLeftToHost } from 'app/request'
+import { isUntold } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
@@ -16,8 +16,7 @@ import { LegacySingleSelectOptionRow } from './LegacySingleSelectOptionRow'
 
 /** The request layer has told of a refusal. */
 function tellIfOffline(error: unknown) {
-  if (!failureOf(error).respCode && !isLeftToHost(error))
-    RNBridge.showShortToast(ERROR_MESSAGES.NETWORK_CONNECTION_FAILED)
+  if (isUntold(error)) RNBridge.showShortToast(ERROR_MESSAGES.NETWORK_CONNECTION_FAILED)
 }
 
 interface DictionaryPickerProps extends Partial<Pick<DictOption, 'name' | 'code'>> {

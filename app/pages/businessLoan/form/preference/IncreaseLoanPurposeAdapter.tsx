@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
+import { isUntold } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
@@ -51,7 +51,7 @@ const withoutChoices = (config: ScenarioConfig): ScenarioConfig => ({
 
 /** A merchant who has the credit already is taken to it. Other refusals the request layer or a dialog has told. */
 function answerFailedStart(error: unknown, navigation: Navigation) {
-  if (handleCreditAlreadyApprovedRedirect(error, navigation) || failureOf(error).respCode || isLeftToHost(error)) return
+  if (handleCreditAlreadyApprovedRedirect(error, navigation) || !isUntold(error)) return
   RNBridge.showLongToast('Your application could not be started. Please try again.')
 }
 

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
+import { isUntold } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
@@ -13,8 +13,7 @@ import type { PurposeParams } from './purposePage'
 
 /** What the back-end refuses has had its toast. Of a lost network nobody else tells. */
 export function tellIfUntold(failure: unknown) {
-  if (failureOf(failure).respCode || isLeftToHost(failure)) return
-  RNBridge.showLongToast('Request failed, please try again later.')
+  if (isUntold(failure)) RNBridge.showLongToast('Request failed, please try again later.')
 }
 
 export interface PreVerifyOptions {

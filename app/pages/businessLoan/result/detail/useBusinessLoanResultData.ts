@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { isUntold, useLoad } from 'app/request'
 import { parseApiResponse, trimDisplayValue, verdictOf } from '../model'
 import { loadRouteDetail } from '../service'
 
@@ -18,8 +18,7 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     enabled: enabled && !!applyId,
     onFailure(failure) {
       // A refusal has been told by the request layer.
-      if (!failureOf(failure).respCode && !isLeftToHost(failure))
-        RNBridge.showShortToast('Network error, please try again later.')
+      if (isUntold(failure)) RNBridge.showShortToast('Network error, please try again later.')
     },
   })
   useHostLoader(load.isLoading)

@@ -2,7 +2,7 @@ import RNBridge, { getMemberId } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { readText, writeText } from 'app/platform/storage'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -64,7 +64,7 @@ export function useBorrowOrder(useThemePrimary?: boolean) {
     const { respCode, respMsg = '' } = failureOf(error)
     if (respCode === 'FOUND_YA_CARD_UN_SETTLED_BILL') billDialog.current?.show({ desc: respMsg })
     else if (respCode === 'HIGH_NET_WORTH_BORROW_ERROR') infoDialog.current?.show({ title: 'Oops', content: respMsg })
-    else if (!isLeftToHost(error)) RNBridge.showLongToast(respMsg || BUSY_TEXT)
+    else toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
   }
 
   const callCashierDesk = (loan: Borrowing, { confirm, addendum }: HandOff = {}) =>

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { PRODUCT_TYPE } from 'app/constants'
-import { dataOf, failureOf, isLeftToHost, type ResponseEnvelope, useLoad } from 'app/request'
+import { dataOf, isUntold, type ResponseEnvelope, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
@@ -50,7 +50,7 @@ const DISCOUNTED: number[] = [PRODUCT_TYPE.CASH, PRODUCT_TYPE.SHORT_CASH]
 
 /** The request layer tells of refusals, and of nothing else. */
 function tellUnanswered(error: unknown) {
-  if (!failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(BUSY_TEXT)
+  if (isUntold(error)) RNBridge.showLongToast(BUSY_TEXT)
 }
 
 /**

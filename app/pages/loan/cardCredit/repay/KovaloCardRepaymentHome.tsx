@@ -1,9 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
-import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import {
   decimalToCents,
   getAmountWithCurrency,
@@ -98,11 +98,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
       if (!data?.orderId || !isOpen.current) return
       callVeltoNativeCashier({ amount, billId, cardNo, orderNo: data.orderId })
       await pause(CHECKOUT_COMES)
-    }).catch(failure => {
-      const { respCode, respMsg } = failureOf(failure)
-      // A refusal has had its toast.
-      if (!respCode && !isLeftToHost(failure)) RNBridge.showShortToast(respMsg || UNKNOWN_ERROR_TEXT)
-    })
+    }).catch(failure => toastIfUntold(failure, UNKNOWN_ERROR_TEXT))
 
   const footer = unpaid > 0 && (
     <Box gap="spacingX4">

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf } from 'app/request'
+import { failureOf, toastIfUntold } from 'app/request'
 import { formatPhone, isFastClick, useOneAtATime } from 'app/utils'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
@@ -8,7 +8,6 @@ import { DataSafeView } from '../../components/DataSafeView'
 import { TwoButtonDialog, type TwoButtonOptions } from '../../components/TwoButtonDialog'
 import type { DialogHandle } from '../../components/useDialog'
 import { type CreditStepParams, useCreditRoute } from '../../credit/route'
-import { tellIfUnsent } from '../failures'
 import { saveContact } from '../service'
 import { useHandOver } from '../useHandOver'
 import { ContactCard } from './components/ContactCard'
@@ -47,7 +46,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       error => {
         const { respCode, respMsg } = failureOf(error)
         if (respCode && respMsg) RNBridge.showLongToast(respMsg)
-        else tellIfUnsent(error)
+        else toastIfUntold(error)
       },
     )
   }

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { APPLY_STATUS, LOAN_PRODUCT } from 'app/constants'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useRef, useState } from 'react'
 import type { LoanMessageOptions, MessageHost } from '../../components/loanMessages'
@@ -77,7 +77,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
       return
     RNBridge.dismissVeltoCashLoading()
     goOnOpenAccountWithReturnApply().catch(error => {
-      if (!isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg || BUSY_TEXT)
+      toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
     })
   }
 

@@ -1,11 +1,10 @@
 import { getMemberId } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { isLeftToHost, useLoad } from 'app/request'
+import { isLeftToHost, toastIfUntold, useLoad } from 'app/request'
 import { useKeyboardHeight, useOneAtATime } from 'app/utils'
 import { Box, isIOS, px, Text } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance } from 'react-native'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { Card, Field, Hint } from '../components/fields'
 import { parseUtilityBill, submitAddressVerify } from '../service'
 import { AddressCascaderSelector } from './components/AddressCascaderSelector'
@@ -104,7 +103,7 @@ export function LoanAddressVerifyContent({
         return submitAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) })
           .then(() => onSubmitSuccess())
           .finally(() => onLoadingStateChange({ submitting: false }))
-      }).catch(tellIfUnsent)
+      }).catch(toastIfUntold)
     },
   }))
 

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { CheckBox } from 'app/components'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import CalendarRange from 'lucide-react-native/icons/calendar-range'
@@ -57,7 +57,7 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
       await behindHostLoader(() => cashSign({}))
       bindToOwnRun(navigation)
       await CreditManager.getInstance().onRouteEndAction(RouteEndType.ConfirmProtocol)
-    }).catch(error => isLeftToHost(error) || RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown error'))
+    }).catch(error => toastFailure(error, 'Unknown error', RNBridge.showLongToast))
 
   const foot = (
     <Box gap="spacingX6">

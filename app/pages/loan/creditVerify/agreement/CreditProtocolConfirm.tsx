@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import FilePen from 'lucide-react-native/icons/file-pen-line'
@@ -25,7 +25,7 @@ export default function CreditProtocolConfirm({ navigation }: { navigation: Navi
   const handleConfirm = () =>
     void run(() => behindHostLoader(() => signProtocol({ protocolType: PROTOCOL_TYPE }))).then(
       isSigned => isSigned && handOver(backToTabLoan),
-      error => isLeftToHost(error) || RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown Error'),
+      error => toastFailure(error, 'Unknown Error', RNBridge.showLongToast),
     )
 
   const foot = (

@@ -1,6 +1,6 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
 import { CachedImageView, LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastIfUntold, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, IconCheckboxFilled, IconCheckboxOutline, isIOS, px, Text, Toast } from 'design-kit'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
@@ -10,7 +10,6 @@ import { unAuthUnrealNameBankList } from '../../autoRepaymentService'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { RadioRows } from '../../components/RadioSheet'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import { Accent, Hint } from '../components/fields'
 import { Emblem } from '../components/pieces'
@@ -80,7 +79,7 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
       loading={list.isLoading}
       isDone={isAccepted && canAccept}
       isBusy={isRunning}
-      onPress={() => void run(authorize).catch(tellIfUnsent)}
+      onPress={() => void run(authorize).catch(toastIfUntold)}
       onBack={isUseAlone ? () => RNBridge.pop(navigation) : creditRouteExit}
     >
       {list.hasFailed ? (

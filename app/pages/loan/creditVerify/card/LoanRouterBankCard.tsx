@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { toastIfUntold } from 'app/request'
 import { fromJson, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -7,7 +8,6 @@ import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../components/NoticeDialog'
 import { useCreditRoute } from '../../credit/route/olderCreditRoute'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { SelectField } from '../components/fields'
 import type { StepProps } from '../model'
 import { bankCardCheck, type CardBank, checkCardBindNum } from '../service'
@@ -63,7 +63,7 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
 
   function onNext() {
     setHasTried(true)
-    if (bank && isComplete(card)) run(() => behindHostLoader(() => check(bank))).catch(tellIfUnsent)
+    if (bank && isComplete(card)) run(() => behindHostLoader(() => check(bank))).catch(toastIfUntold)
   }
 
   const onDeductBtnClick = () =>

@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf } from 'app/request'
+import { failureOf, toastIfUntold } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -7,7 +7,6 @@ import { buildBusinessIntention, saveBusinessIntention } from '../../businessInt
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
 import { useHostMoves } from '../../credit/route'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import {
   businessAmountList,
@@ -54,7 +53,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     run(saveExpectedInfo).catch(error => {
       const { respMsg } = failureOf(error)
       if (respMsg) Toast.middle({ content: respMsg })
-      else tellIfUnsent(error)
+      else toastIfUntold(error)
     })
   }
 

@@ -1,12 +1,11 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { useLoad } from 'app/request'
+import { toastIfUntold, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
 import type { DialogHandle } from '../../components/useDialog'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { saveLoanIntention } from '../../creditNodes/service'
 import { handInIncrease } from '../../increase/premium/flow'
 import { Accent, Field, SelectField, YesOrNo } from '../components/fields'
@@ -65,7 +64,7 @@ export default function LoanExpectation({ navigation, route }: StepProps<{ isHig
 
   function onConfirm() {
     setHasTried(true)
-    if (!Object.values(errorsOf(answers)).some(Boolean)) run(saveExpectedInfo).catch(tellIfUnsent)
+    if (!Object.values(errorsOf(answers)).some(Boolean)) run(saveExpectedInfo).catch(toastIfUntold)
   }
 
   async function pickDate() {

@@ -1,12 +1,11 @@
 import RNBridge from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastIfUntold, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { px } from 'design-kit'
 import { CreditStepFrame } from '../../components/CreditStepPage'
 import { DataSafeView } from '../../components/DataSafeView'
 import { Verdict } from '../../creditNodes'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { Accent } from '../components/fields'
 import type { StepProps } from '../model'
 import { linkOutsideApp, type OutsideApp } from '../service'
@@ -25,7 +24,7 @@ export default function LoanExpectationLink({ navigation, route }: StepProps<Out
     void run(async () => {
       if (links) await linkOutsideApp({ applyId, appName })
       await routeNext()
-    }).catch(tellIfUnsent)
+    }).catch(toastIfUntold)
 
   return (
     <CreditStepFrame

@@ -1,10 +1,9 @@
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { BASIC_DATA_TYPE, YES_OR_NO } from '../../identity/constants'
 import { queryBasicDataNoChildren, queryCurMemberInfo, setMemberProfession } from '../../identity/service'
 import { useVerifyStatusInfo } from '../../identity/store'
@@ -52,7 +51,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
     const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
     run(() => setMemberProfession(answers)).then(
       isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
-      tellIfUnsent,
+      toastIfUntold,
     )
   }
 

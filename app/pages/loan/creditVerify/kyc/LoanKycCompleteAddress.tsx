@@ -1,11 +1,10 @@
 import { LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastIfUntold, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Text } from 'design-kit'
 import { useState } from 'react'
 import { AddressDataService } from '../../addressDataService'
 import { LoanButton } from '../../components/LoanButton'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { completeAddressInfo, queryMemberAddress } from '../../identity/service'
 import { Card, Field } from '../components/fields'
 import { KycAddressSelect } from './components/choices'
@@ -38,7 +37,7 @@ export default function LoanKycCompleteAddress({ navigation, route: { params } }
     const names = { stateName: state.areaName ?? '', areaName: city.areaName ?? '', lgaName: area?.areaName ?? '' }
     run(() => completeAddressInfo({ ...codes, ...names, street })).then(
       isSaved => isSaved && navigation.replace('LoanKycResult', params),
-      tellIfUnsent,
+      toastIfUntold,
     )
   }
 

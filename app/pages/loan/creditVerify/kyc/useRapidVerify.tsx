@@ -1,6 +1,7 @@
 import { FaceMismatch } from 'app/assets/loan/identity'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { readText, writeText } from 'app/platform/storage'
+import { toastIfUntold } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { px } from 'design-kit'
@@ -8,7 +9,6 @@ import type { RefObject } from 'react'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { CardText } from '../../components/CentredCard'
 import type { Notice, NoticeHandle } from '../../components/NoticeDialog'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { FACE_CAPTURE_SCENE, FACE_ERROR_CODE, SCENE_TYPE } from '../../identity/constants'
 import { faceRec } from '../../identity/host'
 import { queryIdentityInfo } from '../../identity/service'
@@ -99,7 +99,7 @@ export function useRapidVerify({ navigation, route }: KycProps, dialog: Dialog) 
       if (faceToken) await matchFaceData(faceToken)
     }).catch(error => {
       logFailure('MatchFaceData', error, 'LoanKycHome')
-      tellIfUnsent(error)
+      toastIfUntold(error)
     })
 
   function enterManually() {

@@ -1,7 +1,7 @@
 import { getSignedInUser } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { isLeftToHost } from 'app/request'
+import { isLeftToHost, toastIfUntold } from 'app/request'
 import { ok_str, useOneAtATime } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -10,7 +10,6 @@ import { CreditStepFrame } from '../../components/CreditStepPage'
 import { CreditAlertDialog } from '../../components/LoanMessage'
 import type { MessageHost } from '../../components/loanMessages'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { Accent, Hint } from '../components/fields'
 import { ownPhoneNumber, reasonOf, type StepProps, toastLong, withoutPrefix } from '../model'
 import { checkSms, confirmResultOtp, sendSms } from '../service'
@@ -50,12 +49,12 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
           ? `A verification code has been sent to your phone number ${number}`
           : `You will receive a call with a verification code on your ${number} shortly`,
       )
-    }, tellIfUnsent)
+    }, toastIfUntold)
   const sendFirstCode = useEffectEvent(() => sendSmsReal(SMS_TYPE.SMS))
   useEffect(() => sendFirstCode(), [])
 
   function refuse(error: unknown) {
-    tellIfUnsent(error)
+    toastIfUntold(error)
     if (!sent) return
     setSent({ ...sent, misses: sent.misses + 1 })
     if (sent.misses + 1 >= TRIES_PER_CODE) resend.stop()

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { usePause, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { useRef } from 'react'
@@ -27,9 +27,7 @@ interface Params {
 /** How long a screen or a dialog takes to go, in ms. */
 const LEAVES = 300
 
-function tell(error: unknown) {
-  if (!isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown error')
-}
+const tell = (error: unknown) => toastFailure(error, 'Unknown error', RNBridge.showLongToast)
 
 /** Puts a web page in the place of the screen; each host wants its own order. */
 async function replaceByWebPage(navigation: Navigation, path: string, versionCode: number, from?: string) {

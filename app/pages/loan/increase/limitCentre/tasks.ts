@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isIOS } from 'design-kit'
 import type { CreditLimitCenterMaterial } from '../../financeService'
 import { sendApplication } from '../apply'
@@ -28,7 +28,7 @@ export async function openTask(
   const applyThen = (open: () => void) =>
     sendApplication(params).then(
       () => navigation.isFocused() && open(),
-      error => isLeftToHost(error) || RNBridge.showShortToast(failureOf(error).respMsg || APPLY_FAILED_TEXT),
+      error => toastFailure(error, APPLY_FAILED_TEXT),
     )
 
   const verifyId = () =>

@@ -1,10 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope, usePoll } from 'app/request'
+import { failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope, toastIfUntold, usePoll } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
-import { tellIfUnsent } from '../../creditNodes/failures'
 import { backToLoanHome } from '../../loanHome'
 import { CREDIT_INCREASE_FAIL_ROUTE, CREDIT_INCREASE_REVIEWING_ROUTE, CREDIT_INCREASE_SCREEN } from './constants'
 import { collectDeviceContext } from './deviceContext'
@@ -71,7 +70,7 @@ async function startOrResume(navigation: Navigation) {
 export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
-  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(tellIfUnsent) }
+  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(toastIfUntold) }
 }
 
 /** Ends the last step: hands the order in and puts the waiting page in the step's place. */
@@ -80,7 +79,7 @@ export async function handInIncrease(navigation: Navigation, increaseOrderNo?: s
     await behindHostLoader(() => submit({ increaseOrderNo }))
   } catch (error) {
     if (failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg)
-    return tellIfUnsent(error)
+    return toastIfUntold(error)
   }
   if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
 }

@@ -1,6 +1,5 @@
-import RNBridge from 'app/bridge'
 import { REPAY_FLAG } from 'app/constants'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import {
   amountFormat,
   decimalToCents,
@@ -14,9 +13,7 @@ import { UNKNOWN_ERROR_TEXT } from '../constants'
 import { costsOf, percentOf, sumOf } from '../model'
 import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'
 
-export function tellFailure(error?: unknown) {
-  if (!isLeftToHost(error)) RNBridge.showShortToast(failureOf(error).respMsg || UNKNOWN_ERROR_TEXT)
-}
+export const tellFailure = (error?: unknown) => toastFailure(error, UNKNOWN_ERROR_TEXT)
 
 // Days of use
 

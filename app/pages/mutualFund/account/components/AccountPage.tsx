@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { PageFoot, type PageLoad, SavingsPage, TRY_AGAIN, tellRefusal, withPageLoading } from 'app/components/savings'
+import { PageFoot, type PageLoad, SavingsPage, tellRefusal, withPageLoading } from 'app/components/savings'
+import { TRY_AGAIN } from 'app/request'
 import { isIOS, useOneAtATime } from 'app/utils'
 import { Button, px, Text } from 'design-kit'
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'

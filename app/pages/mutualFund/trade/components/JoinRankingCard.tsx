@@ -1,6 +1,7 @@
 import { AwardPicture } from 'app/assets/mutualFund/pictures'
 import { Agreement } from 'app/components'
-import { TRY_AGAIN, tellRefusal } from 'app/components/savings'
+import { tellRefusal } from 'app/components/savings'
+import { TRY_AGAIN } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { FUND_TERMS } from '../../constants'

@@ -1,5 +1,5 @@
 import { CachedImageView } from 'app/components'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, numberFont, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, Modal, px, Text, Toast } from 'design-kit'
 import { selectionSentence } from '../model'
@@ -64,8 +64,7 @@ function RewardTile({ reward, lotteryId, afterClaim }: TileProps) {
         afterClaim(true)
       },
       error => {
-        if (!isLeftToHost(error))
-          Toast.failed({ content: failureOf(error).respMsg || 'Claim failed, please try again' })
+        toastFailure(error, 'Claim failed, please try again', content => Toast.failed({ content }))
         afterClaim(false)
       },
     )

@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { toastIfUntold } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Toast, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../../components/LoanButton'
 import { ordinalOf } from '../../../components/PaydayGrid'
 import { PlainPage } from '../../components/PlainPage'
-import { tellIfUnsent } from '../../failures'
 import { type OlderPersonalInfo, saveContact } from '../../service'
 import { useHandOver } from '../../useHandOver'
 import { WITHOUT_INCOME } from '../constants'
@@ -69,7 +69,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
       Toast.success({ content: 'Successful' })
       postNextActoin()
       handOver(() => RNBridge.jump2NextRouter())
-    }, tellIfUnsent)
+    }, toastIfUntold)
   }
 
   return (

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { toastIfUntold } from 'app/request'
 import { isFastClick, numberFont, useOneAtATime } from 'app/utils'
 import { Flex, px, Text, Toast, useTheme } from 'design-kit'
 import { Image, TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { tellIfUnsent } from '../../../creditNodes/failures'
 import type { LoanAmountTask } from '../../../financeService'
 import { Pill, wholeNaira } from '../../components/parts'
 import { JOB_STATUS } from '../model'
@@ -22,7 +22,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
     if (isFastClick()) return
     if (canClick && !complete) {
       callback?.()
-      run(() => startTask(navigation, data)).catch(tellIfUnsent)
+      run(() => startTask(navigation, data)).catch(toastIfUntold)
     } else if (errorText) Toast.middle({ content: errorText })
   }
 
