@@ -4,7 +4,7 @@ import type { PlannedRoutes } from './plannedRoutes'
 
 /** The list of features merges its records in as `routes`, so that their types are known here and their code is not. */
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be merged into
-interface Register {}
+export interface Register {}
 
 type Records = Register['routes']
 
