@@ -1,5 +1,5 @@
 export { CouponItem } from './CouponItem'
 export { type CouponCardProps, CouponTicket } from './CouponTicket'
 export { useOpenCard, useSceneCouponAction } from './hooks'
-export { type CouponFace, type SceneCoupon, shortAmount } from './model'
+export type { CouponFace, SceneCoupon } from './model'
 export { sceneCouponClaim } from './service'

@@ -1,4 +1,4 @@
-import { amountFormat, formatLocalTime } from 'app/utils'
+import { formatLocalTime, shortAmount } from 'app/utils'
 
 /** What all cards show of a coupon. */
 export interface CouponFace {
@@ -24,9 +24,6 @@ export interface SceneCoupon extends CouponFace {
   /** Where it is used, on both platforms. */
   androidLinkUrl?: string
 }
-
-/** "1,000", but "12.50". */
-export const shortAmount = (amount: number | undefined) => amountFormat(amount).replace('.00', '')
 
 /** The unit of an amount stands before the value, the others behind it. */
 export function couponValue({ couponType, preferentialDays, discountRate, nominaValue }: CouponFace) {

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconRight, LinearGradient, px, Text, useTheme } from 'design-kit'
@@ -20,10 +21,7 @@ export function FundTopProductsPage({ entry, navigation }: FundTopProductsPagePr
   const { data } = useLoad(() => getListRankingListTypeWithFund({ entry }).then(dataOf), {
     onData: ({ rankingListTypeList }) => {
       if (!rankingListTypeList?.length) return
-      RNBridge.logEvent('event_track_activity_screen', {
-        evetType: 'View_Event',
-        screen_name: 'MutualFunds_TopProduct_View',
-      })
+      logScreenView('MutualFunds_TopProduct_View', 'evetType')
     },
   })
   if (!data) return null

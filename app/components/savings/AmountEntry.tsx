@@ -1,4 +1,4 @@
-import { acceptTypedAmount, decimalToCents, getAmountWithCurrency, numToYuan } from 'app/utils'
+import { acceptTypedAmount, decimalToCents, getAmountWithCurrency, numToYuan, wholeNaira } from 'app/utils'
 import { type AmountInputProps, type BaseInputHandle, Box, Flex, Input, useDelayedErrorSetter } from 'design-kit'
 import { useImperativeHandle, useRef } from 'react'
 import { QuickCapsule } from './QuickCapsule'
@@ -21,7 +21,7 @@ export interface QuickAmount {
 }
 
 /** From minor units: "₦5,000", unless it is given a label such as "All". */
-export const quickAmount = (amount: number, label = getAmountWithCurrency(amount, true, 0)): QuickAmount => ({
+export const quickAmount = (amount: number, label = wholeNaira(amount)): QuickAmount => ({
   label,
   text: numToYuan(amount),
 })

@@ -1,4 +1,5 @@
 import { readJson, readText, writeJson, writeText } from 'app/platform/storage'
+import { HOUR } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
@@ -6,7 +7,7 @@ import { getWealthMainbodyInfo, type ProviderNames } from './service'
 
 const NAMES_KEY = 'wealth_mainbody_data'
 const TIME_KEY = 'wealth_mainbody_time'
-const FRESH_FOR = 6 * 3_600_000
+const FRESH_FOR = 6 * HOUR
 
 async function readProviderNames() {
   const isFresh = Date.now() - Number(await readText(TIME_KEY)) < FRESH_FOR

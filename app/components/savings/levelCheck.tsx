@@ -1,5 +1,6 @@
 import { LevelPicture } from 'app/assets/mutualFund/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { Modal } from 'design-kit'
 
 /** What stands in the way of an order or a plan; without a `code` nothing does. */
@@ -13,7 +14,7 @@ export interface LevelCheck {
 const openUpgrade = (navigation?: Navigation) => navigation?.navigate('MutualFundUpgrade', { isLocal: true })
 
 function offerUpgrade({ title, content }: LevelCheck, navigation: Navigation) {
-  RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'UpgradePortfolioAccount' })
+  logScreenView('UpgradePortfolioAccount', 'evet_Type')
   Modal.confirm({
     icon: <LevelPicture />,
     title: title || 'Upgrade Portfolio Account',

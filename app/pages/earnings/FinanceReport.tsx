@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { IconFont, Modal, PageContainer, px, useTheme } from 'design-kit'
-import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Card, ShareButton } from './components/parts'
@@ -37,9 +37,7 @@ export default function FinanceReport({ navigation }: { navigation: Navigation }
     onFailure: toastFailure,
   })
 
-  useEffect(() => {
-    RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'EarningsReport_View' })
-  }, [])
+  useScreenView('EarningsReport_View', 'evet_Type')
 
   return (
     <PageContainer

@@ -1,12 +1,12 @@
 import { AwardPicture } from 'app/assets/financeTab/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { pageToPlatformLink } from 'app/bridge/links'
 import { CachedImageView, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
 import { failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, PageContainer, Tabs, Text } from 'design-kit'
-import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { RankingList } from './components/RankingList'
 import { listOf } from './model'
@@ -29,9 +29,7 @@ function tellFailure(error: unknown) {
 export default function FinanceReportRanking({ navigation }: { navigation: Navigation }) {
   const months = useLoad(getRankTitleOp, { onFailure: tellFailure })
 
-  useEffect(() => {
-    RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'EarningsRank_View' })
-  }, [])
+  useScreenView('EarningsRank_View', 'evet_Type')
 
   return (
     <PageContainer loading={months.isLoading} iosBottomSafeArea={false} style={styles.page}>

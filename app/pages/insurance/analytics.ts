@@ -1,5 +1,7 @@
 import RNBridge, { LOG_ITEM_INFO_KEY } from 'app/bridge'
 
+import { type KindKey, logScreenView } from 'app/bridge/analytics'
+
 const itemOf = (item?: string) => (item === undefined ? {} : { [LOG_ITEM_INFO_KEY]: item })
 
 /** Most clicks go out without their kind; those that name it pass `CLICK`. */
@@ -8,6 +10,5 @@ export const logClick = (element_name: string, item?: string, more?: object) =>
 
 export const CLICK = { event_type: 'Click_Event' }
 
-/** Each screen spells the key of the kind in its own way, and the reports rely on that. */
-export const logView = (kindKey: 'event_type' | 'evet_Type' | 'evetType', names: object, item?: string) =>
-  RNBridge.logEvent('event_track_activity_screen', { [kindKey]: 'View_Event', ...names, ...itemOf(item) })
+export const logView = (kindKey: KindKey, names: object, item?: string) =>
+  logScreenView(undefined, kindKey, { ...names, ...itemOf(item) })

@@ -1,8 +1,9 @@
 import { readText, writeText } from 'app/platform/storage'
+import { DAY } from 'app/utils'
 
 /** Prompts that come back once in a while, each under a key of its own. */
 
-const PERIOD = 3 * 24 * 3_600_000
+const PERIOD = 3 * DAY
 
 export const saveTimestamp = (key: string) => writeText(key, String(Date.now()))
 

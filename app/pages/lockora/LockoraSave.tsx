@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { pageToAddMoney } from 'app/bridge/links'
 import {
   AmountEntry,
@@ -14,7 +15,7 @@ import { dataOf, useLoad } from 'app/request'
 import { amountFmt, amountFormat, decimalToCents, formatLocalTime, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { logClick, useScreenView } from './analytics'
+import { logClick } from './analytics'
 import { EstimatedInterest } from './components/EstimatedInterest'
 import { InterestView } from './components/InterestView'
 import { TextLink } from './components/TextLink'
@@ -34,7 +35,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
   const pay = useDeposit(order => navigation.replace('LockoraTransResult', order))
   useOnRefocus(config.reload)
-  useScreenView('SavePage_View')
+  useScreenView('SavePage_View', 'event_type')
 
   const context = config.data ?? {}
   const { depositLimitAmount: limit = 0, balanceAmount = 0, tilloraAmount = 0, defaultAmountList } = context

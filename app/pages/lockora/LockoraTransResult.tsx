@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { BottomSheet } from 'app/components'
 import {
   BALANCE_LIMIT_TIP,
@@ -11,7 +12,6 @@ import {
 } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
-import { useScreenView } from './analytics'
 import { AutoDepositQuickSetup } from './autoDeposit/PlanOffer'
 import { DEPOSIT, PLAN_RUNS, WITHDRAWAL } from './constants'
 import { DEPOSIT_DETAIL, type LockoraOrder, queryAutoSaveConfig, WITHDRAWAL_DETAIL } from './service'

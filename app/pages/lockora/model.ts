@@ -1,6 +1,6 @@
 import { SaveFrequency } from 'app/components/savings'
 import { savingFrequencyType, UNLIMITED } from 'app/constants'
-import { amountFormat, formatLocalTime, getDayWithCode, numToCents, obtainDayInMonth } from 'app/utils'
+import { amountFormat, formatLocalTime, getDayWithCode, numToCents, obtainDayInMonth, twoDigits } from 'app/utils'
 import dayjs from 'dayjs'
 import type { AutoSavePlan, InterestProjection } from './service'
 
@@ -51,5 +51,5 @@ export function formatDate(monthAndDay: string) {
   const [, month, day] = /^(0?[1-9]|1[0-2])[-/](\d{1,2})$/.exec(monthAndDay) ?? []
   if (!month || !day) return ''
   const name = dayjs(new Date(2000, Number(month) - 1)).format('MMM')
-  return `${day.padStart(2, '0')} ${name}${name === 'May' ? '' : '.'}`
+  return `${twoDigits(day)} ${name}${name === 'May' ? '' : '.'}`
 }

@@ -1,19 +1,16 @@
 import RNBridge, { LOG_ITEM_INFO_KEY } from 'app/bridge'
-import { useEffect } from 'react'
+import { type KindKey, logScreenView, useScreenView } from 'app/bridge/analytics'
 
 type Item = string | number
 
-const about = (item?: Item) => item !== undefined && { [LOG_ITEM_INFO_KEY]: item }
+const about = (item?: Item) => (item === undefined ? {} : { [LOG_ITEM_INFO_KEY]: item })
 
-/** The analytics know the type's key of most fund screens as `evet_Type`. */
-export const logScreenView = (screen_name: string, item?: Item, typeKey: 'evet_Type' | 'event_type' = 'evet_Type') =>
-  RNBridge.logEvent('event_track_activity_screen', { [typeKey]: 'View_Event', screen_name, ...about(item) })
+/** The analytics know the kind's key of most fund screens as `evet_Type`. */
+export const logFundView = (name: string, item?: Item, kindKey: KindKey = 'evet_Type') =>
+  logScreenView(name, kindKey, about(item))
 
-/** Once, when the screen opens. */
-export function useScreenView(...view: Parameters<typeof logScreenView>) {
-  useEffect(() => {
-    logScreenView(...view)
-  }, [])
+export function useFundView(name: string, item?: Item, kindKey: KindKey = 'evet_Type') {
+  useScreenView(name, kindKey, about(item))
 }
 
 export const logFundClick = (element_name: string, item?: Item) =>

@@ -1,3 +1,4 @@
+import { digitsOnly } from 'app/utils'
 import { CROSS_BORDER_ACCOUNT_TYPE } from './constants'
 import type { AccountHolder, Bank, BankRecipient, WalletRecipient } from './service'
 
@@ -30,18 +31,16 @@ const BANK_ACCOUNT_MAX_LENGTH = 16
 /** Without the country's code. */
 const WALLET_LENGTH = 9
 
-const digitsOf = (text: string) => text.replace(/\D/g, '')
-
-export const normalizeBankAccount = (text: string) => digitsOf(text).slice(0, BANK_ACCOUNT_MAX_LENGTH)
+export const normalizeBankAccount = (text: string) => digitsOnly(text).slice(0, BANK_ACCOUNT_MAX_LENGTH)
 
 export function isBankAccountLenValid(text: string) {
-  const { length } = digitsOf(text)
+  const { length } = digitsOnly(text)
   return length >= BANK_ACCOUNT_MIN_LENGTH && length <= BANK_ACCOUNT_MAX_LENGTH
 }
 
 /** The national digits of a Ghanaian number, however its country code was typed. */
 export function normalizeGhPhoneDigits(text: string): string {
-  const digits = digitsOf(text)
+  const digits = digitsOnly(text)
   if (digits.startsWith('0233')) return digits.slice(4, 4 + WALLET_LENGTH)
   const hasCountryCode = digits.startsWith('233') && digits.length > WALLET_LENGTH
   return digits.slice(hasCountryCode ? 3 : 0).slice(0, WALLET_LENGTH)
@@ -49,13 +48,13 @@ export function normalizeGhPhoneDigits(text: string): string {
 
 /** "241 234 567" */
 export const formatGhPhoneDisplay = (text: string) =>
-  digitsOf(text)
+  digitsOnly(text)
     .slice(0, WALLET_LENGTH)
     .replace(/(\d{3})(?=\d)/g, '$1 ')
 
 /** A wallet number as the back-end knows it, with the country's code; nothing while it is too short. */
 export function toWalletValidatePhone(text: string): string {
-  const digits = digitsOf(text)
+  const digits = digitsOnly(text)
   if (digits.length < WALLET_LENGTH) return ''
   // Nine digits are a national number, also when it begins like the country's code.
   if (digits.length === WALLET_LENGTH) return `0233${digits}`

@@ -1,4 +1,5 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { withBlockingLoader } from 'app/components/savings'
@@ -29,7 +30,7 @@ export default function SalaryHubHome({ navigation }: { navigation: Navigation }
 
   useOnRefocus(fetchAccountInfo)
   useEffect(() => {
-    RNBridge.logEvent('event_track_activity_screen', { evetType: 'View_Event', screen_name: 'SalaryHub_Home_View' })
+    logScreenView('SalaryHub_Home_View', 'evetType')
     // Every focus reads the record, the first one too.
     void fetchAccountInfo()
     return onAppActiveChange(isActive => isActive && fetchAccountInfo())

@@ -1,5 +1,5 @@
 import { compactAmount, type Figure, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
-import { acceptTypedAmount, fmtNum, getAmountWithCurrency } from 'app/utils'
+import { acceptTypedAmount, fmtNum, getAmountWithCurrency, shortNaira } from 'app/utils'
 import dayjs from 'dayjs'
 import type { SalaryInfo } from './service'
 
@@ -15,10 +15,7 @@ export function setFontSize(amount: Figure) {
   return value > 10_000_000_000 ? 16 : 20
 }
 
-/** Whole naira go without decimals. */
-export const shortMoney = (amount: Figure) => getAmountWithCurrency(amount).replace('.00', '')
-
-export const salaryText = (amount: Figure) => (Number(amount) > 0 ? shortMoney(amount) : '₦--')
+export const salaryText = (amount: Figure) => (Number(amount) > 0 ? shortNaira(amount) : '₦--')
 
 /** "May Salary". */
 export const salaryLabel = (month = 0) =>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { FundTopProductsPage } from 'app/components/funds'
@@ -10,7 +11,7 @@ import { PageLoading, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { SavingsMainProductCard, SavingsProductModule } from './components/products'
 import { SavingsAiEntry } from './components/SavingsAiEntry'
-import { logClick, logView } from './links'
+import { logClick } from './links'
 import { getListModule, getMainProduct, ModuleType } from './service'
 
 /** All savings products. The server says which they are, in what order, and where each leads. */
@@ -20,7 +21,7 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
   const modules = useLoad(() => getListModule({}).then(dataOf))
 
   useEffect(() => {
-    logView('SavingsPage_View')
+    logScreenView('SavingsPage_View', 'evetType')
     return onAppActiveChange(isActive => isActive && void Promise.all([main.refresh(), modules.refresh()]))
   }, [])
 

@@ -7,10 +7,6 @@ import { FIXED_PLAN_TRANS_TYPE } from './constants'
 import { getRepayConfig } from './kinds'
 import type { AdvanceKey, AdvanceKind } from './types'
 
-/** The analytics know some screens by the key `evetType`. */
-export const logScreen = (screen_name: string, typeKey: 'evetType' | 'event_type') =>
-  RNBridge.logEvent('event_track_activity_screen', { [typeKey]: 'View_Event', screen_name })
-
 /** For an order or its result: the member hears of a failure also when it names no reason. */
 export const tellFailure = (error: unknown) => tellRefusal(error, TRY_LATER)
 

@@ -1,5 +1,5 @@
 import { INTEREST_OFF } from 'app/pages/tillora'
-import { amountFormat, fmtAmount, readDecimal, thousandNumberFilter } from 'app/utils'
+import { amountFormat, readDecimal, shortNaira, thousandNumberFilter } from 'app/utils'
 import type { Theme } from 'design-kit'
 import { ETsStatus, FIXED_SAVINGS_PAYOUT, ListType, Operation } from './constants'
 import type { LeaderboardRow, PayoutCode, TargetRecord } from './types'
@@ -56,9 +56,6 @@ export const percentText = (share = 0) => `${(share * 100).toFixed(2)}%`
 
 export const showRateText = (schedulingRate = 0) => (schedulingRate > 1 ? '100%' : percentText(schedulingRate))
 
-/** "₦1,500" and "₦1,500.50". */
-export const shortAmount = (amount: number | undefined) => fmtAmount(amount).replace('.00', '')
-
 /** The interest that counts for a target in this status, and what it is called. */
 export function interestOf(status: number | undefined, target: TargetRecord) {
   switch (status) {
@@ -77,7 +74,7 @@ export function interestOf(status: number | undefined, target: TargetRecord) {
 export function getInterestValue(target: TargetRecord) {
   if (target.savingStatus === ETsStatus.Active) return target.remainIncomeDays ?? 0
   if (target.interestSwitchStatus === INTEREST_OFF) return 'Disabled'
-  return shortAmount(interestOf(target.savingStatus, target).amount)
+  return shortNaira(interestOf(target.savingStatus, target).amount)
 }
 
 const OPERATIONS: Record<number, Operation> = {

@@ -1,9 +1,9 @@
 import { WisegainIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FilteredHistoryPage, HistoryRow, openTransactionDetail } from 'app/components/savings'
 import { queryTilloraPlusList, type WisegainEntry } from 'app/pages/tillora'
 import { formatLocalTime, getTransactionStatusText, getTransactionStatusTextColor, isFastClick } from 'app/utils'
-import { useScreenView } from './analytics'
 import { PURCHASE, REDEMPTION } from './constants'
 import { entryAmount } from './model'
 

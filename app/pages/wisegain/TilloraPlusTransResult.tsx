@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { ADMapping } from 'app/components'
 import {
   BALANCE_LIMIT_TIP,
@@ -12,7 +13,6 @@ import {
 } from 'app/components/savings'
 import type { WisegainOrder } from 'app/pages/tillora'
 import { amountFmt, isIOS } from 'app/utils'
-import { useScreenView } from './analytics'
 import { PURCHASE, REDEMPTION } from './constants'
 import { jumpHome } from './steps'
 

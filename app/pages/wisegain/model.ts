@@ -1,7 +1,7 @@
 import { rangeHint } from 'app/components/savings'
 import { UNLIMITED } from 'app/constants'
 import type { BeforePurchase, WisegainEntry } from 'app/pages/tillora'
-import { amountFmt, amountFormat } from 'app/utils'
+import { amountFmt, amountFormat, shortAmount } from 'app/utils'
 
 /** The least amount in minor units, the hint in the field, and the text that it starts with. */
 export function readPurchase({ minPurchaseAmount, maxPurchaseAmount, defaultDepositAmount }: BeforePurchase = {}) {
@@ -9,7 +9,7 @@ export function readPurchase({ minPurchaseAmount, maxPurchaseAmount, defaultDepo
   return {
     least,
     placeholder: most === UNLIMITED ? `Min ${amountFmt(least)}` : rangeHint(least, most),
-    firstText: amountFormat(defaultDepositAmount).replace('.00', ''),
+    firstText: shortAmount(defaultDepositAmount),
   }
 }
 

@@ -30,6 +30,15 @@ export const getAmountWithCurrency = (amount: Amount, withSign = true, decimals 
 /** Minor units as naira with the sign. Some callers pass a flag, which changes nothing. */
 export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurrency(amount)
 
+/** Rounded to whole naira: 150050 is "₦1,501". */
+export const wholeNaira = (amount: Amount) => getAmountWithCurrency(amount, true, 0)
+
+/** Without kobo when there are none: "1,500", but "1,500.50". */
+export const shortAmount = (amount: Amount) => amountFormat(amount).replace('.00', '')
+
+/** The same with the sign: "₦1,500". */
+export const shortNaira = (amount: Amount) => `₦${shortAmount(amount)}`
+
 /** The amount in a small card. */
 export const fmtNum = (amount: Amount, separators = false) => amountFormat(amount, 2, separators)
 

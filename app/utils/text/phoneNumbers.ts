@@ -1,3 +1,5 @@
+import { digitsOnly } from './numbers'
+
 type Text = string | null | undefined
 
 const LOCAL_LENGTHS: Record<string, number> = { NG: 11, GH: 10, TZ: 10, AO: 9 }
@@ -36,7 +38,7 @@ export const getSecurityPhoneV2 = <T extends Text>(number: T): string | T =>
   number && number.length > 6 ? formatMobileNumber(getPhoneNumberWithoutCountryCode(number), true) : number
 
 /** The digits of a text. */
-export const cleanPhoneNumber = (number: Text | number) => String(number ?? '').replace(/\D/g, '')
+export const cleanPhoneNumber = digitsOnly
 
 /** How business-loan contacts are sent: "0234" and the local number with its leading 0. Nigerian numbers only. */
 export function formatPhoneForSubmission(number: Text | number): string {

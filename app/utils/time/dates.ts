@@ -1,7 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import utc from 'dayjs/plugin/utc'
+import { ordinalOf } from '../text/numbers'
 
 dayjs.extend(utc)
+
+/** In ms. */
+export const HOUR = 3_600_000
+export const DAY = 24 * HOUR
 
 /** Milliseconds since the epoch, also as text, or a date text. */
 export type Time = number | string | Date | null | undefined
@@ -140,11 +145,7 @@ export const getDayWithCode = (code: number | string | null | undefined): string
   WEEKDAYS[Number(code) - 1]
 
 /** A day of the month as the day pickers list it: "1st", "22nd". */
-export function obtainDayInMonth(day: number): string {
-  if (!(day >= 1 && day <= 31)) return '1st'
-  const isTeen = day >= 10 && day <= 19
-  return day + ((!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th')
-}
+export const obtainDayInMonth = (day: number) => ordinalOf(day >= 1 && day <= 31 ? day : 1)
 
 /** The day that such a label names: "5th" is 5; 0 when it names none. */
 export const getMonthData = (label: string | null | undefined) => Number.parseInt(label ?? '', 10) || 0

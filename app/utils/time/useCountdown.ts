@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
+import { twoDigits } from '../text/numbers'
 
 /** A time in ms as a clock shows it: two digits each, and more for 100 hours and above. */
 export function clockOf(milliseconds: number) {

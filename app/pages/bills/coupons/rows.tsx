@@ -1,5 +1,4 @@
-import { shortAmount } from 'app/components/coupon'
-import { AdaptStyleSheet, getAmountWithCurrency, useOneAtATime } from 'app/utils'
+import { AdaptStyleSheet, shortAmount, useOneAtATime, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { ActivityIndicator, ScrollView, TouchableOpacity, View } from 'react-native'
 import { FIGURES, light } from '../look'
@@ -48,7 +47,7 @@ export function ModelCouponListItemView(props: { couponItems: CouponStatisticsIt
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {values.map(value => (
           <Text key={value} variant="fontT2" color="colorPrimary" style={styles.chip}>
-            {getAmountWithCurrency(value, true, 0)}
+            {wholeNaira(value)}
           </Text>
         ))}
       </ScrollView>

@@ -1,3 +1,4 @@
+import { DAY } from 'app/utils'
 import dayjs from 'dayjs'
 import type { CreditLimitExpiryInfo as Info } from './expiryInfo'
 import { CREDIT_USAGE_STATUS } from './model'
@@ -39,8 +40,6 @@ function parseExpireDate(value?: string | number) {
   if (typeof value === 'number' || /^\d{13}$/.test(text)) return parseFiniteNumber(new Date(Number(text)).getTime())
   return ISO_DATE_TIME.test(text) ? parseFiniteNumber(Date.parse(text)) : undefined
 }
-
-const DAY = 86_400_000
 
 /** Rounded, for days on which the clocks change. */
 const daysUntilByCalendar = (time: number, now: Date) =>

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { getAmountWithCurrency } from 'app/utils'
+import { wholeNaira } from 'app/utils'
 import type { HeaderSection } from '../api'
 
 /** What the entry and every landing get. */
@@ -24,4 +24,4 @@ const GENERAL_TITLE = 'Loan amount up to'
 export const headlineOf = (header?: HeaderSection | null) =>
   header?.totalCreditLimit
     ? { title: header.title || GENERAL_TITLE, amount: header.totalCreditLimit }
-    : { title: GENERAL_TITLE, amount: getAmountWithCurrency(DEFAULT_LOAN_AMOUNT * 100, true, 0) }
+    : { title: GENERAL_TITLE, amount: wholeNaira(DEFAULT_LOAN_AMOUNT * 100) }

@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, DisplayFormatEnum, formatTimestamp, getAmountWithCurrency, HourFormatEnum } from 'app/utils'
+import { cleanPhoneNumber, DisplayFormatEnum, formatTimestamp, HourFormatEnum } from 'app/utils'
 import { type AgentType, WhiteListType } from './constants'
 
 // Amounts are minor units, times are ms.
@@ -214,8 +214,6 @@ export class IssueCardStore {
   shippingFullAddress = ''
   copyWriting = ''
 }
-
-export const wholeNaira = (amount?: number) => getAmountWithCurrency(amount, true, 0)
 
 /** Bonuses of a sale are not rounded or grouped: 150 is "₦1.5". */
 export const plainNaira = (amount = 0) => `₦${amount / 100}`

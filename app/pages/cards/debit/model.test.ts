@@ -1,9 +1,9 @@
 import { writeText } from 'app/platform/storage'
+import { DAY } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { CardType, CreditOfferSource, CardShipperStatusEnum as Status } from './constants'
 import {
-  DAY,
   dailyInterestText,
   decodeCvv,
   findAlternative,

@@ -1,5 +1,5 @@
 import { failureOf } from 'app/request'
-import { accMul } from 'app/utils'
+import { accMul, DAY } from 'app/utils'
 import dayjs from 'dayjs'
 import {
   type CardMenuKey,
@@ -11,8 +11,6 @@ import {
 import type { CardCredit, CardDetail, CardHomeInfo, CardHomeOtherInfo } from './records'
 
 const { PurpleCard, VirtualCard, BlackCard, AfrigoCard, BlueCard } = CardType
-
-export const DAY = 86_400_000
 
 export type Step = 'apply' | 'admin'
 

@@ -1,5 +1,5 @@
 import { readText, writeText } from 'app/platform/storage'
-import { DAY } from './model'
+import { DAY } from 'app/utils'
 
 /** Whether that dialog may show now: once in so many times 24 hours. A yes counts as its showing. Yes when the storage fails. */
 export async function shouldShowByDays(id: string, days: number | string) {

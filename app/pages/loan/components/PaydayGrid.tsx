@@ -1,12 +1,6 @@
+import { ordinalOf } from 'app/utils'
 import { SingleCalendar, Text } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../brand'
-
-/** 1st, 2nd, 3rd, 11th, 21st. */
-export function ordinalOf(dayOfMonth: string | number) {
-  const day = Number(dayOfMonth)
-  const ending = day >= 11 && day <= 13 ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]
-  return `${day}${ending ?? 'th'}`
-}
 
 interface PaydayGridProps {
   /** "1" to "31". */

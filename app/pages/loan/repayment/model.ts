@@ -1,8 +1,6 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { accMul, amountFormat, formatLocalTime, is_num, nn_num, obtainDayInMonth, type Time } from 'app/utils'
+import { accMul, amountFormat, DAY, formatLocalTime, is_num, nn_num, type Time } from 'app/utils'
 import type { LoanCosts, LoanDetail } from '../recordsService'
-
-const DAY = 86_400_000
 
 /** The sum of amounts in minor units; one that is missing counts as 0. */
 export const sumOf = (...amounts: (number | undefined)[]) =>
@@ -32,12 +30,6 @@ export function statementTexts(loan: LoanDetail, sign = '₦') {
     loanDays: loan.loanDays === undefined ? '' : `${loan.loanDays} Days`,
     dailyInterestFee: `${percentOf(loan.interestRatio)}%`,
   }
-}
-
-/** "1st", "12th", "121st". */
-export function ordinalOf(count: number) {
-  const isTeen = Math.floor(count / 10) % 10 === 1
-  return count + obtainDayInMonth(isTeen ? 10 : count % 10 || 10).slice(-2)
 }
 
 /** Whole periods of 24 hours that have passed. */

@@ -5,7 +5,7 @@ import { host, openPage, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
 import { canNavigateRepay, normalizeOutstandingBillParams } from './bill/model'
 import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
-import { ordinalOf, parseLockDate } from './model'
+import { parseLockDate } from './model'
 import { figuresOf } from './overview/useStatement'
 
 const json = JSON.stringify
@@ -40,8 +40,7 @@ test('a missing part of a sum counts as 0', () => {
   })
 })
 
-test('ordinals and dates', () => {
-  expect([1, 12, 20, 21, 43, 111].map(ordinalOf)).toEqual(['1st', '12th', '20th', '21st', '43rd', '111th'])
+test('dates', () => {
   expect([new Date(2025, 7, 22), 'never'].map(getDateWithFullMonth)).toEqual(['August 22nd', ''])
   expect([1.8e9, 1.8e12, new Date(1.8e12).toISOString(), 'soon'].map(parseLockDate)).toEqual([
     1.8e12,

@@ -1,7 +1,7 @@
 import { ACCOUNT_STATUS, APPLY_STATUS } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
+import { twoDigits, useOnRefocus } from 'app/utils'
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
 import { getQBCardHomeInfo, queryKovaloCardMainPage, saveOpenVeltoSource } from '../cardCredit/service'
@@ -17,8 +17,7 @@ const WEEK_KEY = 'VELTO_QBCARD_CREDIT_POPUP_ISO_WEEK'
 const VELTO_HOME_SOURCE = 5
 
 /** "2025-W07" */
-export const getVeltoQBCardPopupWeekKey = (today = dayjs()) =>
-  `${today.isoWeekYear()}-W${String(today.isoWeek()).padStart(2, '0')}`
+export const getVeltoQBCardPopupWeekKey = (today = dayjs()) => `${today.isoWeekYear()}-W${twoDigits(today.isoWeek())}`
 
 const markVeltoQBCardPopupShownThisWeek = async () => void (await writeText(WEEK_KEY, getVeltoQBCardPopupWeekKey()))
 

@@ -1,5 +1,5 @@
 import { Gift } from 'app/assets/loan/gift'
-import { AdaptStyleSheet, mediumFont } from 'app/utils'
+import { AdaptStyleSheet, counted, mediumFont } from 'app/utils'
 import { Flex, px, Text, useTheme } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
@@ -56,7 +56,7 @@ export function WaiverValidityRow(props: WaiverValidityRowProps) {
       )}
       <Text color="colorTextMain" style={styles.words}>
         {prefix && `${prefix} `}Ends in
-        {days > 0 && <Text style={accent}>{` ${days} ${days === 1 ? 'Day' : 'Days'}`}</Text>}
+        {days > 0 && <Text style={accent}>{` ${counted(days, 'Day')}`}</Text>}
       </Text>
       {Object.entries(clock).map(([unit, digits], index) => (
         <Fragment key={unit}>

@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
-import { clockOf, is_obj, is_str } from 'app/utils'
+import { clockOf, counted, is_obj, is_str } from 'app/utils'
 
 type WaiverType = 'FULL' | 'PARTIAL'
 
@@ -94,8 +94,6 @@ export function getWaiverCountdownParts(validUntil: number, now = Date.now()): W
     usesBoxedHms,
   }
 }
-
-const counted = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`
 
 /** "Ends in 2 days 5 hours"; nothing on the last day, which has its clock. */
 export function getWaiverHomeCountdownText({ usesBoxedHms, days, hours }: WaiverCountdownParts) {

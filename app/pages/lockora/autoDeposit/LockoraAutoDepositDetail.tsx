@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, InfoMark, SavingsPage, tellRefusal, withBlockingLoader } from 'app/components/savings'
 import { fundingSourceArry } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFmt, amountFormat, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { useScreenView } from '../analytics'
 import { frequencyText, timeText } from '../model'
 import { disableAutoSave, type HeldPlan, queryAutoSaveConfig } from '../service'
 

@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime } from 'app/utils'
 import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
-import { useScreenView } from '../analytics'
 import { withdrawDateInfoDetail } from '../service'
 import { DaysAndRule } from './FreeWithdrawalDays'
 
@@ -12,7 +12,7 @@ export default function LockoraFreeWithdrawalDays({ navigation }: { navigation: 
   const { colors } = useTheme()
   const load = useLoad(() => withdrawDateInfoDetail().then(dataOf))
   const plan = load.data ?? {}
-  useScreenView('FreeWithdrawalDays_View')
+  useScreenView('FreeWithdrawalDays_View', 'event_type')
 
   return (
     <SavingsPage navigation={navigation} title="Free Withdrawal Days" load={load}>

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { openDatePicker } from 'app/bridge/commands'
 import { FormCard, InfoMark, License, PageFoot, SavingsPage, withBlockingLoader } from 'app/components/savings'
 import { ONE_DAY_INTERVAL } from 'app/constants'
@@ -8,7 +9,7 @@ import dayjs from 'dayjs'
 import { Box, Button, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { logClick, useScreenView } from '../analytics'
+import { logClick } from '../analytics'
 import { dayText, periodText } from '../model'
 import { type FreeDaysPlan, setWithdrawDateConfig, withdrawDateTrial } from '../service'
 import { DaysAndRule } from './FreeWithdrawalDays'
@@ -42,7 +43,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
   const [day, setDay] = useState(plan.nextWithdrawDate ?? '')
   const [period, setPeriod] = useState(plan.periodType ?? RECOMMENDED_PERIOD)
   const [isChoosing, setIsChoosing] = useState(false)
-  useScreenView('SetFreeWithdrawalDays_View')
+  useScreenView('SetFreeWithdrawalDays_View', 'event_type')
 
   function requestDays(months: number, firstDay: string) {
     setPeriod(months)

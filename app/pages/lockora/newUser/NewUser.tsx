@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { logViewEvent } from 'app/bridge/analytics'
+import { logViewEvent, useScreenView } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
@@ -11,7 +11,6 @@ import { isIOS, isToday, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, IconFont, PageLoading, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useScreenView } from '../analytics'
 import { PlanOffer, usePlanOffer } from '../autoDeposit/PlanOffer'
 import { FAQ_PAGE } from '../constants'
 import { getNewMemberSaveInfo } from '../service'
@@ -55,7 +54,7 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
     logViewEvent('LockoraRetentionPopup_View')
   }
 
-  useScreenView('LockoraNewUserPage_View')
+  useScreenView('LockoraNewUserPage_View', 'event_type')
   useOnRefocus(offer.reload)
   useBackHandler(navigation, () => void onBack())
   // The saver's home takes this page's place on the same screen.

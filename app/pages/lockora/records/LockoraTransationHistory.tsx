@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FilteredHistoryPage } from 'app/components/savings'
-import { useScreenView } from '../analytics'
 import { LockoraHistoryItem } from '../components/LockoraHistoryItem'
 import { DEPOSIT, FIRST_DAY, INTEREST, WITHDRAWAL } from '../constants'
 import { type FlowQuery, queryAccountFlow } from '../service'

@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useScreenWidth } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { logFundClick, useScreenView } from '../analytics'
+import { logFundClick, useFundView } from '../analytics'
 import { MFFundTrendView } from '../charts/MFFundTrendView'
 import { FundBanner, FundMarquee, marqueeOf } from '../components/ads'
 import { InvestBar } from '../components/notices'
@@ -38,7 +38,7 @@ export default function FundDetail({ navigation, route }: Props) {
   const isPriced = fundType === FundType.UnitPriced
   const disabled = allowSubscription !== 1
 
-  useScreenView('Mutualfunds_FundDetail', fundName)
+  useFundView('Mutualfunds_FundDetail', fundName)
 
   function autoInvest() {
     logFundClick('FundDetail_AutoInvest')

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { hideLoadingDialog } from 'app/bridge/commands'
 import { CachedImageView, NavigatorBar } from 'app/components'
 import { DetailTag, useColorForNum } from 'app/components/funds'
@@ -52,10 +53,7 @@ export default function FundRecommendPage({ navigation, route }: Props) {
   // The top picture is made for a screen 375 wide, with three pixels to the point.
   const scale = screenWidth / 375
 
-  useEffect(() => {
-    const view = { evet_Type: 'View_Event', screen_name: 'FundRecommendPage_View', element_name: fundId }
-    RNBridge.logEvent('event_track_activity_screen', view)
-  }, [])
+  useScreenView('FundRecommendPage_View', 'evet_Type', { element_name: fundId })
   // Also when the page closes before it has loaded.
   useEffect(() => {
     if (hostShowsLoader && load.isLoading) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})

@@ -4,7 +4,7 @@ import { FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, FlashList, Flex, Text } from 'design-kit'
-import { logFundClick, logScreenView } from '../analytics'
+import { logFundClick, logFundView } from '../analytics'
 import { ArrowLink } from '../components/ArrowLink'
 import { FundMarquee, marqueeOf } from '../components/ads'
 import { ListEnd } from '../components/lists'
@@ -38,7 +38,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
   const fund = { fundId, fundName }
   const days = dayIncomesOf(incomes.rows)
 
-  usePortfolioView(() => logScreenView('Mutualfunds_MyPortfolio_Detail', openedName))
+  usePortfolioView(() => logFundView('Mutualfunds_MyPortfolio_Detail', openedName))
   useOnRefocus(load.refresh)
 
   const logged = (element: string, open: () => void) => () => {

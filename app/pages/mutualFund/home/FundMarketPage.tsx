@@ -8,7 +8,7 @@ import { isIOS, mediumFont } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
-import { useScreenView } from '../analytics'
+import { useFundView } from '../analytics'
 import { FundBanner, FundMarquee } from '../components/ads'
 import { ProviderFooter } from '../components/ProviderFooter'
 import type { Trader } from '../leaderboard/service'
@@ -43,7 +43,7 @@ export function FundMarketPage({ style, navigation, topEarners, hud, onHudCB, on
   const slots = SLOTS[isIOS() ? 'ios' : 'android']
   const [asksForList] = useState(!hud)
 
-  useScreenView('Mutualfunds_market', 'Fund Market', 'event_type')
+  useFundView('Mutualfunds_market', 'Fund Market', 'event_type')
   // The reply only tells that the market can be reached.
   const list = useLoad(getFundList, { enabled: asksForList, onData: () => onNotGetDataCB?.(false) })
   useEffect(() => {

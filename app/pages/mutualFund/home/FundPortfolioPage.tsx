@@ -5,7 +5,7 @@ import { dataOf, useLoad } from 'app/request'
 import { amountFmt, useOnRefocus } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, IconRight, Loading, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { logScreenView } from '../analytics'
+import { logFundView } from '../analytics'
 import { Figure } from '../components/figures'
 import { ProviderFooter } from '../components/ProviderFooter'
 import { FundType } from '../constants'
@@ -28,7 +28,7 @@ export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfol
     ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
   )
 
-  usePortfolioView(() => logScreenView('Mutualfunds_market', 'My Porfolio', 'event_type'))
+  usePortfolioView(() => logFundView('Mutualfunds_market', 'My Porfolio', 'event_type'))
   useOnRefocus(() => Promise.all([account.refresh(), holdings.refresh()]))
 
   if (account.isLoading || holdings.isLoading) {

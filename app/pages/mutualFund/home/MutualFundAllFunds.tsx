@@ -5,7 +5,7 @@ import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { Box, FlashList, LinearGradient, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useScreenView } from '../analytics'
+import { useFundView } from '../analytics'
 import { ListEnd, ListPlaceholder } from '../components/lists'
 import { MFFundRoughDetailModel } from '../model'
 import { getListRankingListType, pageFundRankingList } from '../service'
@@ -24,7 +24,7 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
     { key: ranking, enabled: !!ranking, pageSize: 20, end: 'shortPage' },
   )
 
-  useScreenView('Mutualfunds_AllFunds', undefined, 'event_type')
+  useFundView('Mutualfunds_AllFunds', undefined, 'event_type')
 
   function choose(index: number, name?: string) {
     RNBridge.logEvent('MutualFunds_AllProduct_Tag_Click', { element_name: name })

@@ -4,7 +4,7 @@ import { EmptyPage } from 'app/components'
 import { FormCard, getFrequency, PlanFigures, PlanListPage, PlanOperation, usePlanList } from 'app/components/savings'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Button, Flex, Modal, Text } from 'design-kit'
-import { logFundClick, useScreenView } from '../analytics'
+import { logFundClick, useFundView } from '../analytics'
 import { ArrowLink } from '../components/ArrowLink'
 import { Notice } from '../components/notices'
 import { FUND_CLOSED } from '../constants'
@@ -19,7 +19,7 @@ export default function AutomaticInvestManage({ navigation }: { navigation: Navi
     onCancelled: () => RNBridge.showShortToast('success'),
   })
 
-  useScreenView('Mutualfunds_AutoInvestManagement')
+  useFundView('Mutualfunds_AutoInvestManagement')
 
   function askToCancel(plan: FundPlan) {
     logFundClick('AutoInvestManagement_Cancel', plan.fundName)

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { getFrequency, PlanOperation, PlanResultPage, resultRow, type SavedPlan } from 'app/components/savings'
 import { formatLocalTime, onAutoCheckKey, thousandNumberFilter } from 'app/utils'
-import { useScreenView } from '../analytics'
+import { useFundView } from '../analytics'
 import type { FundParams } from '../constants'
 import { closeScreens } from '../navigation'
 
@@ -13,7 +13,7 @@ interface Props {
 
 export default function AutomaticeInvestResult({ navigation, route: { params: plan = {} } }: Props) {
   const wasEdited = plan.operateType === PlanOperation.Edit
-  useScreenView(wasEdited ? 'Mutualfunds_autoinvest_modify_Result' : 'Mutualfunds_AutoInvest_Result', plan.fundName)
+  useFundView(wasEdited ? 'Mutualfunds_autoinvest_modify_Result' : 'Mutualfunds_AutoInvest_Result', plan.fundName)
 
   return (
     <PlanResultPage

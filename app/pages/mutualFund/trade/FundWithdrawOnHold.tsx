@@ -4,7 +4,7 @@ import { ACCEPT_TC } from 'app/constants'
 import { decimalToCents, isFastClick, nn_num, numToYuan, onAutoCheckKey } from 'app/utils'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { logFundClick, useScreenView } from '../analytics'
+import { logFundClick, useFundView } from '../analytics'
 import { createWithdrawAmount } from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
@@ -27,7 +27,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
   const description = `Total amount to be withdrawn: ₦${numToYuan(onHold)}`
   const error = (!typed && 'Enter Amount') || (amount > onHold && description) || undefined
 
-  useScreenView('Mutualfunds_RedeemWithdrawOnHold')
+  useFundView('Mutualfunds_RedeemWithdrawOnHold')
 
   function onPress() {
     logFundClick('RedeemWithdrawOnHold_Confirm')

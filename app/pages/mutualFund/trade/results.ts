@@ -9,7 +9,7 @@ import {
   useTransResult,
 } from 'app/components/savings'
 import { amountFmt, formatLocalTime, isIOS, onAutoCheckKey, type Time } from 'app/utils'
-import { logScreenView } from '../analytics'
+import { logFundView } from '../analytics'
 import { closeScreens } from '../navigation'
 
 /** Amounts in minor units. */
@@ -132,7 +132,7 @@ export function useFundResult(navigation: Navigation, params: ResultParams | und
   const screenName = transType === 'x7' ? 'Mutualfunds_redeem_withdrawOnHold_Result' : 'Mutualfunds_FundPurchase_Result'
   return useTransResult((detail?: FundOrder) => obtainResultModel(transType, orderId, detail, navigation), {
     onRead: ({ status }) => {
-      logScreenView(screenName, status)
+      logFundView(screenName, status)
       onRead?.()
     },
   })

@@ -1,4 +1,4 @@
-import { clockOf, getMobileNumberValidLength, isValidHexColor, isValidMobileNumber } from 'app/utils'
+import { clockOf, digitsOnly, getMobileNumberValidLength, isValidHexColor, isValidMobileNumber } from 'app/utils'
 import dayjs from 'dayjs'
 import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus } from './service'
 
@@ -39,7 +39,7 @@ export function getStatusText({ lotteryStatus, memberStatus }: Draw) {
   return ''
 }
 
-export const extractAndConcatNumbers = (text: string) => text.replace(/\D/g, '')
+export const extractAndConcatNumbers = digitsOnly
 
 /** What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0. */
 export function deliveryNumber(typed: string, country: string | undefined) {

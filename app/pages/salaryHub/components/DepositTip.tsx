@@ -1,9 +1,9 @@
 import RNBridge from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { VXButton, VXStyleSheet } from 'app/components'
-import { numberFont, numToCents, rateFmt } from 'app/utils'
+import { numberFont, numToCents, rateFmt, shortNaira } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Text, Toast } from 'design-kit'
-import { shortMoney, showSuggestAmount } from '../model'
+import { showSuggestAmount } from '../model'
 import { postDepositRecord, type SalaryInfo } from '../service'
 
 function copyNumber(accountNumber: string | undefined) {
@@ -58,7 +58,7 @@ export function DepositTip({ info }: { info: SalaryInfo }) {
           <Text variant="fontT2" color="colorTextMain" flex={1}>
             Good job! You saved{' '}
             <Text color="colorPrimary" style={styles.saved}>
-              {`${info.depositAmount === undefined ? '₦--' : shortMoney(info.depositAmount)}(${rateFmt(info.depositRate) || '--%'})`}
+              {`${info.depositAmount === undefined ? '₦--' : shortNaira(info.depositAmount)}(${rateFmt(info.depositRate) || '--%'})`}
             </Text>{' '}
             from your salary this month. You're quite the salary management pro!
           </Text>

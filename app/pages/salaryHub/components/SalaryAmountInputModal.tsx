@@ -2,12 +2,12 @@ import RNBridge from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
 import type { Figure } from 'app/components/periods'
 import {
-  amountFormat,
   extractInputAmount,
   mediumFont,
   numberFont,
   regularFont,
   removeThousandNumberFilter,
+  shortAmount,
 } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -45,7 +45,7 @@ export function SalaryAmountInputModal({
     RNBridge.logEvent('SalaryHub_EnterSalaryPop_View', { evetType: 'Click_Event' })
     if (!visible) return
     const initial = Number(removeThousandNumberFilter(initialAmount))
-    setText(initial > 0 ? amountFormat(initial).replace('.00', '') : '')
+    setText(initial > 0 ? shortAmount(initial) : '')
     const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER)
     return () => clearTimeout(timer)
   }, [visible, initialAmount])

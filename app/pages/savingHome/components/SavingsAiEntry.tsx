@@ -1,16 +1,16 @@
 import { Mascot } from 'app/assets/savings/Mascot'
+import { useScreenView } from 'app/bridge/analytics'
 import { dataOf, useLoad } from 'app/request'
 import { Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
-import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { follow, logClick, logView } from '../links'
+import { follow, logClick } from '../links'
 import { getMarketingPosition } from '../service'
 
 /** What the assistant has to say. It takes no room until that has come. */
 export function SavingsAiEntry() {
   const { colors } = useTheme()
   const { data } = useLoad(() => getMarketingPosition({ scene: 2 }).then(dataOf))
-  useEffect(() => void logView('SavingsPage_AI_View'), [])
+  useScreenView('SavingsPage_AI_View', 'evetType')
   if (!data) return null
 
   const open = () => {

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { isFastClick, isIOS, usePause } from 'app/utils'
 import { Box, Button, Flex, px, Text } from 'design-kit'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Pressable } from 'react-native'
-import { logScreen } from '../actions'
 import { DetailRow, type DetailRowProps, Divider, Glyph } from '../components/parts'
 import { formatAmount, formatKnownAmount, formatRate } from '../model'
 import type { BreakFigures } from '../types'
@@ -29,7 +29,7 @@ const HOST_PAGE_COMES = 500
 export function FixedSavingsChooseBeforBreak({ navigation, route }: FixedProps) {
   const { orderId, transType, plan, showsLoader } = useFixedPlan(route.params)
   const pause = usePause()
-  useEffect(() => void logScreen('SavingsAdvanceChoose_View', 'evetType'), [])
+  useScreenView('SavingsAdvanceChoose_View', 'evetType')
 
   const handleBreakAction = () => {
     if (isIOS()) return RNBridge.navigateToPage('kovalo://saving/break_preview', { orderId, closeSelf: true })

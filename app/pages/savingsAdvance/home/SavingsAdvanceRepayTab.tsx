@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation, type PayResultNotice } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { subscribePayResult } from 'app/pages/targetSaving'
@@ -7,7 +8,7 @@ import { isFastClick, ok_str } from 'app/utils'
 import { Button, FlashList, px } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { jumpDetail, logScreen } from '../actions'
+import { jumpDetail } from '../actions'
 import { AdvanceCard, DetailRow } from '../components/parts'
 import { DETAIL_INFO_TEXTS as INFO } from '../constants'
 import { ADVANCE_REPAY_CONFIG, getRepayConfig, type RepayConfig } from '../kinds'
@@ -58,7 +59,7 @@ interface Props {
 /** All unpaid advances, of both kinds. */
 export function SavingsAdvanceRepayTab({ navigation, advances }: Props) {
   const { repay } = useRepay(useRepayOutcome(navigation))
-  useEffect(() => void logScreen('AdvanceRepay_View', 'event_type'), [])
+  useScreenView('AdvanceRepay_View', 'event_type')
 
   const repayAdvance = (advance: UnpaidAdvance) => {
     RNBridge.logEvent('AdvanceRepay_Repay_Click')

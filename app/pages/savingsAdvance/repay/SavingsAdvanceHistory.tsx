@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { FormCard, SavingsPage, tellRefusal, useBlockingLoader } from 'app/components/savings'
 import { dataOf, usePagedRows } from 'app/request'
 import { FlashList, px } from 'design-kit'
-import { useEffect } from 'react'
-import { jumpDetail, logScreen } from '../actions'
+import { jumpDetail } from '../actions'
 import { AdvanceHead, DetailRow, ListFoot, Opener } from '../components/parts'
 import { PAGE_SIZE } from '../constants'
 import { formatAmount, formatListDate, parseCollateralList, savingsTypeOf } from '../model'
@@ -22,7 +22,7 @@ export default function SavingsAdvanceHistory({ navigation }: { navigation: Navi
     { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },
   )
   useBlockingLoader(history.isLoading)
-  useEffect(() => void logScreen('AdvanceRepayHistory_View', 'event_type'), [])
+  useScreenView('AdvanceRepayHistory_View', 'event_type')
 
   return (
     <SavingsPage isNotUseScroll navigation={navigation} title="Repay History" viewStyle={{ paddingHorizontal: 0 }}>

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { ResultStatus, TransResultPage, useTransResult } from 'app/components/savings'
-import { useEffect } from 'react'
-import { logScreen, refreshFixedSavingsPlans } from '../actions'
+import { refreshFixedSavingsPlans } from '../actions'
 import { ADVANCE_APPLY_CONFIG } from '../kinds'
 import type { AdvanceKind, OrderRecord } from '../types'
 import { resultModelsOf } from './model'
@@ -19,7 +19,7 @@ function TransResult({ kind, navigation, route }: OrderProps & { kind: AdvanceKi
   const { transType = '', orderId = '' } = route.params ?? {}
   const { obtainResultModel } = resultModelsOf(kind)
   const isFixedDisbursal = transType === ADVANCE_APPLY_CONFIG.FIXED.checkout.transType
-  useEffect(() => void logScreen('Wisegain_TransactionResult', 'evetType'), [])
+  useScreenView('Wisegain_TransactionResult', 'evetType')
   const result = useTransResult((data?: OrderRecord) => obtainResultModel(transType, orderId, data, navigation), {
     onRead: ({ status }) => isFixedDisbursal && status === ResultStatus.Successful && refreshFixedSavingsPlans(),
   })

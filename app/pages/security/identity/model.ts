@@ -1,6 +1,6 @@
 import { VERIFY_TYPE } from 'app/pages/loan/identity/constants'
 import type { PreCheck } from 'app/pages/loan/identity/service'
-import { fromJson, getQueryObject, is_obj } from 'app/utils'
+import { digitsOnly, fromJson, getQueryObject, is_obj } from 'app/utils'
 import dayjs from 'dayjs'
 
 const { BVN, NIN } = VERIFY_TYPE
@@ -8,7 +8,7 @@ const { BVN, NIN } = VERIFY_TYPE
 /** A BVN and a NIN both have so many digits. */
 export const ID_LENGTH = 11
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, ID_LENGTH)
+export const digitsOf = (text: string) => digitsOnly(text).slice(0, ID_LENGTH)
 
 /** A bare "#" would end the link. */
 export const dialLinkOf = (code: string) => `tel:${encodeURIComponent(code)}`

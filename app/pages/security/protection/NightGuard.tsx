@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { openCascadePicker } from 'app/bridge/commands'
-import { isIOS, numberFont, useOneAtATime } from 'app/utils'
+import { isIOS, numberFont, twoDigits, useOneAtATime } from 'app/utils'
 import { Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
 import MoonStar from 'lucide-react-native/icons/moon-star'
 import { Pressable } from 'react-native'
@@ -15,7 +15,7 @@ const HOURS = ['23', '0', '1', '2', '3', '4', '5', '6', '7']
 const USUAL = { timeBegin: '0', timeEnd: '6' }
 type Timeframe = typeof USUAL
 
-const labelOf = (hour: string) => `${hour.padStart(2, '0')}:00`
+const labelOf = (hour: string) => `${twoDigits(hour)}:00`
 
 /** Gives the chosen hour; nothing when the member chooses none. */
 const pickHour = (hours: string[]) =>

@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { load, save } from 'app/platform/storage'
 import { failureOf, useLoad } from 'app/request'
-import { isFastClick, mediumFont, usePageContainer } from 'app/utils'
+import { DAY, isFastClick, mediumFont, usePageContainer } from 'app/utils'
 import { Box, Button, LinearGradient, px, Text, Toast, useTheme } from 'design-kit'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import { AutoScrollList } from './components/AutoScrollList'
@@ -11,7 +11,7 @@ import { Channels } from './components/Channels'
 import { splitIntoRows } from './model'
 import { queryRandomKovaOfficial } from './service'
 
-const PROMPT = { key: 'RateAppDialog', expires: 30 * 24 * 3_600_000 }
+const PROMPT = { key: 'RateAppDialog', expires: 30 * DAY }
 
 const handleRate = () => RNBridge.navigateToPage('/app/rate_app_activity')
 

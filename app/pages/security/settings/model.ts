@@ -1,4 +1,4 @@
-import { formatLocalTime, getAmountWithCurrency, removeThousandNumberFilter, thousandNumberFilter } from 'app/utils'
+import { formatLocalTime, removeThousandNumberFilter, shortNaira, thousandNumberFilter } from 'app/utils'
 import type { EmailAlertConfig, LoginAuthRelation, MemberDetail, NotificationSettings } from './service'
 
 // Notifications
@@ -53,8 +53,7 @@ export const mapConfigToList = (config: EmailAlertConfig = {}): EmailAlertItem[]
     return { ...texts, key, switchFlag: toFlag(switchFlag), amountLimit: Number(amountLimit) || 0 }
   })
 
-export const formatNotifyAmount = (amountLimit: number) =>
-  Number.isFinite(amountLimit) ? getAmountWithCurrency(amountLimit).replace('.00', '') : ''
+export const formatNotifyAmount = (amountLimit: number) => (Number.isFinite(amountLimit) ? shortNaira(amountLimit) : '')
 
 /** What the threshold's field shows after a change: whole naira of up to nine digits. Nothing when it is refused. */
 export function acceptThreshold(text: string) {

@@ -1,8 +1,8 @@
+import { useScreenView } from 'app/bridge/analytics'
 import { useLoad } from 'app/request'
 import { Box, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { logScreen } from '../events'
 import { isSamePayOut } from '../model'
 import { getListPayOut } from '../service'
 import type { PayoutCode } from '../types'
@@ -31,9 +31,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
     },
   })
 
-  useEffect(() => {
-    logScreen('SelectTargetType_View', 'event_type')
-  }, [])
+  useScreenView('SelectTargetType_View', 'event_type')
 
   if (options.length === 0) return null
   return (

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { CREATE_TARGET_MENUS } from 'app/constants'
 import { Box, IconRight, px, QBActionBar, Text, useTheme } from 'design-kit'
-import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import type { CreationParams } from '../create/plan'
-import { logScreen } from '../events'
 
 interface TargetTypeMenuProps {
   menuLit: { title: string; describe: string }[]
@@ -15,9 +14,7 @@ interface TargetTypeMenuProps {
 
 export function TargetTypeMenu({ menuLit, onPress }: TargetTypeMenuProps) {
   const { colors } = useTheme()
-  useEffect(() => {
-    logScreen('SelectTargetType_View', 'event_type')
-  }, [])
+  useScreenView('SelectTargetType_View', 'event_type')
   return (
     <Box gap="spacingX6" paddingBottom="spacingX10">
       {menuLit.map(({ title, describe }, index) => (

@@ -1,4 +1,4 @@
-import { fmtAmount } from 'app/utils'
+import { fmtAmount, twoDigits } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { Card, Line } from '../components/parts'
 import { dayText } from './PlanFields'
@@ -27,7 +27,7 @@ const DEDUCTIONS =
 /** Where the scheduled deposits come from, and at which hour if that is known. */
 export function DeductionLine({ saveHour }: { saveHour?: number }) {
   const { colors } = useTheme()
-  const hour = saveHour === undefined ? '' : ` at ${String(saveHour).padStart(2, '0')}:00`
+  const hour = saveHour === undefined ? '' : ` at ${twoDigits(saveHour)}:00`
   return (
     <Flex gap="spacingX2" marginTop="spacingX4">
       <Text variant="fontT2" color="colorTextAssist" flexShrink={1}>

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { SavingsPage } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { fmtAmount, numberFont } from 'app/utils'
@@ -7,7 +8,6 @@ import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Avatar } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
-import { logScreen } from '../events'
 import { getSecText, showRateText } from '../model'
 import { getLeaderboard } from '../service'
 import type { LeaderboardRow } from '../types'
@@ -29,7 +29,7 @@ export default function TargetSavingLeaderboard({ navigation, route }: Props) {
   })
 
   useEffect(() => {
-    logScreen('TargetDetails_Leaderboad_View', 'evetType')
+    logScreenView('TargetDetails_Leaderboad_View', 'evetType')
   }, [tsId])
 
   return (

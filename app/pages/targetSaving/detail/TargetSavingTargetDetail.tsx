@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { ADMapping } from 'app/components'
 import { License, SavingsPage } from 'app/components/savings'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Banner, Card, FaqButton, StatusBadge } from '../components/parts'
 import { EditablePicture } from '../components/pictures'
-import { logScreen } from '../events'
 import { LatestActivities } from './Activities'
 import { FactsCard, ProgressBlock } from './blocks'
 import { DetailSheets } from './DetailSheets'
@@ -25,7 +25,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
     tsId,
     activitiesOf: tsId,
     showTopUp,
-    onFirstRead: () => logScreen('TargetSavings_TargetDetails_View', 'event_type'),
+    onFirstRead: () => logScreenView('TargetSavings_TargetDetails_View', 'event_type'),
   })
   const { detail, setSheet } = page
   const model = UIModel.init(detail.data, navigation, page.onModelAction)

@@ -1,12 +1,12 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { SavingsPage } from 'app/components/savings'
 import { useLoad, usePagedRows } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, FlashList, PageLoading, Text } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { ListFoot } from '../components/parts'
-import { logScreen } from '../events'
 import { getCategorySearchList, queryPublicTargetSavingNew } from '../service'
 import { PromotedFilter } from './PromotedFilter'
 import { PublicTargetCard } from './PublicTargetCard'
@@ -23,9 +23,7 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
   )
 
   useOnRefocus(targets.reload)
-  useEffect(() => {
-    logScreen('TrendingTargets_View', 'evetType')
-  }, [])
+  useScreenView('TrendingTargets_View', 'evetType')
 
   return (
     <SavingsPage isWhite isNotUseScroll navigation={navigation} title="Trending Targets">

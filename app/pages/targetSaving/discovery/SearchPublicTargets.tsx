@@ -1,16 +1,16 @@
 import { NoTargetsPicture } from 'app/assets/targetSaving/pictures'
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, Button, FlashList, px, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TargetTypeSheet } from '../components/TargetTypeSheet'
 import { loadTargetConfig } from '../config'
-import { logScreen } from '../events'
 import { getCustomerConfig, queryPublicTargetSaving } from '../service'
 import type { PublicTargetSummary } from '../types'
 import { PublicTargetCard } from './PublicTargetCard'
@@ -36,9 +36,7 @@ export default function SearchPublicTargets({ navigation }: { navigation: Naviga
   })
 
   useOnRefocus(search.refresh)
-  useEffect(() => {
-    logScreen('SearchTargets_View', 'evetType')
-  }, [])
+  useScreenView('SearchTargets_View', 'evetType')
 
   const type = (text: string) => {
     setHasText(!!text)

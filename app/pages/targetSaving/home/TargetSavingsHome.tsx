@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { pageToOrderCS } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap, NavigatorBar, onShowImagePopAd } from 'app/components'
 import { License } from 'app/components/savings'
@@ -9,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Banner, Card, FaqButton } from '../components/parts'
 import { TargetTypeSheet } from '../components/TargetTypeSheet'
 import { limitsOf } from '../config'
-import { logElementClick, logScreen } from '../events'
+import { logElementClick } from '../events'
 import { MyTargetsPanel } from '../lists/MyTargetsPanel'
 import type { TargetSavingsEntry } from '../types'
 import { SecurityGuaranteedBanner, TargetAccountCard } from './TargetAccountCard'
@@ -26,7 +27,7 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
   const [isChoosingType, setIsChoosingType] = useState(false)
 
   useEffect(() => {
-    logScreen('TargetSavings_Homepage_View', 'evetType')
+    logScreenView('TargetSavings_Homepage_View', 'evetType')
     onShowImagePopAd(ADMapping.targetSavingHomeImageAd.slotId)
   }, [])
 

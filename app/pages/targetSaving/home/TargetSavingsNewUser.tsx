@@ -1,5 +1,6 @@
 import { CoinPicture } from 'app/assets/targetSaving/pictures'
 import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { ADMapping, CachedImageView, NavigatorBar, onShowImagePopAd } from 'app/components'
 import { License } from 'app/components/savings'
 import { staticFile } from 'app/constants'
@@ -10,7 +11,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Card, FaqButton } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { limitsOf } from '../config'
-import { logElementClick, logScreen } from '../events'
+import { logElementClick } from '../events'
 import type { SuggestedTarget, TargetSavingsEntry } from '../types'
 import { TrendingTargetsBlock } from './TrendingTargetsBlock'
 
@@ -32,7 +33,7 @@ export function TargetSavingsNewUser({ navigation, data }: { navigation: Navigat
   const { colorTargetNewBg1: from, colorTargetNewBg2: to } = colors
 
   useEffect(() => {
-    logScreen('TargetSavings_NewUser_View', 'evetType')
+    logScreenView('TargetSavings_NewUser_View', 'evetType')
     onShowImagePopAd(ADMapping.targetSavingNewerImageAd.slotId)
   }, [])
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { LoadFailed } from 'app/components'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
@@ -9,7 +10,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { ArrowLink } from '../components/parts'
 import { ListType } from '../constants'
-import { logScreen } from '../events'
 import { getTargetList } from '../service'
 import { TargetCard } from './TargetCard'
 import { EMPTY_TEXTS, TargetEmptyView } from './TargetEmptyView'
@@ -32,7 +32,7 @@ export function MyTargetsPanel() {
 
   useOnRefocus(lists.refresh)
   useEffect(() => {
-    logScreen('TargetSavings_MyTargets_View', 'evetType')
+    logScreenView('TargetSavings_MyTargets_View', 'evetType')
     return onAppActiveChange(isActive => isActive && lists.refresh())
   }, [])
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { useOneAtATime } from 'app/utils'
+import { shortNaira, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, PageLoading, px, Text, useTheme } from 'design-kit'
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
@@ -8,7 +8,7 @@ import { Figure, StatusBadge } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { ETsStatus, type ListType, Operation, TargetType } from '../constants'
-import { getInterestValue, getProgress, interestOf, operationOf, percentText, shortAmount } from '../model'
+import { getInterestValue, getProgress, interestOf, operationOf, percentText } from '../model'
 import { operateTargetItem } from '../service'
 import type { TargetRecord } from '../types'
 import { showTargetHiddenDialog } from './hiddenDialog'
@@ -89,8 +89,8 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
       </Flex>
       <ProgressRow progress={progress} text={percentText(progress)} />
       <Flex>
-        <Figure value={shortAmount(item.actualSaveTotalAmount)} caption="Saved" />
-        <Figure value={shortAmount(item.targetAmount)} caption="Target" align="center" />
+        <Figure value={shortNaira(item.actualSaveTotalAmount)} caption="Saved" />
+        <Figure value={shortNaira(item.targetAmount)} caption="Target" align="center" />
         <Figure
           value={getInterestValue(item)}
           caption={savingStatus === ETsStatus.Active ? 'Days Left' : interestOf(savingStatus, item).title}

@@ -1,10 +1,9 @@
 import RNBridge from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { usePagedRows } from 'app/request'
 import { Box, FlashList, Loading, px } from 'design-kit'
-import { useEffect } from 'react'
 import { ListFoot } from '../components/parts'
 import type { ListType } from '../constants'
-import { logScreen } from '../events'
 import { getTargetList } from '../service'
 import { TargetCard } from './TargetCard'
 import { EMPTY_TEXTS, TargetEmptyView } from './TargetEmptyView'
@@ -20,9 +19,7 @@ export function TargetListView({ type }: { type: ListType }) {
   )
   const { rows, refresh } = targets
 
-  useEffect(() => {
-    logScreen('TargetSavings_MyTargets_View', 'evetType')
-  }, [])
+  useScreenView('TargetSavings_MyTargets_View', 'evetType')
 
   const pull = () => {
     RNBridge.logEvent('mycoupons_manual_refresh')

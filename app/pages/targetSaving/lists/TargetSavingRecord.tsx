@@ -1,10 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { SavingsPage } from 'app/components/savings'
 import { px, Tabs, Text, useTheme } from 'design-kit'
-import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { ListType } from '../constants'
-import { logScreen } from '../events'
 import { TargetListView } from './TargetListView'
 
 const SCENES = [
@@ -14,9 +13,7 @@ const SCENES = [
 
 export default function TargetSavingRecord({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  useEffect(() => {
-    logScreen('Kovalo_TrialCashStatement', 'evetType')
-  }, [])
+  useScreenView('Kovalo_TrialCashStatement', 'evetType')
   return (
     <SavingsPage
       isNotUseScroll

@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { pageToOrderDetialCS } from 'app/bridge/links'
 import { BottomSheet } from 'app/components'
 import { TransResultPage, useTransResult } from 'app/components/savings'
 import { getAutoSaveConfigByTransType } from 'app/pages/tillora'
 import { useState } from 'react'
 import { TOP_UP } from '../constants'
-import { logScreen } from '../events'
 import { type OrderRecord, obtainStatusInfo } from './model'
 import { TilloraAutoSaveOffer } from './TilloraAutoSaveOffer'
 
@@ -24,7 +24,7 @@ export default function TargetSavingTransResult({ navigation, route }: Props) {
   // The offer follows any deposit, however it has ended.
   const endRead = (status_desc: string) => {
     const screen = isDeposit ? 'TargetSavings_DepositResult_view' : 'TargetSavings_WithdrawResult_view'
-    logScreen(screen, 'event_type', { status_desc })
+    logScreenView(screen, 'event_type', { status_desc })
     if (!isDeposit) return
     getAutoSaveConfigByTransType(TOP_UP).then(
       ({ data }) => data === true && setIsOffering(true),

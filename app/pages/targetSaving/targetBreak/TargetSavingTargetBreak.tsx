@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import {
   FormField,
@@ -16,7 +17,7 @@ import { TouchableOpacity } from 'react-native'
 import { FormPage } from '../components/FormPage'
 import { Card, Line } from '../components/parts'
 import { BREAK_PAYOUT, TRY_LATER } from '../constants'
-import { logElementClick, logScreen } from '../events'
+import { logElementClick } from '../events'
 import { createWithdrawOrder, getBreakPreview } from '../service'
 import type { BreakPreview } from '../types'
 
@@ -43,7 +44,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const [reason, setReason] = useState('')
   const [details, setDetails] = useState('')
   const [isChoosing, setIsChoosing] = useState(false)
-  const logView = () => logScreen('TargetSavings_BreakPage_View', 'event_type')
+  const logView = () => logScreenView('TargetSavings_BreakPage_View', 'event_type')
   const preview = useLoad(() => getBreakPreview({ tsId }).then(dataOf), {
     key: tsId,
     enabled: !!tsId,

@@ -1,10 +1,10 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, numberFont, numToCents } from 'app/utils'
 import { Box, type ColorToken, FlashList, Flex, px, Text } from 'design-kit'
-import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type RenewalCycle, renewRecordList } from '../wealthService'
 
@@ -28,9 +28,7 @@ export default function FixedSavingsRenewalRecord({
   const load = useLoad(() => readRecord(orderId), { key: orderId, onFailure: tellRefusal })
   const { totalRealEarning, totalEarning, recordList = [] } = load.data ?? {}
 
-  useEffect(() => {
-    RNBridge.logEvent('event_track_activity_screen', { evet_Type: 'View_Event', screen_name: 'Insurance_PolicyDetail' })
-  }, [])
+  useScreenView('Insurance_PolicyDetail', 'evet_Type')
 
   return (
     <SavingsPage isNotUseScroll navigation={navigation} title="Auto Renewal Record" load={load}>

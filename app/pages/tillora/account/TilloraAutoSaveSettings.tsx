@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { sendEventToNative } from 'app/bridge/commands'
 import { Agreement } from 'app/components'
 import {
@@ -14,9 +15,8 @@ import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/
 import { dataOf, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
 import { Button, px, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { logScreenView } from '../analytics'
 
 const QUICK_AMOUNTS = [10000, 30000, 50000, 100000].map(amount => quickAmount(amount))
 
@@ -45,9 +45,7 @@ export default function TilloraAutoSaveSettings({
   const text = typed ?? (config?.reserveSet === 1 ? amountFormat(config.reserveAmount) : '')
   const isOff = config?.isAutoTransfer === 0
 
-  useEffect(() => {
-    logScreenView('Wisegain_Save')
-  }, [])
+  useScreenView('Wisegain_Save', 'evetType')
 
   const update = (body: Parameters<typeof updateAutoTransferConfig>[0], toast: string) =>
     run(() => withBlockingLoader(() => updateAutoTransferConfig(body))).then(reply => {

@@ -1,5 +1,5 @@
 import { SourceType } from 'app/constants'
-import { decimalToCents, getAmountWithCurrency, numToCents, numToYuan } from 'app/utils'
+import { decimalToCents, numToCents, numToYuan, wholeNaira } from 'app/utils'
 import { type MemberConfigBean, SavingPlanType } from './constants'
 import type { Plan, RateConfig, SwitchConfig } from './service'
 
@@ -33,7 +33,7 @@ export const currentPlan = ({ savingPlanType, fixedAmount = 0, percent = 0 }: Sw
 
 /** "₦200" or "20%". */
 export const describePlan = ({ savingPlanType, fixedAmount, percent }: Plan) =>
-  savingPlanType === FIXED_AMOUNT ? getAmountWithCurrency(fixedAmount, true, 0) : `${percent}%`
+  savingPlanType === FIXED_AMOUNT ? wholeNaira(fixedAmount) : `${percent}%`
 
 /** The yearly rate in per cent, "15"; empty while it is not known. */
 export const rateOf = (config: RateConfig | undefined) => String(numToCents(config?.annualRate) ?? '')

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage } from 'app/components/savings'
 import { isLeftToHost, useLoad } from 'app/request'
 import { ok_str } from 'app/utils'
 import { useEffect, useState } from 'react'
-import { logScreenView } from '../analytics'
 import { type ExperienceHomeData, getExperienceHome } from './service'
 import { TrialCashEventEnded } from './TrialCashEventEnded'
 import { TrialCashMemberHome } from './TrialCashMemberHome'
@@ -39,7 +39,7 @@ export default function TrialCashEntry({
   const showsSignUp = !!home.activityIsOpen && !home.experienceGoldIsOpen
 
   useEffect(() => {
-    if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'TrialCash_Push_View')
+    if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'evetType', { evetType: 'TrialCash_Push_View' })
   }, [])
   // The sign-up ends the host's dialog itself, after a read of its own.
   const hasHostLoader = useOpeningLoader(params, isLoading || showsSignUp)

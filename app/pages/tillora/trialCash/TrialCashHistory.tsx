@@ -1,9 +1,10 @@
 import { GiftPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
-import { formatLocalTime, isFastClick, numberFont } from 'app/utils'
+import { formatLocalTime, isFastClick, numberFont, shortAmount } from 'app/utils'
 import {
   Box,
   FlashList,
@@ -17,11 +18,8 @@ import {
   Text,
   useTheme,
 } from 'design-kit'
-import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { logScreenView } from '../analytics'
 import { RulesLink } from './components/TrialCashFrame'
-import { shortAmount } from './model'
 import { type ExperienceHomeData, queryList, type StatementEntry, StatementType } from './service'
 
 const SCENES = [
@@ -38,9 +36,7 @@ export default function TrialCashHistory({
   route: { params?: ExperienceHomeData }
 }) {
   const { colors } = useTheme()
-  useEffect(() => {
-    logScreenView('Kovalo_TrialCashStatement')
-  }, [])
+  useScreenView('Kovalo_TrialCashStatement', 'evetType')
 
   return (
     <SavingsPage

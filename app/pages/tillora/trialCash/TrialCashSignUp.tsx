@@ -6,14 +6,13 @@ import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } 
 import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS, numberFont, numToCents, useOneAtATime } from 'app/utils'
+import { isIOS, numberFont, numToCents, shortAmount, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TermsLine, TILLORA_TERMS } from '../components/TermsLine'
 import { RulesLink } from './components/TrialCashFrame'
-import { shortAmount } from './model'
 import { type NewMemberOffer, onClimSignUp, queryNewMemberOffer, SignUpType } from './service'
 
 const AD_SLOT = { ios: '348EE18627314EBD9EB65F8EA3AC69A1', android: 'F03A300B11C94F729863C082369A5160' }

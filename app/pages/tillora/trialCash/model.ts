@@ -1,8 +1,4 @@
-import { amountFormat } from 'app/utils'
 import type { DailyTask } from './service'
-
-/** "1,500" and "1,500.50", from minor units. */
-export const shortAmount = (amount: number | undefined) => amountFormat(amount).replace('.00', '')
 
 /** Only the tasks that lead the list count as featured. */
 export function splitTasks(tasks: DailyTask[]) {

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { logScreenView } from 'app/bridge/analytics'
 import { openOderDetail } from 'app/bridge/commands'
 import { isFastClick, isIOS } from 'app/utils'
 import type { TransactionDetailDTO } from './service'
@@ -20,8 +21,7 @@ export const once = (open: () => void) => () => {
 }
 
 /** A part of the overview shows. Reports read the type of the overview's events under this spelling. */
-export const logView = (screen_name = 'SavingsPage_HotContent_View') =>
-  RNBridge.logEvent('event_track_activity_screen', { evetType: 'View_Event', screen_name })
+export const logView = (screen_name = 'SavingsPage_HotContent_View') => logScreenView(screen_name, 'evetType')
 
 export const logClick = (name: string, record: object = {}) =>
   RNBridge.logEvent(name, { ...record, evetType: 'Click_Event' })

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
 import {
   FormCard,
@@ -15,7 +16,7 @@ import { fmtAmount, obtainDayInMonth } from 'app/utils'
 import { Box, Button, IconFont, ONE_PIXEL, px, QBActionBar, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { logClick, useScreenView } from '../analytics'
+import { logClick } from '../analytics'
 
 const frequencyOf = ({ savingFrequencyType: type, savingFrequencyDate: date }: RecurringPlan) =>
   type === SaveFrequency.Monthly ? `${obtainDayInMonth(Number(date))} of Every Month` : getFrequency(type, date)

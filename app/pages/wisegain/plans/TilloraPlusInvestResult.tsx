@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { useScreenView } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
 import { ADMapping } from 'app/components'
 import { getFrequency, PlanResultPage, resultRow, type SavedPlan, SavingsAd } from 'app/components/savings'
 import { formatLocalTime, thousandNumberFilter } from 'app/utils'
-import { useScreenView } from '../analytics'
 import { jumpHome } from '../steps'
 
 interface Props {

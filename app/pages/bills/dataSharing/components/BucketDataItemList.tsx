@@ -1,7 +1,7 @@
 import { bucketDataListBg } from 'app/assets/bills/bucketDataListBg'
 import { NoDataPicture } from 'app/assets/empty/pictures'
 import { SvgImageView, WrapImageView } from 'app/components'
-import { AdaptStyleSheet, boldFont, getAmountWithCurrency, numberFont } from 'app/utils'
+import { AdaptStyleSheet, boldFont, numberFont, wholeNaira } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -55,7 +55,7 @@ export function BucketDataListItemView(props: { item: BucketDataOffer; onPress?:
           {[item.salesFormattingDataBundle, item.salesValidity].filter(Boolean).join('/')}
         </Text>
         <Text color="colorPrimary" style={styles.price}>
-          {getAmountWithCurrency(item.sellPrice, true, 0)}
+          {wholeNaira(item.sellPrice)}
         </Text>
         <Text variant="fontT1" color="colorTextAssist" numberOfLines={1}>
           {item.billerName}

@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, boldFont, getAmountWithCurrency, hexToRgba, isValidHexColor } from 'app/utils'
+import { AdaptStyleSheet, boldFont, hexToRgba, isValidHexColor, wholeNaira } from 'app/utils'
 import { Flex, IconFont, LinearGradient, Popover, px, Text } from 'design-kit'
 import { Image, TouchableOpacity, View } from 'react-native'
 import { FIGURES, light } from '../../look'
@@ -41,7 +41,7 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
           {!!image && <Image source={{ uri: image }} resizeMode="contain" style={styles.mark} />}
         </View>
         <Text variant="fontT4" color="black" style={FIGURES}>
-          {getAmountWithCurrency(item.price, true, 0)}
+          {wholeNaira(item.price)}
         </Text>
         {!!remark && (
           <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} style={styles.small}>

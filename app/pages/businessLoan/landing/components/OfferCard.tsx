@@ -1,4 +1,5 @@
 import { RichTextRenderer } from 'app/components'
+import { counted } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import type { useBusinessLoanPre } from '../../shared/landingData'
@@ -51,9 +52,7 @@ export function OfferCard({ landing, onPress }: Props) {
       )}
       {status === COOLING_PERIOD && (
         <Text marginTop="spacingX4" style={note}>
-          {days > 0
-            ? `You can apply again in ${days} ${days === 1 ? 'day' : 'days'}`
-            : 'You cannot apply at the moment'}
+          {days > 0 ? `You can apply again in ${counted(days, 'day')}` : 'You cannot apply at the moment'}
         </Text>
       )}
       {isUnderReview && (

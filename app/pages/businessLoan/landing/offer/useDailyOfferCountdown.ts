@@ -1,5 +1,5 @@
 import { readJson, writeJson } from 'app/platform/storage'
-import { formatLocalTime } from 'app/utils'
+import { clockOf, formatLocalTime } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { getUserKey } from '../../shared/host'
 
@@ -14,8 +14,6 @@ async function firstVisitOf(key: string) {
   await writeJson(key, visit)
   return visit.firstEnterAtMs
 }
-
-const twoDigits = (count: number) => String(Math.floor(count)).padStart(2, '0')
 
 interface Options {
   totalSecondsPerDay?: number
@@ -49,9 +47,6 @@ export function useDailyOfferCountdown(options: Options = {}) {
     }
   }, [storageKeyPrefix, totalSecondsPerDay, userKey])
 
-  const left = Math.max(0, secondsLeft)
-  return {
-    secondsLeft,
-    countdown: { hh: twoDigits(left / 3600), mm: twoDigits((left % 3600) / 60), ss: twoDigits(left % 60) },
-  }
+  const { hours: hh, minutes: mm, seconds: ss } = clockOf(secondsLeft * 1000)
+  return { secondsLeft, countdown: { hh, mm, ss } }
 }

@@ -1,5 +1,6 @@
+import { wholeNaira } from 'app/utils'
 import { Box, Flex, LinearGradient, px } from 'design-kit'
-import { hasBonus, type WhiteListInfo, wholeNaira } from '../model'
+import { hasBonus, type WhiteListInfo } from '../model'
 import { Card, Hint, NairaCircle, Picture, Title } from './parts'
 
 export const QBCardIssuanceProcessView = () => <Picture name="issue-and-earn" height={150} />

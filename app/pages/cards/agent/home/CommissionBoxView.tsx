@@ -1,9 +1,10 @@
 import { logClickEvent } from 'app/bridge/analytics'
+import { wholeNaira } from 'app/utils'
 import { Box, Flex, px } from 'design-kit'
 import { openWebPage } from '../actions'
 import { Figure, Hint, Picture, Pill, Tap, Title } from '../components/parts'
 import { WEB_PAGES } from '../constants'
-import { CommissionWalletDTO, wholeNaira } from '../model'
+import { CommissionWalletDTO } from '../model'
 
 const EMPTY_WALLET = new CommissionWalletDTO()
 

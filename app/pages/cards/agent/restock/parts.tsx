@@ -1,8 +1,8 @@
-import { getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { getPhoneNumberWithoutCountryCode, wholeNaira } from 'app/utils'
 import { Box, type ColorToken, Flex, px } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Hint, Icon, Picture, Title } from '../components/parts'
-import { type Delivery, wholeNaira } from '../model'
+import type { Delivery } from '../model'
 
 const Mobile = ({ number, kind }: { number?: string; kind: string }) =>
   number ? <Hint>{`+234 ${getPhoneNumberWithoutCountryCode(number)} (${kind})`}</Hint> : null

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { getAmountWithCurrency, isFastClick } from 'app/utils'
+import { getAmountWithCurrency, isFastClick, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, IconFont, isIOS, ONE_PIXEL, px } from 'design-kit'
 import { CardType, FROM_CARD_HOME } from '../constants'
 import { daysOverdue, isCreditOpen } from '../model'
@@ -101,7 +101,7 @@ export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: Car
             </ArrowLink>
             {overduePenalty > 0 && (
               <Note color="colorError">
-                {`Overdue interest ${getAmountWithCurrency(overduePenalty, true, 0)} for ${daysOverdue(credit)} days.`}
+                {`Overdue interest ${wholeNaira(overduePenalty)} for ${daysOverdue(credit)} days.`}
               </Note>
             )}
           </Box>

@@ -1,4 +1,4 @@
-import { getAmountWithCurrency } from 'app/utils'
+import { wholeNaira } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Image, TouchableOpacity } from 'react-native'
 import { CardDetailConfig, CardType, cardPicture } from '../constants'
@@ -36,7 +36,7 @@ export function CardApplyIntroView(props: CardApplyIntroViewProps) {
   const { cardType, canOpenVeltoAccount, creditLimitAmount, interestRate } = props
   const credit: Benefit = [
     'coin',
-    `Credit up to ${getAmountWithCurrency(creditLimitAmount, true, 0)}`,
+    `Credit up to ${wholeNaira(creditLimitAmount)}`,
     `Pay later with VeltoPay, at ${dailyInterestText(interestRate)} a day`,
   ]
   const benefits = [

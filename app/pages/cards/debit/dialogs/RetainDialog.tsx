@@ -1,8 +1,8 @@
+import { DAY } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
 import { CountDown } from '../components/CountDown'
 import { Note } from '../components/parts'
-import { DAY } from '../model'
 import { AmountTicket, CardDialog, type DialogProps, DialogText } from './CardDialog'
 
 interface RetainDialogProps extends DialogProps {

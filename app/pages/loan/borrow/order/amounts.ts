@@ -1,11 +1,10 @@
 import { ACCOUNT_TYPE } from 'app/constants'
+import { digitsOnly } from 'app/utils'
 import { formatLoanHomeAmount } from '../../amounts'
 import { AMOUNT_STEP, CASH_ACCOUNT_MIN_LOAN_AMT_CENTS } from '../constants'
 import type { BorrowableAccount, CardLoanItem } from '../service'
 
 /** An amount text is whole naira in plain digits; all else here is minor units. */
-
-export const digitsOnly = (value?: string | number | null) => String(value ?? '').replace(/\D/g, '')
 
 export const normalizeAmountInput = (value?: string | number | null) => digitsOnly(value).replace(/^0+/, '')
 

@@ -1,3 +1,4 @@
+import { counted, DAY } from 'app/utils'
 import { FEE_TYPE } from '../constants'
 import { billStatusOf, formatBillDateRange, formatBillDay, formatRate, unpaidPartsOf } from '../model'
 import type { CardBill, CardMainPage } from '../service'
@@ -12,14 +13,12 @@ export function buildCardLimitSummaryData({ cardInfo, feeRatioInfo }: CardMainPa
   }
 }
 
-const DAY = 86_400_000
-
 /** Counts spans of 24 hours, not days of the calendar. */
 function dueLineOf(dueTime?: number): { footerText?: string; footerColor?: 'orange' | 'red' } {
   if (!dueTime) return {}
   const days = Math.trunc((dueTime - Date.now()) / DAY)
   if (days < 0) return { footerText: `Overdue ${-days} ${days < -1 ? 'days' : 'day'}`, footerColor: 'red' }
-  return { footerText: days ? `Due in ${days} ${days === 1 ? 'Day' : 'Days'}` : 'Due Today', footerColor: 'orange' }
+  return { footerText: days ? `Due in ${counted(days, 'Day')}` : 'Due Today', footerColor: 'orange' }
 }
 
 export function mapBillToOutstandingItem(bill: CardBill, { defaultExpanded = true, includeBreakdown = false } = {}) {

@@ -1,4 +1,4 @@
-import { daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
+import { counted, daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
 import { Flex, IconFont, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { formatLoanHomeAmount } from '../../amounts'
@@ -18,7 +18,7 @@ export function calculateDueStatus(dueDate: Time): DueStatus {
 function tagText(due: Exclude<DueStatus, { kind: 'unknown' }>) {
   if (due.kind === 'normal') return `Due Date ${due.dateText}`
   if (due.kind === 'dueSoon') return due.days === 1 ? 'Due Date(Tomorrow)' : `Due Date(In ${due.days} Days)`
-  return due.days === 0 ? 'Due Date(Today)' : `Overdue ${due.days} ${due.days === 1 ? 'Day' : 'Days'}`
+  return due.days === 0 ? 'Due Date(Today)' : `Overdue ${counted(due.days, 'Day')}`
 }
 
 const RED = '#FE5455'

@@ -1,6 +1,6 @@
 import { DashedLine } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
-import { amountFormat, getAmountWithCurrency, numberFont, rateFmt } from 'app/utils'
+import { amountFormat, numberFont, rateFmt, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useLoanAccent } from '../../components/LoanButton'
 import type { LoanMessageOptions } from '../../components/loanMessages'
@@ -11,7 +11,6 @@ import { creditPicture } from '../pictures'
 /** What a step shows to those who want to leave. The actions are the caller's. */
 
 const size = (width: number, height: number) => ({ width: px(width), height: px(height) })
-const naira = (amount?: number) => getAmountWithCurrency(amount, true, 0)
 
 const privilege = (title: string): LoanMessageOptions => ({
   headerImageSource: creditPicture('offer-header'),
@@ -35,7 +34,7 @@ export const installmentOffer = (): LoanMessageOptions => ({
       {'There is a chance to obtain installment\namount'}
     </Text>
   ),
-  amount: naira(5_000_000),
+  amount: wholeNaira(5_000_000),
   hint: 'Limited Time',
   contentImageSource: creditPicture('offer-installments'),
   contentImageStyle: size(176, 73),
@@ -82,7 +81,7 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
             Loanable Amount
           </Text>
           <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(26))}>
-            {naira(amount)}
+            {wholeNaira(amount)}
           </Text>
         </Box>
         <Box alignItems="flex-end" width={px(120)}>
@@ -131,10 +130,10 @@ function ExitQuestion({ loanProduct }: { loanProduct: string }) {
   const limit = loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN ? 100_000_000 : 150_000_000
   const benefits = LOAN_AMOUNT_PRODUCTS.includes(loanProduct)
     ? [
-        ['· Up to', naira(50_000_000), ' loan amount'],
+        ['· Up to', wholeNaira(50_000_000), ' loan amount'],
         ['· Lowest to', '0.1', '% interest'],
       ]
-    : [['· Up to', naira(limit), ' credit limit']]
+    : [['· Up to', wholeNaira(limit), ' credit limit']]
   return (
     <Box alignItems="center" gap="spacingX4">
       <Text accessibilityRole="header" variant="fontT5" fontWeight="500" color="colorTextMain">

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { getBridgeParams, sendNotifyByKey } from 'app/bridge/commands'
 import { CachedImageView } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
-import { getAmountWithCurrency, isFastClick } from 'app/utils'
+import { isFastClick, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, isIOS, px, Text } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { LoanButton } from '../../components/LoanButton'
@@ -64,7 +64,7 @@ export const BusinessOpenFail = ({ onDone }: { onDone: () => void }) => (
       <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
         Apply again with more documents to get up to
       </Text>
-      <Figure size={36}>{getAmountWithCurrency(100_000_000, true, 0)}</Figure>
+      <Figure size={36}>{wholeNaira(100_000_000)}</Figure>
     </Card>
     <Card gap="spacingX8">
       <Text variant="fontT3_M" color="colorTextMain">

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
-import { accMul, getAmountWithCurrency, isFastClick, numToCents } from 'app/utils'
+import { accMul, getAmountWithCurrency, isFastClick, numToCents, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
@@ -148,18 +148,18 @@ export function OpenCardBorrowDetail({
       marginBottom="spacingX6"
     >
       <Cost label="Loan Period" value={counted(loanDays, 'Day')} />
-      <Cost label="Service Fee" value={getAmountWithCurrency(serviceFeeSum, true, 0)} />
+      <Cost label="Service Fee" value={wholeNaira(serviceFeeSum)} />
       <Cost label="Interest" value={getAmountWithCurrency(interestSum, true)}>
         {discountInterestSum > 0 && (
           <Text variant="fontT1" color="colorTextDisable" textDecorationLine="line-through">
-            {getAmountWithCurrency(interestSum + discountInterestSum, true, 0)}
+            {wholeNaira(interestSum + discountInterestSum)}
           </Text>
         )}
       </Cost>
       {stampDuty > 0 && (
         <Cost
           label="Stamp Duties"
-          value={getAmountWithCurrency(stampDuty, true, 0)}
+          value={wholeNaira(stampDuty)}
           icon={
             <IconFont
               name="InformationOutline"
@@ -230,7 +230,7 @@ export const CashOpenFail = () => (
     <Text variant="fontT4_M" color="colorTextMain" marginTop="spacingX10">
       Velto Cash Loan
     </Text>
-    <Figure size={40}>{getAmountWithCurrency(50_000_000, true, 0)}</Figure>
+    <Figure size={40}>{wholeNaira(50_000_000)}</Figure>
     <Text variant="fontT2" color="colorTextAssist">
       Loan Amount
     </Text>

@@ -75,7 +75,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
           paddingVertical="spacingX4"
           style={{ backgroundColor: '#FBEEDC', color: '#906948' }}
         >
-          Get money at once, repay in <Text color="colorAssist">{`${term} ${term === 1 ? 'term' : 'terms'}`}</Text>
+          Get money at once, repay in <Text color="colorAssist">{counted(term, 'term')}</Text>
         </Text>
         <Box padding="spacingX8">
           <AmountAndPeriod label="Installment Amount" amount={availableBalance} days={maxLoanDays} />

@@ -1,4 +1,4 @@
-import { daysFromToday, getAmountWithCurrency } from 'app/utils'
+import { daysFromToday, getAmountWithCurrency, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
@@ -77,8 +77,7 @@ export function BorrowCard({
         )}
         {exampleAmount > 0 && (
           <Text variant="fontT2" color="colorTextNormal">
-            {getAmountWithCurrency(exampleAmount, true, 0)} costs {getAmountWithCurrency(more.exampleLoanDailyAmount)} a
-            day
+            {wholeNaira(exampleAmount)} costs {getAmountWithCurrency(more.exampleLoanDailyAmount)} a day
           </Text>
         )}
         {more.onBorrow && <LoanButton title="Borrow Now" marginTop="spacingX2" onPress={more.onBorrow} />}

@@ -1,15 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import {
-  AdaptStyleSheet,
-  boldFont,
-  getAmountWithCurrency,
-  isFastClick,
-  numberFont,
-  pxToDp,
-  usePageContainer,
-} from 'app/utils'
+import { AdaptStyleSheet, boldFont, isFastClick, numberFont, pxToDp, usePageContainer, wholeNaira } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
 import CalendarCheck from 'lucide-react-native/icons/calendar-check'
@@ -96,7 +88,7 @@ export default function InstallmentHome({ navigation }: { navigation: Navigation
                 <Box>
                   <Hint>Loanable Amount (up to)</Hint>
                   <Text color="colorTextMain" style={styles.figure}>
-                    {getAmountWithCurrency(offer.creditLimit, true, 0)}
+                    {wholeNaira(offer.creditLimit)}
                   </Text>
                 </Box>
                 <Box alignItems="flex-end">

@@ -1,4 +1,4 @@
-import { ordinalOf } from '../../components/PaydayGrid'
+import { ordinalOf } from 'app/utils'
 import type { LoanIntention } from '../../creditNodes/service'
 
 // The back-end gets the labels as they stand, never the ids.

@@ -1,4 +1,4 @@
-import { daysFromToday, formatLocalTime, numToCents } from 'app/utils'
+import { daysFromToday, formatLocalTime, numToCents, twoDigits } from 'app/utils'
 import type { LoanHomePopUps } from '../../financeService'
 import { figure, optionalFigure } from './figures'
 import type { InstallmentOpenPayload } from './openingPayloads'
@@ -85,4 +85,4 @@ export function splitSeconds(seconds: number) {
   return { hour: Math.floor(total / 3600), min: Math.floor((total % 3600) / 60), sec: total % 60 }
 }
 
-export const pad2 = (value: number) => String(value).padStart(2, '0')
+export const pad2 = twoDigits

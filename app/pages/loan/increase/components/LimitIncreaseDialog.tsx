@@ -1,8 +1,9 @@
+import { wholeNaira } from 'app/utils'
 import { Box, px } from 'design-kit'
 import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
 import { LoanButton } from '../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../components/useDialog'
-import { Picture, wholeNaira } from './parts'
+import { Picture } from './parts'
 
 export interface LimitIncrease {
   /** In minor units. */

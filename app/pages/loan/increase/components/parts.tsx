@@ -1,5 +1,5 @@
 import { CachedImageView } from 'app/components'
-import { getAmountWithCurrency } from 'app/utils'
+import { wholeNaira } from 'app/utils'
 import { Box, type BoxProps, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ComponentProps } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -98,8 +98,6 @@ export function Label({ text, icon, color, ground }: LabelProps) {
 export const Picture = ({ name, size }: { name: string; size: number }) => (
   <CachedImageView source={creditPicture(name)} resizeMode="contain" style={{ width: px(size), height: px(size) }} />
 )
-
-export const wholeNaira = (amount = 0) => getAmountWithCurrency(amount, true, 0)
 
 /** For a limit that the back-end may have left out. */
 export const limitText = (amount?: number) => (amount === undefined ? '--' : wholeNaira(amount))

@@ -1,3 +1,4 @@
+import { digitsOnly } from 'app/utils'
 import { useRef, useState } from 'react'
 import { queryPhoneNumValid } from '../../service'
 
@@ -18,7 +19,7 @@ const USED_NUMBER = 'You have already used this number. Please use another'
 /** Looks at the length and the first character alone; the network's lookup does the rest. */
 export const checkPhoneNum = (phone = '') => /^([789].{9}|0.{10})$/.test(phone)
 
-const lastTenDigits = (phone = '') => phone.replace(/\D/g, '').slice(-10)
+const lastTenDigits = (phone = '') => digitsOnly(phone).slice(-10)
 
 function errorOf({ nickName, phone }: Contact, other?: Contact) {
   if (!nickName.trim()) return NO_NAME

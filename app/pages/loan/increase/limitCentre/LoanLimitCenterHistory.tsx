@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
-import { formatLocalTime } from 'app/utils'
+import { formatLocalTime, wholeNaira } from 'app/utils'
 import { Flex, Text } from 'design-kit'
 import { type CreditLimitRaiseRecord, queryCreditLimitCenterHistory } from '../../financeService'
-import { Card, GreyPage, Label, wholeNaira } from '../components/parts'
+import { Card, GreyPage, Label } from '../components/parts'
 import { RecordList } from '../components/RecordList'
 
 const AUTOMATIC = 2

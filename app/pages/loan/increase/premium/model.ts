@@ -1,5 +1,5 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { getAmountWithCurrency, isToday } from 'app/utils'
+import { isToday, wholeNaira } from 'app/utils'
 import { RNPageMap } from '../../credit/route/pages'
 import type { QueryDataInfo } from '../../service'
 
@@ -31,5 +31,5 @@ export const buildCreditIncreaseRouteParams = (applyId: string) => ({
 export function mapCurrentLimit({ data }: { data?: QueryDataInfo }) {
   const products = Array.isArray(data?.productContentInfo) ? data.productContentInfo : []
   const amount = toNumber(products.find(product => product?.loanProduct === LOAN_PRODUCT.INSTALLMENT_LOAN)?.amount)
-  return amount === undefined ? undefined : getAmountWithCurrency(amount, true, 0)
+  return amount === undefined ? undefined : wholeNaira(amount)
 }

@@ -1,6 +1,6 @@
-import { formatLocalTime, is_num, is_str } from 'app/utils'
+import { formatLocalTime, is_num, is_str, ordinalOf } from 'app/utils'
 import type { LoanDetail } from '../../recordsService'
-import { costsOf, ordinalOf, sumOf, termStateOf } from '../model'
+import { costsOf, sumOf, termStateOf } from '../model'
 import type { RepayData } from '../service'
 
 type Key = 'billId' | 'billID' | 'cl_bill_id' | 'loanNo' | 'cardNo' | 'accountType' | 'loanProduct'

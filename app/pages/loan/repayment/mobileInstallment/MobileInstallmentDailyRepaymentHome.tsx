@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app/utils'
+import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, type DialogHandle, Modal } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { useVeltoCashPrimaryColor } from '../../brand'
@@ -59,7 +59,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
     if (trial.showKeepActive) offerThreeDays().catch(tellFailure)
     else void createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
   }
-  const onAmountChange = (text: string) => trial.setRepayAmountNaira(text.replace(/\D/g, ''))
+  const onAmountChange = (text: string) => trial.setRepayAmountNaira(digitsOnly(text))
   const onRefresh = () => void trial.fetchPlan()
 
   const total = getAmountWithCurrency(info?.totalUnpaidAmount)

@@ -1,6 +1,6 @@
 import { useColorForNum, useEyeSwitch } from 'app/components/funds'
 import { FormCard, InfoMark } from 'app/components/savings'
-import { amountFmt, numberFont, rateFmt } from 'app/utils'
+import { amountFmt, counted, numberFont, rateFmt } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { explainFigure, Figure, HeadAmount } from '../../components/figures'
@@ -23,7 +23,7 @@ export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel;
       <HeadAmount title="Amount" text={mask(amountFmt(holding.holdAmount))} isOpenEye={isOpenEye} onToggle={toggle} />
       {inHandleNum > 0 && (
         <Text variant="fontT2" color="colorAssist">
-          {`${inHandleNum} ${inHandleNum === 1 ? 'order' : 'orders'} in processing`}
+          {`${counted(inHandleNum, 'order')} in processing`}
         </Text>
       )}
       <Flex justifyContent="space-between" alignItems="flex-start">

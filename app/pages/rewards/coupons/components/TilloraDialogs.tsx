@@ -1,7 +1,6 @@
 import { RocketPicture } from 'app/assets/coupon/pictures'
 import { pageToWebView } from 'app/bridge/links'
-import { shortAmount } from 'app/components/coupon'
-import { AdaptStyleSheet, amountFormat, numberFont } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, numberFont, shortAmount } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'

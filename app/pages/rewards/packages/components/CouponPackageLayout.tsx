@@ -1,4 +1,4 @@
-import { shortAmount } from 'app/components/coupon'
+import { shortAmount } from 'app/utils'
 import { Button, Flex, Text } from 'design-kit'
 import type { CouponPackage } from '../service'
 import { CouponCountdownLayout } from './CouponCountdownLayout'

@@ -1,9 +1,9 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
+import { logScreenView } from 'app/bridge/analytics'
 import { FormCard } from 'app/components/savings'
 import { Box, Button, IconRight, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { logScreenView } from '../../analytics'
 import { type MemberConfigBean, SavingPlanType } from '../constants'
 import { currentPlan, describePlan, PLAN_TEXTS, startingValues, stepperOf } from '../plan'
 import type { SwitchConfig } from '../service'
@@ -14,7 +14,7 @@ import { ReadOnly } from './steppers'
 export function SSOpenStatusView({ rspSwitchConfig, onClick }: { rspSwitchConfig: SwitchConfig; onClick: () => void }) {
   const { colors } = useTheme()
   useEffect(() => {
-    logScreenView('SpendSave_Close_Page_View')
+    logScreenView('SpendSave_Close_Page_View', 'evetType')
   }, [rspSwitchConfig])
   return (
     <FormCard paddingVertical="spacingNull">

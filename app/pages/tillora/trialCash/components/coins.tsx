@@ -1,6 +1,6 @@
 import { CoinPicture, HandPicture } from 'app/assets/trialCash/pictures'
 import { ADBanner, ADMapping, SingleAdBanner } from 'app/components'
-import { isFastClick, isIOS, numberFont } from 'app/utils'
+import { isFastClick, isIOS, numberFont, shortAmount } from 'app/utils'
 import { Box, px, Swaying, Text } from 'design-kit'
 import { useEffect } from 'react'
 import {
@@ -14,7 +14,6 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { logHomeClick, logHomeView } from '../analytics'
-import { shortAmount } from '../model'
 import type { ExperienceHomeData, UnclaimedCoin } from '../service'
 
 export type Claim = (virtualCoinId: UnclaimedCoin['virtualCoinId'], rewardSource: UnclaimedCoin['rewardSource']) => void

@@ -1,6 +1,6 @@
 import { Celebration } from 'app/assets/loan/home/offers'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { getAmountWithCurrency, numberFont } from 'app/utils'
+import { numberFont, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
@@ -14,8 +14,6 @@ interface ApplyResultProps {
   /** The close mark was pressed. */
   closeCallBack: () => void
 }
-
-const naira = (amount?: number) => getAmountWithCurrency(amount, true, 0)
 
 const Orange = ({ variant, children }: { variant: 'fontT1' | 'fontT2'; children: string }) => (
   <Box backgroundColor="colorAssistBackground" borderRadius="borderRadiusX3" padding="spacingX3">
@@ -53,11 +51,11 @@ export function ApplyResultDialog({ ref, navigation, closeCallBack }: ApplyResul
           </Box>
           <CardTitle>Your Loan Amount has increased</CardTitle>
           <Flex justifyContent="center" flexWrap="wrap" gap="spacingX3" marginTop="spacingX4">
-            <Text style={numberFont(px(32), accent)}>+{naira(increaseQuota)}</Text>
+            <Text style={numberFont(px(32), accent)}>+{wholeNaira(increaseQuota)}</Text>
             {validityPeriod > 0 && <Orange variant="fontT1">{`Expired in ${validityPeriod} days`}</Orange>}
           </Flex>
           <CardText>
-            Total increase from {naira(content.beforeCreditSum)} to {naira(content.afterCreditSum)}
+            Total increase from {wholeNaira(content.beforeCreditSum)} to {wholeNaira(content.afterCreditSum)}
           </CardText>
         </>
       ) : (

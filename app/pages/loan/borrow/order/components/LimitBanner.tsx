@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
-import { formatLocalTime, fromJson, getAmountWithCurrency } from 'app/utils'
+import { formatLocalTime, fromJson, wholeNaira } from 'app/utils'
 import dayjs from 'dayjs'
 import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -28,7 +28,7 @@ export function LimitBanner({ change, isBusiness }: { change?: QuotaChange; isBu
   const { curValue = 0, beforeValue = 0, remainingDays = 0 } = change ?? {}
   // The record may also be that of a limit that was lowered.
   if (!(curValue > 0 && curValue > beforeValue)) return null
-  const increase = getAmountWithCurrency(curValue - beforeValue, true, 0)
+  const increase = wholeNaira(curValue - beforeValue)
   const isTemporary = remainingDays > 0
   return (
     <Flex

@@ -4,7 +4,15 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { CachedImageView, DashedLine, RichTextRenderer } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { AdaptStyleSheet, accMul, amountFormat, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
+import {
+  AdaptStyleSheet,
+  accMul,
+  formatLocalTime,
+  getAmountWithCurrency,
+  numberFont,
+  shortNaira,
+  wholeNaira,
+} from 'app/utils'
 import { Box, Button, Flex, type GlyphName, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { useVeltoCashPrimaryColor } from '../../../brand'
@@ -84,7 +92,7 @@ export function FirstRepayDateDialog(props: OfferProps<FirstRepayDate>) {
       <CardText>
         For the first on-time repayment，you can get loan amount increase{' '}
         <Text color="colorTextMain" fontWeight="bold">
-          {getAmountWithCurrency(FIRST_INCREASE, true, 0)}
+          {wholeNaira(FIRST_INCREASE)}
         </Text>{' '}
         (up to)
       </CardText>
@@ -149,7 +157,7 @@ function BorrowAgainDialog({ isCash, ...props }: BorrowAgainProps & { isCash: bo
         </Text>
       </Flex>
       <Flex marginTop="spacingX8">
-        <Column label="Loanable Amount" value={getAmountWithCurrency(config.availableAmount, true, 0)} />
+        <Column label="Loanable Amount" value={wholeNaira(config.availableAmount)} />
         {isCash ? (
           <Column label="Loan Period" value={`${config.maxLoanDays ?? 0} days`} />
         ) : (
@@ -239,7 +247,7 @@ export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined
         padding="spacingX8"
         marginTop="spacingX6"
       >
-        <Column label="Instant Available Loan" value={`₦${amountFormat(info.availableAmount).replace('.00', '')}`} />
+        <Column label="Instant Available Loan" value={shortNaira(info.availableAmount)} />
       </Flex>
       <LoanButton title={info.popupCtaText} marginTop="spacingX8" onPress={closeAnd(borrow)} />
     </CentredCard>

@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, numberFont } from 'app/utils'
+import { AdaptStyleSheet, digitsOnly, numberFont } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
@@ -31,7 +31,7 @@ export function CodeCells({ ref, length, code, onChange }: CodeCellsProps) {
         keyboardType="number-pad"
         value={code}
         style={[StyleSheet.absoluteFill, styles.unseen]}
-        onChangeText={typed => onChange(typed.replace(/\D/g, '').slice(0, length))}
+        onChangeText={typed => onChange(digitsOnly(typed).slice(0, length))}
       />
     </Box>
   )

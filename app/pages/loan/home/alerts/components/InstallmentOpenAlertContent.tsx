@@ -1,6 +1,6 @@
 import { Celebration, Coin, PointingHand } from 'app/assets/loan/home/offers'
 import { DashedLine } from 'app/components'
-import { getAmountWithCurrency } from 'app/utils'
+import { wholeNaira } from 'app/utils'
 import { IconFont } from 'design-kit'
 import { StyleSheet, View } from 'react-native'
 import type { InstallmentOpenPayload } from '../openingPayloads'
@@ -31,7 +31,7 @@ interface InstallmentOpenProps {
 
 /** Tells that an installment loan was approved, and on which terms. It brings its own card. */
 export function InstallmentOpenAlertContent({ payload, onBorrow, onClose }: InstallmentOpenProps) {
-  const amount = getAmountWithCurrency(payload.amount, true, 0)
+  const amount = wholeNaira(payload.amount)
   const terms = termsDetailLabel(payload)
   return (
     <>

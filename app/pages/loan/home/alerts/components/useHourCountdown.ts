@@ -1,7 +1,5 @@
-import { useCountdown } from 'app/utils'
+import { HOUR, useCountdown } from 'app/utils'
 import { splitSeconds } from '../texts'
-
-const HOUR = 3_600_000
 
 /** Hours, minutes and seconds of an hour that begins when its view shows. It stands for no time of the server. */
 export function useHourCountdown() {

@@ -1,8 +1,8 @@
+import { wholeNaira } from 'app/utils'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { DialogHandle } from '../../../components/useDialog'
 import type { ContactVerifyJob } from '../../../financeService'
 import { type LimitIncrease, LimitIncreaseDialog } from '../../components/LimitIncreaseDialog'
-import { wholeNaira } from '../../components/parts'
 
 export interface ContactResultHandle {
   changeVal(job: ContactVerifyJob): void

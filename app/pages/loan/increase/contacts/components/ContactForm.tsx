@@ -1,4 +1,4 @@
-import { useIsOpen, useOneAtATime } from 'app/utils'
+import { digitsOnly, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
@@ -29,7 +29,7 @@ const ContactItem = ({ index, value, error, onChange }: ContactItemProps) => (
       placeholder="Phone number"
       keyboardType="phone-pad"
       value={value.phone}
-      onChangeText={typed => onChange({ ...value, phone: typed.replace(/\D/g, '') })}
+      onChangeText={typed => onChange({ ...value, phone: digitsOnly(typed) })}
     />
     {!!error && (
       <Text role="alert" variant="fontT2" color="colorError">

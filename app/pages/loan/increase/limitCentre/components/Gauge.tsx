@@ -1,8 +1,8 @@
-import { numberFont } from 'app/utils'
+import { numberFont, wholeNaira } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import Svg, { Circle, Path } from 'react-native-svg'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { limitText, wholeNaira } from '../../components/parts'
+import { limitText } from '../../components/parts'
 import { withOpacity } from '../../model'
 import { ARC_RADIUS, angleOf, bandPath, pointAt, progressPath } from '../model'
 

@@ -1,6 +1,6 @@
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
-import { getAmountWithCurrency, numberFont } from 'app/utils'
+import { counted, getAmountWithCurrency, numberFont, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Figure, Heading, Line, Note, Panel } from '../../components/parts'
@@ -137,8 +137,8 @@ export function TempUnlockHintView({ data: { type, minAmount, inputAmount, days 
       <IconFont name="Unlock" size={px(14)} color={colors.colorError} />
       <Note flex={1} color="colorError">
         {type === 'min'
-          ? `Only repay ${getAmountWithCurrency(minAmount, true, 0)} to unlock the phone`
-          : `Repay ${getAmountWithCurrency(inputAmount, true, 0)} to unlock ${days} ${days === 1 ? 'day' : 'days'}`}
+          ? `Only repay ${wholeNaira(minAmount)} to unlock the phone`
+          : `Repay ${wholeNaira(inputAmount)} to unlock ${counted(days ?? 0, 'day')}`}
       </Note>
     </Flex>
   )

@@ -1,4 +1,4 @@
-import { getAmountWithCurrency, useInterval } from 'app/utils'
+import { getAmountWithCurrency, twoDigits, useInterval } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Figure, Heading, Note, Panel } from '../../components/parts'
@@ -14,7 +14,7 @@ const Cell = ({ value, unit }: { value: number; unit: string }) => (
     borderRadius="borderRadiusX4"
     backgroundColor="colorBackgroundGray"
   >
-    <Figure size={20}>{String(value).padStart(2, '0')}</Figure>
+    <Figure size={20}>{twoDigits(value)}</Figure>
     <Text variant="fontT1" color="colorTextNormal">
       {unit}
     </Text>

@@ -1,6 +1,6 @@
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
-import { AdaptStyleSheet, accMul } from 'app/utils'
+import { AdaptStyleSheet, accMul, wholeNaira } from 'app/utils'
 import { Box, IconFont, Overlay, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, View } from 'react-native'
@@ -11,7 +11,7 @@ import { percentOf } from '../../model'
 import { type EmailGuide, openMainButtonLink } from '../emailGuide'
 import { EXAMPLE_AMOUNT } from '../model'
 import type { InstallOpenOffer } from '../useRepaymentResult'
-import { LoanableAmount, wholeNaira } from './offers'
+import { LoanableAmount } from './offers'
 
 // UNCONFIRMED(operations): this address.
 const TOP_PICTURE = staticFile('loan/cards/waiver-party.png')

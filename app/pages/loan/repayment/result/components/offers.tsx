@@ -1,6 +1,6 @@
 import { pageToScreen } from 'app/bridge/links'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { AdaptStyleSheet, amountFormat, getAmountWithCurrency, isFastClick } from 'app/utils'
+import { AdaptStyleSheet, isFastClick, shortAmount, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from '../../../brand'
@@ -8,8 +8,6 @@ import { LoanButton } from '../../../components/LoanButton'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from '../../accounts'
 import { Figure, Heading, Note, Panel } from '../../components/parts'
 import { borrowOfferOf } from '../model'
-
-export const wholeNaira = (amount: number) => getAmountWithCurrency(amount, true, 0)
 
 export const openBorrowing = (accountType: number) =>
   pageToScreen(accountType === ACCOUNT_TYPE.BUSINESS_LOAN ? 'LoanBorrowHome' : 'LoanBorrowVeltoLoan', { accountType })
@@ -90,7 +88,7 @@ export function MultiLoanRepayGuideCard({ info, onPress }: MultiLoanRepayGuideCa
         <Note>Available to Borrow</Note>
         <Figure size={28}>
           <Figure size={20}>₦</Figure>
-          {amountFormat(info.availableAmount).replace('.00', '')}
+          {shortAmount(info.availableAmount)}
         </Figure>
       </Box>
       <Flex justifyContent="space-around">
