@@ -32,6 +32,7 @@ export {
   TypeEnum,
 } from './checkbox'
 export { FlashList, type FlashListProps, type FlashListRef } from './FlashList'
+export { Glyph } from './Glyph'
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
 export {
   type GlyphName,
@@ -124,6 +125,7 @@ export {
 export { QBCapsuleTabs, type QBCapsuleTabsProps } from './QBCapsuleTabs'
 export { QBToast } from './QBToast'
 export { SearchBar, type SearchBarProps } from './SearchBar'
+export { Separator } from './Separator'
 export { Sliding, type SlidingProps } from './Sliding'
 export { Swaying, type SwayingProps } from './Swaying'
 export { Switch, type SwitchProps, useSwitch } from './Switch'

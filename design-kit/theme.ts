@@ -158,10 +158,11 @@ const makeTheme = (kind: ThemeKind, colors: KitColors) => ({
   spacing,
   borderRadii,
   textVariants,
-  breakpoints: {},
   /** Kit components test `key`, screens test `theme`: both say the same. */
   key: kind,
   theme: kind,
+  /** The ink of the status bar over a plain page. */
+  barStyle: kind === 'dark' ? ('light-content' as const) : ('dark-content' as const),
 })
 
 export type KitTheme = ReturnType<typeof makeTheme>

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import RNBridge from 'app/bridge'
+import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { isIOS } from 'app/utils'
 import { Box, LinearGradient, px, useTheme } from 'design-kit'
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavigatorBar, type NavigatorBarProps } from '../frame/NavigatorBar'
@@ -17,18 +17,16 @@ interface GlowPageProps extends Pick<NavigatorBarProps, 'navigation' | 'title' |
 
 /** The home of a product: cards that scroll under a clear bar, 16 off the sides. */
 export function GlowPage({ glow, foot, children, ...bar }: GlowPageProps) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const isDark = theme === 'dark'
-  // On iOS the host draws the status bar, and is told to suit it to the theme.
-  useEffect(() => {
-    if (isFocused) RNBridge.setIOSStatusBarStyle(false, true)
-  }, [isFocused])
+  // The host suits the bar to the theme.
+  useIOSStatusBar(false, true)
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray" style={{ paddingBottom: bottom }}>
-      {isFocused && !isIOS() && <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />}
+      {isFocused && !isIOS() && <StatusBar barStyle={barStyle} />}
       <LinearGradient
         colors={[...(glow ?? [colors.colorTargetNewBg1]), colors.colorBackgroundGray]}
         style={styles.glow}

@@ -29,12 +29,12 @@ function IconCell({ name, Icon }: IconEntry) {
 
 /** All icon components of the kit, to look up and copy. */
 export default function IconGallery({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const [search, setSearch] = useState('')
   const found = findIcons(search)
   const isDark = theme === 'dark'
-  const statusBar: StatusBarSettings = { barStyle: isDark ? 'light-content' : 'dark-content', translucent: true }
+  const statusBar: StatusBarSettings = { barStyle, translucent: true }
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">

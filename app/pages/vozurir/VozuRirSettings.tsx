@@ -33,11 +33,11 @@ type LimitKind = typeof SINGLE | typeof DAILY
 
 /** The limits of the payment code, and the switch that turns it off and on. */
 export default function VozuRirSettings({ navigation }: { navigation: Navigation }) {
-  const { theme, colors } = useTheme()
+  const { barStyle, colors } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const { modalCounter } = usePollingControl()
   const statusBar = useVozuRirStatusBar({
-    barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+    barStyle,
     backgroundColor: colors.colorBackgroundGray,
   })
   // After a change what was shown before no longer holds.

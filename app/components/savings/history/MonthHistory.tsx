@@ -1,9 +1,10 @@
 import type { PagedRows } from 'app/request'
 import type { Time } from 'app/utils'
-import { Box, FlashList, Loading, px, Text } from 'design-kit'
+import { Box, FlashList, Loading, px } from 'design-kit'
 import type { ReactElement } from 'react'
 import { EmptyPage } from '../../states/EmptyPage'
 import { LoadFailed } from '../../states/EmptyView'
+import { ListFoot } from '../../states/ListFoot'
 import { constructorHeader, constructorList, type HistoryLine, MONTH_HEADER } from './months'
 
 type ListState = 'isLoading' | 'hasFailed' | 'isPulling' | 'isEmpty' | 'hasMore' | 'isLoadingMore'
@@ -59,14 +60,7 @@ export function MonthHistory<Row>({
         isEmpty ? (
           <EmptyPage title={emptyText} containerStype={{ paddingTop: px(96) }} />
         ) : (
-          <Box alignItems="center" justifyContent="center" height={px(72)}>
-            {list.isLoadingMore && <Loading />}
-            {!list.hasMore && (
-              <Text variant="fontT2" color="colorTextAssist">
-                -End-
-              </Text>
-            )}
-          </Box>
+          <ListFoot isLoading={list.isLoadingMore} hasEnded={!list.hasMore} />
         )
       }
     />

@@ -1,9 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { isAndroid } from 'app/utils'
 import { Box, FlashList, PageLoading, px, Text } from 'design-kit'
 import { BillPage } from '../components/BillPage'
-import { HistoryFoot } from '../components/HistoryFoot'
 import { light } from '../look'
 import { type RequestOptions, useRequest } from '../useRequest'
 import { BucketDataHistoryItem } from './components/BucketDataHistoryItem'
@@ -72,7 +71,14 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
         onEndReached={history.loadMore}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={history.isFirstLoad ? null : empty}
-        ListFooterComponent={<HistoryFoot isEnd={history.isEnd && lines.length > 0} isLoading={history.loadMoreing} />}
+        ListFooterComponent={
+          <ListFoot
+            minHeight={0}
+            paddingVertical="spacingX5"
+            hasEnded={history.isEnd && lines.length > 0}
+            isLoading={history.loadMoreing}
+          />
+        }
       />
       <PageLoading loading={history.isFirstLoad && isAndroid()} onBack={() => RNBridge.pop(navigation)} />
     </BillPage>

@@ -18,7 +18,7 @@ export default function BucketDataOrderDetail({
   navigation: Navigation
   route: { params?: { orderNo?: string } }
 }) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const detail = useLoad(() => getBucketDataOrderDetail({ orderNo: route.params?.orderNo }).then(dataOf))
 
@@ -30,7 +30,7 @@ export default function BucketDataOrderDetail({
       loadingMask
       style={{ backgroundColor: colors.colorBackgroundGray }}
       statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        barStyle,
         backgroundColor: colors.colorBackgroundWhite,
       }}
       navigatorBar={{

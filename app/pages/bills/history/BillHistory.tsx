@@ -1,10 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
 import { useOneAtATime } from 'app/utils'
 import { FlashList, Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
-import { HistoryFoot } from '../components/HistoryFoot'
 import { GiftCardOperatorData } from '../giftCard/model'
 import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
 import { gotoBillerDetail, gotoDataBundleDetail, gotoDataBundles } from '../links'
@@ -86,7 +85,14 @@ export default function BillHistory({
         onEndReached={history.loadMore}
         onEndReachedThreshold={0.1}
         ListEmptyComponent={history.loading ? null : empty}
-        ListFooterComponent={<HistoryFoot isEnd={history.isEnd && list.length > 0} isLoading={history.loadMoreing} />}
+        ListFooterComponent={
+          <ListFoot
+            minHeight={0}
+            paddingVertical="spacingX5"
+            hasEnded={history.isEnd && list.length > 0}
+            isLoading={history.loadMoreing}
+          />
+        }
       />
     </BillPage>
   )

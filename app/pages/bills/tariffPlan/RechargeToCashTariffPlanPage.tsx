@@ -25,7 +25,7 @@ export default function RechargeToCashTariffPlanPage({
   /** `code` is passed on to the operator. */
   route: { params?: { phone?: string; code?: string } }
 }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { footStyle } = usePageContainer()
   const offer = useLoad(async () => (await getTariffPlanList(code)).data ?? {})
   const { tariffPlanList: plans = [], ussdNum = '' } = offer.data ?? {}
@@ -84,7 +84,7 @@ export default function RechargeToCashTariffPlanPage({
   const white = { backgroundColor: colors.colorBackgroundWhite }
   return (
     <PageContainer
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', ...white }}
+      statusBar={{ barStyle, ...white }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
       loading={isBusy}
       loadingMask

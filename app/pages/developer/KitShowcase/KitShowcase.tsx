@@ -14,14 +14,14 @@ interface KitShowcaseProps {
 
 /** Every kit component and shared widget in its states. */
 export default function KitShowcase({ navigation, route }: KitShowcaseProps) {
-  const { theme } = useTheme()
+  const { barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const [name, setName] = useState(route.params?.section ?? 'Buttons')
   const Section = sections[name] ?? Buttons
 
   return (
     <PageContainer
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ barStyle }}
       navigatorBar={{ title: 'Design kit', onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
     >
       <Box paddingHorizontal="spacingX8" paddingBottom="spacingX4">

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed, VXStyleSheet } from 'app/components'
+import { ListFoot, LoadFailed, VXStyleSheet } from 'app/components'
 import { type PageQuery, usePagedRows } from 'app/request'
 import { Box, FlashList, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
@@ -80,9 +80,7 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
             </Box>
           )}
           {ranking.rows.length > 0 && !ranking.hasMore && (
-            <Text variant="fontT2" color="colorTextAssist" textAlign="center" marginVertical="spacingX8">
-              -End-
-            </Text>
+            <ListFoot hasEnded minHeight={0} paddingVertical="spacingX8" />
           )}
         </>
       }

@@ -2,13 +2,13 @@ import { pageToWebView } from 'app/bridge/links'
 import { CachedImageView } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { isFastClick } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, px, Separator, Text, useTheme } from 'design-kit'
 import Car from 'lucide-react-native/icons/car'
 import { Fragment, type ReactNode } from 'react'
 import { Pressable } from 'react-native'
 import type { Cover, Package } from '../types'
 import { Chips } from './Chips'
-import { Link, Separator } from './parts'
+import { Link } from './parts'
 
 interface CoverListProps {
   insuranceTermList?: Cover[]

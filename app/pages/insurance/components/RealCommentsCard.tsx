@@ -1,10 +1,10 @@
 import { FormCard } from 'app/components/savings'
 import { formatLocalTime } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { Comment } from '../types'
-import { CardTitle, Separator } from './parts'
+import { CardTitle } from './parts'
 
 const FOLDED = 2
 

@@ -26,8 +26,6 @@ export const Hint = ({ children }: { children: ReactNode }) => (
   </Text>
 )
 
-export const Separator = () => <Box height={1} backgroundColor="colorSeparateLine" />
-
 export const MainButton = (props: ButtonProps) => <Button block style={styles.button} {...props} />
 
 interface LinkProps {

@@ -1,9 +1,9 @@
 import { pageToWebView } from 'app/bridge/links'
 import { FormCard } from 'app/components/savings'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle } from 'react-native'
-import { CardTitle, Separator } from '../components/parts'
+import { CardTitle } from '../components/parts'
 import type { Faq } from '../types'
 
 interface LinksProps {

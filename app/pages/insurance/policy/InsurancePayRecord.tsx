@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { ListFoot } from 'app/components'
 import { askForPin, FormCard, withPageLoading } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import {
@@ -131,9 +132,7 @@ export default function InsurancePayRecord(props: {
           })}
         </FormCard>
       )}
-      <Text variant="fontT2" color="colorTextAssist" textAlign="center" marginTop="spacingX8">
-        -End-
-      </Text>
+      <ListFoot hasEnded />
       <KeepItOnSheet
         title="Turn on Auto-debited to Enjoy"
         visible={showsSheet}

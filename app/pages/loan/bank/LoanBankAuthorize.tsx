@@ -45,7 +45,7 @@ export default function LoanBankAuthorize({
   navigation: Navigation
   route: { params?: GateParams }
 }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
@@ -73,7 +73,7 @@ export default function LoanBankAuthorize({
   return (
     <PageContainer
       useScroll
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: 'transparent' }}
+      statusBar={{ barStyle, backgroundColor: 'transparent' }}
       navigatorBar={{ title: '', onBack: leave, style: getNavigatorBarStyle() }}
       linearGradient={{
         colors: [theme === 'dark' ? '#06312F' : '#CFF3F0', colors.colorBackgroundWhite],

@@ -23,7 +23,7 @@ export default function LoanBankKycGate({
   navigation: Navigation
   route: { params?: GateParams }
 }) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
   const { initData, clear } = useUpgrapeKYCActions()
   const { hasBvn, hasNin } = useVerifyStatusInfo()
@@ -70,7 +70,7 @@ export default function LoanBankKycGate({
       useScroll
       avoidsKeyboard
       style={grey}
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', ...grey }}
+      statusBar={{ barStyle, ...grey }}
       navigatorBar={{
         title: 'Verify Your ID',
         onBack: () => RNBridge.pop(navigation),

@@ -37,7 +37,7 @@ interface CreditStepFrameProps extends StepLooks {
 /** What every step of a credit application looks like. Steps with route rules of their own take it directly. */
 export function CreditStepFrame(props: CreditStepFrameProps) {
   const { navigation, barTitle, title, text, buttonTitle = 'Next', isDone = true, isBusy, onPress, onBack } = props
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const ground = props.isGrey ? { backgroundColor: colors.colorBackgroundGray } : undefined
   useBackHandler(navigation, onBack)
@@ -54,7 +54,7 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
       avoidsKeyboard
       loading={props.loading}
       style={ground}
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: 'transparent' }}
+      statusBar={{ barStyle, backgroundColor: 'transparent' }}
       navigatorBar={{ title: barTitle, onBack, style: getNavigatorBarStyle(ground) }}
       navigatorBottom={onPress && { style: footStyle, render: () => foot }}
     >

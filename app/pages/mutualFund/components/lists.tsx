@@ -1,6 +1,6 @@
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import type { PageLoad } from 'app/components/savings'
-import { Box, Loading, px, Text } from 'design-kit'
+import { Box, Loading, px } from 'design-kit'
 
 /** Stands in a list that has no rows. */
 export function ListPlaceholder({ list }: { list: PageLoad }) {
@@ -20,13 +20,4 @@ interface ListEndProps {
 }
 
 export const ListEnd = ({ list, text }: ListEndProps) =>
-  list.rows.length > 0 && (
-    <Box alignItems="center" padding="spacingX6">
-      {list.isLoadingMore && <Loading />}
-      {!list.hasMore && !!text && (
-        <Text variant="fontT2" color="colorTextAssist">
-          {text}
-        </Text>
-      )}
-    </Box>
-  )
+  list.rows.length > 0 && <ListFoot isLoading={list.isLoadingMore} hasEnded={!list.hasMore && !!text} endText={text} />

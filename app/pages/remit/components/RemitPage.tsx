@@ -18,7 +18,7 @@ interface RemitPageProps {
 
 /** The frame of every page of a transfer: white cards on a grey ground, and the way on at the foot. */
 export function RemitPage({ title, onBack, navRight, button, useScroll = true, children }: RemitPageProps) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   return (
     <PageContainer
@@ -26,7 +26,7 @@ export function RemitPage({ title, onBack, navRight, button, useScroll = true, c
       useScroll={useScroll}
       scrollProps={{ contentContainerStyle: { paddingVertical: px(16) } }}
       statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        barStyle,
         backgroundColor: colors.colorBackgroundWhite,
       }}
       navigatorBar={{ title, onBack, navRight, style: getNavigatorBarStyle() }}

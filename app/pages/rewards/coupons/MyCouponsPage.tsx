@@ -26,16 +26,13 @@ function openAbout() {
 
 /** The member's coupon wallet. */
 export default function MyCouponsPage({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { navigationBarHeight } = useNavigationBar()
   const isDark = theme === 'dark'
   useEffect(() => RNBridge.setIOSStatusBarStyle(true, isDark), [])
 
   return (
-    <PageContainer
-      statusBar={{ barStyle: isDark ? 'light-content' : 'dark-content', translucent: true }}
-      style={{ paddingBottom: navigationBarHeight }}
-    >
+    <PageContainer statusBar={{ barStyle, translucent: true }} style={{ paddingBottom: navigationBarHeight }}>
       <NavigatorBar
         title="My Coupons"
         navigation={navigation}

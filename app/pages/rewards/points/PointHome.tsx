@@ -1,12 +1,11 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { dataOf, toastIfUntold, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { ListFooter } from '../components/ListFooter'
 import { RewardsPage } from '../components/RewardsPage'
 import { useHostLoader } from '../useHostLoader'
 import { type Choice, Filters } from './components/Filters'
@@ -114,7 +113,7 @@ export default function PointHome({
               <EmptyPage title="No Cashback Records" containerStype={{ paddingTop: px(64) }} />
             ) : null
           }
-          ListFooterComponent={<ListFooter isLoading={statement.isLoadingMore} />}
+          ListFooterComponent={<ListFoot isLoading={statement.isLoadingMore} />}
         />
       </Filters>
     </RewardsPage>

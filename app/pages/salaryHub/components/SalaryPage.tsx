@@ -14,7 +14,7 @@ interface SalaryPageProps {
 
 /** Cards on grey, 12 apart. */
 export function SalaryPage({ navigation, title, navRight, loading, children }: SalaryPageProps) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const { getNavigatorBarStyle } = usePageContainer()
   const grey = { backgroundColor: colors.colorBackgroundGray }
@@ -24,7 +24,7 @@ export function SalaryPage({ navigation, title, navRight, loading, children }: S
       loading={loading}
       iosBottomSafeArea={false}
       style={grey}
-      statusBar={{ ...grey, translucent: true, barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ ...grey, translucent: true, barStyle }}
       navigatorBar={{ title, navRight, onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle(grey) }}
       scrollProps={{
         showsVerticalScrollIndicator: false,

@@ -6,11 +6,11 @@ import {
   type BoxProps,
   type ColorToken,
   Flex,
-  type GlyphName,
+  Glyph,
   IconFont,
-  Loading,
   Modal,
   px,
+  Separator,
   Text,
   useTheme,
 } from 'design-kit'
@@ -21,20 +21,6 @@ import { formatDate, formatKnownAmount } from '../model'
 import type { CollateralPlan } from '../types'
 
 export const KIND_ICONS = { FIXED: FixedSavingsIcon, TARGET: TargetSavingsIcon }
-
-/** Takes its size in design units, and a colour by name. */
-export function Glyph({
-  name,
-  size = 16,
-  color = 'colorTextAssist',
-}: {
-  name: GlyphName
-  size?: number
-  color?: ColorToken
-}) {
-  const { colors } = useTheme()
-  return <IconFont name={name} size={px(size)} color={colors[color]} />
-}
 
 /** For what opens another page: a second tap would open it twice. */
 export const Opener = ({ onPress, children, label }: { onPress: () => void; children: ReactNode; label?: string }) => (
@@ -90,7 +76,7 @@ export function DetailRow({ label, value, info, valueColor = 'colorTextMain', is
   )
 }
 
-export const Divider = () => <Box height={1} backgroundColor="colorSeparateLine" marginVertical="spacingX3" />
+export const Divider = () => <Separator marginVertical="spacingX3" />
 
 export const Tip = ({ children }: { children: string }) => (
   <Text variant="fontT2" color="colorPrimary" lineHeight={px(17)} marginTop="spacingX2">
@@ -162,11 +148,4 @@ export const AdvanceHead = ({ status, hasArrow }: { status: string; hasArrow: bo
       {status}
     </Text>
   </Flex>
-)
-
-/** Ends a list, with a spinner while its next page comes. */
-export const ListFoot = ({ isLoading }: { isLoading: boolean }) => (
-  <Box height={px(48)} alignItems="center" justifyContent="center">
-    {isLoading && <Loading />}
-  </Box>
 )

@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { dataOf, usePagedRows } from 'app/request'
 import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
-import { Box, FlashList, Flex, Loading, Modal, px, Text } from 'design-kit'
+import { Box, FlashList, Flex, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { SecurityPage } from '../components/SecurityPage'
@@ -107,13 +107,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
           renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
           onEndReached={records.loadMore}
           contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
-          ListFooterComponent={
-            records.isLoading || records.isLoadingMore ? (
-              <Box alignItems="center" padding="spacingX8">
-                <Loading />
-              </Box>
-            ) : null
-          }
+          ListFooterComponent={<ListFoot isLoading={records.isLoading || records.isLoadingMore} />}
         />
       )}
     </SecurityPage>

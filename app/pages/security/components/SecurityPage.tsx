@@ -15,14 +15,14 @@ type SecurityPageProps = PageContainerProps & {
 
 /** The frame of this feature's screens: grey and scrolling, unless told otherwise. */
 export function SecurityPage({ navigation, title, onBack, ground, foot, navigatorBar, ...page }: SecurityPageProps) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle, fixedButtonBottom = 0 } = usePageContainer()
   const surface = { backgroundColor: colors[ground ?? 'colorBackgroundGray'] }
   return (
     <PageContainer
       useScroll
       style={surface}
-      statusBar={{ ...surface, translucent: false, barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ ...surface, translucent: false, barStyle }}
       navigatorBar={{
         title,
         onBack: onBack ?? (() => RNBridge.pop(navigation)),
@@ -39,5 +39,3 @@ export function SecurityPage({ navigation, title, onBack, ground, foot, navigato
 export const Card = (props: BoxProps) => (
   <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...props} />
 )
-
-export const Separator = (props: BoxProps) => <Box height={0.5} backgroundColor="colorSeparateLine" {...props} />

@@ -2,10 +2,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { refreshBvnInfo } from 'app/pages/loan/identity/service'
 import { isLeftToHost } from 'app/request'
 import { ok_str, useOneAtATime } from 'app/utils'
-import { Button, Flex, IconFont, Modal, px, Text } from 'design-kit'
+import { Button, Flex, IconFont, Modal, px, Separator, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { Details } from '../components/Details'
-import { Card, SecurityPage, Separator } from '../components/SecurityPage'
+import { Card, SecurityPage } from '../components/SecurityPage'
 import { reasonOf } from '../failures'
 import { birthOf } from './model'
 
@@ -74,7 +74,7 @@ export default function UpdateUserInfoByBvn({ navigation, route: { params } }: P
             {ok_str(params, 'bvn')}
           </Text>
         </Flex>
-        <Separator />
+        <Separator thin />
         {Object.values(values).some(Boolean) ? (
           <Details values={values} />
         ) : (

@@ -23,7 +23,7 @@ const { mainPage } = TRANSACTION_PROTECTION_EVENTS
 const GRADIENTS = { light: ['#DFD7FF', '#ECE7FF', '#F6F6FA'], dark: ['#2E1054', '#1F1633', '#121212'] }
 
 export default function TransactionProtection({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { fixedStatusBarTop = 0 } = usePageContainer()
   const { navigationBarHeight } = useNavigationBar()
   const [hasScrolled, setHasScrolled] = useState(false)
@@ -50,7 +50,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
 
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
-      <StatusBar barStyle={theme === 'dark' ? 'light-content' : 'dark-content'} />
+      <StatusBar barStyle={barStyle} />
       <PageLoading loading={page.isLoading} />
       <LinearGradient
         colors={GRADIENTS[theme]}

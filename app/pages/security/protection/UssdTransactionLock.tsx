@@ -2,10 +2,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { isFastClick, onCheckBoolean } from 'app/utils'
-import { Box, Flex, IconFont, px, Switch, Text, Toast, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Switch, Text, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage, Separator } from '../components/SecurityPage'
+import { Card, SecurityPage } from '../components/SecurityPage'
 import type { SecurityPageItem } from '../model'
 import { NoticeCard } from './components/NoticeCard'
 import { SwitchHead } from './components/SwitchHead'
@@ -99,7 +99,7 @@ function Item({ item, onToggle }: { item: SecurityPageItem; onToggle: () => void
     return (
       <Card>
         <SwitchHead item={item} fallback={{ glyph: 'USSDFill', color: '#2F8CFF', ground: '#E3F0FF' }} />
-        <Separator />
+        <Separator thin />
         <Flex gap="spacingX4" marginTop="spacingX8">
           <IconFont name="Lock" size={px(18)} />
           <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flex={1}>

@@ -3,10 +3,10 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage, Separator } from '../components/SecurityPage'
+import { Card, SecurityPage } from '../components/SecurityPage'
 import { PlatformIcon } from './components/PlatformIcon'
 import { formatTime } from './model'
 import { getLoginAuthManagementList, type LoginAuthRelation } from './service'
@@ -40,7 +40,7 @@ export default function LoginAuthorizationListPage({ navigation }: { navigation:
             accessibilityRole="button"
             onPress={() => navigation.navigate('LoginAuthorManagementDetail', relation)}
           >
-            {index > 0 && <Separator />}
+            {index > 0 && <Separator thin />}
             <Flex gap="spacingX6" paddingVertical="spacingX8">
               <PlatformIcon uri={relation.iconUrl} size={36} />
               <Box flex={1} gap="spacingX2">

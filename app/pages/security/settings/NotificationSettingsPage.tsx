@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logViewEvent } from 'app/bridge/analytics'
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, Modal, px, Switch, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Modal, px, Separator, Switch, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage, Separator } from '../components/SecurityPage'
+import { Card, SecurityPage } from '../components/SecurityPage'
 import { useNotificationSettings } from './useNotificationSettings'
 
 const ROWS = [
@@ -107,7 +107,7 @@ export default function NotificationSettingsPage({ navigation, route }: Props) {
               isClickable={isClickable}
               onPress={() => toggle(row)}
             />
-            <Separator />
+            <Separator thin />
           </Box>
         ))}
       </Card>

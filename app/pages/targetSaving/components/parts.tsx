@@ -1,8 +1,8 @@
 import { pageToWebView } from 'app/bridge/links'
-import { ADBanner, LoadFailed, SingleAdBanner } from 'app/components'
+import { ADBanner, ListFoot, LoadFailed, SingleAdBanner } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { isIOS, numberFont } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, IconRight, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, type BoxProps, Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -12,8 +12,6 @@ import { getColorByStatus, getTextByStatus } from '../model'
 export const Card = (props: BoxProps) => (
   <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" {...props} />
 )
-
-export const Hairline = () => <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" />
 
 interface FigureProps {
   value: string | number
@@ -129,25 +127,23 @@ export function Banner({ slotId, marginLeft = 0 }: { slotId: string; marginLeft?
   return <Slot slotId={slotId} layout={{ width: px(328), height: px(82), marginTop: px(12), marginLeft }} />
 }
 
-interface ListFootProps {
+interface PagedFootProps {
   list: Pick<PagedRows<unknown>, 'hasFailed' | 'isLoadingMore'> & { reload: () => unknown }
   /** Shows when it is given. */
   endText?: string | false
 }
 
 /** Under the rows: why there are none, the wait for more, or the end. */
-export function ListFoot({ list, endText }: ListFootProps) {
+export function PagedFoot({ list, endText }: PagedFootProps) {
   const { bottom } = useSafeAreaInsets()
   if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
   return (
-    <Box alignItems="center" justifyContent="center" height={px(56)} style={{ marginBottom: bottom }}>
-      {list.isLoadingMore && <Loading />}
-      {!!endText && (
-        <Text variant="fontT2" color="colorTextAssist">
-          {endText}
-        </Text>
-      )}
-    </Box>
+    <ListFoot
+      isLoading={list.isLoadingMore}
+      hasEnded={!!endText}
+      endText={endText || undefined}
+      style={{ marginBottom: bottom }}
+    />
   )
 }
 

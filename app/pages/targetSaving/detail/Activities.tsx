@@ -3,9 +3,9 @@ import { EmptyPage } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
 import { numberFont } from 'app/utils'
-import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import { Box, FlashList, Flex, px, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
-import { BlockTitle, Card, Hairline, ListFoot } from '../components/parts'
+import { BlockTitle, Card, PagedFoot } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { getOperationLog, getPublicTargetLog } from '../service'
 import { UIFooterModel } from './UIModel'
@@ -69,7 +69,7 @@ export function LatestActivities({ navigation, kind, tsId, rows }: LatestActivit
       <BlockTitle title="Latest Activities" onPress={() => navigation.navigate(route, { tsId })} />
       {rows.map((row, index) => (
         <Fragment key={`${row.id} ${index}`}>
-          {index > 0 && <Hairline />}
+          {index > 0 && <Separator thin />}
           <Row row={row} />
         </Fragment>
       ))}
@@ -103,14 +103,14 @@ function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind 
       load={list}
       viewStyle={{ paddingHorizontal: 0 }}
     >
-      <Hairline />
+      <Separator thin />
       <FlashList
         data={list.rows}
         keyExtractor={row => row.id}
         renderItem={({ item }) => (
           <Box paddingHorizontal="spacingX8">
             <Row row={item} />
-            <Hairline />
+            <Separator thin />
           </Box>
         )}
         refreshing={list.isPulling}
@@ -118,7 +118,7 @@ function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind 
         onEndReached={list.loadMore}
         onEndReachedThreshold={0.3}
         ListEmptyComponent={<EmptyPage title="No activities yet" />}
-        ListFooterComponent={<ListFoot list={list} endText={list.rows.length > 0 && !list.hasMore && '- End -'} />}
+        ListFooterComponent={<PagedFoot list={list} endText={list.rows.length > 0 && !list.hasMore && '- End -'} />}
       />
     </SavingsPage>
   )

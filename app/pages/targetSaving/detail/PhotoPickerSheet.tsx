@@ -1,8 +1,7 @@
-import { Box, deviceHeight, Overlay, px, Text } from 'design-kit'
+import { Box, deviceHeight, Overlay, px, Separator, Text } from 'design-kit'
 import { Fragment, useEffect } from 'react'
 import { Animated, Pressable, StyleSheet, TouchableOpacity, useAnimatedValue } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Hairline } from '../components/parts'
 
 interface PhotoPickerSheetProps {
   visible: boolean
@@ -47,7 +46,7 @@ export function PhotoPickerSheet({ visible, array, showTitle, onPicked, onClose 
           )}
           {array.map((label, index) => (
             <Fragment key={label}>
-              {(showTitle || index > 0) && <Hairline />}
+              {(showTitle || index > 0) && <Separator thin />}
               <Choice label={label} onPress={() => pick(index + 1)} />
             </Fragment>
           ))}

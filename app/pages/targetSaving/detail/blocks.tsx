@@ -1,8 +1,8 @@
 import { pageToWebView } from 'app/bridge/links'
 import { fmtAmount, mediumFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, IconRight, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
-import { Card, Figure, Hairline } from '../components/parts'
+import { Card, Figure } from '../components/parts'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { ETsStatus, INTEREST_SETTING_PAGE } from '../constants'
 import { percentText } from '../model'
@@ -110,7 +110,7 @@ export function FactsCard({ model, onPayout }: { model: UIModel; onPayout: () =>
       </Flex>
       {model.handle_btns.length > 0 && (
         <>
-          <Hairline />
+          <Separator thin />
           <Flex>
             {model.handle_btns.map(({ title, icon, status, onAction }) => {
               const color = status === 1 ? colors.colorTextDisable : colors.colorTextMain

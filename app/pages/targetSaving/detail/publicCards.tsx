@@ -3,9 +3,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { share } from 'app/bridge/commands'
 import { getENVData } from 'app/bridge/environment'
 import { usePause } from 'app/utils'
-import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Modal, px, Separator, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import { ArrowLink, Figure, Hairline } from '../components/parts'
+import { ArrowLink, Figure } from '../components/parts'
 import { AvatarRow, EditablePicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { formatNumber, showRateText } from '../model'
@@ -89,7 +89,7 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
       </Flex>
       {item.isShowInvite && (
         <>
-          <Hairline />
+          <Separator thin />
           <ArrowLink title="Invite Friends" color={colors.colorPrimary} onPress={invite}>
             <AvatarRow urls={item.iconList} size={20} />
           </ArrowLink>

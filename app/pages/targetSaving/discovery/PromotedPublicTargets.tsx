@@ -6,7 +6,7 @@ import { useOnRefocus } from 'app/utils'
 import { Box, FlashList, PageLoading, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { ListFoot } from '../components/parts'
+import { PagedFoot } from '../components/parts'
 import { getCategorySearchList, queryPublicTargetSavingNew } from '../service'
 import { PromotedFilter } from './PromotedFilter'
 import { PublicTargetCard } from './PublicTargetCard'
@@ -48,7 +48,7 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
             />
           </Box>
         }
-        ListFooterComponent={<ListFoot list={targets} endText={!targets.isLoading && !targets.hasMore && '-End-'} />}
+        ListFooterComponent={<PagedFoot list={targets} endText={!targets.isLoading && !targets.hasMore && '-End-'} />}
       />
       <PageLoading loading={categories.isLoading || targets.isLoading} />
     </SavingsPage>

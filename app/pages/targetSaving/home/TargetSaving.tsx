@@ -18,7 +18,7 @@ interface Props {
 
 /** The entry of target savings: a newcomer's page, or the home of one who saves. */
 export default function TargetSaving({ navigation, route }: Props) {
-  const { theme } = useTheme()
+  const { barStyle } = useTheme()
   const isFocused = useIsFocused()
   const entry = useLoad(getCustomerInfoHome, {
     onData: ({ data, respMsg }) => {
@@ -52,7 +52,7 @@ export default function TargetSaving({ navigation, route }: Props) {
       iosBottomSafeArea={false}
       loading={entry.isLoading && !isBehindHost}
       statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        barStyle,
         backgroundColor: 'rgba(0,0,0,0)',
         translucent: true,
       }}

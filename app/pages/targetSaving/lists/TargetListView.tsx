@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { usePagedRows } from 'app/request'
 import { Box, FlashList, Loading, px } from 'design-kit'
-import { ListFoot } from '../components/parts'
+import { PagedFoot } from '../components/parts'
 import type { ListType } from '../constants'
 import { getTargetList } from '../service'
 import { TargetCard } from './TargetCard'
@@ -47,7 +47,7 @@ export function TargetListView({ type }: { type: ListType }) {
           </Box>
         )
       }
-      ListFooterComponent={<ListFoot list={targets} endText={rows.length > 0 && !targets.hasMore && '-End-'} />}
+      ListFooterComponent={<PagedFoot list={targets} endText={rows.length > 0 && !targets.hasMore && '-End-'} />}
     />
   )
 }

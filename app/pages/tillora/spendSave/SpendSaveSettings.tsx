@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { FormCard, SavingsPage, withBlockingLoader } from 'app/components/savings'
 import { failureOf, isLeftToHost } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
-import { Box, Button, Modal, ONE_PIXEL, px, Text, Toast } from 'design-kit'
+import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'
 import { useState } from 'react'
 import { logClick, logPopupView } from './analytics'
 import { FundingSourceRow } from './components/FundingSource'
@@ -121,7 +121,7 @@ export default function SpendSaveSettings({
       </FormCard>
       <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={switchConfig.payerAccountType} onChange={onChooseSourceConfirm} />
-        <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" />
+        <Separator thin />
         <StateRow cid={params.cid} initial={params.state} onChanged={params.setAccountInfoState} />
       </FormCard>
       <Button block type="secondary" title="Turn Off Spend & Save" marginTop="spacingX12" onPress={askToTurnOff} />

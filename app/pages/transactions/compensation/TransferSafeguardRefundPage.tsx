@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { usePageContainer, usePause } from 'app/utils'
 import { Modal, PageContainer, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { OriginalTransfer } from './components/OriginalTransfer'
 import { RefundOrder } from './components/RefundOrder'
@@ -37,11 +37,8 @@ export default function TransferSafeguardRefundPage({
   const [isApplying, setIsApplying] = useState(false)
 
   const pause = usePause()
-  const isFocused = useIsFocused()
   const isDark = theme === 'dark'
-  useEffect(() => {
-    if (isFocused) RNBridge.setIOSStatusBarStyle(false, isDark)
-  }, [isFocused, isDark])
+  useIOSStatusBar(false, isDark)
 
   const queryDetail = () =>
     compensationOrderNo ? queryOrderRefundDetailV2({ compensationOrderNo }) : queryOrderRefundDetail({ orderNo })

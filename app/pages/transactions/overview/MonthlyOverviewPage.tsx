@@ -25,7 +25,7 @@ const TITLES = ['Income', 'Expenses']
 
 /** One month of the user's money: where it came from and where it went. */
 export default function MonthlyOverviewPage({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const { bottom } = useSafeAreaInsets()
   const [selectDate, setSelectDate] = useState(() => toMonth())
@@ -62,7 +62,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
   return (
     <PageContainer
       statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        barStyle,
         backgroundColor: colors.colorBackgroundGray,
       }}
       navigatorBar={{

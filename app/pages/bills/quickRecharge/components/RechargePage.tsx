@@ -29,14 +29,14 @@ interface RechargePageProps {
 
 /** The frame of both quick recharge pages. */
 export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { detention, closeDetention } = offer
   const amount = `₦${amountFormat(props.amount)}`
   return (
     <>
       <PageContainer
-        statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', translucent: true }}
+        statusBar={{ barStyle, translucent: true }}
         navigatorBar={{ title: props.title, onBack: offer.leave, style: getNavigatorBarStyle() }}
         linearGradient={{
           colors: [colors.colorPrimarySecondary, colors.colorBackgroundGray],

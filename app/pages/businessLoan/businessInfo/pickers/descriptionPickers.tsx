@@ -1,4 +1,4 @@
-import { Box } from 'design-kit'
+import { Separator } from 'design-kit'
 import { useState } from 'react'
 import { DICT_FIELD_NAMES } from '../../api'
 import { PickerPopup, SelectInput } from '../../form/pickers'
@@ -71,7 +71,7 @@ export const PickBusinessPremisesOwnership = ({ businessOwnership, onDataChange 
       answer={businessOwnership}
       onDataChange={onDataChange}
     />
-    <Box height={1} marginHorizontal="spacingX8" marginBottom="spacingX6" backgroundColor="colorSeparateLine" />
+    <Separator marginHorizontal="spacingX8" marginBottom="spacingX6" />
   </>
 )
 

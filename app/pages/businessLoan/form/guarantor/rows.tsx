@@ -1,5 +1,5 @@
 import { cleanPhoneNumber, fontRatio, getPlatformFontStyle } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, type Theme, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -47,7 +47,7 @@ export function GuarantorBoostReadonlyFieldRow({
       <Text paddingVertical="spacingX5" style={[styles.value, guarantorBoostReadonlyValueStyle(colors, valueStyle)]}>
         {value}
       </Text>
-      <Box height={1} backgroundColor="colorSeparateLine" />
+      <Separator />
       <Note text={footnote} />
     </Row>
   )

@@ -1,5 +1,5 @@
 import { regularFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
@@ -58,7 +58,7 @@ export function SelectionInput({
         </Text>
         <IconFont name="down" size={px(24)} color={colors.colorTextNormal} />
       </Flex>
-      <Box height={1} marginTop="spacingX5_5" backgroundColor="colorSeparateLine" />
+      <Separator marginTop="spacingX5_5" />
       {!!errors[0] && (
         <Text variant="fontT2" color="colorError" paddingVertical="spacingX2">
           {errors[0]}

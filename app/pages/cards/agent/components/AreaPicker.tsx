@@ -2,13 +2,13 @@ import RNBridge from 'app/bridge'
 import { openCascadePicker } from 'app/bridge/commands'
 import { dataOf, useLoad } from 'app/request'
 import { ok_arr, useOneAtATime, usePause } from 'app/utils'
-import { Box, isIOS, PageLoading, px } from 'design-kit'
+import { Box, Glyph, isIOS, PageLoading, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { tellIfNoReply } from '../actions'
 import type { AddressNode } from '../model'
 import { issueCard } from '../service'
-import { Body, Hint, Icon, Tap } from './parts'
+import { Body, Hint, Tap } from './parts'
 
 type Named = { name?: string }
 
@@ -44,7 +44,7 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
       <Body flex={1} variant={value ? 'fontT3_M' : 'fontT3'} color={value ? 'colorTextMain' : 'colorTextDisable'}>
         {value || selectText}
       </Body>
-      <Icon name="down" />
+      <Glyph name="down" />
     </Tap>
     {!!error && <Hint color="colorError">{error}</Hint>}
   </Box>

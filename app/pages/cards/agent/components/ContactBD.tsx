@@ -1,10 +1,10 @@
 import { callSomeoneAction } from 'app/bridge/phone'
 import { getPhoneNumberWithoutCountryCode } from 'app/utils'
-import { Button, px } from 'design-kit'
+import { Button, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { openCustomerService } from '../actions'
 import { Dialog, DialogText, DialogTitle } from './Dialog'
-import { Icon, Picture, Tap } from './parts'
+import { Picture, Tap } from './parts'
 
 interface ContactProps {
   title?: string
@@ -19,7 +19,7 @@ interface ContactProps {
 /** The header of a pop-up that only its own controls close: not the background, nor the back button. */
 export const CloseHeader = ({ onPress }: { onPress: () => void }) => (
   <Tap accessibilityLabel="Close" onPress={onPress} style={{ alignSelf: 'flex-end', padding: px(12) }}>
-    <Icon name="close" size={20} />
+    <Glyph name="close" size={20} />
   </Tap>
 )
 
@@ -36,7 +36,7 @@ export function CustomContactBDPopView(props: ContactProps) {
       <Button
         block
         title={confirmTitle}
-        icon={<Icon name="PhoneOutline" size={20} color="iconWhite" />}
+        icon={<Glyph name="PhoneOutline" size={20} color="iconWhite" />}
         onPress={closing(confirmAction)}
       />
     </Dialog>
@@ -64,7 +64,7 @@ export function ServiceIcon({ isBD, bdPhone, format }: ServiceIconProps) {
         {isBD ? (
           <Picture name="bd-service" width={24} height={24} />
         ) : (
-          <Icon name="CustomerService" size={24} color="colorTextMain" />
+          <Glyph name="CustomerService" size={24} color="colorTextMain" />
         )}
       </Tap>
       <CustomContactBDPopView

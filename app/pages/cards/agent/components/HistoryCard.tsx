@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, Flex, px } from 'design-kit'
+import { Box, Flex, px, Separator } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type IssuedCard, timeOf } from '../model'
 import { type StatusLook, saleStatus } from '../statuses'
-import { Body, Card, Figure, Hint, Line, StatusChip, Tap, Title } from './parts'
+import { Body, Card, Figure, Hint, StatusChip, Tap, Title } from './parts'
 
 interface HistoryCardProps {
   title?: string
@@ -26,7 +26,7 @@ export const HistoryCard = ({ title, status, time, marker, children, onPress }: 
         </Title>
         <StatusChip look={status} />
       </Flex>
-      <Line />
+      <Separator />
       <Flex justifyContent="space-between" alignItems="flex-end">
         <Box gap="spacingX4" flexShrink={1}>
           {children}

@@ -1,16 +1,5 @@
 import { CachedImageView } from 'app/components'
-import {
-  Box,
-  type BoxProps,
-  type ColorToken,
-  Flex,
-  type GlyphName,
-  IconFont,
-  px,
-  Text,
-  type TextProps,
-  useTheme,
-} from 'design-kit'
+import { Box, type BoxProps, type ColorToken, Flex, Glyph, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { pictureOf } from '../constants'
@@ -19,8 +8,6 @@ import type { StatusLook } from '../statuses'
 export const Card = (props: BoxProps) => (
   <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6" {...props} />
 )
-
-export const Line = () => <Box height={1} backgroundColor="colorSeparateLine" />
 
 export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
 export const Body = (props: TextProps) => <Text variant="fontT3" color="colorTextMain" {...props} />
@@ -37,19 +24,6 @@ export const Tap = ({ style, onPress, ...props }: TouchableOpacityProps & { onPr
     {...props}
   />
 )
-
-export function Icon({
-  name,
-  size = 16,
-  color = 'colorTextAssist',
-}: {
-  name: GlyphName
-  size?: number
-  color?: ColorToken
-}) {
-  const { colors } = useTheme()
-  return <IconFont name={name} size={px(size)} color={colors[color]} />
-}
 
 /** A picture of the store's folder, or at `uri`; sizes are design units. Without a width it fills its column. */
 export function Picture(props: {
@@ -98,7 +72,7 @@ export const CopyRow = ({ label, value, onCopy }: { label: string; value: string
 
 export const Warning = ({ children, color = 'colorTextNormal' }: { children: ReactNode; color?: ColorToken }) => (
   <Flex alignItems="flex-start" gap="spacingX2">
-    <Icon name="waringCircle" size={14} color={color} />
+    <Glyph name="waringCircle" size={14} color={color} />
     <Hint color={color} flexShrink={1}>
       {children}
     </Hint>

@@ -1,6 +1,6 @@
-import { Box, px } from 'design-kit'
+import { Box, Glyph, px, Separator } from 'design-kit'
 import { Fragment, type ReactNode, useState } from 'react'
-import { Body, Card, Hint, Icon, Line, Picture, Tap } from '../components/parts'
+import { Body, Card, Hint, Picture, Tap } from '../components/parts'
 import { pictureOf } from '../constants'
 import type { Question } from '../model'
 
@@ -19,7 +19,7 @@ const FoldingQuestion = ({ title, isStrong, expanded, onPress, children }: Foldi
       <Body flex={1} variant={isStrong ? 'fontT3_M' : 'fontT3'}>
         {title}
       </Body>
-      <Icon name={expanded ? 'up' : 'down'} size={isStrong ? 24 : 16} />
+      <Glyph name={expanded ? 'up' : 'down'} size={isStrong ? 24 : 16} />
     </Tap>
     {expanded && children}
   </Box>
@@ -68,7 +68,7 @@ export function QuestionsAndAnswers() {
     <Card>
       {IssueQA_Datas.map(({ id, title }, index) => (
         <Fragment key={id}>
-          {index > 0 && <Line />}
+          {index > 0 && <Separator />}
           <QBIssueCardQAItemView
             title={title}
             index={index}

@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { usePause } from 'app/utils'
-import { Box, Button, Flex, Modal, px, Sliding } from 'design-kit'
+import { Box, Button, Flex, Glyph, Modal, px, Separator, Sliding } from 'design-kit'
 import { Fragment } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { QBCardIssuanceProcessView, QBIssueCardBenefitView } from '../components/Benefits'
 import { InstructionsIcon } from '../components/InstructionsIcon'
-import { Card, Hint, Icon, Line, Picture } from '../components/parts'
+import { Card, Hint, Picture } from '../components/parts'
 import { DIALOG_CLOSES } from '../constants'
 import type { WhiteListResult } from '../model'
 import { getFaqQuestion, issueCard } from '../service'
@@ -17,7 +17,7 @@ const MS_PER_LINE = 2000
 
 export const GuideNoticeTicker = ({ data = [] }: { data?: string[] }) => (
   <Flex backgroundColor="colorPrimarySecondary" paddingHorizontal="spacingX8" gap="spacingX4">
-    <Icon name="notification" color="colorPrimary" />
+    <Glyph name="notification" color="colorPrimary" />
     <Box flex={1} height={LINE} overflow="hidden">
       <Sliding
         vertical
@@ -70,7 +70,7 @@ export function WhiteListedUsersGuideView(props: { navigation: Navigation; white
           <Picture name="questions-title" height={24} />
           {[...questions.data.entries()].map(([place, item]) => (
             <Fragment key={place}>
-              {place > 0 && <Line />}
+              {place > 0 && <Separator />}
               <FaqQuestionItem item={item} />
             </Fragment>
           ))}

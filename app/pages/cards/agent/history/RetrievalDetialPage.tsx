@@ -1,10 +1,10 @@
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
-import { Button, Flex } from 'design-kit'
+import { Button, Flex, Glyph, Separator } from 'design-kit'
 import { acceptRetrieval, tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Card, Figure, Hint, Icon, Line, Picture, Row, StatusHead, Title } from '../components/parts'
+import { Card, Figure, Hint, Picture, Row, StatusHead, Title } from '../components/parts'
 import { RETRIEVAL_OPEN } from '../constants'
 import type { Retrieval } from '../model'
 import { issueCard } from '../service'
@@ -25,12 +25,12 @@ const RetrievalDetailOrderDetailArea = ({ data }: { data: Retrieval }) => (
         <Figure>{price}</Figure>
       </Row>
     ))}
-    <Line />
+    <Separator />
     <Row label="Refund Amount">
       <Figure color="colorPrimary">{data.totalAmount ? getAmountWithCurrency(data.totalAmount) : '--'}</Figure>
     </Row>
     <Flex alignItems="flex-start" gap="spacingX2">
-      <Icon name="questionCircle" size={12} />
+      <Glyph name="questionCircle" size={12} />
       <Hint variant="fontT1" flexShrink={1}>
         {'The refund amount of the recycled card is the same\nas the actual amount paid for the purchased card'}
       </Hint>

@@ -4,7 +4,7 @@ import { ADMapping, LoadFailed } from 'app/components'
 import { writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
 import { formatMobileNumber, useOneAtATime, useOnRefocus } from 'app/utils'
-import { Flex, NoticeBar, px } from 'design-kit'
+import { Flex, Glyph, NoticeBar, px } from 'design-kit'
 import { useEffect } from 'react'
 import { RefreshControl } from 'react-native'
 import { acceptRetrieval, tellFailure, tellSuccess } from '../actions'
@@ -12,7 +12,6 @@ import { AgentPage } from '../components/AgentPage'
 import { QBCardIssuanceProcessView, QBIssueCardBenefitView } from '../components/Benefits'
 import { ServiceIcon } from '../components/ContactBD'
 import { InstructionsIcon } from '../components/InstructionsIcon'
-import { Icon } from '../components/parts'
 import { ISSUE_CARD_REFRESH_CODE, SERVED_BY_BD, STORAGE_KEYS } from '../constants'
 import { preCardInspection, preIssuanceInspection } from '../inspections'
 import { type AgentHomeInfo, CommissionWalletDTO } from '../model'
@@ -80,7 +79,7 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
             text={notice.data.content}
             duration={8000}
             height={px(32)}
-            icon={<Icon name="notification" color="colorPrimary" />}
+            icon={<Glyph name="notification" color="colorPrimary" />}
             style={{ backgroundColor: '#FFFFFF' }}
           />
         )

@@ -2,10 +2,10 @@ import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { AdBannerWrap } from 'app/components'
 import { writeText } from 'app/platform/storage'
-import { Box, Button, Flex, px } from 'design-kit'
+import { Box, Button, Flex, Glyph, px, Separator } from 'design-kit'
 import { IssuedCardHistoryItem } from '../components/HistoryCard'
 import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
-import { Card, Figure, Hint, Icon, Line, Tap, Title } from '../components/parts'
+import { Card, Figure, Hint, Tap, Title } from '../components/parts'
 import { RestockCardOrderStatus, STORAGE_KEYS } from '../constants'
 import { openRestockOrder, preCardInspection, preIssuanceInspection, stockOf } from '../inspections'
 import type { AgentHomeInfo, IssuedCard } from '../model'
@@ -22,7 +22,7 @@ export function MyCardEntryRow({ onClick, level }: { onClick?: () => void; level
     <Card flexDirection="row" alignItems="center" paddingVertical="spacingNull" marginTop="spacingX4">
       <Tap onPress={open} style={{ flex: 1, height: px(48) }}>
         <Title variant="fontT4_M">My Card</Title>
-        <Icon name="right" size={14} />
+        <Glyph name="right" size={14} />
       </Tap>
       <PartnerLevelBadge level={level} pageName="QBCardHome" />
     </Card>
@@ -32,7 +32,7 @@ export function MyCardEntryRow({ onClick, level }: { onClick?: () => void; level
 const More = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Tap hitSlop={12} onPress={onPress}>
     <Hint>{text}</Hint>
-    <Icon name="right" size={12} />
+    <Glyph name="right" size={12} />
   </Tap>
 )
 
@@ -83,7 +83,7 @@ export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
           <Button block title="Issue Card" onPress={() => preIssuanceInspection({ navigation, homeInfo })} />
         </Flex.Item>
       </Flex>
-      <Line />
+      <Separator />
       <Flex justifyContent="space-around">
         <More text="Restock History" onPress={openRestocks} />
         <More text="Retrieval History" onPress={() => navigation.navigate('RetrievalHistoryPage')} />

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { Box, Button, type ColorToken, Flex, px } from 'design-kit'
+import { Box, Button, type ColorToken, Flex, Glyph, px } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Hint, Icon } from '../components/parts'
+import { Hint } from '../components/parts'
 import type { AgentHomeInfo } from '../model'
 
 type OfHome = { homeInfo: AgentHomeInfo }
@@ -33,7 +33,7 @@ export const QBCardActionTipsView = ({
   onClick: () => void
 }) => (
   <Bubble color="colorPrimarySecondary">
-    <Icon name="waringCircle" color="colorPrimary" />
+    <Glyph name="waringCircle" color="colorPrimary" />
     <Hint flex={1} color="colorTextMain">
       {text}
     </Hint>

@@ -1,12 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
-import { Flex, px } from 'design-kit'
+import { Flex, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { pickOne } from '../components/AreaPicker'
 import { PagedList } from '../components/PagedList'
-import { Card, Figure, Hint, Icon, Tap } from '../components/parts'
+import { Card, Figure, Hint, Tap } from '../components/parts'
 import { ApplyStatus, ISSUE_CARD_REFRESH_CODE } from '../constants'
 import { issueCard } from '../service'
 import { getStockCardOrderStatusName } from '../statuses'
@@ -30,7 +30,7 @@ const HeadItemView = ({ title, value, showArrow }: { title: string; value?: numb
   <Card flex={1} gap="spacingX2" padding="spacingX6">
     <Flex gap="spacingX1">
       <Hint>{title}</Hint>
-      {showArrow && <Icon name="right" size={12} />}
+      {showArrow && <Glyph name="right" size={12} />}
     </Flex>
     <Figure fontSize={px(22)}>{value ?? '--'}</Figure>
   </Card>
@@ -63,7 +63,7 @@ export default function RestockHistoryPage({ navigation }: { navigation: Navigat
         <Hint variant="fontT3_M" color="colorTextMain">
           {filter.name}
         </Hint>
-        <Icon name="down" />
+        <Glyph name="down" />
       </Tap>
       <PagedList
         ask={page => issueCard.queryAgentApplyRecord({ applyStatus: filter.status, ...page })}

@@ -2,23 +2,10 @@ import type { Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { H5_PATH } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
-import { Flex } from 'design-kit'
+import { Flex, Glyph, Separator } from 'design-kit'
 import { openWebPage, tell } from '../actions'
 import { LevelPicture } from '../components/PartnerLevelBadge'
-import {
-  Body,
-  Card,
-  CopyRow,
-  Figure,
-  Hint,
-  Icon,
-  Line,
-  Picture,
-  Row,
-  StatusHead,
-  Tap,
-  Title,
-} from '../components/parts'
+import { Body, Card, CopyRow, Figure, Hint, Picture, Row, StatusHead, Tap, Title } from '../components/parts'
 import { ApplyType, CardPartnerLevel, RestockCardOrderStatus as Status } from '../constants'
 import { type RestockOrder, timeOf } from '../model'
 import { getStockCardExpressStatusImage, getStockCardExpressStatusName, restockStatus } from '../statuses'
@@ -40,7 +27,7 @@ export function NewDetailExpressStatus({ data: { expressStatus, applyOrderId = '
       <Card flex={1} flexDirection="row" alignItems="center" gap="spacingX4">
         <Picture uri={getStockCardExpressStatusImage(expressStatus)} width={20} height={20} />
         <Title flex={1}>{getStockCardExpressStatusName(expressStatus)}</Title>
-        <Icon name="right" />
+        <Glyph name="right" />
       </Card>
     </Tap>
   )
@@ -54,7 +41,7 @@ export const NewDetailDeliveryAddress = ({
   <Card>
     <Tap aria-expanded={!foldAddress} hitSlop={12} onPress={() => setFoldAddress(!foldAddress)}>
       <AddressHead>
-        <Icon name={foldAddress ? 'down' : 'up'} />
+        <Glyph name={foldAddress ? 'down' : 'up'} />
       </AddressHead>
     </Tap>
     {!foldAddress && <AddressBox delivery={data.agentDTO} />}
@@ -70,14 +57,14 @@ export function NewDetailOrderDetailArea({ data, navigation }: OfOrder & { navig
       <CardCommissionTag amount={data.sellCardCommissionAmount} />
       {(applyStatus === Status.BD_DELIVERED || applyStatus === Status.AGENT_CONFIRMED) && (
         <>
-          <Line />
+          <Separator />
           <Tap
             hitSlop={12}
             onPress={() => navigation.navigate('RestockCardCardNumberListPage', { applyStatus, applyOrderId, total })}
           >
             <Title flex={1}>Card List</Title>
             <Body color="colorTextNormal">View</Body>
-            <Icon name="right" />
+            <Glyph name="right" />
           </Tap>
           <Hint color="colorPrimary">Please confirm if all received card barcodes match the card list</Hint>
         </>
@@ -122,7 +109,7 @@ export function NewDetailOrderAmountArea({ data }: OfOrder) {
           </Figure>
         </Row>
       )}
-      <Line />
+      <Separator />
       <Row label="Total Payment">
         <Figure variant="fontT5" color="colorPrimary">
           {data.orderAmount ? getAmountWithCurrency(data.orderAmount) : '--'}

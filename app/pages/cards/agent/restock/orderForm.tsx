@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { getAmountWithCurrency, wholeNaira } from 'app/utils'
-import { Box, Button, Flex, Input, px, QBCapsuleTabs } from 'design-kit'
+import { Box, Button, Flex, Glyph, Input, px, QBCapsuleTabs, Separator } from 'design-kit'
 import { openWebPage } from '../actions'
 import { CloseHeader } from '../components/ContactBD'
 import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
-import { Body, Card, Figure, Hint, Icon, Line, Picture, Row, Tap, Title } from '../components/parts'
+import { Body, Card, Figure, Hint, Picture, Row, Tap, Title } from '../components/parts'
 import { pictureOf, WEB_PAGES } from '../constants'
 import type { Calculation } from '../model'
 import { AddressBox, AddressHead, CardCommissionTag, CardsHead, CusotmerTagView } from './parts'
@@ -22,7 +22,7 @@ export const AddDeliveryAddressView = ({ navigation, ...form }: AddressProps) =>
       gap="spacingX2"
       backgroundColor="colorPrimaryDisabled"
     >
-      <Icon name="AddOutline" size={20} color="colorPrimary" />
+      <Glyph name="AddOutline" size={20} color="colorPrimary" />
       <Title color="colorPrimary">Add Delivery Address</Title>
     </Card>
   </Tap>
@@ -32,7 +32,7 @@ export const DeliveryAddressView = ({ navigation, ...form }: AddressProps) => (
   <Tap onPress={() => navigation.navigate('StockCardAddAddressPage', form)}>
     <Card flex={1}>
       <AddressHead>
-        <Icon name="Edit" size={18} />
+        <Glyph name="Edit" size={18} />
       </AddressHead>
       <AddressBox delivery={form.agentDTO} />
     </Card>
@@ -70,7 +70,7 @@ export function StorckCardOrderInfoView({
       <CardCommissionTag amount={calculateData.sellCardCommissionAmount} />
       <Body color="colorTextNormal">Quantity</Body>
       {!!quantity && <QBCapsuleTabs scrollEnabled items={quantityArray} activeKey={quantity} onChange={setQuantity} />}
-      <Line />
+      <Separator />
       <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX4" gap="spacingX4">
         <Flex gap="spacingX2">
           <CusotmerTagView uri={pictureOf('tag-naira')} color="colorSuccess" title="Win" />
@@ -81,7 +81,7 @@ export function StorckCardOrderInfoView({
         <Tap onPress={() => openWebPage(WEB_PAGES.levelBenefits)}>
           <CusotmerTagView uri={pictureOf('tag-benefits')} color="colorAssist" title="Benefits" />
           <Hint flex={1}>Sell more, unlock larger inventory!</Hint>
-          <Icon name="right" size={12} />
+          <Glyph name="right" size={12} />
         </Tap>
         {showBenefits && (
           <Flex gap="spacingX2">

@@ -1,7 +1,7 @@
 import { getPhoneNumberWithoutCountryCode, wholeNaira } from 'app/utils'
-import { Box, type ColorToken, Flex, px } from 'design-kit'
+import { Box, type ColorToken, Flex, Glyph, px } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Hint, Icon, Picture, Title } from '../components/parts'
+import { Hint, Picture, Title } from '../components/parts'
 import type { Delivery } from '../model'
 
 const Mobile = ({ number, kind }: { number?: string; kind: string }) =>
@@ -23,7 +23,7 @@ export function AddressBox({ delivery = {} }: { delivery?: Delivery }) {
 
 export const AddressHead = ({ children }: { children: ReactNode }) => (
   <Flex gap="spacingX2" flexGrow={1}>
-    <Icon name="PositionFill" size={18} color="colorPrimary" />
+    <Glyph name="PositionFill" size={18} color="colorPrimary" />
     <Title flex={1}>Delivery Address</Title>
     {children}
   </Flex>

@@ -9,6 +9,7 @@ import {
   type BaseInputHandle,
   Button,
   Flex,
+  Glyph,
   Input,
   Modal,
   QBActionSheet,
@@ -18,7 +19,7 @@ import {
 import { useRef, useState } from 'react'
 import { tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Body, Card, Hint, Icon, Picture, Tap, Warning } from '../components/parts'
+import { Body, Card, Hint, Picture, Tap, Warning } from '../components/parts'
 import { APP_SOURCE_NG, CustomerType, DIALOG_CLOSES, pictureOf, WEB_PAGES } from '../constants'
 import type { Eligibility } from '../model'
 import { type CodeChannel, issueCard } from '../service'
@@ -146,7 +147,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
 
   const items = channels.map(({ type = 0 }) => ({
     text: CHANNEL_NAMES[type] ?? '',
-    icon: <Icon name={type === SMS_TYPE.VOICE ? 'PhoneOutline' : 'EmailOutline'} size={22} color="colorTextMain" />,
+    icon: <Glyph name={type === SMS_TYPE.VOICE ? 'PhoneOutline' : 'EmailOutline'} size={22} color="colorTextMain" />,
   }))
   const oops = signUp ?? REGISTER
 

@@ -1,7 +1,7 @@
-import { Box, deviceHeight, FlashList, Popup, px, SearchBar } from 'design-kit'
+import { Box, deviceHeight, FlashList, Glyph, Popup, px, SearchBar } from 'design-kit'
 import { useState } from 'react'
 import { DefaultEmptyView } from '../components/PagedList'
-import { Body, Hint, Icon, Tap } from '../components/parts'
+import { Body, Hint, Tap } from '../components/parts'
 import type { Enterprise } from '../model'
 import { groupByAttributeFirstLetter } from './model'
 
@@ -55,7 +55,7 @@ export function EnterprisePicker({ visible, options, value, onChange, onClose }:
             ) : (
               <Tap onPress={() => onChange(item)} style={{ minHeight: px(48), paddingHorizontal: px(16) }}>
                 <Body flex={1}>{item.attributeName}</Body>
-                {value !== undefined && item.id === value && <Icon name="confirm" size={20} color="colorSuccess" />}
+                {value !== undefined && item.id === value && <Glyph name="confirm" size={20} color="colorSuccess" />}
               </Tap>
             )
           }

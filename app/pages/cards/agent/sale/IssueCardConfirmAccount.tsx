@@ -2,13 +2,13 @@ import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { getPhoneNumberWithoutCountryCode, isFastClick, useOneAtATime } from 'app/utils'
-import { Box, Flex, px } from 'design-kit'
+import { Box, Flex, px, Separator } from 'design-kit'
 import { useRef, useState } from 'react'
 import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { SelectView } from '../components/AreaPicker'
 import { BadgedButton } from '../components/BadgedButton'
-import { Body, Card, Hint, Line, Picture, Tap, Title, Warning } from '../components/parts'
+import { Body, Card, Hint, Picture, Tap, Title, Warning } from '../components/parts'
 import { AgentType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
 import { type Eligibility, type Enterprise, plainNaira, type Sale } from '../model'
 import { issueCard } from '../service'
@@ -48,7 +48,7 @@ const Question = ({ text, value, onChange }: { text: string; value: number; onCh
 
 const Fact = ({ title, value }: { title: string; value?: string }) => (
   <>
-    <Line />
+    <Separator />
     <Box gap="spacingX2">
       <Hint>{title}</Hint>
       <Title variant="fontT4_M" color="colorPrimary">

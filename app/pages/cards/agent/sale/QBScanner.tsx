@@ -3,11 +3,11 @@ import { checkCameraStatus } from 'app/bridge/commands'
 import { ScanType, ScanView } from 'app/platform/ScanView'
 import { useLoad } from 'app/request'
 import { ok_str, usePageContainer } from 'app/utils'
-import { Box, isIOS, px } from 'design-kit'
+import { Box, Glyph, isIOS, px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PermissionsAndroid, StatusBar, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Icon, Tap, Title } from '../components/parts'
+import { Tap, Title } from '../components/parts'
 
 const CLEAR = '#00FFFFFF'
 
@@ -66,7 +66,7 @@ export default function QBScanner({
         onPress={leave}
         style={{ alignSelf: 'flex-start', marginTop: fixedStatusBarTop, padding: px(16), gap: px(8) }}
       >
-        <Icon name="close" size={24} color="iconWhite" />
+        <Glyph name="close" size={24} color="iconWhite" />
         <Title variant="fontT4_M" color="whiteFont">
           Scan
         </Title>

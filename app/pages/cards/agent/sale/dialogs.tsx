@@ -1,6 +1,6 @@
-import { Box, Button, Flex, px } from 'design-kit'
+import { Box, Button, Flex, Glyph, px } from 'design-kit'
 import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
-import { Hint, Icon, Picture, Title } from '../components/parts'
+import { Hint, Picture, Title } from '../components/parts'
 import type { Eligibility } from '../model'
 import { maskedNumberOf } from './model'
 
@@ -30,7 +30,7 @@ export const ConfirmAccountInfoContentView = ({ data }: { data?: Customer }) => 
       <Title>{data?.memberName}</Title>
       <Flex gap="spacingX2">
         <Hint marginRight="spacingX2">{maskedNumberOf(data?.phone)}</Hint>
-        <Icon name="Security" size={14} color="colorSuccess" />
+        <Glyph name="Security" size={14} color="colorSuccess" />
         <Hint color="colorSuccess">Verified</Hint>
       </Flex>
     </Box>

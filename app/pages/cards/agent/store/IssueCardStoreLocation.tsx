@@ -3,11 +3,11 @@ import { logClickEvent } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
 import { MapView, type Position } from 'app/platform/MapView'
 import { useOneAtATime } from 'app/utils'
-import { Box, Button, Modal } from 'design-kit'
+import { Box, Button, Glyph, Modal } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AgentPage } from '../components/AgentPage'
-import { Card, Hint, Icon, Picture, Tap, Warning } from '../components/parts'
+import { Card, Hint, Picture, Tap, Warning } from '../components/parts'
 import { LagosLocation, pictureOf } from '../constants'
 import { positionOf } from './model'
 import { useSaveStore } from './useSaveStore'
@@ -122,7 +122,7 @@ export default function IssueCardStoreLocation({
               Tap the map where your shop is, so that customers can find it.
             </Hint>
             <Tap accessibilityLabel="Close" hitSlop={12} onPress={() => setShowsTip(false)}>
-              <Icon name="close" />
+              <Glyph name="close" />
             </Tap>
           </Card>
         )}

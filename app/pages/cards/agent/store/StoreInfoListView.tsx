@@ -2,8 +2,8 @@ import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { MapView } from 'app/platform/MapView'
 import { formatPhoneNumberAddSpace, getPhoneNumberWithoutCountryCode } from 'app/utils'
-import { Box, Flex, px } from 'design-kit'
-import { Body, Card, Hint, Icon, Tap, Warning } from '../components/parts'
+import { Box, Flex, Glyph, px } from 'design-kit'
+import { Body, Card, Hint, Tap, Warning } from '../components/parts'
 import { LagosLocation, pictureOf, StoreAddressType } from '../constants'
 import type { IssueCardStore } from '../model'
 import { addressLineOf, addressOf, FIRST_WITH_MAP, positionOf } from './model'
@@ -23,7 +23,7 @@ const Entry = ({ title, value, onPress }: { title: string; value: string; onPres
     <Hint flex={1} marginLeft="spacingX6" textAlign="right" color={value ? 'colorTextNormal' : 'colorError'}>
       {value || 'Please Add'}
     </Hint>
-    <Icon name="right" />
+    <Glyph name="right" />
   </Tap>
 )
 
@@ -57,11 +57,11 @@ export function StoreInfoListView({ data, navigation, versionCode, isNewGuide, o
               pinPicture={pictureOf('pin')}
             />
             <Flex padding="spacingX4" gap="spacingX2">
-              <Icon name="PositionFill" color="colorPrimary" />
+              <Glyph name="PositionFill" color="colorPrimary" />
               <Hint flex={1} color="colorTextMain">
                 {position ? 'Modify your shop location' : "Mark your shop's location on the map."}
               </Hint>
-              <Icon name="right" />
+              <Glyph name="right" />
             </Flex>
           </Box>
         </Tap>

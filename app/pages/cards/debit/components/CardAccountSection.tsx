@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { getAmountWithCurrency, isFastClick, wholeNaira } from 'app/utils'
-import { Box, Button, Flex, IconFont, isIOS, ONE_PIXEL, px } from 'design-kit'
+import { Box, Button, Flex, IconFont, isIOS, px, Separator } from 'design-kit'
 import { CardType, FROM_CARD_HOME } from '../constants'
 import { daysOverdue, isCreditOpen } from '../model'
 import type { CardHomeOtherInfo } from '../records'
@@ -80,7 +80,7 @@ export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: Car
       )}
       {hasCredit && isCreditOpen(homeOtherInfo) && (
         <>
-          {isActivated && <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" />}
+          {isActivated && <Separator thin />}
           <AccountInfoRow
             label="VeltoPay Account"
             value={getAmountWithCurrency(credit.availableBalance)}

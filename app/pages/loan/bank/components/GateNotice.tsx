@@ -15,13 +15,13 @@ interface GateNoticeProps {
 
 /** A whole page that says why the gate lets nobody in, with the one way on. */
 export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const { primaryColor, secondaryButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   return (
     <PageContainer
       statusBar={{
-        barStyle: theme === 'dark' ? 'light-content' : 'dark-content',
+        barStyle,
         backgroundColor: colors.colorBackgroundWhite,
       }}
       navigatorBar={{ title: '', onBack, style: getNavigatorBarStyle() }}

@@ -12,11 +12,11 @@ interface PlainPageProps extends PageContainerProps {
 
 /** A grey page for white cards. */
 export function PlainPage({ title, navigation, onBack, foot, ...props }: PlainPageProps) {
-  const { theme, colors } = useTheme()
+  const { barStyle, colors } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   return (
     <PageContainer
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', backgroundColor: colors.white }}
+      statusBar={{ barStyle, backgroundColor: colors.white }}
       navigatorBar={{ title, onBack: onBack ?? (() => RNBridge.pop(navigation)), style: getNavigatorBarStyle() }}
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
       navigatorBottom={foot ? { style: footStyle, render: () => foot } : undefined}

@@ -2,10 +2,10 @@ import { NoDataPicture } from 'app/assets/empty/pictures'
 import { LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { isFastClick, usePageContainer } from 'app/utils'
-import { Box, FlashList, px, Text, useTheme } from 'design-kit'
+import { Box, FlashList, px, Separator, Text, useTheme } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
-import { Note, Rule } from '../../repayment'
+import { Note } from '../../repayment'
 
 /** `paddingTop` is in design units. */
 export function EmptyRecordView({ text, paddingTop = 108 }: { text: string; paddingTop?: number }) {
@@ -54,7 +54,7 @@ export function RecordList<Row>({ records, emptyText, header, renderRow, onPress
       renderItem={({ item, index }) => (
         <Pressable role="button" onPress={() => isFastClick() || onPress(item)}>
           <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8">
-            {index > 0 && <Rule />}
+            {index > 0 && <Separator thin />}
             <Box minHeight={px(64)} justifyContent="center" paddingVertical="spacingX4" gap="spacingX2">
               {renderRow(item)}
             </Box>

@@ -10,7 +10,7 @@ import { type AddressVerifyHandle, LoanAddressVerifyContent } from './LoanAddres
 /** The step in which applicants prove where they live. */
 export default function LoanAddressVerify({ navigation, route }: StepProps<{ bizScene?: number | string }>) {
   const { applyId = '', bizScene } = route.params ?? {}
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'LoanAddressVerify')
   const [loading, setLoading] = useState(false)
@@ -23,7 +23,7 @@ export default function LoanAddressVerify({ navigation, route }: StepProps<{ biz
     <PageContainer
       avoidsKeyboard
       style={grey}
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ barStyle }}
       navigatorBar={{ onBack: creditRouteExit, style: getNavigatorBarStyle(grey) }}
       navigatorBottom={{ style: footStyle, render: () => button }}
     >

@@ -24,7 +24,7 @@ export default function AgreementCommonPage({
   navigation: Navigation
   route: { params?: AgreementParams }
 }) {
-  const { theme } = useTheme()
+  const { barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()
   const [index, setIndex] = useState(Number(params.selectedTabIndex) || 0)
   const tabs = safeParseArray(params.tabTitles)
@@ -61,7 +61,7 @@ export default function AgreementCommonPage({
   const title = String(params.showTitle) === 'true' ? decoded(params.title) : (tabs[index] ?? '')
   return (
     <PageContainer
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content', translucent: false }}
+      statusBar={{ barStyle, translucent: false }}
       navigatorBar={{ title, onBack, style: getNavigatorBarStyle() }}
     >
       <CommonTabs tabs={tabs} index={index} onTabSelected={setIndex} />

@@ -44,7 +44,7 @@ const Ticked = ({ text }: { text: string }) => (
 
 /** Advertises the installment loan to members who have none yet, and starts their application. */
 export default function InstallmentHome({ navigation }: { navigation: Navigation }) {
-  const { colors, theme } = useTheme()
+  const { colors, theme, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const actionSheetRef = useRef<MessageHost>(null)
   const { data: offer, isLoading, hasFailed, reload } = useLoad(queryAllLoanData)
@@ -64,7 +64,7 @@ export default function InstallmentHome({ navigation }: { navigation: Navigation
         useScroll
         loading={isLoading}
         linearGradient={{ colors: [looks.header, colors.colorBackgroundGray, colors.colorBackgroundGray] }}
-        statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+        statusBar={{ barStyle }}
         navigatorBar={{ onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle(), isLinearGradient: true }}
         navigatorBottom={{ style: footStyle, render: () => <ProvideBy /> }}
       >

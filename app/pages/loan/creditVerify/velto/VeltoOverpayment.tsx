@@ -2,14 +2,14 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { isLeftToHost, useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
-import { Box, px, Text, useTheme } from 'design-kit'
+import { px, Separator, Text, useTheme } from 'design-kit'
 import { PlainPage } from '../../creditNodes'
 import { Card } from '../components/fields'
 import { FactRow } from '../components/pieces'
 import { ownPhoneNumber, reasonOf } from '../model'
 import { queryOverpaymentInfo } from '../service'
 
-const Line = () => <Box height={0.5} marginVertical="spacingX8" backgroundColor="colorSeparateLine" />
+const Line = () => <Separator thin marginVertical="spacingX8" />
 
 const Question = ({ title, children }: { title: string; children: string }) => (
   <>

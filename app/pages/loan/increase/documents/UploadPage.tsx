@@ -1,11 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { Box, Text } from 'design-kit'
+import { Box, Separator, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { openReview, type TaskParams } from '../apply'
 import { Card, GreyPage, Label } from '../components/parts'
 import { popToPage } from '../model'
-import { Files, Lines, Rule, Sample } from './components/parts'
+import { Files, Lines, Sample } from './components/parts'
 import { BankSelect } from './components/Select'
 import { DEFAULT_BOOST, DOCUMENT_PAGES, type DocumentPage, type DocumentSource, STATEMENT_STEPS } from './constants'
 import { submitCreditLimitApply, useUpload } from './useUpload'
@@ -58,7 +58,7 @@ export default function UploadPage({ navigation, route: { name: source, params =
         )}
         <Card>
           <Files title={page.uploadTitle} subTitle={page.uploadHint} callBack={upload.onUploadFile} />
-          {!!page.note && <Rule />}
+          {!!page.note && <Separator />}
           {!!page.note && <Lines text={page.note} />}
         </Card>
         {page.requirements && (

@@ -25,7 +25,7 @@ interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'lo
 export function RepayPage(props: RepayPageProps) {
   const { title, onBack, load, footer, scrolls = true, hasGreyBar, navRight, children, ...frame } = props
   const navigation = useNavigation<Navigation>()
-  const { colors, theme } = useTheme()
+  const { colors, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle, fixedButtonBottom = 0 } = usePageContainer()
   const ground = { backgroundColor: colors.colorBackgroundGray }
   const content = load?.hasFailed ? <LoadFailed onRetry={load.reload} /> : children
@@ -34,7 +34,7 @@ export function RepayPage(props: RepayPageProps) {
       {...frame}
       useScroll={scrolls}
       loading={load?.isLoading}
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ barStyle }}
       navigatorBar={{
         title,
         navRight,

@@ -32,8 +32,6 @@ export const Figure = ({ size, style, ...props }: TextProps & { size: number }) 
 
 export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
 
-export const Rule = () => <Box height={0.5} backgroundColor="colorSeparateLine" />
-
 export const Arrow = ({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) => {
   const { colors } = useTheme()
   return <IconFont name={name} size={px(16)} color={color ?? colors.colorTextAssist} />

@@ -2,13 +2,13 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { failureOf } from 'app/request'
 import { getAmountWithCurrency as money, useOneAtATime } from 'app/utils'
-import { Box, Flex, Modal, Text } from 'design-kit'
+import { Box, Flex, Modal, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { LoanButton } from '../../components/LoanButton'
 import { type RepaymentDetail, repaymentDetail } from '../../recordsService'
-import { Arrow, Figure, InfoIcon, Note, Nothing, Panel, Rule } from '../components/parts'
+import { Arrow, Figure, InfoIcon, Note, Nothing, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { REPAYMENT_TRANS_TYPE } from '../constants'
 import type { RepaymentHistoryEntry } from '../service'
@@ -88,7 +88,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
         <Panel>
           {list.map((entry, index) => (
             <Fragment key={entry.payId ?? `at ${index}`}>
-              {index > 0 && <Rule />}
+              {index > 0 && <Separator thin />}
               <Flex gap="spacingX2">
                 <Figure size={14}>{money(entry.amount)}</Figure>
                 <InfoIcon about={money(entry.amount)} onPress={() => explain(entry)} />

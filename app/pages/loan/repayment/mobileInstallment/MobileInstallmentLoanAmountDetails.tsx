@@ -2,10 +2,11 @@ import { useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
+import { Separator } from 'design-kit'
 import { useRef } from 'react'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
-import { InfoIcon, Line, Panel, Rule } from '../components/parts'
+import { InfoIcon, Line, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { describeFee, feesOf } from './model'
 import { queryLoanDetail } from './service'
@@ -34,7 +35,7 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
         <>
           <Panel title="At Purchase">
             <Line title="Phone Price" value={`₦${fee.mobilePrice}`} />
-            <Rule />
+            <Separator thin />
             <Line title="Down Payment" value={`₦${fee.downPayment}`} />
             <Line title="Processing Fee" value={`₦${fee.processingFee}`} />
             <Line title="Guarantee Deposit" value={`₦${fee.guaranteeDepositFee}`} />
@@ -54,7 +55,7 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
             />
             <Line title="Overdue Management Fee" value={`₦${fee.reschedulingFee}`} />
             {!!detailInfo.discountInterestSum && <Line title="Coupon" value={`- ₦${fee.coupon}`} />}
-            <Rule />
+            <Separator thin />
             <Line title="Total to Repay" value={`₦${fee.total}`} valueStyle={STRONG} />
           </Panel>
         </>

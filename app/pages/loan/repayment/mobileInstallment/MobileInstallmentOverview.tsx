@@ -4,8 +4,9 @@ import { useBackHandler } from 'app/bridge/back'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
+import { Separator } from 'design-kit'
 import { useState } from 'react'
-import { Entry, Line, Panel, Rule } from '../components/parts'
+import { Entry, Line, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { statementTexts } from '../model'
 import { navigateBackToLoanHome } from '../wayBack'
@@ -54,7 +55,7 @@ export default function MobileInstallmentOverview({
             <Line title="Loan Period" value={calcData.startAndEndTime} />
             <Line title="Loan Days" value={calcData.loanDays} />
             <Line title="Daily Interest Rate" value={calcData.dailyInterestFee} />
-            <Rule />
+            <Separator thin />
             <Entry
               title="Loan Amount Details"
               onPress={() => navigation.navigate('MobileInstallmentLoanAmountDetails', { loanNo })}

@@ -1,6 +1,7 @@
+import { ListFoot } from 'app/components'
 import { dataOf, usePagedRows } from 'app/request'
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, FlashList, Flex, Loading, Text } from 'design-kit'
+import { Box, FlashList, Flex, Text } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { Figure, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -62,7 +63,7 @@ export default function Transactions({ onDataLoaded }: { onDataLoaded?: () => vo
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.1}
           ListEmptyComponent={list.isEmpty ? <Nothing title="No Transaction History" /> : null}
-          ListFooterComponent={<Box padding="spacingX12">{list.isLoadingMore && <Loading />}</Box>}
+          ListFooterComponent={<ListFoot isLoading={list.isLoadingMore} />}
         />
       </Box>
     </RepayPage>

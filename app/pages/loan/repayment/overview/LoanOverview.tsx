@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, LOAN_PRODUCT, LOAN_TYPE } from 'app/constants'
 import { formatLocalTime } from 'app/utils'
-import { Flex, IconFont, px, useTheme } from 'design-kit'
+import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import { LoanButton } from '../../components/LoanButton'
 import type { LoanDetail } from '../../recordsService'
 import { useWaiverInfo } from '../../waiver'
-import { Heading, Item, Panel, Rule } from '../components/parts'
+import { Heading, Item, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, OwedAmount, useWaiverGround, WaiverBillHero } from '../components/waiver'
 import { Statement } from './components/Statement'
@@ -52,7 +52,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
                 <Heading size={20}>Paid Off</Heading>
               </Flex>
             )}
-            <Rule />
+            <Separator thin />
             <Item title="Loan Amount" value={calcData.loanAmount} />
             <Item title="Interest" value={calcData.interest} />
             <Item title="Service Fee" value={calcData.serviceFee} />

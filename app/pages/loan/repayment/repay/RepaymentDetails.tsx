@@ -3,11 +3,11 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { dateFmt, getAmountWithCurrency, isFastClick } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
 import { repaymentDetail } from '../../recordsService'
-import { Entry, Figure, Line, Note, Panel, Rule } from '../components/parts'
+import { Entry, Figure, Line, Note, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 
 interface Repayment {
@@ -86,7 +86,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
               <Line title="Order Number" value={order.reference || '-'} />
               <Line title="Loan Number" value={loanNo || '-'} />
             </Box>
-            <Rule />
+            <Separator thin />
             <Entry title="View Loan" onPress={viewLoan} />
           </Panel>
         </>

@@ -1,12 +1,11 @@
 import RNBridge from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { useOpenCard } from 'app/components/coupon'
 import { usePagedRows } from 'app/request'
 import { AdaptStyleSheet, isIOS } from 'app/utils'
 import { Box, Button, FlashList, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { ListFooter } from '../../components/ListFooter'
 import { CouponState, queryUserCouponList } from '../service'
 import { useCouponUse } from '../useCouponUse'
 import { CouponItem } from './CouponItem'
@@ -86,7 +85,7 @@ export function CouponListPage({ type }: { type: CouponState }) {
         ListEmptyComponent={
           coupons.hasFailed ? <LoadFailed onRetry={coupons.reload} /> : coupons.isEmpty ? <NoCoupons /> : null
         }
-        ListFooterComponent={<ListFooter isLoading={isLoadingMore} hasEnded={hasEnded && rows.length > 0} />}
+        ListFooterComponent={<ListFoot isLoading={isLoadingMore} hasEnded={hasEnded && rows.length > 0} />}
       />
       {isAvailable && <RedeemBar onRedeemed={() => void coupons.reload()} />}
       <TilloraDialogs use={use} />

@@ -1,10 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import { CachedImageView, LoadFailed } from 'app/components'
+import { CachedImageView, ListFoot, LoadFailed } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { AdaptStyleSheet, dateFmt } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
-import { ListFooter } from '../../components/ListFooter'
 import {
   getKovaPrizeHistory,
   type HistoryItem,
@@ -43,7 +42,7 @@ export function List({ type, navigation }: { type: HistoryType; navigation: Navi
         ) : null
       }
       ListFooterComponent={
-        <ListFooter
+        <ListFoot
           isLoading={entries.isLoading || entries.isLoadingMore}
           hasEnded={entries.rows.length > 0 && !entries.hasMore}
         />

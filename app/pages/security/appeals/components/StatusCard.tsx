@@ -1,6 +1,6 @@
-import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card, Separator } from '../../components/SecurityPage'
+import { Card } from '../../components/SecurityPage'
 import { APPEAL_STATUS, type FrozenRecord } from '../../model'
 import { CONTACT_SERVICE, getTimeFormat1 } from '../records'
 
@@ -36,7 +36,7 @@ export function StatusCard({ detailItem, clickAppeal }: StatusCardProps) {
       {!!suggestion && <Remark title="Suggested Additions:" text={suggestion} />}
       {ufOrderStatus === APPEAL_STATUS.REJECTED && <Remark text={CONTACT_SERVICE} />}
       {ufOrderStatus !== APPEAL_STATUS.APPROVED && (
-        <Separator style={{ backgroundColor: theme === 'dark' ? '#292929' : '#EDEDED' }} />
+        <Separator thin style={{ backgroundColor: theme === 'dark' ? '#292929' : '#EDEDED' }} />
       )}
       {ufOrderStatus !== APPEAL_STATUS.NOT_MADE && (
         <Pressable accessibilityRole="button" hitSlop={12} onPress={() => clickAppeal(detailItem)}>

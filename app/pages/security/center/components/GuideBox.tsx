@@ -1,7 +1,7 @@
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card, Separator } from '../../components/SecurityPage'
+import { Card } from '../../components/SecurityPage'
 import type { SecurityGuideBean } from '../../model'
 import { openInHost } from '../actions'
 import { SecurityGuideItem } from './SecurityGuideItem'
@@ -24,7 +24,7 @@ export function GuideList({ guides }: { guides: SecurityGuideBean[] }) {
 const Placeholders = () =>
   [0, 1, 2].map(row => (
     <Box key={row}>
-      {row > 0 && <Separator />}
+      {row > 0 && <Separator thin />}
       <Flex gap="spacingX6" paddingVertical="spacingX6">
         <Box flex={1} gap="spacingX4">
           {(['70%', '90%', '50%'] as const).map(width => (

@@ -1,8 +1,7 @@
 import { lightTheme } from 'app/themes'
-import { Box, Flex, LinearGradient, px, Text } from 'design-kit'
+import { Box, Flex, LinearGradient, px, Separator, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Picture } from '../../components/Picture'
-import { Separator } from '../../components/SecurityPage'
 import type { SecurityGuideBean } from '../../model'
 import { squareOf } from './pictures'
 
@@ -49,7 +48,7 @@ export function SecurityGuideItem({
           </Flex>
         </LinearGradient>
       </Flex>
-      {index < securityGuides.length - 1 && <Separator />}
+      {index < securityGuides.length - 1 && <Separator thin />}
     </Pressable>
   )
 }

@@ -11,10 +11,10 @@ import {
 } from 'app/pages/loan/identity/service'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, Flex, IconFont, Input, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Input, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage, Separator } from '../../components/SecurityPage'
+import { Card, SecurityPage } from '../../components/SecurityPage'
 import { tellIfNoReply } from '../../failures'
 import { CreditButton } from './CreditButton'
 
@@ -141,7 +141,7 @@ function AddressLevelPicker({ label, name, options, isLocked, onPick }: LevelPro
         </Text>
         <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />
       </Flex>
-      <Separator />
+      <Separator thin />
     </Pressable>
   )
 }

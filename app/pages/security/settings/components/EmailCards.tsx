@@ -1,7 +1,7 @@
 import { numberFont } from 'app/utils'
-import { Flex, IconFont, px, Switch, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, px, Separator, Switch, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card, Separator } from '../../components/SecurityPage'
+import { Card } from '../../components/SecurityPage'
 import { type EmailAlertItem, formatNotifyAmount } from '../model'
 
 /** The member's address, or the invitation to add one. */
@@ -52,7 +52,7 @@ export function AlertCard({ item, isOn, onToggle, onAmountPress }: AlertCardProp
       )}
       {isOn && amountLabel && (
         <>
-          <Separator marginVertical="spacingX8" />
+          <Separator thin marginVertical="spacingX8" />
           <Pressable accessibilityRole="button" hitSlop={14} onPress={onAmountPress}>
             <Flex gap="spacingX2">
               <Text variant="fontT2" color="colorTextNormal">

@@ -1,8 +1,7 @@
 import { extractInputAmount, mediumFont, numberFont, thousandNumberFilter } from 'app/utils'
-import { Box, Button, Modal, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Modal, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TextInput } from 'react-native'
-import { Separator } from '../../components/SecurityPage'
 import { acceptThreshold, type EmailAlertItem } from '../model'
 
 type Props = {
@@ -50,7 +49,7 @@ function Threshold({ data, initialAmount, onConfirm }: Props) {
         />
         {typed !== undefined && amount === 0 && (
           <>
-            <Separator backgroundColor="colorError" />
+            <Separator thin backgroundColor="colorError" />
             <Text variant="fontT2" color="colorError" textAlign="center" marginVertical="spacingX4">
               Please enter an amount of ₦1 or more.
             </Text>

@@ -1,7 +1,7 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import { logScreenView } from 'app/bridge/analytics'
 import { FormCard } from 'app/components/savings'
-import { Box, Button, IconRight, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
+import { Box, Button, IconRight, px, Separator, Tabs, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { type MemberConfigBean, SavingPlanType } from '../constants'
@@ -65,7 +65,7 @@ function PlanTab({ type, memberConfig, source, setSource, handleTurnOn }: PlanTa
         {PLAN_TEXTS[type].about}
       </Text>
       <ReadOnly {...stepperOf(memberConfig, type)} value={value} onChange={setValue} />
-      <Box height={ONE_PIXEL} backgroundColor="colorSeparateLine" marginTop="spacingX6" />
+      <Separator thin marginTop="spacingX6" />
       <FundingSourceRow value={source} onChange={setSource} />
       <Box alignSelf="center" opacity={isEmpty ? 0.5 : 1} marginTop="spacingX3">
         <Button size="middle" width={px(156)} title="Turn On" onPress={() => handleTurnOn(type, value)} />

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
@@ -12,7 +12,7 @@ import {
 } from 'app/utils'
 import { Box, FlashList, IconFont, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native'
+import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
 import { jumpLogic, logView, once } from '../actions'
 import { TabType } from '../constants'
@@ -43,7 +43,6 @@ export function TransactionListView(props: TransactionListViewProps) {
   const { businessFlag, tabType, selectDate, onLeave } = props
   const list = useTransactionList({ businessFlag, tabType, selectDate })
   const total = useCategoryTotal(props)
-  const { colors } = useTheme()
   useEffect(() => logView(), [])
 
   const open = (row: TransactionDetailDTO) =>
@@ -81,16 +80,7 @@ export function TransactionListView(props: TransactionListViewProps) {
             <EmptyPage containerStype={styles.empty} />
           ) : null
         }
-        ListFooterComponent={
-          <View style={styles.foot}>
-            {list.isLoadingMore && <ActivityIndicator size="large" color={colors.colorPrimary} />}
-            {list.isEnd && (
-              <Text variant="fontT2" color="colorTextAssist">
-                -End-
-              </Text>
-            )}
-          </View>
-        }
+        ListFooterComponent={<ListFoot isLoading={list.isLoadingMore} hasEnded={list.isEnd} />}
       />
     </View>
   )
@@ -136,6 +126,5 @@ const styles = AdaptStyleSheet.create({
   time: { ...regularFont(11), lineHeight: 16 },
   amount: { ...numberFont(14), marginRight: 4 },
   line: { height: 0.5 },
-  foot: { alignItems: 'center', paddingVertical: 12 },
   empty: { paddingTop: 48 },
 })

@@ -17,13 +17,13 @@ interface PageProps {
 
 /** The frame of both borrow screens. */
 export function BorrowPage({ title, onBack, foot, children }: PageProps) {
-  const { theme, colors } = useTheme()
+  const { barStyle, colors } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   return (
     <PageContainer
       useScroll
       avoidsKeyboard
-      statusBar={{ barStyle: theme === 'dark' ? 'light-content' : 'dark-content' }}
+      statusBar={{ barStyle }}
       navigatorBar={{ title, onBack, style: getNavigatorBarStyle() }}
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
       scrollViewStyle={styles.scroll}

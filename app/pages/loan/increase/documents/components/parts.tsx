@@ -16,8 +16,6 @@ export const Lines = ({ text }: { text: string }) => (
   </Text>
 )
 
-export const Rule = () => <Box height={1} backgroundColor="colorSeparateLine" />
-
 function Line({ line }: { line: SampleLine }) {
   if (line === 'rule') return <Box height={1} opacity={0.25} backgroundColor="colorTextAssist" />
   if (typeof line === 'number') {

@@ -1,10 +1,10 @@
 import { fetchShareDateWithOverdue, getAmountWithCurrency } from 'app/utils'
-import { Flex, IconFont, px, useTheme } from 'design-kit'
+import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton } from '../../../components/LoanButton'
 import type { WaiverInfo } from '../../../waiver'
-import { InfoIcon, Line, Note, Panel, Rule } from '../../components/parts'
+import { InfoIcon, Line, Note, Panel } from '../../components/parts'
 import { OwedAmount } from '../../components/waiver'
 import type { RepayData } from '../../service'
 import { type Fee, feesOf, HINTS } from '../model'
@@ -46,7 +46,7 @@ export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInf
             <Note style={{ color: ink }}>{due}</Note>
           </Flex>
         )}
-        <Rule />
+        <Separator thin />
         {feesOf(bill).map(fee => (
           <FeeRow key={fee.label} fee={fee} onHint={setHint} />
         ))}

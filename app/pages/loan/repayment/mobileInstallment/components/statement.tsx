@@ -4,9 +4,9 @@ import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { REPAYMENT_STATUS } from 'app/constants'
 import { amountFormat, formatLocalTime, isFastClick, ordinalOf } from 'app/utils'
-import { Box, Flex, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, Loading, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Arrow, Figure, Heading, Line, Note, Nothing, Rule } from '../../components/parts'
+import { Arrow, Figure, Heading, Line, Note, Nothing } from '../../components/parts'
 import { TimelineRow } from '../../components/TimelineRow'
 import { REPAYMENT_TRANS_TYPE } from '../../constants'
 import { daysSince, sumOf, termStateOf } from '../../model'
@@ -109,7 +109,7 @@ export function RepaymentPlan({
       </Box>
       {list.length > 0 && (
         <>
-          <Rule />
+          <Separator thin />
           <Flex justifyContent="space-between">
             <Heading>Contract</Heading>
             <Note role="link" color="colorTextMain" textDecorationLine="underline" onPress={openContract}>

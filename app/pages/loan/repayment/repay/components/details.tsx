@@ -1,6 +1,6 @@
 import { decimalToCents, getAmountWithCurrency, mediumFont, numberFont } from 'app/utils'
-import { Box, type ColorToken, px, Text, useTheme } from 'design-kit'
-import { Line, Panel, Rule } from '../../components/parts'
+import { Box, type ColorToken, px, Separator, Text, useTheme } from 'design-kit'
+import { Line, Panel } from '../../components/parts'
 import type { RepayData, StampDuty } from '../../service'
 import { allocate, splitPeriods, stampDutySegments } from '../model'
 
@@ -63,7 +63,7 @@ export function SpecialRepayDetailView({ repaymentInfo }: { repaymentInfo: Repay
   return (
     <Panel>
       {current && block('This Period Total Amount', current, PARTS.slice(0, 3))}
-      {current && overdue && <Rule />}
+      {current && overdue && <Separator thin />}
       {overdue && block('Overdue Period Total Amount', overdue, [...PARTS])}
     </Panel>
   )

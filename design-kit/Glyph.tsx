@@ -1,0 +1,11 @@
+import { px } from './helpers'
+import { type GlyphName, IconFont } from './IconFont'
+import { type ColorToken, useTheme } from './theme'
+
+type GlyphProps = { name: GlyphName; size?: number; color?: ColorToken }
+
+/** An icon that takes its size in design units, and its colour by name. */
+export function Glyph({ name, size = 16, color = 'colorTextAssist' }: GlyphProps) {
+  const { colors } = useTheme()
+  return <IconFont name={name} size={px(size)} color={colors[color]} />
+}
