@@ -1,5 +1,7 @@
 import { isIOS } from 'design-kit/platform'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import RNBridge from './index'
+import { onPayResult, type PayResultNotice } from './notices'
 
 /** One line that the checkout shows for the order: a label, and a value as the user reads it. */
 export interface CashierLine {
@@ -128,5 +130,23 @@ export function pageToCashier(
       mShowCashierPreview: showCashierPreview,
       mJSONExtras,
     })
+  }
+}
+
+/**
+ * Gives the function that is told which order goes to the checkout. `onResult` then runs once, for that order alone: the
+ * host tells every screen of every payment.
+ */
+export function useOwnPayResult(onResult: (result: PayResultNotice & { orderNo: string }) => void) {
+  const awaited = useRef<string>(undefined)
+  const hear = useEffectEvent((result: PayResultNotice) => {
+    const orderNo = awaited.current
+    if (!orderNo || result.orderNo !== orderNo) return
+    awaited.current = undefined
+    onResult({ ...result, orderNo })
+  })
+  useEffect(() => onPayResult(result => hear(result)), [])
+  return (orderNo: string) => {
+    awaited.current = orderNo
   }
 }

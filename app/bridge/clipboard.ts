@@ -1,4 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard'
+import { Toast } from 'design-kit'
 import RNBridge from './index'
 
 /** Puts a text on the clipboard. Says nothing to the user; rejects with the clipboard's error. */
@@ -16,3 +17,8 @@ export const copyToClipboard = (text: string, onCopied?: () => void): void =>
     },
     () => RNBridge.showLongToast('failed copied to clipboard, please try again'),
   )
+
+export const tellCopied = () => void Toast.bottom({ content: 'Copy successful', duration: 3000 })
+
+/** For the copy mark behind a value of a detail page: a word of the kit's when it has worked, else nothing. */
+export const copyValue = (text: string) => void tryCopyToClipboard(text).then(tellCopied, () => {})

@@ -1,4 +1,4 @@
-import { fromJson, is_nil, is_obj, type Json } from 'app/utils'
+import { fromJson, is_nil, is_obj, isIOS, type Json } from 'app/utils'
 import { getBridgeParams } from './commands'
 import RNBridge from './index'
 
@@ -20,3 +20,24 @@ export type PinScene = 'enable' | 'resume' | 'disable'
 export async function requestPinToken(flowCode: string, scene: PinScene): Promise<{ token: string }> {
   return { token: tokenIn(await RNBridge.nativeBridge(getBridgeParams('verification', 'start', { flowCode, scene }))) }
 }
+
+const passesHostPage = (path: string, params: object, requestCode: number) =>
+  new Promise<boolean>(resolve =>
+    RNBridge.navigateToPageForResult(
+      path,
+      params,
+      requestCode,
+      () => resolve(true),
+      () => resolve(false),
+    ),
+  )
+
+/** The host's PIN page; false when the member leaves it. */
+export const askForPin = ({
+  path = isIOS() ? 'pin/authentication' : '/account/authentication',
+  requestCode = 1,
+} = {}) => passesHostPage(path, {}, requestCode)
+
+/** The host's risk page, for the `data` of the reply that asked for it; false when the member leaves it. */
+export const passRiskCheck = (data: unknown) =>
+  passesHostPage('/coreImpl/risk_control_verify', { extra_rn_data: JSON.stringify(data) }, 101)

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { copyValue } from 'app/bridge/clipboard'
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, IconRight, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { customerServiceEntry, TransactionHelpBlock } from '../help/TransactionHelpBlock'
 import { type OrderHeaderProps, OrderResultHeader } from '../orders/OrderHeader'
 import { OrderResultItem } from '../orders/OrderItem'
@@ -32,12 +32,6 @@ interface OrderDetailPageProps {
   onCopy?: (text: string) => void
 }
 
-const copy = (text: string) =>
-  void tryCopyToClipboard(text).then(
-    () => Toast.bottom({ content: 'Copy successful', duration: 3000 }),
-    () => {},
-  )
-
 /** One order of a savings product: its amount and status, its rows, the way to its account, and help. */
 export function OrderDetailPage({
   navigation,
@@ -46,7 +40,7 @@ export function OrderDetailPage({
   detail,
   account,
   onService,
-  onCopy = copy,
+  onCopy = copyValue,
 }: OrderDetailPageProps) {
   const { colors } = useTheme()
   return (

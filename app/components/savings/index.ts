@@ -9,7 +9,7 @@ export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
 export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
 export { HistoryRow, MonthHeader } from './history/rows'
-export { useBlockingLoader, useInterestSwitch, useOwnPayResult } from './hooks'
+export { useInterestSwitch } from './hooks'
 export { License } from './License'
 export { checkLimitByDate, DAILY_LIMIT_CODE, type LevelCheck, passesLevelCheck } from './levelCheck'
 export { MoreMenu, type MoreMenuRow, MoreMenuRows } from './MoreMenu'
@@ -61,18 +61,12 @@ export { RadioRow, SectionTitle } from './statement/parts'
 export { StatementForm, type StatementRequest } from './statement/StatementForm'
 export { StatementResult } from './statement/StatementResult'
 export {
-  askForPin,
   hasWithdrawalCheckout,
   openTilloraFirst,
   openTransactionDetail,
   openWithdrawalCheckout,
-  passRiskCheck,
-  setBlockingLoader,
   tellException,
   tellRefusal,
-  withBlockingLoader,
-  withLingeringLoading,
-  withPageLoading,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
 export { type Payout, usePayout } from './usePayout'

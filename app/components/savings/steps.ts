@@ -5,33 +5,7 @@ import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
 import { failureOf, isLeftToHost } from 'app/request'
 import { isIOS } from 'app/utils'
-import { PageLoading } from 'design-kit'
 import { openTilloraAccount } from './service'
-
-/** The host's indicator on iOS, the kit's loader on Android. */
-export function setBlockingLoader(isShown: boolean) {
-  if (isIOS()) RNBridge.showHud(isShown)
-  else if (isShown) PageLoading.show()
-  else PageLoading.hide()
-}
-
-/** Blocks the screen until the work has ended, well or not. It is no guard against a second tap. */
-export function withBlockingLoader<Result>(work: () => Promise<Result>) {
-  setBlockingLoader(true)
-  return work().finally(() => setBlockingLoader(false))
-}
-
-/** The same with the kit's loader on both platforms. */
-export function withPageLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show()
-  return work().finally(PageLoading.hide)
-}
-
-/** For work around a picker of the host: the kit's loader stays for 100 ms after it, and nothing waits for that. */
-export function withLingeringLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show()
-  return work().finally(() => void setTimeout(PageLoading.hide, 100))
-}
 
 /** Tells why the back-end refused: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. */
 export function tellRefusal(error: unknown, otherwise?: string) {
@@ -45,27 +19,6 @@ export function tellRefusal(error: unknown, otherwise?: string) {
 export function tellException(press: () => unknown) {
   new Promise(resolve => resolve(press())).catch(error => RNBridge.showShortToast(`unException${error}`))
 }
-
-const passesHostPage = (path: string, params: object, requestCode: number) =>
-  new Promise<boolean>(resolve =>
-    RNBridge.navigateToPageForResult(
-      path,
-      params,
-      requestCode,
-      () => resolve(true),
-      () => resolve(false),
-    ),
-  )
-
-/** The host's PIN page; false when the member leaves it. */
-export const askForPin = ({
-  path = isIOS() ? 'pin/authentication' : '/account/authentication',
-  requestCode = 1,
-} = {}) => passesHostPage(path, {}, requestCode)
-
-/** The host's risk page, for the `data` of the reply that asked for it; false when the member leaves it. */
-export const passRiskCheck = (data: unknown) =>
-  passesHostPage('/coreImpl/risk_control_verify', { extra_rn_data: JSON.stringify(data) }, 101)
 
 /** Before a newcomer's first payout. False when the account could not be opened: the member has then been told. */
 export const openTilloraFirst = () =>

@@ -1,9 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
 import { failureOf, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
-import { askForPin, tellRefusal, withPageLoading } from './steps'
+import { tellRefusal } from './steps'
 
 /** One attempt. Its requests set `hideErrorToast`, and carry what the form held at the press. */
 export interface Payout {

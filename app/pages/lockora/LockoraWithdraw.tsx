@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { CHECKOUT_COMES, openNewWithdrawalCashier } from 'app/bridge/cashier'
+import { CHECKOUT_COMES, openNewWithdrawalCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import {
   AmountEntry,
   FigureRow,
@@ -11,8 +12,6 @@ import {
   SavingsPage,
   tellException,
   tellRefusal,
-  useOwnPayResult,
-  withBlockingLoader,
 } from 'app/components/savings'
 import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'

@@ -1,5 +1,5 @@
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { Figure } from 'app/components/periods'
-import { withBlockingLoader } from 'app/components/savings'
 import { dataOf, failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'

@@ -1,6 +1,6 @@
 import { onPayResult, type PayResultNotice } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
-import { withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { createDepositOrder } from 'app/pages/lockora/service'
 import { failureOf, isLeftToHost } from 'app/request'

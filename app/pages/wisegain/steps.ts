@@ -1,12 +1,7 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
-import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
-import {
-  type LevelCheck,
-  passesLevelCheck,
-  tellRefusal,
-  useOwnPayResult,
-  withBlockingLoader,
-} from 'app/components/savings'
+import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
 import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from 'app/pages/tillora'
 import { dataOf, TRY_AGAIN, toastIfUntold } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'

@@ -14,3 +14,10 @@ export function isFastClick(interval = 800, update = true): boolean {
 export function resetLastTime() {
   lastTap = 0
 }
+
+/** A handler that does nothing for a second tap, which would open its page twice. */
+export const unlessFastClick =
+  <Args extends unknown[]>(action: (...args: Args) => unknown) =>
+  (...args: Args) => {
+    if (!isFastClick()) action(...args)
+  }

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { type Load, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
 import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
@@ -6,7 +7,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyPage } from '../../states/EmptyPage'
 import { SavingsPage } from '../SavingsPage'
-import { tellRefusal, withPageLoading } from '../steps'
+import { tellRefusal } from '../steps'
 import { PlanOperation, type PlanParams } from './model'
 
 interface PlanListService<Plan> {

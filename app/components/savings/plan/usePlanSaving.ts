@@ -1,8 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
-import { askForPin, passRiskCheck, tellRefusal, withPageLoading } from '../steps'
+import { tellRefusal } from '../steps'
 import type { PlanBody, PlanReply, PlanService } from './model'
 
 export interface PlanSaving {

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { failureOf, isLeftToHost } from 'app/request'
 import { emailValidator, isIOS, regularFont, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Modal, px, Text, Toast, useTheme } from 'design-kit'
@@ -6,7 +7,6 @@ import { type ReactNode, useState } from 'react'
 import { Keyboard, TextInput } from 'react-native'
 import { FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'
-import { withPageLoading } from '../steps'
 import { type DayRange, DayRangeRow, RadioRow, SectionTitle } from './parts'
 
 /** The days come with the period "custom" alone. */

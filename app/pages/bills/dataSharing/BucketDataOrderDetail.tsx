@@ -1,14 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { copyToClipboard } from 'app/bridge/clipboard'
+import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { pageToAppPage } from 'app/bridge/links'
 import { LoadFailed, OrderDetailHeader, OrderDetailItem, TransactionHelpBlock } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, usePageContainer } from 'app/utils'
-import { Box, Flex, IconFont, PageContainer, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
 import { commissionLogo } from './constants'
 import { type BucketDataCommissionDetail, getBucketDataOrderDetail } from './service'
 
-const copy = (text: string) => copyToClipboard(text, () => Toast.bottom({ content: 'Copy successful', duration: 3000 }))
+const copy = (text: string) => copyToClipboard(text, tellCopied)
 
 /** One commission: its amounts, where it went, and the order that earned it. */
 export default function BucketDataOrderDetail({

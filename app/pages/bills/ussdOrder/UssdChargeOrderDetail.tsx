@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { copyValue } from 'app/bridge/clipboard'
 import { customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFmt, dateFmt } from 'app/utils'
-import { IconFont, px, Text, Toast } from 'design-kit'
+import { IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, TouchableOpacity, View } from 'react-native'
 import { BillPage } from '../components/BillPage'
@@ -20,11 +20,7 @@ interface InfoRow {
 
 function copyImageItem(value?: string | number) {
   if (!value) return null
-  const copy = () =>
-    tryCopyToClipboard(String(value)).then(
-      () => Toast.bottom({ content: 'Copy successful', duration: 3000 }),
-      () => {},
-    )
+  const copy = () => copyValue(String(value))
   return (
     <Pressable accessibilityRole="button" accessibilityLabel="Copy" hitSlop={12} onPress={copy}>
       <IconFont name="Copy" size={px(12)} color={light.colorTextAssist} />

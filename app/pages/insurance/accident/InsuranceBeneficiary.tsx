@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { FormCard, withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { FormCard } from 'app/components/savings'
 import { usePause } from 'app/utils'
 import { useEffect } from 'react'
 import { logClick, logView } from '../analytics'

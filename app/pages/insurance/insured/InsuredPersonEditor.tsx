@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { withBlockingLoader, withPageLoading } from 'app/components/savings'
+import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
 import { formatLocalTime, isIOS, useOneAtATime, usePause } from 'app/utils'
 import { Box, CloseButton, Flex, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'

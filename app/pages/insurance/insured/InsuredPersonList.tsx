@@ -1,4 +1,4 @@
-import { withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { Box, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'

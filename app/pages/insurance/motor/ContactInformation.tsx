@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
-import { FormCard, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { FormCard } from 'app/components/savings'
 import { dataOf } from 'app/request'
 import { formatLocalTime, useOneAtATime } from 'app/utils'
 import { logClick } from '../analytics'

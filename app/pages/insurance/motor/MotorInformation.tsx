@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard, InfoMark, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { FormCard, InfoMark } from 'app/components/savings'
 import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { deviceHeight, Popup } from 'design-kit'

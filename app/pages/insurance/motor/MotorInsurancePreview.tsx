@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
-import { FormCard, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { hasCountNumbers, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Modal } from 'design-kit'

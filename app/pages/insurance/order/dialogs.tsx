@@ -1,5 +1,5 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
-import { withBlockingLoader, withPageLoading } from 'app/components/savings'
+import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
 import { toastIfUntold } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'

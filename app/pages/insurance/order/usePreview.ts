@@ -1,4 +1,4 @@
-import { withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { tellFailure } from '../form'

@@ -1,6 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
 import { ListFoot } from 'app/components'
-import { askForPin, FormCard, withPageLoading } from 'app/components/savings'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import {
   amountFormat,

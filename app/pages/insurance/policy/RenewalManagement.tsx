@@ -1,5 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { askForPin, FormCard, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
+import { FormCard } from 'app/components/savings'
 import { formatLocalTime, useOneAtATime, usePause } from 'app/utils'
 import { Box, IconRight, Modal, px, Switch, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'

@@ -1,4 +1,4 @@
-import { withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useOneAtATime } from 'app/utils'
 import { tellFailure } from '../form'
 import { uploadPhonePngUrl } from '../service'

@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'

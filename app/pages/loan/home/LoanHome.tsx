@@ -1,5 +1,5 @@
 import RNBridge, { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
-import { isFastClick, ok_str, useOnRefocus, usePageContainer } from 'app/utils'
+import { isFastClick, ok_str, unlessFastClick, useOnRefocus, usePageContainer } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -37,13 +37,6 @@ export default function LoanHome(props: LoanHomeProps) {
     </CreditManagerProvider>
   )
 }
-
-/** A second tap opens nothing a second time. */
-const once =
-  <Args extends unknown[]>(action: (...args: Args) => void) =>
-  (...args: Args) => {
-    if (!isFastClick()) action(...args)
-  }
 
 function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberId: string }) {
   const { colors, theme: appearance } = useTheme()
@@ -102,9 +95,9 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
                 <OutstandingCard
                   info={data.outstandingContentInfo}
                   theme={theme}
-                  onRepay={once(info => onOutstandingRepayAction(navigation, info))}
-                  onAmountPress={once(info => onOutstandingAmountAction(navigation, info))}
-                  onAccountPress={once(account => onOutstandingAccountRepayAction(navigation, account))}
+                  onRepay={unlessFastClick(info => onOutstandingRepayAction(navigation, info))}
+                  onAmountPress={unlessFastClick(info => onOutstandingAmountAction(navigation, info))}
+                  onAccountPress={unlessFastClick(account => onOutstandingAccountRepayAction(navigation, account))}
                 />
               )}
               <ProductCardList
@@ -115,15 +108,15 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
                 onPress={(item, kind) => {
                   if (!isFastClick()) onProductPrimaryAction(navigation, item, kind, context, homeSource)
                 }}
-                onButton2Press={once(item => {
+                onButton2Press={unlessFastClick(item => {
                   trackProductButton2Click(item)
                   toButton2(item)
                 })}
-                onKBLCardPress={once(item => {
+                onKBLCardPress={unlessFastClick(item => {
                   trackKBLCardClick(item)
                   toKBLCard(item)
                 })}
-                onIncreasePress={once(toIncrease)}
+                onIncreasePress={unlessFastClick(toIncrease)}
               />
               <KingKongRow items={kingkongItems} theme={theme} appearance={appearance} products={products} />
               <LoanHomeAdSection position="bottom" ids={data} />

@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
 import {
   AmountEntry,
-  askForPin,
   FormCard,
   FormField,
   missingDayError,
@@ -15,7 +16,6 @@ import {
   scheduleOf,
   tellException,
   tellRefusal,
-  withPageLoading,
 } from 'app/components/savings'
 import { ACCEPT_TC, fundingSourceArry, UNLIMITED } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'

@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
-import { FormCard, InfoMark, SavingsPage, tellRefusal, withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { FormCard, InfoMark, SavingsPage, tellRefusal } from 'app/components/savings'
 import { fundingSourceArry } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFmt, amountFormat, useOneAtATime } from 'app/utils'

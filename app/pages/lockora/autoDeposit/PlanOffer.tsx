@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FigureRow, withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { FigureRow } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { fmtAmount, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'

@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { setInterestDisabled } from 'app/bridge/commands'
-import { tellRefusal, withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { tellRefusal } from 'app/components/savings'
 import { getInterestConfig, INTEREST_OFF, interestSwitchConfigUpdate } from 'app/pages/tillora'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { isIOS, useOneAtATime } from 'app/utils'

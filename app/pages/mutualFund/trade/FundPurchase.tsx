@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import {
   AmountEntry,
   FigureRow,
@@ -9,8 +10,6 @@ import {
   SavingsPage,
   SectionTitle,
   tellRefusal,
-  useOwnPayResult,
-  withPageLoading,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'

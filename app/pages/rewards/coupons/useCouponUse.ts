@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { askForPin, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
 import { failureOf, toastIfUntold } from 'app/request'

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
+import { useBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
-import { useBlockingLoader } from 'app/components/savings'
 import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'

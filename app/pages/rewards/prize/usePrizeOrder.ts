@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
-import { useOwnPayResult } from 'app/components/savings'
+import { CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useLatest } from 'design-kit'

@@ -1,5 +1,6 @@
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { openWithdrawalCheckout, useOwnPayResult, withBlockingLoader } from 'app/components/savings'
+import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { openWithdrawalCheckout } from 'app/components/savings'
 import { createTargetAdvanceOrder } from 'app/pages/targetSaving/service'
 import type { ResponseEnvelope } from 'app/request'
 import { nn_num, useIsOpen, usePause } from 'app/utils'

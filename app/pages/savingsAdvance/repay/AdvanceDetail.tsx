@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard, PageFoot, SavingsPage, useOwnPayResult } from 'app/components/savings'
+import { useOwnPayResult } from 'app/bridge/cashier'
+import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { openTilloraHome } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick, useOnRefocus } from 'app/utils'

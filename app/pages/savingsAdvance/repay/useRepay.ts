@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
-import { withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { tellFailure } from '../actions'
 import type { RepayConfig } from '../kinds'

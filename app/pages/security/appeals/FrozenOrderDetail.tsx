@@ -1,10 +1,10 @@
 import { SadFace } from 'app/assets/security/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { copyToClipboard } from 'app/bridge/clipboard'
+import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { isFastClick, isIOS, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { SecurityPage } from '../components/SecurityPage'
 import { useOnReturn } from '../hooks'
@@ -98,7 +98,7 @@ function ServicePhone({ number }: { number: string }) {
     if (isFastClick()) return
     if (!isIOS()) return RNBridge.callPhone(number)
     copyToClipboard(number)
-    Toast.bottom({ content: 'Copy successful', duration: 3000 })
+    tellCopied()
   }
   return (
     <Pressable accessibilityRole="button" onPress={call}>

@@ -1,14 +1,8 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
-import {
-  AmountEntry,
-  askForPin,
-  describeSchedule,
-  passRiskCheck,
-  scheduleOf,
-  tellRefusal,
-  withPageLoading,
-} from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin, passRiskCheck } from 'app/bridge/pin'
+import { AmountEntry, describeSchedule, scheduleOf, tellRefusal } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
 import { isLeftToHost, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime, usePause } from 'app/utils'

@@ -1,11 +1,5 @@
-import {
-  AmountEntry,
-  FormField,
-  type PickerRow,
-  pickRow,
-  rangeHint,
-  withLingeringLoading,
-} from 'app/components/savings'
+import { withLingeringLoading } from 'app/bridge/hostLoader'
+import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
 import { dataOf } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Flex, Input } from 'design-kit'

@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { askForPin } from 'app/bridge/pin'
 import {
   AmountEntry,
-  askForPin,
   missingDayError,
   ScheduleEditor,
   scheduleFields,
@@ -10,7 +11,7 @@ import {
 } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, useOneAtATime } from 'app/utils'
-import { Box, PageLoading } from 'design-kit'
+import { Box } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
@@ -79,10 +80,9 @@ export default function JoinTargetProcess({
 
   const joinPublicTargetOp = () => {
     const autoSaveAmount = decimalToCents(amount.text)
-    PageLoading.show()
-    return joinPublicTarget({ tsId: publicTsId, ...scheduleFields(schedule), autoSaveAmount, source, payoutOptionType })
-      .finally(PageLoading.hide)
-      .then(dataOf)
+    return withPageLoading(() =>
+      joinPublicTarget({ tsId: publicTsId, ...scheduleFields(schedule), autoSaveAmount, source, payoutOptionType }),
+    ).then(dataOf)
   }
 
   const onPress = async () => {

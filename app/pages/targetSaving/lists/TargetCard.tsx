@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { shortNaira, useOneAtATime } from 'app/utils'
-import { Box, Flex, IconFont, PageLoading, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { Figure, StatusBadge } from '../components/parts'
@@ -41,10 +42,7 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
       : navigation.navigate('PublicSavingTargetDetail', { tsId, publicTsId, isJoined: true, showTopUp: '' })
 
   const operateTargetItemOp = async () => {
-    const isDone = await run(() => {
-      PageLoading.show()
-      return operateTargetItem({ tsId, operationType }).finally(PageLoading.hide)
-    }).catch(() => false)
+    const isDone = await run(() => withPageLoading(() => operateTargetItem({ tsId, operationType }))).catch(() => false)
     if (!isDone) return
     if (operationType === Operation.Unhide) RNBridge.showShortToast('Target unhidden successfully')
     if (operationType === Operation.Hide) void showTargetHiddenDialog()

@@ -1,13 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import {
-  FormField,
-  openTilloraFirst,
-  openWithdrawalCheckout,
-  useOwnPayResult,
-  withBlockingLoader,
-} from 'app/components/savings'
+import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { FormField, openTilloraFirst, openWithdrawalCheckout } from 'app/components/savings'
 import { getTilloraNewcomer } from 'app/pages/tillora'
 import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'

@@ -1,16 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { sendEventToNative } from 'app/bridge/commands'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement } from 'app/components'
-import {
-  AmountEntry,
-  FormCard,
-  quickAmount,
-  SavingsPage,
-  tellException,
-  tellRefusal,
-  withBlockingLoader,
-} from 'app/components/savings'
+import { AmountEntry, FormCard, quickAmount, SavingsPage, tellException, tellRefusal } from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'

@@ -1,6 +1,7 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard, SavingsPage, withBlockingLoader } from 'app/components/savings'
+import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { FormCard, SavingsPage } from 'app/components/savings'
 import { failureOf, isLeftToHost } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'

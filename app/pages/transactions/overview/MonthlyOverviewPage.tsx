@@ -1,12 +1,19 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { AdaptStyleSheet, formatLocalTime, isIOS, mediumFont, pxToDp, usePageContainer } from 'app/utils'
+import {
+  AdaptStyleSheet,
+  formatLocalTime,
+  isIOS,
+  mediumFont,
+  pxToDp,
+  unlessFastClick,
+  usePageContainer,
+} from 'app/utils'
 import dayjs from 'dayjs'
 import { IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { once } from './actions'
 import { LineChartSummary, type MonthPick } from './chart/LineChartSummary'
 import { AiInsightView } from './components/AiInsightView'
 import { ExpenseView } from './components/ExpenseView'
@@ -103,7 +110,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
             accessibilityRole="button"
             accessibilityHint="Opens the months to choose from"
             activeOpacity={0.6}
-            onPress={once(showMonthDialog)}
+            onPress={unlessFastClick(showMonthDialog)}
             style={styles.month}
           >
             <Text color="colorTextMain" style={styles.monthName}>

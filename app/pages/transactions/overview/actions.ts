@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { openOderDetail } from 'app/bridge/commands'
-import { isFastClick, isIOS } from 'app/utils'
+import { isIOS } from 'app/utils'
 import type { TransactionDetailDTO } from './service'
 
 /** Opens the host's page of a transaction, which reads more of the record than the overview does. */
@@ -13,11 +13,6 @@ export function jumpLogic(record: TransactionDetailDTO) {
 export function openPlatformLink(iosLink: string | undefined, androidLink: string | undefined) {
   const link = isIOS() ? iosLink : androidLink
   if (link) RNBridge.navigateToPage(link)
-}
-
-/** For taps that lead out of the overview: a second one would open the page twice. */
-export const once = (open: () => void) => () => {
-  if (!isFastClick()) open()
 }
 
 /** A part of the overview shows. Reports read the type of the overview's events under this spelling. */

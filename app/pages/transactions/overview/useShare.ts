@@ -1,7 +1,8 @@
 import RNBridge from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useWhatsApp } from 'app/components'
 import { useOneAtATime, usePause } from 'app/utils'
-import { PageLoading, Toast } from 'design-kit'
+import { Toast } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './actions'
 import { getOverviewShareContent, type ShareContent } from './service'
@@ -17,8 +18,7 @@ export function useShare() {
   const handleToRules = () =>
     run(async () => {
       logClick('monthly_overview_click_share_icon')
-      PageLoading.show()
-      return getOverviewShareContent({}).finally(PageLoading.hide)
+      return withPageLoading(() => getOverviewShareContent({}))
     }).then(
       reply => {
         if (!reply?.data) return

@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { PageFoot, type PageLoad, SavingsPage, tellRefusal, withPageLoading } from 'app/components/savings'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { PageFoot, type PageLoad, SavingsPage, tellRefusal } from 'app/components/savings'
 import { TRY_AGAIN } from 'app/request'
 import { isIOS, useOneAtATime } from 'app/utils'
 import { Button, px, Text } from 'design-kit'

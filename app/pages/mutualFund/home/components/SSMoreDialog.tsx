@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { MoreMenu, withPageLoading } from 'app/components/savings'
+import { MoreMenu } from 'app/components/savings'
 import { isLeftToHost, useLoad } from 'app/request'
 import { useOneAtATime, usePause, wait } from 'app/utils'
 import { Toast } from 'design-kit'

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { withLingeringLoading } from 'app/components/savings'
+import { withLingeringLoading } from 'app/bridge/hostLoader'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useRef, useState } from 'react'
 import { type AccountState, queryStateList, updateState } from '../service'

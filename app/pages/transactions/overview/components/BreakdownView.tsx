@@ -3,11 +3,11 @@ import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, regularFont, unlessFastClick } from 'app/utils'
 import { Box, deviceHeight, IconFont, PageLoading, px, QBActionBar, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
-import { jumpLogic, logView, once } from '../actions'
+import { jumpLogic, logView } from '../actions'
 import { type TabType, WEALTH_EARNING } from '../constants'
 import { readMonth } from '../model'
 import { getListTransaction, type TransactionDetailDTO } from '../service'
@@ -54,7 +54,7 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
   }
 
   const openRow = (row: TransactionDetailDTO) =>
-    once(() => (isEarnings ? navigateToFinanceEarnings(DAY) : jumpLogic(row)))
+    unlessFastClick(() => (isEarnings ? navigateToFinanceEarnings(DAY) : jumpLogic(row)))
 
   return (
     <Box backgroundColor="colorBackgroundGray" style={styles.card}>

@@ -1,10 +1,10 @@
 import { GridView } from 'app/components'
-import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
+import { AdaptStyleSheet, mediumFont, pxToDp, regularFont, unlessFastClick } from 'app/utils'
 import { Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
-import { logClick, logView, once, openPlatformLink } from '../actions'
+import { logClick, logView, openPlatformLink } from '../actions'
 import type { GrowTipsDTO } from '../service'
 
 /** What the user could do with the money. */
@@ -25,7 +25,7 @@ export function GrowTipsView({ data }: { data: GrowTipsDTO[] }) {
           <TouchableOpacity
             accessibilityRole="button"
             activeOpacity={0.6}
-            onPress={once(() => {
+            onPress={unlessFastClick(() => {
               logClick('monthly_overview_click_grow_tip_activate')
               openPlatformLink(iosJumpUrl, jumpUrl)
             })}

@@ -1,10 +1,18 @@
 import { onAppActiveChange } from 'app/platform/appState'
-import { AdaptStyleSheet, getAmountWithCurrency, mediumFont, numberFont, pxToDp, regularFont } from 'app/utils'
+import {
+  AdaptStyleSheet,
+  getAmountWithCurrency,
+  mediumFont,
+  numberFont,
+  pxToDp,
+  regularFont,
+  unlessFastClick,
+} from 'app/utils'
 import { Box, Button, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
-import { logClick, logView, once, openPlatformLink } from '../actions'
+import { logClick, logView, openPlatformLink } from '../actions'
 import { getExpenseOverview, type OverviewCouponDTO } from '../service'
 
 interface RewardsUsedViewProps {
@@ -54,7 +62,7 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
             key={index}
             accessible={false}
             activeOpacity={0.6}
-            onPress={once(() => {
+            onPress={unlessFastClick(() => {
               use()
               logClick('monthly_overview_click_use_coupon')
             })}
@@ -71,7 +79,7 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
                   {couponName}
                 </Text>
               </View>
-              <Button size="small" title="Use" onPress={once(use)} style={styles.use} />
+              <Button size="small" title="Use" onPress={unlessFastClick(use)} style={styles.use} />
             </Box>
           </TouchableOpacity>
         )

@@ -9,12 +9,13 @@ import {
   numberFont,
   pxToDp,
   regularFont,
+  unlessFastClick,
 } from 'app/utils'
 import { Box, FlashList, IconFont, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
-import { jumpLogic, logView, once } from '../actions'
+import { jumpLogic, logView } from '../actions'
 import { TabType } from '../constants'
 import { getExpenseOverview, getIncomeOverview, type TransactionDetailDTO } from '../service'
 import { useTransactionList } from '../useTransactionList'
@@ -46,7 +47,7 @@ export function TransactionListView(props: TransactionListViewProps) {
   useEffect(() => logView(), [])
 
   const open = (row: TransactionDetailDTO) =>
-    once(() => {
+    unlessFastClick(() => {
       onLeave?.()
       jumpLogic(row)
     })
