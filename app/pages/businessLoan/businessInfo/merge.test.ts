@@ -20,14 +20,14 @@ test.each<[BusinessInfo, BusinessInfo]>([
 ])('the reply %j is read as %j', (reply, fields) => expect(mapReplyFields(reply)).toMatchObject(fields))
 
 const entered = { stateName: 'Lagos', businessAddressPhoto: 'https://new', businessName: 'Typed', whatsapp: '' }
-const saved = { stateName: 'Oyo', areaName: 'Bwari', businessAddressPhoto: 'https://old', businessName: 'Saved' }
+const saved = { stateName: 'Lagos', areaName: 'Alausa', businessAddressPhoto: 'https://old', businessName: 'Saved' }
 
 test('a reload keeps the address, the files and the edited WhatsApp number and revenue', () => {
   const current = { ...createBusinessInfo(), ...entered, annualTurnover: '5', employmentCategoryCode: '2' }
   const remote = { ...saved, whatsapp: '023408011112222', annualTurnover1: 30_000_000, employmentCategoryCode: '' }
   expect(mergeRemoteData(current, remote, new Set(['whatsapp', 'annualTurnover']))).toMatchObject({
     ...entered,
-    areaName: 'Bwari',
+    areaName: 'Alausa',
     businessName: 'Saved',
     annualTurnover: '5',
     employmentCategoryCode: '2',
@@ -42,13 +42,30 @@ test("a node's data fills only what is empty and was not edited", () => {
   const pageData = { ...saved, whatsapp: '0801', applyId: 'B', annualTurnover: '9,000', annualTurnover1: 100_000 }
   expect(mergePageData({ ...entered, applyId: 'A' }, pageData, new Set(['whatsapp']))).toMatchObject({
     ...entered,
-    areaName: 'Bwari',
+    areaName: 'Alausa',
     applyId: 'B',
     annualTurnover: '1,000',
   })
 })
 
+test.each<[BusinessInfo, string[]]>([
+  [{ stateName: 'Oyo', stateCode: '31' }, ['Oyo', '', '', '']],
+  [{ stateName: 'Lagos', lgaName: 'Epe', lgaCode: '252' }, ['Lagos', 'Epe', '252', '']],
+  [{ stateName: 'LAGOS', stateCode: '25' }, ['LAGOS', 'Ikeja', '251', 'Alausa']],
+  [{}, ['Lagos', 'Ikeja', '251', 'Alausa']],
+])('under the choice %j the saved address gives %j', (choice, [stateName, lgaName, lgaCode, areaName]) => {
+  const address = { stateName: 'Lagos', stateCode: '25', lgaName: 'Ikeja', lgaCode: '251', areaName: 'Alausa' }
+  for (const merge of [mergeRemoteData, mergePageData, fillGaps]) {
+    const merged = merge({ ...createBusinessInfo(), ...choice }, address, new Set())
+    expect(merged).toMatchObject({ stateName, lgaName, lgaCode, areaName })
+  }
+})
+
 test('the older store keeps only uploads, that of credit use all that is filled', () => {
   expect(replaceKeepingFiles(entered, saved)).toEqual({ ...saved, businessAddressPhoto: 'https://new' })
-  expect(fillGaps(entered, { ...saved, whatsapp: '0801' })).toEqual({ ...entered, areaName: 'Bwari', whatsapp: '0801' })
+  expect(fillGaps(entered, { ...saved, whatsapp: '0801' })).toEqual({
+    ...entered,
+    areaName: 'Alausa',
+    whatsapp: '0801',
+  })
 })

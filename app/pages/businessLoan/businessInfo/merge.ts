@@ -47,8 +47,23 @@ export function mapReplyFields(reply: BusinessInfo): BusinessInfo {
   return { ...reply, ...mapped, ...filledOf(reply, Object.keys(mapped)) }
 }
 
+const PLACE_LEVELS = ['state', 'lga', 'area']
+
+function differIn(level: string, one: BusinessInfo, other: BusinessInfo) {
+  const key = [`${level}Code`, `${level}Name`].find(each => !isEmpty(one[each]) && !isEmpty(other[each]))
+  return !!key && String(one[key]) !== String(other[key])
+}
+
+/** A saved LGA or area does not lie in the other state or LGA that the merchant has chosen since. */
+function withoutForeignPlaces(saved: BusinessInfo, current: BusinessInfo): BusinessInfo {
+  const changed = PLACE_LEVELS.findIndex(level => differIn(level, current, saved))
+  const keys = changed < 0 ? [] : PLACE_LEVELS.slice(changed).flatMap(level => [`${level}Code`, `${level}Name`])
+  return { ...saved, ...Object.fromEntries(keys.map(key => [key, ''])) }
+}
+
 /** What the reply has filled wins, but for the address, the files, and a revenue or WhatsApp number that was edited. */
-export function mergeRemoteData(current: BusinessInfo, remote: BusinessInfo, touched: ReadonlySet<string>) {
+export function mergeRemoteData(current: BusinessInfo, reply: BusinessInfo, touched: ReadonlySet<string>) {
+  const remote = withoutForeignPlaces(reply, current)
   const merged = {
     ...remote,
     ...filledOf(current),
@@ -66,7 +81,8 @@ export function mergeRemoteData(current: BusinessInfo, remote: BusinessInfo, tou
 }
 
 /** A node's data fills what is empty and was not edited. */
-export function mergePageData(current: BusinessInfo, pageData: BusinessInfo, touched: ReadonlySet<string>) {
+export function mergePageData(current: BusinessInfo, nodeData: BusinessInfo, touched: ReadonlySet<string>) {
+  const pageData = withoutForeignPlaces(nodeData, current)
   const open = Object.keys(pageData).filter(
     key => key !== 'annualTurnover' && !touched.has(key) && isEmpty(current[key]),
   )
@@ -80,6 +96,6 @@ export const replaceKeepingFiles = (current: BusinessInfo, remote: BusinessInfo)
 
 /** The reply fills only what is empty. */
 export const fillGaps = (current: BusinessInfo, remote: BusinessInfo): BusinessInfo => ({
-  ...remote,
+  ...withoutForeignPlaces(remote, current),
   ...Object.fromEntries(Object.entries(current).filter(([, value]) => value)),
 })
