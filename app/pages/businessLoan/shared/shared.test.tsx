@@ -6,7 +6,7 @@ import { host, layOut, renderInKit, server } from '../../../../simulator/testing
 import { CommonConfigProvider, useCommonConfigContext } from './CommonConfigProvider'
 import { CACHE_KEYS, DEFAULT_CONFIG, loadConfig } from './commonConfig'
 import { PreLandingHeroAmount } from './components/Hero'
-import { getUserIdFromBridge } from './host'
+import { getUserIdFromBridge, getUserKey } from './host'
 import { BusinessLoanFaqShow, BusinessLoanPreLimitPageClick } from './landingEvents'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from './tracking'
 import { useBusinessLoanVersionControl } from './versionControl'
@@ -58,6 +58,18 @@ test.each([
 ])('the user %j is known as %s', (user, id) => {
   host.facts.user = user
   expect(getUserIdFromBridge()).toBe(id)
+})
+
+test('storage keys tell users apart, and tell nothing of them', () => {
+  const keyOf = (user: typeof host.facts.user) => {
+    host.facts.user = user
+    return getUserKey()
+  }
+  const ada = { fullName: 'Ada Obi', phoneNumber: '+2348031647725' }
+  expect(keyOf({ ...ada, uid: 42 })).toBe('42')
+  expect(keyOf(ada)).not.toMatch(/Obi|8031647725/)
+  expect(keyOf(ada)).toBe(keyOf({ ...ada }))
+  expect(keyOf(ada)).not.toBe(keyOf({ ...ada, phoneNumber: '+2348031647726' }))
 })
 
 test.each([
