@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { ok, post } from '../../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { allocate, judgeAmount, stampDutySegments } from './model'
 
 const ORDER = '/api/cfront/cashLoan/createRepayOrder'
@@ -73,6 +73,17 @@ test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout', async
   await press('Repay')
   await expect.poll(() => host.calls('dismissVeltoCashLoading')).toHaveLength(1)
   expect(host.pages).toEqual([])
+})
+
+test('an order that fails without a network says so, and can be made again', async () => {
+  await open('default')
+  await screen.findByPlaceholderText('Enter amount')
+  network.mode = 'offline'
+  await press('Repay')
+  await expect.poll(() => host.calls('showShortToast')).toEqual([['Network error, please try again.']])
+  network.mode = 'normal'
+  await press('Repay')
+  await expect.poll(() => host.showing).toMatchObject({ order: { transType: 'j7' } })
 })
 
 test('less than the minimum is ordered without a tap, once', async () => {

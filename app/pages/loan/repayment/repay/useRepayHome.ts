@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastIfUntold, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -56,7 +56,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     } else Toast.middle({ content: data?.promptMessage || 'Failed to clear loan. Try again.' })
   }
 
-  /** Takes the record, since the first order may start before it is drawn. The request layer tells of a refusal. */
+  /** Takes the record, since the first order may start before it is drawn. */
   function repay(info: RepayData, amount: number) {
     const isBusiness = info.accountType === ACCOUNT_TYPE.BUSINESS_LOAN
     const loan = {
@@ -67,7 +67,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     const attempt = isActiveFullWaiver(runningWaiverOf(info))
       ? checkout.run(() => clearByWaiver(info, loan))
       : checkout.pay({ amount, cardNo, loanProduct: loan.loanProduct, extension })
-    attempt.catch(() => {})
+    attempt.catch(toastIfUntold)
   }
 
   const request = { billId, loanNo, cardNo }
