@@ -6,6 +6,7 @@ import type {
   BettingOrderRequest,
   BettingPaymentItem,
 } from 'app/pages/bills/betting/service'
+import { DAY } from 'app/utils'
 import type { Pages } from '.'
 import { describeOrder, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
@@ -101,7 +102,7 @@ function home(): BettingHomeInfo {
       homeLogo: picture('teams/nigeria'),
       awayName: 'Korea Republic',
       awayLogo: picture('teams/korea-republic'),
-      scheduledTime: String(new Date().setHours(20, 0, 0, 0) + 86_400_000),
+      scheduledTime: String(new Date().setHours(20, 0, 0, 0) + DAY),
     },
     couponInfo: {
       status: betting.hasClaimed ? 'Claimed' : 'Unclaimed',

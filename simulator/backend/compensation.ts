@@ -1,9 +1,8 @@
 import { staticFile } from 'app/constants'
 import type { CompensationRefundDetail } from 'app/pages/transactions/compensation/service'
+import { HOUR } from 'app/utils'
 import type { Pages } from '.'
 import { get, ok, post, remember } from './reply'
-
-const HOUR = 3_600_000
 
 /** A transfer that reached the wrong person, and its refund once the member has applied for it. */
 export const compensation = remember(() => ({ isSafeguarded: false, appliedAt: undefined as number | undefined }))

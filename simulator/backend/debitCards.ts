@@ -2,6 +2,7 @@ import { rnPrefix } from 'app/bridge/links'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { CardType, CreditPayStatus, ErrorCode, CardShipperStatusEnum as Status } from 'app/pages/cards/debit/constants'
 import type { CardDetail, CardHomeInfo, CardTransaction, MemberCardInfo } from 'app/pages/cards/debit/records'
+import { HOUR } from 'app/utils'
 import { onVisit } from '../host/visits'
 import type { Examples } from '.'
 import { CODE_TOKEN } from './businessLoan/nodePages'
@@ -14,7 +15,6 @@ import { transactions } from './transactionDetails/records'
 
 const { PurpleCard, VirtualCard, BlackCard, AfrigoCard, BlueCard } = CardType
 const KINDS = [PurpleCard, BlackCard, BlueCard, AfrigoCard, VirtualCard]
-const HOUR = 3_600_000
 
 export const debitCards = remember(() => ({
   statuses: {} as Partial<Record<CardType, Status>>,

@@ -1,9 +1,10 @@
 import { FeedbackStatusEnum, staticFile } from 'app/constants'
 import type { Claim, ClaimNode, ClaimOrder, ClaimStatus } from 'app/pages/transactions/guarantee/service'
+import { HOUR } from 'app/utils'
 import type { Pages } from '.'
+import { rowsOfPage, sum } from './lists'
 import { fail, ok, post, remember } from './reply'
 
-const HOUR = 3_600_000
 const { 'Under Review': REVIEW, 'Awaiting Additional Information': AWAITING, Successful, Rejected } = FeedbackStatusEnum
 
 interface Filed extends Claim {
@@ -29,7 +30,7 @@ const file = (count: number, age: number, status: ClaimStatus): Filed => {
     ...order,
     orderCreatedTime: gmtCreated - (index + 1) * 5 * HOUR,
   }))
-  const totalAmount = covered.reduce((sum, { orderAmount = 0 }) => sum + orderAmount, 0)
+  const totalAmount = sum(covered, row => row.orderAmount)
   return {
     feedbackNo: `KS${240618000 + count}`,
     gmtCreated,
@@ -94,7 +95,7 @@ export const handlers = [
     const wanted: unknown[] = closeFlag ? CLOSED : OPEN
     const claims = guarantee.claims.filter(({ status }) => wanted.includes(status))
     return ok({
-      list: claims.slice((pageNum - 1) * pageSize, pageNum * pageSize).map(({ orders: _, ...claim }) => claim),
+      list: rowsOfPage(claims, { pageNum, pageSize }).map(({ orders: _, ...claim }) => claim),
       totalPage: Math.ceil(claims.length / pageSize),
     })
   }),

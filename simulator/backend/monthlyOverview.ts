@@ -10,6 +10,7 @@ import type {
 import { amountFormat } from 'app/utils'
 import dayjs from 'dayjs'
 import type { Pages } from '.'
+import { rowsOfPage, totalOf } from './lists'
 import { ok, post } from './reply'
 
 const picture = (name: string) => staticFile(`categories/${name}.png`)
@@ -177,15 +178,13 @@ function listOf(month: string, businessFlag: string, { icon, entries }: Category
     .sort((one, other) => other.createTime - one.createTime)
 }
 
-const sum = (rows: { amount?: number | null }[]) => rows.reduce((total, { amount }) => total + (amount ?? 0), 0)
-
 /** A side's categories with what they come to, the largest first. */
 const categoriesOf = (month: string, side: Side): CategoryOverviewDTO[] =>
   Object.entries(side)
     .map(([businessFlag, category]) => ({
       businessFlag,
       title: category.title,
-      amount: sum(listOf(month, businessFlag, category)),
+      amount: totalOf(listOf(month, businessFlag, category)),
       icon: picture(category.icon),
       iconDarkModeUrl: picture(`${category.icon}-dark`),
     }))
@@ -195,8 +194,8 @@ const categoriesOf = (month: string, side: Side): CategoryOverviewDTO[] =>
 function totalsOf(month: string): MonthSummary {
   const yearMonth = readMonth(month)?.valueOf() ?? 0
   if (monthsAgo(month) === EMPTY) return { yearMonth }
-  const monthlyIncome = sum(categoriesOf(month, income))
-  const monthlyExpense = sum(categoriesOf(month, expenses))
+  const monthlyIncome = totalOf(categoriesOf(month, income))
+  const monthlyExpense = totalOf(categoriesOf(month, expenses))
   return { yearMonth, monthlyIncome, monthlyExpense, monthLyNetSavings: monthlyIncome - monthlyExpense }
 }
 
@@ -282,7 +281,7 @@ export const handlers = [
     const rows = category ? listOf(selectDate, businessFlag, category) : []
     return ok({
       count: rows.length,
-      transactionDetailDTOList: rows.slice((pageNum - 1) * pageSize, pageNum * pageSize),
+      transactionDetailDTOList: rowsOfPage(rows, { pageNum, pageSize }),
     })
   }),
   post(`${URL}/overviewShareContent`, () => {

@@ -1,12 +1,14 @@
 import { staticFile } from 'app/constants'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
+import { sum } from '../lists'
 import { fail, get, ok, type Reply, remember } from '../reply'
 
 const memory = remember(() => ({ isRunning: true, count: 26, refusal: undefined as Reply | undefined }))
 
 const commissions = () =>
   Array.from({ length: memory.count }, (_, place) => {
-    const time = Date.now() - (place < 2 ? place : place * 4) * 86_400_000
+    const time = Date.now() - (place < 2 ? place : place * 4) * DAY
     const businessAmount = 2000 * (1 + (place % 4))
     const withholdingTax = businessAmount / 20
     return {
@@ -37,7 +39,7 @@ export const handlers = [
       itemList: OFFERS,
       commission: {
         todayCommission: all[0]?.payAmount ?? 0,
-        totalCommission: all.reduce((sum, { payAmount }) => sum + payAmount, 0),
+        totalCommission: sum(all, row => row.payAmount),
         commissionList: all.slice(0, 3),
       },
     })

@@ -1,10 +1,9 @@
 import type { DataBundleOrderRequest } from 'app/pages/bills/flashSale/service'
+import { HOUR } from 'app/utils'
 import type { Examples, Pages } from '..'
 import { operatorOf } from '../quickRecharge'
 import { fail, get, ok, post, remember } from '../reply'
 import { PALMNET, placeBillOrder, WAVECORD } from './history'
-
-const HOUR = 3_600_000
 
 const OFFERS = [
   { ...WAVECORD, itemName: '1GB Daily', price: 17_500, originalPrice: 35_000 },

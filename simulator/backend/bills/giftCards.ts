@@ -2,6 +2,7 @@ import { CATEGORY_ID_TYPE, staticFile } from 'app/constants'
 import type { PullNewCoupon } from 'app/pages/bills/coupons/service'
 import type { GiftCardOrderRequest } from 'app/pages/bills/giftCard/service'
 import { GiftCardStore } from 'app/pages/bills/giftCard/store'
+import { DAY } from 'app/utils'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
 import { fail, get, ok, post, remember } from '../reply'
@@ -110,7 +111,7 @@ export const handlers = [
         couponSubhead: 'For gift cards',
         couponDesc: 'Taken off at the checkout of your next gift card.',
         startTime: Date.now() - 60_000,
-        endTime: Date.now() + 7 * 86_400_000,
+        endTime: Date.now() + 7 * DAY,
       })),
     }),
   ),

@@ -1,11 +1,12 @@
 import { CATEGORY_ID_TYPE, staticFile } from 'app/constants'
 import type { BillHistoryQuery, BillHistoryRecord } from 'app/pages/bills/history/service'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
+import { rowsOfPage } from '../lists'
 import { whenPaid } from '../payments'
 import { get, ok, post, remember } from '../reply'
 
 const { DATA_BUNDLE, GIFT_CARD, TRIP } = CATEGORY_ID_TYPE
-const DAY = 86_400_000
 
 export const WAVECORD = { billerId: 'WVC', billerName: 'Wavecord', billerIcon: staticFile('operators/wavecord.png') }
 export const PALMNET = { billerId: 'PLM', billerName: 'Palmnet', billerIcon: staticFile('operators/palmnet.png') }
@@ -53,7 +54,7 @@ export function placeBillOrder(record: BillHistoryRecord, onPaid?: () => void) {
 
 function page({ body: { pageNum = 1, pageSize = 10, categoryId } }: { body: Partial<BillHistoryQuery> }) {
   const all = memory.records.filter(record => record.categoryId === categoryId)
-  return ok({ list: all.slice((pageNum - 1) * pageSize, pageNum * pageSize), total: all.length })
+  return ok({ list: rowsOfPage(all, { pageNum, pageSize }), total: all.length })
 }
 
 export const handlers = [

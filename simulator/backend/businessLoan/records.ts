@@ -1,7 +1,7 @@
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
-import { amountFmt } from 'app/utils'
+import { amountFmt, DAY } from 'app/utils'
 import type { Examples } from '..'
-import { DAY } from '../loans/book'
+import { rowsOfPage } from '../lists'
 import { ok, post, remember } from '../reply'
 import { reviewers } from './decisions'
 import { applications } from './nodes'
@@ -43,7 +43,7 @@ export const handlers = [
     '/api/sme-bff-product/merchant/loan/route/page',
     ({ body: { channelEnum = '', pageNum = 1, pageSize = 10 } }) => {
       const records = recordsOf(channelEnum)
-      const list = records.slice((pageNum - 1) * pageSize, pageNum * pageSize)
+      const list = rowsOfPage(records, { pageNum, pageSize })
       return ok({ list, curPage: pageNum, totalPage: Math.ceil(records.length / pageSize) })
     },
   ),

@@ -1,19 +1,18 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
-import { formatLocalTime, getAmountWithCurrency as naira } from 'app/utils'
+import { DAY, formatLocalTime, getAmountWithCurrency as naira } from 'app/utils'
 import type { Example, Examples } from '..'
+import { sum } from '../lists'
 import {
   accountOf,
   availableOn,
   book,
   currentBills,
-  DAY,
   daysUntil,
   isOverdue,
   newAccount,
   openBills,
   owedOn,
-  sum,
 } from '../loans/book'
 import { borrowed } from '../loans/members'
 import { fail, get, ok, type Reply, remember } from '../reply'

@@ -1,7 +1,7 @@
 import type { Delivery, IssueCardStore, RestockOrder, Retrieval } from 'app/pages/cards/agent/model'
+import { DAY } from 'app/utils'
 import { remember } from '../reply'
 
-export const DAY = 24 * 3_600_000
 /** In minor units. */
 export const CARD_PRICE = 100_000
 export const BONUS = 30_000
@@ -12,10 +12,6 @@ export const SCANNED = '5061234567890'
 export const barcodes = (first: number, count: number) =>
   Array.from({ length: count }, (_, place) => String(first + place))
 export const cardOf = (barCode = '') => ({ barCode, showCardNo: `5061 **** **** ${barCode.slice(-4)}` })
-
-export function pageOf<Row>(rows: Row[], { pageNum = 1, pageSize = 10 }) {
-  return rows.slice((pageNum - 1) * pageSize, pageNum * pageSize)
-}
 
 const DELIVERY: Delivery = {
   consigneeFirstName: 'Chidinma',

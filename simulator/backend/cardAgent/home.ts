@@ -1,8 +1,9 @@
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
 import { areaTree } from '../businessLoan/areas'
+import { rowsOfPage } from '../lists'
 import { fail, get, ok, post } from '../reply'
-import { agent, BONUS, homeInfo, orderOf, pageOf, retrievalOf } from './agent'
+import { agent, BONUS, homeInfo, orderOf, retrievalOf } from './agent'
 
 const QUESTIONS = [
   { question: 'Who can become a card partner?', answer: ['Any verified member who keeps a shop.'] },
@@ -42,7 +43,7 @@ export const handlers = [
     return ok(true)
   }),
 
-  post('/api/scene-offline-product/kovalo/pageQueryRetrieve', ({ body }) => ok(pageOf(agent.retrievals, body))),
+  post('/api/scene-offline-product/kovalo/pageQueryRetrieve', ({ body }) => ok(rowsOfPage(agent.retrievals, body))),
   get('/api/scene-offline-product/kovalo/queryRetrieve', ({ query }) => {
     const found = retrieval(query.retrieveOrderNo)
     return found ? ok(found) : fail('10101020', 'This retrieval was not found')

@@ -1,20 +1,9 @@
 import type { NewRestockOrder } from 'app/pages/cards/agent/service'
 import type { Examples, Pages } from '..'
+import { rowsOfPage } from '../lists'
 import { whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
-import {
-  agent,
-  BONUS,
-  barcodes,
-  CARD_PRICE,
-  cardOf,
-  homeInfo,
-  type Order,
-  openOrder,
-  orderOf,
-  pageOf,
-  priceOf,
-} from './agent'
+import { agent, BONUS, barcodes, CARD_PRICE, cardOf, homeInfo, type Order, openOrder, orderOf, priceOf } from './agent'
 
 /** A paid order is delivered this many ms later. */
 export const courier = remember(() => ({ takes: 15_000 }))
@@ -111,13 +100,13 @@ export const handlers = [
   }),
   post<{ applyOrderId: string; pageNum: number }>('/api/scene-offline-product/kovalo/queryCard', ({ body }) => {
     const order = byId(body.applyOrderId)
-    return ok(pageOf(order ? cardsOf(order) : agent.stock, body).map(barCode => cardOf(barCode)))
+    return ok(rowsOfPage(order ? cardsOf(order) : agent.stock, body).map(barCode => cardOf(barCode)))
   }),
   post<{ applyStatus: number; pageNum: number }>('/api/scene-offline-product/kovalo/queryApplyRecord', ({ body }) => {
     const orders = agent.orders.filter(
       order => body.applyStatus === undefined || order.applyStatus === body.applyStatus,
     )
-    return ok(pageOf(orders, body))
+    return ok(rowsOfPage(orders, body))
   }),
 ]
 

@@ -1,7 +1,8 @@
 import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
+import { rowsOfPage } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
-import { agent, BONUS, cardOf, pageOf, SCANNED } from './agent'
+import { agent, BONUS, cardOf, SCANNED } from './agent'
 
 const memory = remember(() => ({
   /** Customers who have been through the sign-up page. */
@@ -77,7 +78,7 @@ export const handlers = [
       const sales = agent.sales.filter(
         sale => !body.cardChannelStatus || sale.cardChannelStatus === body.cardChannelStatus,
       )
-      return ok(pageOf(sales, body))
+      return ok(rowsOfPage(sales, body))
     },
   ),
   post<{ orderId: string }>('/api/scene-offline-product/kovalo/sellCardDetail', ({ body }) => {

@@ -1,5 +1,6 @@
 import { staticFile } from 'app/constants'
 import { writeJson, writeText } from 'app/platform/storage'
+import { DAY } from 'app/utils'
 import { selfie } from '../../host/commands/identity'
 import { facts } from '../../host/facts'
 import { banks } from '../../host/ready'
@@ -16,7 +17,6 @@ export const checks = remember(() => ({ wrongOperatorCodes: 0, isBankVerified: f
 
 /** The operator's code; the one that comes by SMS is 1234. */
 const OPERATOR_CODE = '123456'
-const DAY = 86_400_000
 
 const outsideApp = (appName: string, more = {}) => ({
   appName,

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { sum } from '../lists'
 import { remember } from '../reply'
 import { addPast, balanceOf, type Entry, eachDay, entriesOf, type Order } from '../savings/ledger'
 
@@ -95,8 +96,6 @@ addPast(() =>
 )
 
 export const cashOnHold = () => balanceOf(ON_HOLD)
-
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
 
 /** What a fund has earned on a unit of value on a day, as a fraction; the same at each reading. */
 export const dailyRate = ({ returnRate, fundType }: Fund, ago: number) =>

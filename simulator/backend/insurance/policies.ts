@@ -1,8 +1,10 @@
 import { staticFile } from 'app/constants'
 import type { Insured, Policy } from 'app/pages/insurance/types'
+import { DAY } from 'app/utils'
+import { rowsOfPage } from '../lists'
 import { paymentOf, whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
-import { categoryList, coversOf, DAY, premiumsOf, productOf } from './products'
+import { categoryList, coversOf, premiumsOf, productOf } from './products'
 
 export const MEMBER: Insured = {
   firstName: 'Chidinma',
@@ -139,7 +141,7 @@ export const handlers = [
     '/api/finance-insure-product/v1/insure/order/policyList',
     ({ body: { pageNum = 1, pageSize = 20, type } }) => {
       const all = book.policies.filter(({ policyStatus }) => (policyStatus === 3) === (type === 2))
-      return ok({ list: all.slice((pageNum - 1) * pageSize, pageNum * pageSize) })
+      return ok({ list: rowsOfPage(all, { pageNum, pageSize }) })
     },
   ),
   get('/api/finance-insure-product/v1/insure/order/policyDetail', ({ query }) =>

@@ -1,7 +1,7 @@
 import { staticFile } from 'app/constants'
+import { DAY } from 'app/utils'
 import { get, ok, post } from '../reply'
 
-export const DAY = 86_400_000
 const picture = (name: string) => staticFile(`insurance/${name}.png`)
 
 const product = (

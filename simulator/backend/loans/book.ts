@@ -1,12 +1,12 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { loanProductToAccountType } from 'app/pages/loan/products'
+import { DAY } from 'app/utils'
 import { daysFromToday } from 'app/utils/time/dates'
 import { credit } from '../credit'
+import { sum } from '../lists'
 import { remember } from '../reply'
 
 // The member's loans, of all products. Every loan reply is derived from here. Amounts are minor units, times ms.
-
-export const DAY = 86_400_000
 
 export type Standing = 'needApply' | 'underReview' | 'declined' | 'open' | 'frozen'
 
@@ -90,9 +90,6 @@ export const book = remember(() => ({
   repayments: [] as Repayment[],
   waiver: undefined as Waiver | undefined,
 }))
-
-export const sum = <T>(things: T[], amountOf: (thing: T) => number) =>
-  things.reduce((total, thing) => total + amountOf(thing), 0)
 
 // Reading
 

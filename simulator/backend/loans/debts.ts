@@ -1,6 +1,7 @@
 import { ACCOUNT_STATUS, ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from 'app/pages/loan/repayment/accounts'
 import type { RepayData, RepayDataRequest } from 'app/pages/loan/repayment/service'
+import { sum } from '../lists'
 import {
   type Account,
   accountOf,
@@ -14,7 +15,6 @@ import {
   owedOn,
   runningWaiver,
   standingOf,
-  sum,
 } from './book'
 import { waiverInfoOn } from './homeData'
 import { costsOf, currentRepaymentOf, statusOf } from './records'

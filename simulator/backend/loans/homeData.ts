@@ -4,17 +4,8 @@ import type { LoanHomeProduct, OutstandingAccount, OutstandingInfo } from 'app/p
 import { accountTypeToLoanProduct } from 'app/pages/loan/products'
 import { daysFromToday, formatLocalTime } from 'app/utils/time/dates'
 import { DECLINED } from '../credit'
-import {
-  type Account,
-  availableOn,
-  book,
-  currentBills,
-  openBills,
-  owedOn,
-  runningWaiver,
-  standingOf,
-  sum,
-} from './book'
+import { sum } from '../lists'
+import { type Account, availableOn, book, currentBills, openBills, owedOn, runningWaiver, standingOf } from './book'
 import { applyIcons, loanFacts, lookOf } from './showcase'
 
 // The loan book as the loan home gets it.

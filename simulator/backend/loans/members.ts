@@ -1,5 +1,6 @@
 import { ACCOUNT_TYPE } from 'app/constants'
-import { type Account, accountOf, book, DAY, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
+import { DAY } from 'app/utils'
+import { type Account, accountOf, book, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO } = ACCOUNT_TYPE
 

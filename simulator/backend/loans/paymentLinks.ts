@@ -1,7 +1,8 @@
 import { ACCOUNT_TYPE } from 'app/constants'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
 import { fail, ok, post, remember } from '../reply'
-import { DAY, newAccount } from './book'
+import { newAccount } from './book'
 import { outstandingAccounts } from './homeData'
 import { members } from './members'
 

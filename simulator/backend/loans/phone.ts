@@ -1,9 +1,11 @@
 import { ACCOUNT_TYPE, REPAY_FLAG } from 'app/constants'
 import type { PlanRequest, RepayOrderRequest } from 'app/pages/loan/repayment/service'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
+import { rowsOfPage, sum } from '../lists'
 import { fail, get, ok, post, type Reply, remember } from '../reply'
 import { autoRepayment } from './autoRepayment'
-import { book, DAY, type Loan, loansOf, newAccount, owedOn, sum } from './book'
+import { book, type Loan, loansOf, newAccount, owedOn } from './book'
 import { repayDataOf } from './debts'
 import { borrowed } from './members'
 import { detailOf, statusOf } from './records'
@@ -146,7 +148,7 @@ export const handlers = [
           { totalAmount: amount, createTime: paidAt, status: 1 },
         ])
         .toReversed()
-      return ok({ list: all.slice((pageNum - 1) * pageSize, pageNum * pageSize), total: all.length })
+      return ok({ list: rowsOfPage(all, { pageNum, pageSize }), total: all.length })
     },
   ),
   get('/api/velto-service/api/v1/velto/query/auto-debit/account/list', () =>

@@ -1,19 +1,9 @@
 import { PRODUCT_TYPE, REPAYMENT_STATUS } from 'app/constants'
 import type { LoanCosts, LoanDetail } from 'app/pages/loan/recordsService'
+import { DAY } from 'app/utils'
+import { sum } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
-import {
-  accountOf,
-  type Bill,
-  book,
-  currentBills,
-  DAY,
-  isOverdue,
-  type Loan,
-  loansOf,
-  owedOn,
-  runningWaiver,
-  sum,
-} from './book'
+import { accountOf, type Bill, book, currentBills, isOverdue, type Loan, loansOf, owedOn, runningWaiver } from './book'
 import { waiverInfoOn } from './homeData'
 
 // The loan book as the pages about single loans get it.

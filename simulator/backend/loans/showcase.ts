@@ -1,11 +1,10 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import type { KingKongItem, LoanHomeProduct } from 'app/pages/loan/cards/model'
 import type { QueryDataInfo } from 'app/pages/loan/service'
-import { formatLocalTime } from 'app/utils'
+import { DAY, formatLocalTime } from 'app/utils'
 
 // A loan home that no member has: every style of card, and all that can stand around them.
 
-const DAY = 86_400_000
 const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
 
 const PRODUCTS = {

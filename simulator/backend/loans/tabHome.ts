@@ -13,18 +13,9 @@ import type {
 import { facts } from '../../host/facts'
 import { onFreshStart } from '../../memory'
 import type { Examples, Pages } from '..'
+import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
-import {
-  type Account,
-  availableOn,
-  book,
-  currentBills,
-  openBills,
-  owedOn,
-  runningWaiver,
-  standingOf,
-  sum,
-} from './book'
+import { type Account, availableOn, book, currentBills, openBills, owedOn, runningWaiver, standingOf } from './book'
 import { dueOf, findLoan } from './debts'
 import { multiLoanOffer, outstandingInfo, waiverInfoOn } from './homeData'
 import { borrowed, members } from './members'

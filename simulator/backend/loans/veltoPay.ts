@@ -1,8 +1,9 @@
 import { ACCOUNT_STATUS, ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { FEE_TYPE, KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from 'app/pages/loan/cardCredit/constants'
 import type { CardBill, CardMainPage, Paging, RepayOrderRequest } from 'app/pages/loan/cardCredit/service'
+import { rowsOfPage, sum } from '../lists'
 import { fail, get, ok, post } from '../reply'
-import { type Account, availableOn, type Bill, book, isOverdue, newAccount, openBills, owedOn, sum } from './book'
+import { type Account, availableOn, type Bill, book, isOverdue, newAccount, openBills, owedOn } from './book'
 import { costsOf } from './records'
 import { placeRepayOrder } from './repayOrders'
 import { cycleOf, VELTO_PAY_RATES, veltoPay, veltoPayAccount, veltoPayBills } from './veltoPayAccount'
@@ -102,7 +103,7 @@ const unpaid = (billId?: number | string) =>
   openBills(KOVALO_CARD).filter(bill => !Number(billId) || bill.billId === Number(billId))
 
 const pageOf = <Row>(rows: Row[], { pageNum = 1, pageSize = 10 }: Partial<Paging>) =>
-  ok({ list: rows.slice((pageNum - 1) * pageSize, pageNum * pageSize), total: rows.length })
+  ok({ list: rowsOfPage(rows, { pageNum, pageSize }), total: rows.length })
 
 const repayments = () =>
   book.repayments.filter(one => one.accountType === KOVALO_CARD).sort((one, other) => one.paidAt - other.paidAt)

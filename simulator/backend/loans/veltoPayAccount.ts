@@ -1,8 +1,10 @@
 import { ACCOUNT_TYPE } from 'app/constants'
 import { ORDER_REFUNDED } from 'app/pages/loan/cardCredit/constants'
 import type { CardOrder } from 'app/pages/loan/cardCredit/service'
+import { DAY } from 'app/utils'
+import { sum } from '../lists'
 import { remember } from '../reply'
-import { accountOf, type Bill, book, DAY, lend, loansOf, newAccount, openBills, repay, sum } from './book'
+import { accountOf, type Bill, book, lend, loansOf, newAccount, openBills, repay } from './book'
 
 // VeltoPay, the credit line of the member's card: an account of the loan book, each of whose loans is one month's bill.
 

@@ -1,5 +1,7 @@
 import type { CouponPackage, PackageCoupon } from 'app/pages/rewards/packages/service'
+import { HOUR } from 'app/utils'
 import type { Examples, Pages } from '..'
+import { sum } from '../lists'
 import { type Outcome, paymentOf, settledOrder, whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
 import { grantCoupon, inDays } from './coupons'
@@ -36,7 +38,6 @@ const PACKAGES = [
 type Order = { orderNo: string; couponName: string; payAmount: number; outcome?: Outcome; time?: number }
 
 const PAST_ORDER = 'CB26000000418'
-const HOUR = 3_600_000
 
 const shop = remember(() => ({
   isSubscribed: false,
@@ -56,7 +57,7 @@ const settled = (order: Order) => ({
 const onSale = () =>
   PACKAGES.map((item, index) => ({
     ...item,
-    totalValue: item.couponDTOs.reduce((sum, { couponPrice = 0 }) => sum + couponPrice, 0),
+    totalValue: sum(item.couponDTOs, row => row.couponPrice),
     packageRemainExpireTime: (shop.ends[index] ?? 0) - Date.now(),
   })).filter(item => item.packageRemainExpireTime > 0)
 

@@ -8,7 +8,7 @@ import {
   type PrizeDetail,
   KovaPrizeHistoryItemStatus as Status,
 } from 'app/pages/rewards/prize/service'
-import { formatLocalTime, getAmountWithCurrency, thousandNum } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, HOUR, thousandNum } from 'app/utils'
 import { remember } from '../reply'
 import { inDays } from './coupons'
 import { prizePicture, rulesPicture, type Thing } from './prizePictures'
@@ -35,7 +35,6 @@ function draw(lotteryId: string, thing: Thing, name: string, naira: number, days
   }
 }
 
-const HOUR = 3_600_000
 const PREMIUM = { lotteryType: LotteryType.Premium, sellingMessage: 'For Premium members' }
 const NOT_OPEN = { lotteryStatus: LotteryStatus.NotOpen, registerCount: 0 }
 const closed = (hours: number): Draw => ({

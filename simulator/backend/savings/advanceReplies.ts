@@ -1,3 +1,4 @@
+import { sum } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
 import {
   type Collateral,
@@ -30,7 +31,6 @@ const NO_PLAN = fail('ADV_0001', 'This plan cannot back an advance')
 const NO_ADVANCE = fail('ADV_0002', 'The advance was not found')
 const WRONG_AMOUNT = fail('ADV_0003', 'This amount is not available')
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 const plansOf = (selected: Application['selected'] = []) =>
   selected.flatMap(({ uniqueId }) => collateralOf(uniqueId) ?? [])
 const maxOf = (plans: Collateral[]) => sum(plans.map(plan => plan.maxAdvanceAmount))

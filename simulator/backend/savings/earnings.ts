@@ -2,6 +2,7 @@ import { staticFile } from 'app/constants'
 import type { IntelligentRecommendation } from 'app/pages/earnings/reportService'
 import dayjs, { type Dayjs } from 'dayjs'
 import type { Examples } from '..'
+import { rowsOfPage, sum } from '../lists'
 import { get, ok, post, remember } from '../reply'
 import { screenLink } from '../security/links'
 import { type Account, balanceOf, beNewMember, entriesOf, saver } from './ledger'
@@ -62,7 +63,7 @@ function earnings(): Earning[] {
 const within = (period: string, all = earnings()) => all.filter(({ day }) => day.startsWith(period))
 
 /** Null where nothing was recorded. */
-const sumOf = (list: { amount: number }[]) => (list.length ? list.reduce((sum, { amount }) => sum + amount, 0) : null)
+const sumOf = (list: { amount: number }[]) => (list.length ? sum(list, row => row.amount) : null)
 
 /** The days, months or years from `first` up to now, each with its sum; the running one has "/" until it has any. */
 function series(first: Dayjs, count: number, unit: 'day' | 'month' | 'year') {
@@ -212,7 +213,7 @@ export const handlers = [
       }))
       return ok({
         ...(totalCount && { myRanking: 1284 + ago * 97, encourageText: 'You earned more than 86% of all savers' }),
-        incomeRankingList: { list: all.slice((pageNum - 1) * pageSize, pageNum * pageSize), totalCount },
+        incomeRankingList: { list: rowsOfPage(all, { pageNum, pageSize }), totalCount },
       })
     },
   ),

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs'
+import { rowsOfPage, totalOf } from '../lists'
 import { paymentOf, settledOrder } from '../payments'
 import { remember } from '../reply'
 
@@ -133,12 +134,10 @@ export const entriesOf = (account: Account, { startTime = 0, endTime = 0 }: Span
     .map((entry): Movement => ({ ...entry, direction: isIn(entry.to, account) ? 1 : 2 }))
     .sort((a, b) => b.time - a.time)
 
-const sum = (entries: Entry[]) => entries.reduce((total, { amount }) => total + amount, 0)
-
 /** Money that is on its way has left one account, and not yet reached the other. */
 export const totalsOf = (movements: Movement[]) => ({
-  moneyIn: sum(movements.filter(({ direction, status }) => direction === 1 && status === 'successful')),
-  moneyOut: sum(movements.filter(({ direction, status }) => direction === 2 && status !== 'failed')),
+  moneyIn: totalOf(movements.filter(({ direction, status }) => direction === 1 && status === 'successful')),
+  moneyOut: totalOf(movements.filter(({ direction, status }) => direction === 2 && status !== 'failed')),
 })
 
 /** Now, or just before `endTime`. */
@@ -157,7 +156,7 @@ export const yesterdayInterestOf = (account: Account) =>
 
 /** One page of a history, with what replies tell of the whole. */
 export const pageOf = <Row>(rows: Row[], pageNum = 1, pageSize = 20) => ({
-  list: rows.slice((pageNum - 1) * pageSize, pageNum * pageSize),
+  list: rowsOfPage(rows, { pageNum, pageSize }),
   curPage: pageNum,
   totalPage: Math.ceil(rows.length / pageSize),
 })

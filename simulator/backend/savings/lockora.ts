@@ -3,6 +3,7 @@ import { nigerianDay } from 'app/utils'
 import dayjs from 'dayjs'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
+import { sum } from '../lists'
 import { whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
 import { interestSwitchStatus } from './common'
@@ -106,7 +107,7 @@ function interestByMonth() {
     const own = days.filter(({ time }) => monthOf(time) === monthDate)
     return {
       monthDate,
-      totalIncome: own.reduce((sum, { amount }) => sum + amount, 0),
+      totalIncome: sum(own, row => row.amount),
       dailyIncomeList: own.map(({ time, amount, orderNo }) => ({ date: time, income: amount, orgOrderNo: orderNo })),
     }
   })

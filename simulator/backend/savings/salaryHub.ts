@@ -2,6 +2,7 @@ import { staticFile } from 'app/constants'
 import type { SalaryInfo, SalaryProducts } from 'app/pages/salaryHub/service'
 import dayjs from 'dayjs'
 import type { Examples } from '..'
+import { sum } from '../lists'
 import { get, ok, post, remember } from '../reply'
 import { linksTo } from './earnings'
 
@@ -74,7 +75,7 @@ export const handlers = [
   get('/api/finance-activity-product/v1/salary/hub/salaryInfo', () => {
     const { year, month } = thisMonth()
     const monthlySalary = salaryOf(year, month) ?? 0
-    const annualIncome = monthsOf(year).reduce((sum, { salaryAmount }) => sum + (salaryAmount ?? 0), 0)
+    const annualIncome = sum(monthsOf(year), row => row.salaryAmount)
     return ok({
       ...member.bank,
       hasSalaryInput: annualIncome > 0,

@@ -1,6 +1,7 @@
 import type { TargetBody, TrialBody } from 'app/pages/targetSaving/types'
-import { amountFmt } from 'app/utils'
+import { amountFmt, DAY } from 'app/utils'
 import dayjs from 'dayjs'
+import { sum } from '../lists'
 import { fail, get, ok, post, type Reply } from '../reply'
 import { advanceOf, offerOf } from './advances'
 import { interestSwitchStatus } from './common'
@@ -34,7 +35,7 @@ export const LIMITS = {
 }
 
 const productRate = `${TARGET_RATE * 100}%`
-const YEAR = 365 * 86_400_000
+const YEAR = 365 * DAY
 const BREAKING_FEE = 0.01
 
 const SUGGESTIONS = [
@@ -211,8 +212,6 @@ function change(target: Target, activity: string, fields: Partial<Target>, reply
 function fieldsOf({ isBlackBox: _, openStrictMode, targetType, targetDesc, ...body }: Partial<TargetBody>) {
   return { ...body, autoSaveAmount: Number(body.autoSaveAmount), payoutOptionType: Number(body.payoutOptionType ?? 1) }
 }
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 type Page = { pageNum: number; pageSize: number }
 

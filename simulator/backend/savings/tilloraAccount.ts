@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import type { Examples, Pages } from '..'
+import { sum } from '../lists'
 import { fail, get, ok } from '../reply'
 import { addPast, entryOf, saver } from './ledger'
 
@@ -36,7 +37,7 @@ function renewals() {
     principal += earning
     return cycle
   })
-  const earned = (cycles: typeof recordList) => cycles.reduce((sum, { earning }) => sum + earning, 0)
+  const earned = (cycles: typeof recordList) => sum(cycles, row => row.earning)
   return {
     recordList,
     totalEarning: earned(recordList),

@@ -9,6 +9,7 @@ import dayjs from 'dayjs'
 import { facts } from '../../host/facts'
 import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
+import { totalOf } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
 import { addPast, beNewMember, eachDay, entriesOf, entryOf, pageOf, placeOrder, saver } from './ledger'
 
@@ -77,17 +78,16 @@ addPast(() =>
 )
 
 const incomes = () => entriesOf('tillora').filter(({ transType }) => transType === INTEREST.transType)
-const sum = (entries: { amount: number }[]) => entries.reduce((total, { amount }) => total + amount, 0)
 
 const home = (): ExperienceHomeData => ({
   activityIsOpen: !memory.hasEnded,
   experienceGoldIsOpen: !saver.isNew || memory.hasSignedUp,
   unclaimedList: memory.coins,
   experienceGoldProductDescription: `Trial Cash cannot be withdrawn. Each amount earns interest for ${VALID_DAYS} days, which is paid into your Tillora account.`,
-  experienceGoldBalance: memory.hasEnded ? 0 : sum(grants().filter(isValid)),
+  experienceGoldBalance: memory.hasEnded ? 0 : totalOf(grants().filter(isValid)),
   experienceGoldStatus: saver.isNew ? 1 : 0,
   experienceGoldYesterdayIncome: incomes()[0]?.amount ?? 0,
-  experienceGoldTotalIncome: sum(incomes()),
+  experienceGoldTotalIncome: totalOf(incomes()),
 })
 
 const isCompleted = ({ memberTaskNo, perDayMax, perWeekMax }: (typeof TASKS)[number]) =>
@@ -170,7 +170,7 @@ export const handlers = [
           income: amount,
           orgOrderNo: orderNo,
         }))
-        return { monthDate, totalIncome: sum(days), dailyIncomeList }
+        return { monthDate, totalIncome: totalOf(days), dailyIncomeList }
       }),
     )
   }),

@@ -1,5 +1,6 @@
 import { APPEAL_STATUS, type FrozenRecord } from 'app/pages/security/model'
 import type { FrozenQuery } from 'app/pages/security/service'
+import { HOUR } from 'app/utils'
 import type { Examples, Pages } from '..'
 import { identity } from '../identity'
 import { fail, ok, post, remember } from '../reply'
@@ -13,7 +14,7 @@ const frozen = (number: number, ufOrderStatus: number, hoursAgo: number, more?: 
   ufOrderStatus,
   ufOrderType: 'FUND_UNFREEZE',
   checkStatus: 1,
-  freezeTime: Date.now() - hoursAgo * 3_600_000,
+  freezeTime: Date.now() - hoursAgo * HOUR,
   reasonToCustomer: 'The sender of a transfer of ₦85,000.00 has reported it as a mistake.',
   redirectUrl: webLink(`/security/appeal?ufOrderNo=UF260400${number}`),
   customerServicePhone: '07005682560',

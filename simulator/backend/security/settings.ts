@@ -1,6 +1,7 @@
 import { staticFile } from 'app/constants'
 import type { SettingChange } from 'app/pages/security/settings/service'
 import { save } from 'app/platform/storage'
+import { DAY } from 'app/utils'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
 import { identity } from '../identity'
@@ -11,7 +12,7 @@ const platform = (id: number, merchantName: string, daysAgo: number, icon?: stri
   authorizedId: `AUTH26${id}`,
   merchantName,
   iconUrl: icon ? staticFile(`platforms/${icon}.png`) : '',
-  createTime: Date.now() - daysAgo * 86_400_000,
+  createTime: Date.now() - daysAgo * DAY,
 })
 
 const settings = remember(() => ({

@@ -1,10 +1,12 @@
 import { ACCOUNT_TYPE, LOAN_TYPE } from 'app/constants'
 import type { Contract, TrialParams } from 'app/pages/loan/borrow/contract/service'
+import { DAY } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { facts } from '../../../host/facts'
 import type { Examples, Pages } from '../..'
+import { sum } from '../../lists'
 import { fail, get, ok, post, remember } from '../../reply'
-import { type Account, accountOf, type Bill, book, DAY, newAccount, priceBills, sum } from '../book'
+import { type Account, accountOf, type Bill, book, newAccount, priceBills } from '../book'
 import { borrowed } from '../members'
 import { history } from '../records'
 

@@ -1,9 +1,10 @@
 import { ACCOUNT_TYPE, APPLY_STATUS, RAISE_JOB_STATUS } from 'app/constants'
 import { REASSESSMENT_PRODUCT, type Reassessment } from 'app/pages/loan/reassessmentService'
+import { DAY } from 'app/utils'
 import type { Examples } from '../..'
 import { credit } from '../../credit'
 import { fail, get, ok, post, remember } from '../../reply'
-import { accountOf, DAY, lend, newAccount, owedOn } from '../book'
+import { accountOf, lend, newAccount, owedOn } from '../book'
 import { borrowed } from '../members'
 import { history } from '../records'
 

@@ -2,11 +2,13 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT, PAY_STATUS, WITHDRAW_STATUS } from 'app/con
 import type { BorrowOrder, ScheduleRow } from 'app/pages/loan/borrow/service'
 import { accountTypeToLoanProduct, loanProductToAccountType } from 'app/pages/loan/products'
 import type { EarlyDeductResultInfo } from 'app/pages/loan/recordsService'
+import { DAY } from 'app/utils'
 import { getAmountWithCurrency } from 'app/utils/money/amounts'
 import type { Examples, Pages } from '../..'
+import { sum } from '../../lists'
 import { describeOrder, type Outcome, paymentOf, settlePayment, whenPaid } from '../../payments'
 import { fail, ok, post, type Reply, remember } from '../../reply'
-import { type Account, accountOf, availableOn, book, lend, newAccount, priceBills, standingOf, sum } from '../book'
+import { type Account, accountOf, availableOn, book, lend, newAccount, priceBills, standingOf } from '../book'
 import { multiLoanOffer } from '../homeData'
 import { members } from '../members'
 import { preCheck } from '../preCheck'
@@ -56,7 +58,7 @@ function payOut(account: Account, { amount, couponId, orderExtend }: OrderBody) 
     ...{ term: index + 1, dueAt: repaymentDate, principal, interest, fee: serviceFee, penalty: 0, paid: 0 },
   }))
   const { loanNo } = lend(account, amount, { bills })
-  const termDays = Math.round(((rows[0]?.repaymentDate ?? 0) - Date.now()) / 86_400_000)
+  const termDays = Math.round(((rows[0]?.repaymentDate ?? 0) - Date.now()) / DAY)
   const fullInterest = sum(priceBills(account, amount, { terms: rows.length, termDays }), bill => bill.interest)
   const { managementFeeSum: managementFee, stampDuty } = payoutChargesOn(account.accountType, amount)
   history.terms[loanNo] = {
@@ -148,7 +150,7 @@ function ordered(accountType: number, amount: number, outcome: Outcome = 'paid')
 
 /** The member has had a loan before, and repaid it. */
 function hadLoan() {
-  const { bills } = lend(newAccount(CASH_LOAN), 1_000_000, { borrowedAt: Date.now() - 90 * 86_400_000 })
+  const { bills } = lend(newAccount(CASH_LOAN), 1_000_000, { borrowedAt: Date.now() - 90 * DAY })
   for (const bill of bills) bill.paid = bill.principal + bill.interest + bill.fee
 }
 
@@ -185,7 +187,7 @@ export const examples: Examples = {
     besideOlderLoan: installment(() => {
       const account = newAccount(INSTALLMENT_LOAN)
       book.accounts = [account]
-      lend(account, 2_000_000, { borrowedAt: Date.now() - 10 * 86_400_000 })
+      lend(account, 2_000_000, { borrowedAt: Date.now() - 10 * DAY })
     }),
     borrowAgainCash: installment(hadLoan),
     borrowAgainInstallment: after(CASH_LOAN, 2_500_000, hadLoan),

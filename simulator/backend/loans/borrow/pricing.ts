@@ -1,7 +1,9 @@
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
 import type { BorrowCoupon, DiscountWish, PlanGroup, RepaymentPlan } from 'app/pages/loan/borrow/service'
+import { DAY } from 'app/utils'
+import { sum } from '../../lists'
 import { remember } from '../../reply'
-import { type Account, availableOn, DAY, priceBills, sum } from '../book'
+import { type Account, availableOn, priceBills } from '../book'
 import { RECEIVING_ACCOUNT, STAMP_DUTY_TEXT } from '../records'
 
 // What an amount costs on an account. Amounts are minor units.

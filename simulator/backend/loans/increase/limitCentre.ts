@@ -1,12 +1,13 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import type { CreditLimitApplyRequest, CreditLimitRaiseRecord } from 'app/pages/loan/financeService'
 import { qbcardContactIncreaseResultUrl } from 'app/pages/loan/increase/constants'
+import { DAY } from 'app/utils'
 import { banks, privateAddress } from '../../../host/ready'
 import type { Examples, Pages } from '../..'
 import { credit } from '../../credit'
 import { savedInfos } from '../../creditSteps'
 import { fail, ok, post, remember } from '../../reply'
-import { accountOf, DAY, newAccount } from '../book'
+import { accountOf, newAccount } from '../book'
 import { openVeltoPay } from '../veltoPayAccount'
 
 const accountType = ACCOUNT_TYPE.KOVALO_CARD

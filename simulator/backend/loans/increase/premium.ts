@@ -1,8 +1,9 @@
 import { ACCOUNT_TYPE } from 'app/constants'
 import type { CreditIncreaseStatus } from 'app/pages/loan/increase/premium/service'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '../..'
 import { fail, ok, post, remember } from '../../reply'
-import { accountOf, DAY } from '../book'
+import { accountOf } from '../book'
 
 const increaseOrderNo = 'CI2606180001'
 
