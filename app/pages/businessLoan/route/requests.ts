@@ -210,8 +210,13 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
       const { requestBodyBuilder = body => body, responseHandler = readStart, ...others } = options
       const send = createApiRequest(routeInitApply<BusinessLoanRouteNode>, RouteOperation.INIT, others)
       try {
-        return responseHandler(await send(requestBodyBuilder(params)), params)
+        const result = responseHandler(await send(requestBodyBuilder(params)), params)
+        const { success, applyId, data } = result
+        const nodes = data?.routeInfoList?.length
+        Logger.RouteNodeApi.info(OperationType.API, 'RouteInitApply completed', { success, applyId, nodes })
+        return result
       } catch (failure) {
+        Logger.RouteNodeApi.error(OperationType.API, 'RouteInitApply failed', failure)
         return failedStart(failure, params.applyId)
       }
     },
@@ -238,6 +243,7 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
 function unavailable(apiName: string, send: unknown, params: unknown) {
   const names = isRecord(params) ? Object.keys(params) : params
   const details = JSON.stringify({ apiName, apiFunctionType: typeof send, hasApiFunction: !!send, params: names })
+  Logger.RouteNodeApi.error(OperationType.API, `${apiName} function not available`, details)
   return new Error(`API function ${apiName} is not available or not a function. Details: ${details}`)
 }
 

@@ -21,14 +21,18 @@ export type RouteCache = Record<string, RouteCacheEntry>
 
 const saveCacheToStorage = (cache: RouteCache) => writeJson(STORAGE_KEY, cache)
 
-async function loadCacheFromStorage() {
+async function loadCacheFromStorage(): Promise<RouteCache> {
   const stored = await readJson(STORAGE_KEY)
-  return (isRecord(stored) ? stored : {}) as RouteCache
+  if (isRecord(stored)) return stored as RouteCache
+  if (stored !== undefined) Logger.RouteStore.warn(OperationType.CACHE, 'Invalid cache data format after parsing')
+  return {}
 }
 
 async function checkStorageAvailability() {
   const isKept = (await writeText(PROBE_KEY, 'test')) && (await readText(PROBE_KEY)) === 'test'
-  return (await removeText(PROBE_KEY)) && isKept
+  const isAvailable = (await removeText(PROBE_KEY)) && isKept
+  if (!isAvailable) Logger.RouteStore.warn(OperationType.CACHE, 'Storage availability check failed')
+  return isAvailable
 }
 
 /** The route store's operations on the applications' node lists. Every change is written to the phone. */
@@ -118,7 +122,10 @@ export function routeCacheOperations(store: StoreApi<{ routeCache: RouteCache }>
     /** Replaces what is in memory, so it has to end before the first route is stored. */
     async initializeStore() {
       const routeCache = await loadCacheFromStorage()
-      if (Object.keys(routeCache).length) store.setState({ routeCache })
+      const count = Object.keys(routeCache).length
+      if (!count) return
+      store.setState({ routeCache })
+      Logger.RouteStore.info(OperationType.CACHE, 'Route store initialized from storage', { count })
     },
   }
 }

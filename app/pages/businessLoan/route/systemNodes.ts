@@ -64,8 +64,13 @@ async function pass(node: Node, applyId?: string, coordinates?: object) {
   return true
 }
 
-const handleBackgroundProcessing = (node: Node, applyId?: string) =>
-  node.nodeType === 'permission' ? handlePermissionNode(node) : pass(node, applyId)
+async function handleBackgroundProcessing(node: Node, applyId?: string) {
+  const { nodeType } = node
+  if (nodeType === 'permission') return handlePermissionNode(node)
+  if (nodeType === 'validation' || nodeType === 'data_sync') return pass(node, applyId)
+  Logger.RouteStore.info(OperationType.STATE, 'No specific handler for background node type', { nodeType })
+  return true
+}
 
 const requestCommonReportApi = () => commonInfoConfirm({}).catch(error => warn('Common info confirm API failed', error))
 

@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { staticFile } from 'app/constants'
 import { ReliableModal, StateReset, showCustomConfirm, waitForCustomConfirmModalReady } from 'app/dialogs'
+import { debugLog } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { Alert, Image } from 'react-native'
@@ -83,8 +84,9 @@ async function ask(options: LocationDialogOptions) {
   await waitForCustomConfirmModalReady(400, 50)
   const hasSettings = (await getAppVersionCode()) >= SETTINGS_VERSION
 
-  const askBySystemAlert = () =>
+  const askBySystemAlert = (failure: unknown) =>
     new Promise<boolean>(resolve => {
+      debugLog('Custom confirm modal failed, using Alert fallback', failure)
       const onPress = () => {
         track('TryAgain')
         resolve(true)
@@ -110,7 +112,10 @@ async function ask(options: LocationDialogOptions) {
 export async function openLocationNotFound(options: LocationDialogOptions = {}) {
   if (!(await isWayClear(options.debugMode ?? true))) return false
   isOpen = true
-  const answer = await ask(options).catch(() => false)
+  const answer = await ask(options).catch(failure => {
+    debugLog('Failed to display location not found modal', failure)
+    return false
+  })
   isOpen = false
   return answer
 }
