@@ -48,7 +48,10 @@ export class AddressDataServiceImpl {
 
   /** The parent of an LGA is its state, that of an area its LGA. Names must match exactly. */
   async getFilteredAddressOptions(type: string, parent?: { name?: string }, state?: { name?: string }) {
-    const states = await this.getAddressData()
+    const states = await this.getAddressData().catch(error => {
+      this.logger.error(OperationType.DATA, 'Failed to filter address options', error)
+      throw error
+    })
     const levels: Record<string, AddressAreaNode[] | undefined> = {
       state: states,
       lga: childrenOf(states, parent?.name),
@@ -94,7 +97,8 @@ export class AddressDataServiceImpl {
 
   private async updatePersistentCache(data: AddressAreaNode[]) {
     await this.removal
-    await writeJson(this.config.cache.key, data)
+    const isKept = await writeJson(this.config.cache.key, data)
+    if (!isKept) this.logger.warn(OperationType.CACHE, 'Failed to update persistent cache')
   }
 
   private loadFromNetwork() {

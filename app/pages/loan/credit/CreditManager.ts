@@ -59,7 +59,7 @@ export class CreditManager implements CreditRun, RunKeeper {
 
   /** Whether the layer drives a run that the user has agreed to. */
   isCreditFromRN() {
-    return this.handler?.isCrediting ?? false
+    return this.handler?.onCrediting() ?? false
   }
 
   isOnReview() {
@@ -67,7 +67,7 @@ export class CreditManager implements CreditRun, RunKeeper {
   }
 
   creditProduct() {
-    return this.handler?.creditInfo.loanProduct
+    return this.handler?.getCreditInfo().loanProduct
   }
 
   hasRun() {
@@ -92,6 +92,6 @@ export class CreditManager implements CreditRun, RunKeeper {
   }
 
   private report(context: string, error?: unknown) {
-    logCreditError('event_creditError', describeError(context, error).message, this.handler?.creditInfo)
+    logCreditError('event_creditError', describeError(context, error).message, this.handler?.getCreditInfo())
   }
 }

@@ -23,7 +23,7 @@ interface Props {
 }
 
 // UNCONFIRMED(host): the way to its "Me" tab.
-const openTabMe = () =>
+const backToTabMe = () =>
   isIOS() ? RNBridge.navigateToPage('kovalo://main/me') : RNBridge.navigateToPage('/main/home', { tab: 'me' })
 
 /** Where the host lands after the checkout of a borrow order. */
@@ -72,7 +72,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
   const foot = isPaid(order) && (
     <Flex gap="spacingX8">
       <LoanButton {...button} type="secondary" title="Complete" onPress={leave('complete', toLoanHome)} />
-      <LoanButton {...button} title="Check Balance" onPress={leave('check_balance', openTabMe)} />
+      <LoanButton {...button} title="Check Balance" onPress={leave('check_balance', backToTabMe)} />
     </Flex>
   )
 

@@ -29,7 +29,7 @@ const LOCATION_MS = 2000
 /** Leads one run: from the user's consent over the steps to what its credit type does at their end. */
 export abstract class BaseHandler implements RunState {
   /** From the user's consent until the run has ended. */
-  isCrediting = false
+  private isCrediting = false
   isDropped = false
   dataResult: CreditDataResult
   protected readonly serviceManager: CreditServiceManager
@@ -50,6 +50,14 @@ export abstract class BaseHandler implements RunState {
   /** There is no further step. */
   abstract onRouteEndAction(): void | Promise<void>
 
+  getCreditInfo() {
+    return this.creditInfo
+  }
+
+  onCrediting() {
+    return this.isCrediting
+  }
+
   async startCredit() {
     this.showLoading()
     try {
@@ -57,7 +65,7 @@ export abstract class BaseHandler implements RunState {
       await this.startListening()
       if (!this.isDropped) await getCreditAuth()
     } catch (error) {
-      this.failCreditAuth(textOf(error))
+      this.failCreditAuth(textOf(error) || 'getCreditAuth rejected')
     }
   }
 

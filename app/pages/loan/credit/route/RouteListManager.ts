@@ -49,12 +49,14 @@ const codes = {
   prev: {
     moved: 'ROUTE_PREVIOUS',
     atEnd: 'ROUTE_AT_HEAD_NODE',
+    endDetail: 'At header Node',
     status: 'ROUTE_PREVIOUS_NODE_STATUS_MISMATCH',
     id: 'ROUTE_PREVIOUS_NODE_ID_MISMATCH',
   },
   next: {
     moved: 'ROUTE_NEXT',
     atEnd: 'ROUTE_AT_TAIL_NODE',
+    endDetail: 'At tail node',
     status: 'ROUTE_NEXT_NODE_STATUS_MISMATCH',
     id: 'ROUTE_NEXT_NODE_ID_MISMATCH',
   },
@@ -229,7 +231,7 @@ export class RouteListManager {
   }
 
   private moveById(direction: Direction, routeId: StepId): string {
-    const { moved, atEnd, status } = codes[direction]
+    const { moved, atEnd, endDetail, status } = codes[direction]
     const fail = (code: NavigationResult) => this.log(code, { detail: String(routeId) })
     const id = Number(routeId)
     if (Number.isNaN(id)) return fail('ROUTE_ID_NOT_NUMBER')
@@ -237,7 +239,7 @@ export class RouteListManager {
     if (!node) return fail('ROUTE_CURRENT_NODE_MISMATCH')
     const neighbour = node[direction]
     if (!neighbour) {
-      fail(atEnd)
+      this.log(atEnd, { detail: endDetail })
       if (direction === 'next') this.onRouteEndCallback?.()
       return atEnd
     }

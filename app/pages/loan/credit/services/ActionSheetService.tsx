@@ -31,13 +31,18 @@ function AlertPicture({ name }: { name: string }) {
 export class ActionSheetService extends BaseService {
   readonly serviceName = 'ActionSheetService'
 
+  /** A single step needs no preview. */
+  async shouldShowCreditPrepareActionSheet(onStart: () => void) {
+    return this.steps.length > 1 && this.showCreditPrepareActionSheet(onStart)
+  }
+
   /**
    * Shows how few steps there are; the route starts when the countdown ends. Resolves with true once the sheet is gone,
-   * with false at once when there is nothing to show or no place to show it.
+   * with false at once when there is no place to show it.
    */
-  async shouldShowCreditPrepareActionSheet(onStart: () => void): Promise<boolean> {
+  async showCreditPrepareActionSheet(onStart: () => void): Promise<boolean> {
     const { host, steps } = this
-    if (!host || steps.length <= 1) return false
+    if (!host) return false
     return new Promise(resolve => {
       let isSettled = false
       const settle = () => {
@@ -60,14 +65,19 @@ export class ActionSheetService extends BaseService {
     })
   }
 
+  /** False at once when nothing is to be linked. */
+  async shouldShowVerifyAccountActionSheet(onAgree: () => void) {
+    return !!this.dataResult.applyResult.cashCreditBindCount && this.showVerifyAccountActionSheet(onAgree)
+  }
+
   /**
    * Asks the user to link their account, which they can try a few times a day. Resolves with true once the sheet is gone,
-   * with false at once when nothing is to be linked or there is no place to show it.
+   * with false at once when there is no place to show it.
    */
-  async shouldShowVerifyAccountActionSheet(onAgree: () => void): Promise<boolean> {
+  async showVerifyAccountActionSheet(onAgree: () => void): Promise<boolean> {
     const { host, steps } = this
-    const { cashCreditBindCount: limit } = this.dataResult.applyResult
-    if (!host || !limit) return false
+    const { cashCreditBindCount: limit = 0 } = this.dataResult.applyResult
+    if (!host) return false
     return new Promise(resolve =>
       host.show({
         content: <VerifyAccount steps={steps} />,
@@ -106,7 +116,7 @@ export class ActionSheetService extends BaseService {
     this.host?.show({ position: 'center', icon: <AlertPicture name={icon} />, content })
   }
 
-  private showLimitVerityFailAlert() {
+  showLimitVerityFailAlert() {
     this.host?.show({
       position: 'center',
       icon: <AlertPicture name="closeCircle" />,

@@ -20,8 +20,12 @@ const CREDIT_INTERCEPT_ERRORS = [
 export class ApplyIdService extends BaseService {
   readonly serviceName = 'ApplyIdService'
 
+  execute() {
+    return this.createApplyId()
+  }
+
   /** Nothing when the run was given up before the application was asked for. */
-  async execute(): Promise<ApplyResult | undefined> {
+  async createApplyId(): Promise<ApplyResult | undefined> {
     const { creditInfo } = this
     const { type, loanProduct, source, channelEnum } = creditInfo
     const isAccountOpening = type === CreditType.OpenAccount && loanProduct !== LOAN_PRODUCT.LOAN_WITHDRAW

@@ -13,6 +13,10 @@ function readCoordinates(notice: HostNotice) {
   )
 }
 
+/** The user has agreed. The location may still be missing. */
+type ListenCallback = (location?: Coordinates) => void
+type FailCallback = (reason: string) => void
+
 /** Hears what the host says of the user's consent and of the phone's location. */
 export class CreditListenerService extends BaseService {
   readonly serviceName = 'CreditListenerService'
@@ -21,11 +25,22 @@ export class CreditListenerService extends BaseService {
 
   constructor(
     run: RunState,
-    /** The user has agreed. The location may still be missing. */
-    private readonly onGranted: (location?: Coordinates) => void,
-    private readonly onRefused: (reason: string) => void,
+    private listenCallBack?: ListenCallback,
+    private failCallBack?: FailCallback,
   ) {
     super(run)
+  }
+
+  setListenCallback(callback: ListenCallback) {
+    this.listenCallBack = callback
+  }
+
+  setFailCallback(callback: FailCallback) {
+    this.failCallBack = callback
+  }
+
+  getLocation() {
+    return this.location
   }
 
   start() {
@@ -33,13 +48,13 @@ export class CreditListenerService extends BaseService {
       this.location = readCoordinates(notice) ?? this.location
     }
     const refuse = ({ message, reason }: HostNotice, otherwise: string) =>
-      this.onRefused(String(message || reason || otherwise))
+      this.failCallBack?.(String(message || reason || otherwise))
 
     this.subscriptions = [
       receiveNotify('NoticeRNCreditAuth', notice => {
         if (notice.success === false) return refuse(notice, 'credit auth denied')
         keepLocation(notice)
-        this.onGranted(this.location)
+        this.listenCallBack?.(this.location)
       }),
       receiveNotify('NoticeRNCreditAuthFail', notice => refuse(notice, 'credit auth failed')),
       receiveNotify('NoticeRNCreditLocationChange', keepLocation),
@@ -54,6 +69,7 @@ export class CreditListenerService extends BaseService {
   clear() {
     this.stop()
     this.location = undefined
+    this.failCallBack = undefined
   }
 
   /** The last known location; nothing when none comes within the time. */

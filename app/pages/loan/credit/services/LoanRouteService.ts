@@ -10,10 +10,14 @@ import { BaseService } from './BaseService'
 
 const bindCardPaths = BIND_CARD_ROUTE_PATHS.map(path => path.toLowerCase())
 
-/** The layer does not walk these: the host binds cards and has asked for its permissions by then. */
-function withoutHostSteps(routes: RouteInfo[]) {
+/** The host binds cards itself. */
+const filterBindCardNode = (routes: RouteInfo[]) =>
+  routes.filter(step => !bindCardPaths.includes(step.routePath.toLowerCase()))
+
+/** On every platform: the host has asked for its permissions by then. */
+function filterAndroidPermissionNode(routes: RouteInfo[]) {
   const permission = routes.find(({ routeId, routeName }) => routeId === 1 && routeName === 'SYSTEM_PERMISSION')
-  return routes.filter(step => step !== permission && !bindCardPaths.includes(step.routePath.toLowerCase()))
+  return routes.filter(step => step !== permission)
 }
 
 /** Asks which steps an application has. */
@@ -32,8 +36,8 @@ export class LoanRouteService extends BaseService {
         applyId,
       })
       if (!data?.routeInfoList?.length || !data.customerTag) return new RouteInfoResult(false, '', [])
-      const routes = withoutHostSteps(await this.filterWavecordNode(data.routeInfoList))
-      if (!this.isDropped) CreditRouteSession.getInstance().setRouteSteps(routes)
+      const routes = filterAndroidPermissionNode(filterBindCardNode(await this.filterWavecordNode(data.routeInfoList)))
+      this.syncRouteStepsToSession(routes)
       return new RouteInfoResult(false, data.customerTag, routes)
     } catch (failure) {
       const message = failureOf(failure).respMsg?.trim() || BUSY_TEXT
@@ -41,6 +45,11 @@ export class LoanRouteService extends BaseService {
       if (!this.isDropped && !isToldByPage(failure)) Toast.middle({ content: message })
       throw failure
     }
+  }
+
+  /** The session is one for all runs: a newer one may have it by now. */
+  private syncRouteStepsToSession(routes: RouteInfo[]) {
+    if (!this.isDropped) CreditRouteSession.getInstance().setRouteSteps(routes)
   }
 
   /** Some users need not prove themselves with their phone operator. */

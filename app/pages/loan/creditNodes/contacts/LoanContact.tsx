@@ -36,7 +36,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
     handOver(() => creditRouteNext('LoanContact'))
   }
 
-  function submit() {
+  function onSubmitReal() {
     if (isFastClick() || !check()) return
     if (isUseCredit) saveContactCache()
     run(() =>
@@ -71,7 +71,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       text="Choose two people who know you well. Their numbers must be active."
       footNote={<DataSafeView />}
       isBusy={isRunning || isHandingOver}
-      onPress={submit}
+      onPress={onSubmitReal}
       onBack={onPageBack}
     >
       {([0, 1] as const).map(place => {

@@ -56,7 +56,8 @@ export function useContacts(loanProduct = '') {
   const memberId = getMemberId()
   const cacheKey = `${memberId}_contact_${loanProduct}`
 
-  useLoad(async () => (await readJson(cacheKey)) as Stored | undefined, {
+  const getContactCache = () => readJson<Stored>(cacheKey)
+  useLoad(getContactCache, {
     enabled: !!memberId,
     onData: stored =>
       setContacts(([first, second]) => [restored(stored?.first, first), restored(stored?.second, second)]),

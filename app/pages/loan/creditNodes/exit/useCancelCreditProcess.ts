@@ -34,7 +34,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   const show = (options: LoanMessageOptions) => dialog.current?.show({ maskClosable: false, ...options })
   const toLoanHome = () => void backToLoanHome(navigation)
 
-  function showResult(data?: InstallmentLoanData) {
+  function showInstallmentOpenResultModal(data?: InstallmentLoanData) {
     setStatus(undefined)
     const isOpen = data?.applyStatus === APPLY_STATUS.ACTIVE && data.loanConfig
     show({ ...(isOpen ? installmentGranted(data) : installmentRefused()), onPress: toLoanHome, onClose: toLoanHome })
@@ -42,7 +42,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
 
   function follow(applyStatus?: number) {
     if (applyStatus === APPLY_STATUS.PENDING || applyStatus === APPLY_STATUS.ACTIVE) setStatus(applyStatus)
-    else showResult()
+    else showInstallmentOpenResultModal()
   }
 
   useApplyStatus(applyId, {
@@ -56,8 +56,8 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   })
   useLoad(() => queryInstallmentLoanData(), {
     enabled: status === APPLY_STATUS.ACTIVE,
-    onData: ({ data }) => showResult(data),
-    onFailure: () => showResult(),
+    onData: ({ data }) => showInstallmentOpenResultModal(data),
+    onFailure: () => showInstallmentOpenResultModal(),
   })
 
   async function goOnOpenAccountWithReturnApply() {
@@ -81,15 +81,21 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     })
   }
 
+  function showInstallmentOpenModal() {
+    canClaim.current = true
+    show({ ...installmentOffer(), onPress: openInstallmentInBackground })
+  }
+
+  const showBackModal = (product: string) => show({ ...exitConfirmation(product), leftBtnPress: toLoanHome })
+
   async function decide() {
     if (customerTag === 'APPLY_CHECK_TAG') return creditRouteExit()
     if (!loanProduct) return RNBridge.pop(navigation)
     if (loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN || !(await isTimestampExpired(OFFER_SHOWN_KEY))) {
-      return show({ ...exitConfirmation(loanProduct), leftBtnPress: toLoanHome })
+      return showBackModal(loanProduct)
     }
     await saveTimestamp(OFFER_SHOWN_KEY)
-    canClaim.current = true
-    show({ ...installmentOffer(), onPress: openInstallmentInBackground })
+    showInstallmentOpenModal()
   }
 
   return {

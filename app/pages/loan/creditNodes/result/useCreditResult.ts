@@ -59,7 +59,7 @@ export function useCreditResult(navigation: Navigation, params: CreditResultPara
     pageToAppPage(link, navigation)
   }
 
-  function onDecided(record: ApplyStatusRecord) {
+  function handleCreditResult(record: ApplyStatusRecord) {
     const isGranted = record.applyStatus === APPLY_STATUS.ACTIVE
     if (!isGranted && record.applyStatus !== APPLY_STATUS.FAILED) return onReviewing()
     // UNCONFIRMED(analytics): these two events.
@@ -69,7 +69,7 @@ export function useCreditResult(navigation: Navigation, params: CreditResultPara
     else setDecision(record)
   }
 
-  useApplyStatus(params.creditApplyId ?? '', { onDecided, onReviewing })
+  useApplyStatus(params.creditApplyId ?? '', { onDecided: handleCreditResult, onReviewing })
 
   const offer = useLoad(() => loadOffer(decision ?? {}, panel === 'cash' || panel === 'raise'), {
     enabled: decision?.applyStatus === APPLY_STATUS.ACTIVE,

@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** Starts an application for any product, without the product's home. */
-export default function CreditApplyHome({ navigation, route }: Props) {
+function CreditApplyHome({ navigation, route }: Props) {
   const { creditType = CreditType.OpenAccount, source = 2, channelEnum = 'HOME' } = route.params ?? {}
   const isDark = useTheme().theme === 'dark'
   const actionSheetRef = useRef<MessageHost>(null)
@@ -36,7 +36,7 @@ export default function CreditApplyHome({ navigation, route }: Props) {
   }
 
   return (
-    <CreditManagerProvider>
+    <>
       <PlainPage title="Credit Apply" ground={isDark ? '#2B2550' : '#CAC2FA'} onBack={() => RNBridge.pop(navigation)}>
         <Box height={px(180)} justifyContent="center">
           <Emblem Icon={HandCoins} size={120} color={isDark ? '#CAC2FA' : '#4B32C3'} />
@@ -51,6 +51,14 @@ export default function CreditApplyHome({ navigation, route }: Props) {
         </Box>
       </PlainPage>
       <LoanActionSheet ref={actionSheetRef} />
+    </>
+  )
+}
+
+export default function CreditApplyHomeWrapper(props: Props) {
+  return (
+    <CreditManagerProvider>
+      <CreditApplyHome {...props} />
     </CreditManagerProvider>
   )
 }

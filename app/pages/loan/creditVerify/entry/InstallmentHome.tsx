@@ -43,7 +43,7 @@ const Ticked = ({ text }: { text: string }) => (
 )
 
 /** Advertises the installment loan to members who have none yet, and starts their application. */
-export default function InstallmentHome({ navigation }: { navigation: Navigation }) {
+function InstallmentHome({ navigation }: { navigation: Navigation }) {
   const { colors, theme, barStyle } = useTheme()
   const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const actionSheetRef = useRef<MessageHost>(null)
@@ -59,7 +59,7 @@ export default function InstallmentHome({ navigation }: { navigation: Navigation
   const learnMore = () => navigation.navigate('AboutInstallmentLoan', { termSpanUnit: offer?.termSpanUnit })
 
   return (
-    <CreditManagerProvider>
+    <>
       <PageContainer
         useScroll
         loading={isLoading}
@@ -133,6 +133,14 @@ export default function InstallmentHome({ navigation }: { navigation: Navigation
         )}
       </PageContainer>
       <LoanActionSheet ref={actionSheetRef} />
+    </>
+  )
+}
+
+export default function InstallmentHomeWrapper(props: { navigation: Navigation }) {
+  return (
+    <CreditManagerProvider>
+      <InstallmentHome {...props} />
     </CreditManagerProvider>
   )
 }

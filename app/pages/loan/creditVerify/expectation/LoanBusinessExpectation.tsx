@@ -47,9 +47,13 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     await pause(HOST_PAGE_COMES)
   }
 
-  function onConfirm() {
+  function checkDataStatus() {
     setHasTried(true)
-    if (!Object.values(personalInfo).every(Boolean)) return
+    return Object.values(personalInfo).every(Boolean)
+  }
+
+  function onConfirm() {
+    if (!checkDataStatus()) return
     run(saveExpectedInfo).catch(error => {
       const { respMsg } = failureOf(error)
       if (respMsg) Toast.middle({ content: respMsg })

@@ -62,9 +62,13 @@ export default function LoanExpectation({ navigation, route }: StepProps<{ isHig
     else if (!app) await routeNext()
   }
 
-  function onConfirm() {
+  function checkDataStatus() {
     setHasTried(true)
-    if (!Object.values(errorsOf(answers)).some(Boolean)) run(saveExpectedInfo).catch(toastIfUntold)
+    return !Object.values(errorsOf(answers)).some(Boolean)
+  }
+
+  function onConfirm() {
+    if (checkDataStatus()) run(saveExpectedInfo).catch(toastIfUntold)
   }
 
   async function pickDate() {

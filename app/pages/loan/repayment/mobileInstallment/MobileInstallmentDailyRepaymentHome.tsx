@@ -60,7 +60,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
     else void createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
   }
   const onAmountChange = (text: string) => trial.setRepayAmountNaira(digitsOnly(text))
-  const onRefresh = () => void trial.fetchPlan()
+  const onRefresh = () => void trial.fetchPlan({ mode: trial.mode, withLoading: true })
 
   const total = getAmountWithCurrency(info?.totalUnpaidAmount)
   const mostDays = Math.min(daysOwed(info ?? {}) || MOST_DAYS, MOST_DAYS)

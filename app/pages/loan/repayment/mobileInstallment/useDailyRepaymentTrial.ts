@@ -35,17 +35,29 @@ export interface DailyRepaymentParams {
 /** The member names the days or the amount; the back-end works out the other. */
 type Choice = { mode: 'days'; unlockDay: number } | { mode: 'amount'; amountNaira: string }
 
+const figureOf = (choice: Choice) => (choice.mode === 'days' ? choice.unlockDay : choice.amountNaira)
+
+/** A figure that is left out stays as it is shown. */
+interface PlanOptions {
+  mode: Choice['mode']
+  unlockDay?: number
+  amountNaira?: string
+  loanNo?: string
+  /** Waits behind the host's loader. */
+  withLoading?: boolean
+}
+
 /** The choice on the daily repayment screen, its plan, and its order. */
 export function useDailyRepaymentTrial() {
   const params: DailyRepaymentParams = useRoute().params ?? {}
   const checkout = useRepayCheckout(createMobileInstallmentRepayOrder, openRepaymentPreview)
   const entry = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { onFailure: tellFailure })
-  const [chosen, setChosen] = useState<Choice>()
+  const [chosen, setChosen] = useState<Choice & Pick<PlanOptions, 'loanNo' | 'withLoading'>>()
   /** Stays in view while the next one is asked for. */
   const [plan, setPlan] = useState<MobileInstallmentRepaymentInfo>()
 
   const repaymentInfo = entry.data
-  const loanNo = params.loanNo || repaymentInfo?.loanNo
+  const loanNo = chosen?.loanNo || params.loanNo || repaymentInfo?.loanNo
   const cardNo = params.cardNo || repaymentInfo?.cardNo
   const overdueDays = resolveOverdueDays(repaymentInfo, params.overdueDays)
   const outstanding = repaymentInfo?.totalUnpaidAmount ?? repaymentInfo?.unpaidAmount ?? 0
@@ -70,7 +82,7 @@ export function useDailyRepaymentTrial() {
   })
   /** The reply for the present choice. An order takes its figures from nothing else. */
   const priced = trial.data
-  const loading = trial.isPulling || (trial.isLoading && !plan)
+  const loading = trial.isPulling || (trial.isLoading && (!plan || !!chosen?.withLoading))
   useHostLoader(entry.isLoading || loading)
 
   const price = (priced ?? plan)?.unpaidAmount
@@ -78,6 +90,20 @@ export function useDailyRepaymentTrial() {
     choice.mode === 'amount' ? choice.amountNaira : price === undefined ? '' : toWholeNaira(price)
   const unlockDay =
     choice.mode === 'days' ? Number(priced?.unlockDay) || choice.unlockDay : Number((priced ?? plan)?.unlockDay) || 0
+
+  /** Makes the options the choice, so that no order carries the plan of another one. The same choice is priced anew. */
+  function fetchPlan({ withLoading, ...options }: PlanOptions) {
+    const days = options.unlockDay ?? (choice.mode === 'days' ? choice.unlockDay : unlockDay || 1)
+    const next: Choice =
+      options.mode === 'days'
+        ? { mode: 'days', unlockDay: days }
+        : { mode: 'amount', amountNaira: options.amountNaira ?? repayAmountNaira }
+    const loan = options.loanNo || loanNo
+    if (next.mode === choice.mode && figureOf(next) === figureOf(choice) && loan === loanNo) {
+      return withLoading ? trial.pull() : trial.refresh()
+    }
+    setChosen({ ...next, loanNo: loan, withLoading })
+  }
 
   async function previewKeepActiveAmounts() {
     const { data } = await queryPlan({
@@ -114,8 +140,7 @@ export function useDailyRepaymentTrial() {
     setUnlockDay: (days: number) => setChosen({ mode: 'days', unlockDay: days }),
     setRepayAmountNaira: (amountNaira: string) => setChosen({ mode: 'amount', amountNaira }),
     plan,
-    /** Asks for the plan of the present choice once more, behind the loader. */
-    fetchPlan: trial.pull,
+    fetchPlan,
     hasPlanFailed: trial.hasFailed,
     /** The first load has failed; `enter` repeats it. */
     hasFailed: entry.hasFailed || (!plan && trial.hasFailed),

@@ -103,6 +103,9 @@ export function SelectCoupon({ accountType, ...props }: SheetProps & { accountTy
 /** The same on the cash-loan screen. */
 export const VeltoLoanSelectCoupon = (props: SheetProps) => <CouponSheet {...props} isBranded proposesFirst />
 
+/** One ticket as that sheet draws it. */
+export const VeltoLoanCouponItem = ({ item }: { item: BorrowCoupon }) => <CouponItem item={item} isBranded />
+
 const styles = StyleSheet.create({
   list: { minHeight: px(150), maxHeight: px(300) },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8), marginBottom: px(12) },

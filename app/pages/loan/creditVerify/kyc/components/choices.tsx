@@ -2,7 +2,7 @@ import { ChosenCorner } from 'app/assets/loan/identity'
 import { OptionSheet } from 'app/components'
 import { usePause } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
-import { useState } from 'react'
+import { type Ref, useImperativeHandle, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import type { AddressAreaNode } from '../../../addressDataService'
 import { useVeltoCashPrimaryColor } from '../../../brand'
@@ -79,6 +79,7 @@ export function SelectWithNoConfirm(
 }
 
 interface AddressSelectProps extends FieldTexts {
+  ref?: Ref<{ clearSelection(): void }>
   buttonTitle?: string
   addressOptions?: AddressAreaNode[]
   disabled?: boolean
@@ -86,10 +87,19 @@ interface AddressSelectProps extends FieldTexts {
 }
 
 /** One level of an address. `value` is a code; the field shows its name, and empties with it. */
-export function KycAddressSelect({ title, label, value, addressOptions = [], disabled, ...props }: AddressSelectProps) {
+export function KycAddressSelect({
+  ref,
+  title,
+  label,
+  value,
+  addressOptions = [],
+  disabled,
+  ...props
+}: AddressSelectProps) {
   const [sheet, setSheet] = useState<{ visible: boolean; marked?: string }>({ visible: false })
   const chosen = addressOptions.find(node => isSameText(node.areaCode, value))
   const close = () => setSheet({ ...sheet, visible: false })
+  useImperativeHandle(ref, () => ({ clearSelection: () => setSheet(({ visible }) => ({ visible })) }))
   return (
     <Box>
       <SelectField
