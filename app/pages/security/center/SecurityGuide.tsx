@@ -1,10 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { Card, SecurityPage } from '../components/SecurityPage'
-import { useOnReturn } from '../hooks'
 import { querySecurityGuides } from '../service'
 import { GuideList } from './components/GuideBox'
 

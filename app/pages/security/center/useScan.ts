@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { useOnReturn } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { useInterval, useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { useOnReturn } from '../hooks'
 import { startSecurityCheck } from '../service'
 import { showOops } from './actions'
 

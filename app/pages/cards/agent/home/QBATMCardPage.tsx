@@ -1,9 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { onDeviceEvent, useOnPageResume } from 'app/bridge/notices'
+import { useOnReturn } from 'app/bridge'
+import { onDeviceEvent } from 'app/bridge/notices'
 import { ADMapping, LoadFailed } from 'app/components'
 import { writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
-import { formatMobileNumber, useOneAtATime, useOnRefocus } from 'app/utils'
+import { formatMobileNumber, useOneAtATime } from 'app/utils'
 import { Flex, Glyph, NoticeBar, px } from 'design-kit'
 import { useEffect } from 'react'
 import { RefreshControl } from 'react-native'
@@ -55,8 +56,7 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
     answerPrompts(homeInfo).catch(tellFailure)
   }, [homeInfo])
 
-  useOnRefocus(() => load('refresh'))
-  useOnPageResume(() => navigation.isFocused() && load('refresh'))
+  useOnReturn(navigation, () => load('refresh'))
   useEffect(() => onDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD, () => load('refresh')), [])
   useEffect(() => onDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD, () => load('refresh')), [])
 
