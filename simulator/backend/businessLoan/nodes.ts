@@ -1,15 +1,11 @@
 import { staticFile } from 'app/constants'
-import { routerMap } from 'app/main/routes'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { type Reply, remember } from '../reply'
 import { APPLY_ID } from './merchant'
 
 type Fields = Record<string, unknown>
 
-/** The developers' page that stands in for any node. */
-export const PLAIN_NODE = 'BusinessLoanPlainNode'
-
-/** The nodes that have a screen. `jump`: may be skipped. */
+/** `jump`: may be skipped. */
 const NODES: Record<string, { title: string; screen: string; jump?: boolean }> = {
   bvnCredit: { title: 'BVN Verification', screen: 'BusinessLoanNodeBvn' },
   personInfo: { title: 'Personal Information', screen: 'BusinessLoanNodePersonalInfo' },
@@ -69,8 +65,6 @@ export const applications = remember(() => ({
   nodes: {} as Record<string, Node>,
   /** The user nodes of every new application, whatever its channel. */
   nodeIds: undefined as string[] | undefined,
-  /** Opens every node with this screen. */
-  screen: undefined as string | undefined,
   startRefusal: undefined as Reply | undefined,
 }))
 
@@ -99,12 +93,11 @@ export const nodeReplies: Record<string, (saved: Fields) => Fields> = {}
 /** By node id: hears of each confirm that is no skip, and may refuse it. */
 export const nodeChecks: Record<string, (sent: Fields) => Reply | undefined> = {}
 
-export const describeNode = (nodeId: string) => NODES[nodeId] ?? { title: nodeId, screen: PLAIN_NODE }
+export const describeNode = (nodeId: string) => NODES[nodeId] ?? { title: nodeId, screen: nodeId }
 
-/** A node as the route lists it. One whose screen this version lacks opens the plain page. */
+/** A node as the route lists it. */
 export function listedNode(nodeId: string, applyId = APPLY_ID) {
-  const { title, screen } = describeNode(nodeId)
-  const routeName = applications.screen ?? (routerMap.has(screen) ? screen : PLAIN_NODE)
+  const { title, screen: routeName } = describeNode(nodeId)
   // This page reads its place from its link.
   const steps = nodeId === 'businessPremiseProof' && applicationOf(applyId, nodeId).nodeIds
   const place = steps ? `&index=${steps.indexOf(nodeId)}&steps=${steps.length}` : ''

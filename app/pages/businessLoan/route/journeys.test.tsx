@@ -2,13 +2,20 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
 import { beforeEach, expect, test } from 'vitest'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { listedNode, nodeOf, nodeParams } from '../../../../simulator/backend/businessLoan/nodes'
+import {
+  applications,
+  listedNode,
+  type Node,
+  nodeOf,
+  nodeParams,
+} from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { BusinessLoanApplyStatus } from '../shared/status'
 import { peekDraft, saveDraft } from './data/drafts'
 import { nodeStore, useBusinessLoanStore } from './data/store'
 import { resetBusinessLoanRoute } from './testing'
+import './testing.nodes'
 
 const QUERY = '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'
 const CONFIRM = '/api/sme-bff-product/merchant/loan/node/nodeConfirm'
@@ -16,7 +23,12 @@ const SUBMIT = '/api/sme-bff-product/merchant/loan/route/submit'
 const SHOP = nodeParams('microMerchantInfo')
 const RESULT = /"BusinessLoanResult"/
 
-beforeEach(resetBusinessLoanRoute)
+const SHOP_ADDRESS = 'Shop 22, Balogun Market, Lagos Island'
+
+beforeEach(async () => {
+  await resetBusinessLoanRoute()
+  applications.nodeIds = ['personInfo', 'microMerchantInfo', 'cac']
+})
 
 const opened = () => host.commandsSent('page/open')
 const pathOf = (nodeId: string) => ({ path: listedNode(nodeId).nodePath })
@@ -43,13 +55,18 @@ async function enterNode(count: number, title: string) {
   return pageIn((await enterContainer()).container, title)
 }
 
-async function start(example = 'default', button: string | RegExp = 'New Application') {
-  await openPage('BusinessLoanRuns', {}, { example })
-  fireEvent.click(await screen.findByRole('button', { name: button }))
+/** Confirms the preference that is on record. */
+async function start() {
+  await openPage('IncreaseLoanPurpose', { applyId: APPLY_ID }, { example: 'filledIn' })
+  const confirm = () => screen.getAllByRole('button', { name: 'Confirm' })[0] as HTMLElement
+  await waitFor(() => expect(confirm().getAttribute('aria-disabled')).not.toBe('true'))
+  fireEvent.click(confirm())
 }
 
-const openShop = async (example = 'default', title = 'Business Information') =>
-  pageIn((await openPage('BusinessLoanPlainNode', {}, { example })).container, title)
+async function openShop(node: Partial<Node> = {}, title = 'Business Information') {
+  Object.assign(nodeOf('microMerchantInfo'), { data: { addressDetail: SHOP_ADDRESS }, ...node })
+  return pageIn((await openPage('BusinessLoanNodeBusiness', SHOP)).container, title)
+}
 
 test('a new application passes its system nodes, opens each user node once, and is handed in', async () => {
   await start()
@@ -75,9 +92,11 @@ test('a new application passes its system nodes, opens each user node once, and 
 })
 
 test('a resumed application opens its first open node with what was saved', async () => {
-  await start('halfway', /Resume/)
+  nodeOf('personInfo').isDone = true
+  nodeOf('microMerchantInfo').data = { addressDetail: SHOP_ADDRESS }
+  await start()
   const shop = await enterNode(1, 'Business Information')
-  expect(shop.field().value).toBe('Shop 22, Balogun Market, Lagos Island')
+  expect(shop.field().value).toBe(SHOP_ADDRESS)
   expect(host.events.find(({ name }) => name === 'BusinessLoanNodeShow')?.record).toMatchObject({
     agentModuleName: 'BusinessLoanNodeBusinessBasicInformation',
   })
@@ -105,9 +124,9 @@ test('a covered node keeps its own title and step, and takes the store back when
 test('a late load of an earlier node changes nothing', async () => {
   const { answer, reply } = later(ok({ title: 'Late', addressDetail: 'Home' }))
   server.use(post(QUERY, ({ body }) => (body.nodeId === 'personInfo' ? reply() : ok({ title: 'Shop' }))))
-  await openPage('BusinessLoanPlainNode', nodeParams('personInfo'))
+  await openPage('BusinessLoanNodePersonalInfo', nodeParams('personInfo'))
   await expect.poll(() => reply.mock.calls.length).toBe(1)
-  await pageIn((await openPage('BusinessLoanPlainNode', SHOP)).container, 'Shop')
+  await pageIn((await openPage('BusinessLoanNodeBusiness', SHOP)).container, 'Shop')
   answer()
   await expect.poll(() => requests(QUERY).length).toBe(2)
   await new Promise(resolve => setTimeout(resolve, 50))
@@ -118,7 +137,7 @@ test('a null of the server beats the draft, a dropped objection goes, and no pas
   await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores', bankCodeErrorText: 'Wrong' })
   const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret' })
   server.use(post(QUERY, () => ok({ title: 'Shop', nodeData, nodeConfig: { jump: true } })))
-  const shop = await openShop('default', 'Shop')
+  const shop = await openShop({}, 'Shop')
   expect(shop.field().value).toBe('')
   expect(shop.getByText('Skip')).toBeTruthy()
   expect(nodeStore().pageData).toMatchObject({ businessName: 'Ada Stores', filePassword: 'secret' })
@@ -128,7 +147,7 @@ test('a null of the server beats the draft, a dropped objection goes, and no pas
 test('a failed load leaves the page usable with its draft, and can be repeated', async () => {
   await saveDraft(SHOP, { addressDetail: 'Draft' })
   network.mode = 'offline'
-  const shop = await openShop('default', 'What you entered before could not be loaded.')
+  const shop = await openShop({}, 'What you entered before could not be loaded.')
   expect(shop.field().value).toBe('Draft')
   network.mode = 'normal'
   await shop.tap('Retry')
@@ -148,7 +167,7 @@ test('a burst of typing reaches the store once', async () => {
 })
 
 test('a node that may be skipped offers it, and goes on', async () => {
-  await (await openShop('canBeSkipped')).tap('Next')
+  await (await openShop({ refusal: fail('50100055') })).tap('Next')
   await screen.findByText('If you have any problem with uploading, you can skip this step')
   fireEvent.click(screen.getByText('Skip'))
   await expect.poll(opened).toEqual([pathOf('cac')])
@@ -156,17 +175,17 @@ test('a node that may be skipped offers it, and goes on', async () => {
 })
 
 test('a failed application is told by its dialog, and does not count as saved', async () => {
-  await (await openShop('applicationFailed')).tap('Save')
+  await (await openShop({ refusal: fail('50100054', 'We cannot offer you a loan at the moment.') })).tap('Save')
   await screen.findByText('We cannot offer you a loan at the moment.')
   expect(host.toasts).toEqual([])
 })
 
 test.each([
-  ['addressRefused', 'normal', 'Next', /outside the areas/],
-  ['default', 'offline', 'Next', /./],
-  ['default', 'normal', 'Save', /Saved/],
-] as const)('%s, %s, %s: one toast, and the page stays', async (example, mode, button, toast) => {
-  const shop = await openShop(example)
+  ['Next', 'normal', /outside the areas/, fail('50100040', 'This address is outside the areas that we serve.')],
+  ['Next', 'offline', /./, undefined],
+  ['Save', 'normal', /Saved/, undefined],
+] as const)('%s, %s: one toast, %s, and the page stays', async (button, mode, toast, refusal) => {
+  const shop = await openShop({ refusal })
   network.mode = mode
   await shop.tap(button)
   await expect.poll(() => host.toasts).toEqual([expect.stringMatching(toast)])
@@ -179,7 +198,7 @@ test.each([
   [SUBMIT, 1],
 ] as const)('a skip of the last node that fails at %s leads nowhere', async (path, submits) => {
   server.use(post(path, () => fail('50100001', 'Not now')))
-  const { container } = await openPage('BusinessLoanPlainNode', nodeParams('cac'), { example: 'default' })
+  const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
   await (await pageIn(container, 'CAC Verification')).tap('Skip')
   await expect.poll(() => host.toasts).toEqual(['Not now'])
   expect(requests(SUBMIT)).toHaveLength(submits)
@@ -196,13 +215,15 @@ test.each([
 })
 
 test('a refused start opens nothing', async () => {
-  await start('refused')
+  applications.startRefusal = fail('50100054', 'Your business does not meet our requirements at the moment.')
+  await start()
   await screen.findByText('Application failed')
   expect([opened(), requests(CONFIRM), host.toasts]).toEqual([[], [], []])
 })
 
 test('a start without a next path goes to the result', async () => {
-  await start('nothingOpen')
+  applications.nodeIds = []
+  await start()
   await expect.poll(screensShown).toMatch(RESULT)
   expect(opened()).toEqual([])
 })
@@ -216,7 +237,7 @@ test('a refused permission and a missing device record do not stop the start', a
 })
 
 test('an old app is sent to the store', async () => {
-  await openPage('BusinessLoanRuns', {}, { example: 'oldApp' })
+  await openPage('BusinessLoanResultDetail', {}, { example: 'oldApp' })
   await screen.findByText(/Please update from Google Play/)
   fireEvent.click(screen.getByRole('button', { name: 'Upgrade' }))
   await expect.poll(() => host.pages[0]?.path).toMatch(/^market:/)

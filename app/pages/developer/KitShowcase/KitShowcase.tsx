@@ -12,7 +12,7 @@ interface KitShowcaseProps {
   route: { params?: { section?: string } }
 }
 
-/** Every kit component and shared widget in its states. */
+/** Every kit component and shared widget in its states: where to choose one, and to see what a change to it does. */
 export default function KitShowcase({ navigation, route }: KitShowcaseProps) {
   const { barStyle } = useTheme()
   const { getNavigatorBarStyle } = usePageContainer()

@@ -6,11 +6,6 @@ import { GateNotice } from './components/GateNotice'
 import { isGateRequired } from './routePolicies'
 import { type EntryGateOptions, useLoanBankEntryGate } from './useLoanBankEntryGate'
 
-/** What the gate adds to a screen's own properties. A screen that loads when it shows waits until this is true. */
-export interface GatedScreenProps {
-  bankGateReady?: boolean
-}
-
 const nameOf = (Screen: { displayName?: string; name: string }) => Screen.displayName || Screen.name
 
 /** Whether a screen is the first of the stack. Without a stack to look at it counts as that. */

@@ -62,13 +62,26 @@ async function tap(text: string) {
   fireEvent.click(button)
 }
 
-/** Starts a run from the developer page. Two taps with a moment between them make the host ask twice. */
-async function begin(button: string, consent = 'Allow') {
-  await openPage('CreditRuns')
-  await tap(button)
-  await pass(0)
-  await tap(button)
-  await host.answer(consent)
+/** The screens on which the runs start, and their buttons. */
+const STARTS = {
+  'Open an Account': { page: 'CreditApplyHome', button: 'Apply(CashLoan)' },
+  'Raise the Limit': {
+    page: 'CreditApplyHome',
+    params: { creditType: CreditType.RaiseAmount },
+    button: 'Apply(CashLoan)',
+  },
+  'Resubmit a Declined Application': { page: 'LoanHome', example: 'declined', button: 'Declined. Tap to apply again' },
+  'Prepare a Withdrawal': { page: 'LoanHome', example: 'checkAsksForSteps', button: 'Borrow' },
+  'Join a Debit': { page: 'JoinDebitEducation', button: 'Apply Now' },
+}
+
+async function begin(run: keyof typeof STARTS, consent = 'Allow') {
+  const { page, params, example, button } = { params: {}, example: undefined, ...STARTS[run] }
+  await openPage(page, params, { example })
+  const element = (await screen.findAllByText(button))[0] as HTMLElement
+  resetLastTime()
+  fireEvent.click(element)
+  fireEvent.click(element)
   await host.answer(consent)
 }
 
@@ -80,23 +93,37 @@ async function finishSteps() {
 }
 
 test.each([
-  { button: 'Open an Account', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
-  { button: 'Raise the Limit', hasContainer: false, result: 'Congratulations!', sent: [RAISE] },
-  { button: 'Resubmit a Declined Application', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
-  { button: 'Prepare a Withdrawal', hasContainer: true, result: 'Application Submitted', sent: [] },
-  { button: 'Join a Debit', hasContainer: false, result: 'Application Submitted', sent: [] },
-])('"$button" leads through the steps to its result; each tap counts once', async run => {
-  await begin(run.button)
+  { name: 'Open an Account', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
+  { name: 'Raise the Limit', hasContainer: false, result: 'Congratulations!', sent: [RAISE] },
+  { name: 'Resubmit a Declined Application', hasContainer: true, result: 'Application Submitted', sent: [SUBMIT] },
+  { name: 'Prepare a Withdrawal', hasContainer: true, result: undefined, sent: [] },
+  { name: 'Join a Debit', hasContainer: false, result: 'Multiple Loans Unlocked!', sent: [] },
+] as const)('"$name" leads through the steps to its result; each tap counts once', async run => {
+  await begin(run.name)
   await pass(5)
   if (run.hasContainer) await enterContainer()
   await finishSteps()
-  expect(await screen.findByText(run.result)).toBeTruthy()
+  if (run.result) await screen.findByText(run.result)
+  else await waitFor(() => expect(host.pages.at(-1)?.path).toMatch(/LoanBorrowVeltoLoan$/))
 
   expect([SUBMIT, RAISE].flatMap(path => requests(path).map(() => path))).toEqual(run.sent)
-  expect(credit.applications).toHaveLength(run.button.startsWith('Resubmit') ? 1 : 2)
+  expect(credit.applications).toHaveLength(run.name.startsWith('Resubmit') ? 1 : 2)
   await waitFor(() => expect(credit.applications.at(-1)?.told).toEqual(['location', 'device', 'media']))
   expect(hasLoader()).toBe(false)
   expect(faults()).toEqual([])
+})
+
+test('two starts with a moment between them make the host ask twice, and create one application', async () => {
+  await openPage('CreditApplyHome')
+  await tap('Apply(CashLoan)')
+  await pass(0)
+  await tap('Apply(CashLoan)')
+  await host.answer('Allow')
+  await host.answer('Allow')
+  await pass(5)
+  await enterContainer()
+  await screen.findByText('Full Name')
+  expect([requests(CREATE).length, host.pages.length, faults()]).toEqual([1, 1, []])
 })
 
 test('an application is handed in once however often the last step is confirmed, and again after a failure', async () => {
@@ -162,9 +189,11 @@ test.each([
 
 test('a late answer for a run that was given up touches nothing of the next one', async () => {
   const { answer } = holdBack(ROUTE)
-  await begin('Raise the Limit')
+  await openPage('CreditApplyHome')
+  await tap('Apply(InstallmentLoan)')
+  await host.answer('Allow')
   await waitFor(() => expect(requests(CREATE)).toHaveLength(1))
-  await tap('Open an Account')
+  await tap('Apply(CashLoan)')
   await host.answer('Allow')
   await answer(fail('CL000500', 'Too late'))
   expect(screen.queryByText('Too late')).toBeNull()
@@ -280,8 +309,8 @@ test('an application handed in unseen tells its caller alone; the end of the ste
 })
 
 test('a run that cannot start ends the one before, with its loader', async () => {
-  await openPage('CreditRuns')
-  await tap('Open an Account')
+  await openPage('CreditApplyHome')
+  await tap('Apply(CashLoan)')
   expect(hasLoader()).toBe(true)
   await act(async () => manager.startCredit(new CreditInfo(CreditType.OpenAccount, '', 2, 'HOME', { current: null })))
   expect(screen.getByText('Credit information is invalid.')).toBeTruthy()

@@ -8,6 +8,7 @@ import { fail, post } from '../../../../simulator/backend/reply'
 import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
+import { CreditType } from '../constants'
 import { CreditManager } from '../credit'
 import { formatPhoneNumber, MESSAGES } from './contacts/model'
 import { getPersonalInfoValidationError } from './personalInfo'
@@ -57,8 +58,8 @@ test.each(['android', 'ios'] as const)(
     applicant.info = savedInfos.onJob
     credit.steps = ['Personal Information', 'Key Contacts']
     decisions.readsLeft = 0
-    await openPage('CreditRuns', {}, { platform })
-    await tap('Raise the Limit')
+    await openPage('CreditApplyHome', { creditType: CreditType.RaiseAmount }, { platform })
+    await tap('Apply(CashLoan)')
     await host.answer('Allow')
     await screen.findByDisplayValue('Harbour Foods Limited', {}, { timeout: 8000 })
     expect(screen.getByLabelText('Step 1 of 2')).toBeTruthy()
@@ -82,7 +83,7 @@ test.each(['android', 'ios'] as const)(
 
 test.each(['android', 'ios'] as const)('the bar follows a route that the host walks: %s', async platform => {
   applicant.info = savedInfos.onJob
-  await openPage('CreditRuns', {}, { platform })
+  await openPage('CreditApplyHome', {}, { platform })
   await host.notify('NoticeCreditRouteStart', samples.NoticeCreditRouteStart?.())
   await enterContainer()
   await screen.findByDisplayValue('Harbour Foods Limited')

@@ -1,3 +1,3 @@
 export { FileUpload, type FileUploadHandle, type FileUploadProps, type UploadReport } from './FileUpload'
 export { isPdfUrl, splitUrlsByType } from './links'
-export { FileUploadTypeDialog } from './parts'
+export { FileUploadTypeDialog, PreviewDialog, SampleImage } from './parts'

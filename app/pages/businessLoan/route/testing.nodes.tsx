@@ -1,4 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+// biome-ignore lint/style/noRestrictedImports: only tests load this file
+import { routerMap, routes } from 'app/main/routes'
+import { ok_str, useOneAtATime, usePause } from 'app/utils'
+import { Box, Button, Input } from 'design-kit'
+import { useState } from 'react'
 import {
   BusinessLoanFormPageContainer,
   NodeElementName,
@@ -6,10 +11,9 @@ import {
   OptimizedEnhancedRouteNodeProvider,
   useBusinessLoanNodeTracking,
   useOptimizedRouteNode,
-} from 'app/pages/businessLoan/route'
-import { ok_str, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, Input } from 'design-kit'
-import { useState } from 'react'
+} from '.'
+
+/** For tests of the engine: a page with one field and every way to confirm takes the places of three real nodes. */
 
 /** The buttons rest this long, in ms, while the next node comes over them. */
 const NODE_COMES = 500
@@ -99,11 +103,14 @@ function PlainNode() {
   )
 }
 
-/** Stands in for any node of a business-loan route, and shows how a node's page is built. */
-export default function BusinessLoanPlainNode(screen: { navigation: Navigation; route: { params?: NodeRouteParams } }) {
+function PlainNodeScreen(screen: { navigation: Navigation; route: { params?: NodeRouteParams } }) {
   return (
     <OptimizedEnhancedRouteNodeProvider {...screen} config={{ forceRefresh: true }}>
       <PlainNode />
     </OptimizedEnhancedRouteNodeProvider>
   )
+}
+
+for (const page of ['BusinessLoanNodePersonalInfo', 'BusinessLoanNodeBusiness', 'BusinessLoanNodeCAC']) {
+  routes[routerMap.get(page) ?? page] = { screen: async () => ({ default: PlainNodeScreen }) }
 }
