@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { ONE_PIXEL, px } from './helpers'
-import { IconFont } from './IconFont'
+import { IconFont } from './icon/IconFont'
 import { Box, type BoxProps, Text } from './primitives'
 import { type ColorToken, type Theme, useTheme } from './theme'
 

@@ -1,8 +1,8 @@
 import { ThemeProvider as RestyleProvider } from '@shopify/restyle'
 import type { ReactNode } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { PortalHost } from './portal'
-import { Toast } from './Toast'
+import { Toast } from './feedback/Toast'
+import { PortalHost } from './overlay/portal'
 import { type KitTheme, lightTheme } from './theme'
 
 /** Mounted once around the screen stack: every screen, dialog and toast is drawn inside it. */

@@ -2,15 +2,23 @@
 import * as helpers from './helpers'
 import { darkTheme, lightTheme } from './theme'
 
-export { Button, Button as QBButton, type ButtonProps, type ButtonSize, type ButtonType, useButton } from './Button'
+export {
+  Button,
+  Button as QBButton,
+  type ButtonProps,
+  type ButtonSize,
+  type ButtonType,
+  useButton,
+} from './button/Button'
 export {
   ButtonGroup,
   type ButtonGroupOption,
   type ButtonGroupProps,
   ButtonItem,
   type ButtonItemProps,
-} from './ButtonGroup'
-export { CloseButton } from './CloseButton'
+} from './button/ButtonGroup'
+export { CloseButton } from './button/CloseButton'
+export { QBActionBar, type QBActionBarProps } from './button/QBActionBar'
 export {
   Calendar,
   type CalendarListProps,
@@ -31,9 +39,12 @@ export {
   StyleTypeEnum,
   TypeEnum,
 } from './checkbox'
-export { FlashList, type FlashListProps, type FlashListRef } from './FlashList'
-export { Glyph } from './Glyph'
+export { Loading, Loading as QBLoading, type LoadingProps } from './feedback/Loading'
+export { PageLoading, type PageLoadingProps } from './feedback/PageLoading'
+export { QBToast } from './feedback/QBToast'
+export { Toast, type ToastHandle, type ToastOptions, type ToastRequest, useToast } from './feedback/Toast'
 export { deviceHeight, deviceWidth, isIOS, ONE_PIXEL, px } from './helpers'
+export { Glyph } from './icon/Glyph'
 export {
   type GlyphName,
   glyphNames,
@@ -56,8 +67,8 @@ export {
   IconRight,
   IconService,
   IconTransactionHistory,
-} from './IconFont'
-export { Icons, IconsMap, type IconsProps } from './Icons'
+} from './icon/IconFont'
+export { Icons, IconsMap, type IconsProps } from './icon/Icons'
 export {
   DataListEmpty,
   InfiniteDataList,
@@ -79,9 +90,11 @@ export {
   type TextAreaProps,
   useDelayedErrorSetter,
 } from './input'
+export { SearchBar, type SearchBarProps } from './input/SearchBar'
 export { type GradientPoint, LinearGradient, type LinearGradientProps } from './LinearGradient'
-export { Loading, Loading as QBLoading, type LoadingProps } from './Loading'
 export { CheckList, type CheckListProps, List, ListHeader, ListItem, type ListItemProps } from './list'
+export { FlashList, type FlashListProps, type FlashListRef } from './list/FlashList'
+export { Separator } from './list/Separator'
 export {
   type AlertProps,
   type ConfirmProps,
@@ -98,12 +111,22 @@ export {
   useModal,
   usePrompt,
 } from './modal'
-export { NavBar, type NavBarIcon, type NavBarProps } from './NavBar'
+export { Sliding, type SlidingProps } from './motion/Sliding'
+export { Swaying, type SwayingProps } from './motion/Swaying'
+export { Turning, type TurningProps } from './motion/Turning'
 export { NoticeBar, type NoticeBarProps } from './noticeBar'
-export { Overlay, type OverlayProps } from './Overlay'
-export { PageContainer, type PageContainerProps, type StatusBarSettings } from './PageContainer'
-export { PageLoading, type PageLoadingProps } from './PageLoading'
-export { Popup, type PopupProps } from './Popup'
+export { Overlay, type OverlayProps } from './overlay/Overlay'
+export { Popup, type PopupProps } from './overlay/Popup'
+export { useIsInFront } from './overlay/portal'
+export {
+  type ActionSheetChoice,
+  type ActionSheetItem,
+  type ActionSheetItemType,
+  QBActionSheet,
+  type QBActionSheetProps,
+} from './overlay/QBActionSheet'
+export { NavBar, type NavBarIcon, type NavBarProps } from './page/NavBar'
+export { PageContainer, type PageContainerProps, type StatusBarSettings } from './page/PageContainer'
 export {
   Popover,
   type PopoverChoice,
@@ -112,28 +135,12 @@ export {
   type PopoverItemsProps,
   type PopoverProps,
 } from './popover'
-export { useIsInFront } from './portal'
 export { Box, type BoxProps, Flex, Text, type TextProps } from './primitives'
-export { QBActionBar, type QBActionBarProps } from './QBActionBar'
-export {
-  type ActionSheetChoice,
-  type ActionSheetItem,
-  type ActionSheetItemType,
-  QBActionSheet,
-  type QBActionSheetProps,
-} from './QBActionSheet'
-export { QBCapsuleTabs, type QBCapsuleTabsProps } from './QBCapsuleTabs'
-export { QBToast } from './QBToast'
-export { SearchBar, type SearchBarProps } from './SearchBar'
-export { Separator } from './Separator'
-export { Sliding, type SlidingProps } from './Sliding'
-export { Swaying, type SwayingProps } from './Swaying'
 export { Switch, type SwitchProps, useSwitch } from './Switch'
-export { type TabScene, Tabs, type TabsProps } from './Tabs'
 export { Tag, type TagProps, useTag } from './Tag'
 export { ThemeProvider } from './ThemeProvider'
-export { Toast, type ToastHandle, type ToastOptions, type ToastRequest, useToast } from './Toast'
-export { Turning, type TurningProps } from './Turning'
+export { QBCapsuleTabs, type QBCapsuleTabsProps } from './tabs/QBCapsuleTabs'
+export { type TabScene, Tabs, type TabsProps } from './tabs/Tabs'
 export { type AppColors, type ColorToken, type KitTheme, type Theme, useTheme } from './theme'
 export { useLatest } from './useLatest'
 export { helpers }

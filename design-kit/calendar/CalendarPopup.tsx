@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { Button } from '../Button'
-import { Popup, type PopupProps } from '../Popup'
+import { Button } from '../button/Button'
+import { Popup, type PopupProps } from '../overlay/Popup'
 import { Box } from '../primitives'
 import { Calendar, type CalendarProps } from './Calendar'
 import { CalendarList, type CalendarListProps } from './CalendarList'

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { px, touchSlop } from '../helpers'
-import { IconFont } from '../IconFont'
+import { IconFont } from '../icon/IconFont'
 import { Box, Flex, Text } from '../primitives'
 import { useTheme } from '../theme'
 

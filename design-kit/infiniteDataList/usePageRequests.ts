@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Toast } from '../Toast'
+import { Toast } from '../feedback/Toast'
 
 export type Paging<Reply> = {
   /** Asks for one page. What a failure gives as `respMsg` is shown. */

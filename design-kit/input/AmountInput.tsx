@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useRef } from 'react'
-import { Button, type ButtonProps } from '../Button'
+import { Button, type ButtonProps } from '../button/Button'
 import { Label } from '../Label'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { formatAmount, withoutCommas } from './formats'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
-import { IconFont, type IconFontProps } from '../IconFont'
+import { IconFont, type IconFontProps } from '../icon/IconFont'
 import { isText, Label } from '../Label'
 import { Flex, Text } from '../primitives'
 import { useTheme } from '../theme'

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react'
 import { px } from '../helpers'
-import { IconFont } from '../IconFont'
+import { IconFont } from '../icon/IconFont'
 import { Box } from '../primitives'
 import { type ColorToken, useTheme } from '../theme'
 import { ListItem, type ListItemProps } from './ListItem'

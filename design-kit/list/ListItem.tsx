@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
-import { IconFont } from '../IconFont'
+import { IconFont } from '../icon/IconFont'
 import { Label } from '../Label'
 import { Box, Flex, Text } from '../primitives'
 import type { ColorToken } from '../theme'

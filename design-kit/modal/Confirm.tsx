@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-import { Button, type ButtonProps } from '../Button'
+import { Button, type ButtonProps } from '../button/Button'
 import { px } from '../helpers'
 import { isText } from '../Label'
 import { Box, Flex, Text } from '../primitives'

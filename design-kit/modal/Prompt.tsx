@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Button } from '../Button'
+import { Button } from '../button/Button'
 import { px } from '../helpers'
 import { Label } from '../Label'
 import { Box, Flex, Text } from '../primitives'

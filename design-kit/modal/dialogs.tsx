@@ -1,5 +1,5 @@
 import { type ComponentType, type Ref, useRef } from 'react'
-import { createSlot, type Slot } from '../portal'
+import { createSlot, type Slot } from '../overlay/portal'
 import {
   AlertContainer,
   type AlertLook,

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { px } from '../helpers'
-import { IconFont, type IconFontProps } from '../IconFont'
+import { IconFont, type IconFontProps } from '../icon/IconFont'
 import { type ColorToken, useTheme } from '../theme'
 import { AnimatedNotice, type AnimatedNoticeProps, NOTICE_BAR_HEIGHT } from './AnimatedNotice'
 

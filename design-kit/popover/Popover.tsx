@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Label } from '../Label'
-import { Overlay } from '../Overlay'
+import { Overlay } from '../overlay/Overlay'
 import { useTheme } from '../theme'
 import { type Frame, GAP, MARGIN, type Placement, placeBubble, type Size } from './place'
 

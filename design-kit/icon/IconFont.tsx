@@ -1,9 +1,9 @@
 import { createElement } from 'react'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
+import { touchSlop } from '../helpers'
+import { useTheme } from '../theme'
 import { type Glyph, glyphs, type SolidGlyph } from './glyphs'
-import { touchSlop } from './helpers'
-import { useTheme } from './theme'
 
 export type GlyphName = keyof typeof glyphs
 export const glyphNames = Object.keys(glyphs) as GlyphName[]

@@ -1,7 +1,7 @@
 import { Easing, type EasingFunction } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { Turning } from './Turning'
-import { useTheme } from './theme'
+import { Turning } from '../motion/Turning'
+import { useTheme } from '../theme'
 
 export type LoadingProps = {
   color?: string

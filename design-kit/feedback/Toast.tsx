@@ -9,13 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { deviceHeight, px } from './helpers'
-import { type GlyphName, IconFont } from './IconFont'
-import { isText, Label } from './Label'
+import { deviceHeight, px } from '../helpers'
+import { type GlyphName, IconFont } from '../icon/IconFont'
+import { isText, Label } from '../Label'
+import { isIOS } from '../platform'
+import { Box, Text } from '../primitives'
+import { useTheme } from '../theme'
 import { Loading } from './Loading'
-import { isIOS } from './platform'
-import { Box, Text } from './primitives'
-import { useTheme } from './theme'
 
 export type ToastOptions = {
   content?: ReactNode

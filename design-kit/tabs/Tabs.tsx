@@ -13,9 +13,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { deviceWidth, ONE_PIXEL, px } from './helpers'
-import { Text } from './primitives'
-import { useTheme } from './theme'
+import { deviceWidth, ONE_PIXEL, px } from '../helpers'
+import { Text } from '../primitives'
+import { useTheme } from '../theme'
 
 export type TabScene = {
   title: string

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { Tabs } from 'design-kit'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../simulator/testing'
+import { renderInKit } from '../../simulator/testing'
 
 test('a page is built when its tab is first shown, and kept from then on', () => {
   const built = vi.fn()

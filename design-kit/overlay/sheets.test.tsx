@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { Popup, QBActionBar, QBActionSheet } from 'design-kit'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../simulator/testing'
+import { renderInKit } from '../../simulator/testing'
 
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })))
 const names = () => screen.getAllByRole('button').map(button => button.getAttribute('aria-label') ?? button.textContent)

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { px } from './helpers'
-import { Text } from './primitives'
-import { useTheme } from './theme'
+import { px } from '../helpers'
+import { Text } from '../primitives'
+import { useTheme } from '../theme'
 
 export type QBCapsuleTabsProps = {
   items: { id: string; title: string }[]

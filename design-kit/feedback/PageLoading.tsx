@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { px } from './helpers'
+import { px } from '../helpers'
+import { Overlay } from '../overlay/Overlay'
+import { createSlot } from '../overlay/portal'
+import { useTheme } from '../theme'
 import { Loading, type LoadingProps } from './Loading'
-import { Overlay } from './Overlay'
-import { createSlot } from './portal'
-import { useTheme } from './theme'
 
 export type PageLoadingProps = {
   loading?: boolean

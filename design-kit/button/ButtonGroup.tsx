@@ -1,8 +1,8 @@
 import { cloneElement, isValidElement, type ReactNode, useState } from 'react'
 import { Keyboard, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
-import { px, touchSlop } from './helpers'
-import { Box, Flex, Text } from './primitives'
-import { type ColorToken, type Theme, useTheme } from './theme'
+import { px, touchSlop } from '../helpers'
+import { Box, Flex, Text } from '../primitives'
+import { type ColorToken, type Theme, useTheme } from '../theme'
 
 type PaddingToken = keyof Theme['spacing']
 export type ButtonGroupOption = { label?: ReactNode; onPress?: () => void; style?: StyleProp<ViewStyle> }

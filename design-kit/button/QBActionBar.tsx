@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { px } from '../helpers'
+import { Label } from '../Label'
+import { Popup } from '../overlay/Popup'
+import { Box, Flex } from '../primitives'
 import { Button } from './Button'
-import { px } from './helpers'
-import { Label } from './Label'
-import { Popup } from './Popup'
-import { Box, Flex } from './primitives'
 
 export type QBActionBarProps = {
   visible?: boolean

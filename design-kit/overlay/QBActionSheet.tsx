@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ONE_PIXEL, px } from './helpers'
-import { Label } from './Label'
-import { Modal } from './modal'
-import { Box, Flex, Text } from './primitives'
-import { type ColorToken, useTheme } from './theme'
+import { ONE_PIXEL, px } from '../helpers'
+import { Label } from '../Label'
+import { Modal } from '../modal'
+import { Box, Flex, Text } from '../primitives'
+import { type ColorToken, useTheme } from '../theme'
 
 export type ActionSheetItemType = 'default' | 'emphasis' | 'disabled' | 'danger'
 

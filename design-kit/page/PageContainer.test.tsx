@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react'
 import { Button, PageContainer, PageLoading } from 'design-kit'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { afterEach, expect, test, vi } from 'vitest'
-import { host, renderInKit } from '../simulator/testing'
+import { host, renderInKit } from '../../simulator/testing'
 
 const loaders = () => screen.queryAllByRole('progressbar').length
 const change = (action: () => void) => act(async () => action())

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react'
 import { FlashList, Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../simulator/testing'
+import { renderInKit } from '../../simulator/testing'
 
 const list = (rows: string[]) => (
   <FlashList data={rows} keyExtractor={row => row} renderItem={({ item }) => <Text>{item}</Text>} />

@@ -1,6 +1,6 @@
-import { px } from './helpers'
+import { px } from '../helpers'
+import { type ColorToken, useTheme } from '../theme'
 import { type GlyphName, IconFont } from './IconFont'
-import { type ColorToken, useTheme } from './theme'
 
 type GlyphProps = { name: GlyphName; size?: number; color?: ColorToken }
 

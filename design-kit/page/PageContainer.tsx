@@ -12,12 +12,12 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { deviceHeight, deviceWidth, px } from './helpers'
-import { LinearGradient, type LinearGradientProps } from './LinearGradient'
+import { PageLoading } from '../feedback/PageLoading'
+import { deviceHeight, deviceWidth, px } from '../helpers'
+import { LinearGradient, type LinearGradientProps } from '../LinearGradient'
+import { isIOS } from '../platform'
+import { useTheme } from '../theme'
 import { NavBar, type NavBarProps } from './NavBar'
-import { PageLoading } from './PageLoading'
-import { isIOS } from './platform'
-import { useTheme } from './theme'
 
 /** The system decides by itself on the bar's colour and on whether pages reach under it; screens say what they expect. */
 export type StatusBarSettings = StatusBarProps & { backgroundColor?: ColorValue; translucent?: boolean }

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { Button, ButtonGroup, Tag } from 'design-kit'
 import { expect, test, vi } from 'vitest'
-import { renderInKit } from '../simulator/testing'
+import { renderInKit } from '../../simulator/testing'
 
 test('a busy or disabled button takes no press', () => {
   const onPress = vi.fn()

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type ImageURISource, type StyleProp } from 'react-native'
-import { staticFile } from './staticFiles'
+import { staticFile } from '../staticFiles'
 
 const outline = (file: string) => staticFile(`icons/rn/outline/${file}.png`)
 

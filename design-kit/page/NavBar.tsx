@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { IconFont } from './IconFont'
-import { Label } from './Label'
-import { Box, type TextProps } from './primitives'
-import { useTheme } from './theme'
+import { IconFont } from '../icon/IconFont'
+import { Label } from '../Label'
+import { Box, type TextProps } from '../primitives'
+import { useTheme } from '../theme'
 
 /** "light" is for bars on a picture or on a dark colour. */
 export type NavBarIcon = 'dark' | 'light' | ReactNode

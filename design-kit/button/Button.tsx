@@ -17,10 +17,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { px, touchSlop } from './helpers'
-import { Label } from './Label'
-import { Loading } from './Loading'
-import { type ColorToken, type Theme, useTheme } from './theme'
+import { Loading } from '../feedback/Loading'
+import { px, touchSlop } from '../helpers'
+import { Label } from '../Label'
+import { type ColorToken, type Theme, useTheme } from '../theme'
 
 export type ButtonType = 'primary' | 'secondary' | 'text'
 export type ButtonSize = 'large' | 'middle' | 'small' | 'mini'

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react'
 import { Toast } from 'design-kit'
 import { AccessibilityInfo } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host, renderInKit } from '../simulator/testing'
+import { host, renderInKit } from '../../simulator/testing'
 
 beforeEach(() => {
   vi.useFakeTimers()

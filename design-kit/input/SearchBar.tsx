@@ -1,8 +1,8 @@
 import { StyleSheet, TextInput } from 'react-native'
-import { ONE_PIXEL, px } from './helpers'
-import { IconFont } from './IconFont'
-import { Flex } from './primitives'
-import { useTheme } from './theme'
+import { ONE_PIXEL, px } from '../helpers'
+import { IconFont } from '../icon/IconFont'
+import { Flex } from '../primitives'
+import { useTheme } from '../theme'
 
 export type SearchBarProps = {
   placeholder?: string
