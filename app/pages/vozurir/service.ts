@@ -65,33 +65,35 @@ interface QrCodeRequest {
   forceNew?: boolean
 }
 
-const request = <T = unknown>(method: 'get' | 'post', path: string, data?: object, options?: Partial<RequestConfig>) =>
-  pageRequest<T>({ url: `/api/finance-qrc-product/zbCar${path}`, method, data, ...options })
+const request = <T = unknown>(method: 'get' | 'post', url: string, data?: object, options?: Partial<RequestConfig>) =>
+  pageRequest<T>({ url, method, data, ...options })
 
-export const getAuthInfo = () => request<AuthInfo>('get', '/getAuthInfo')
+export const getAuthInfo = () => request<AuthInfo>('get', '/api/finance-qrc-product/zbCar/getAuthInfo')
 
-export const getQrCodeConfig = () => request<QrCodeConfig>('post', '/getQrCodeConfig')
+export const getQrCodeConfig = () => request<QrCodeConfig>('post', '/api/finance-qrc-product/zbCar/getQrCodeConfig')
 
 export const getQrCode = (params: QrCodeRequest) =>
-  request<QrCodeReply>('post', '/getQrCode', { ...params, isBlackBox: true })
+  request<QrCodeReply>('post', '/api/finance-qrc-product/zbCar/getQrCode', { ...params, isBlackBox: true })
 
 /** Tells the server that the order's result has arrived. Nobody waits for this, and a failure is not told. */
 export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
-  request('post', '/qrCodeOrderResult', params, { hideErrorToast: true }).then(
+  request('post', '/api/finance-qrc-product/zbCar/qrCodeOrderResult', params, { hideErrorToast: true }).then(
     () => {},
     () => {},
   )
 
 export const passengerAuth = (params: { token: string }) =>
-  request<Refusable>('post', '/passengerAuth', { ...params, isBlackBox: true })
+  request<Refusable>('post', '/api/finance-qrc-product/zbCar/passengerAuth', { ...params, isBlackBox: true })
 
 export const updateCodeStatus = (params: { codeStatus: CODE_STATUS; token: string }) =>
-  request<Refusable>('post', '/updateCodeStatus', { ...params, isBlackBox: true })
+  request<Refusable>('post', '/api/finance-qrc-product/zbCar/updateCodeStatus', { ...params, isBlackBox: true })
 
-export const getSetInfo = () => request<unknown>('get', '/getSetInfo')
+export const getSetInfo = () => request<unknown>('get', '/api/finance-qrc-product/zbCar/getSetInfo')
 
 /** The amount up to which no PIN is asked. */
-export const updateSingleLimit = (body: object) => request('post', '/updateSingleLimit', body)
+export const updateSingleLimit = (body: object) =>
+  request('post', '/api/finance-qrc-product/zbCar/updateSingleLimit', body)
 
 /** The amount that can be paid in a day. */
-export const updateDailyLimit = (body: object) => request('post', '/updateDailyLimit', body)
+export const updateDailyLimit = (body: object) =>
+  request('post', '/api/finance-qrc-product/zbCar/updateDailyLimit', body)

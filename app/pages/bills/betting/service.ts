@@ -114,10 +114,8 @@ interface BettingOrder {
   validateCustomerResp?: { exists?: boolean }
 }
 
-const BETTING = '/api/betting-product'
-const BENEFITS = '/api/online-agent-product/bettingHomeBenefits'
-
-export const queryBettingHomeInfo = () => pageRequest<BettingHomeInfo>({ url: `${BETTING}/worldCup/getWorldCupHome` })
+export const queryBettingHomeInfo = () =>
+  pageRequest<BettingHomeInfo>({ url: '/api/betting-product/worldCup/getWorldCupHome' })
 
 export const createBettingOrder = (order: BettingOrderRequest) =>
   pageRequest<BettingOrder>({
@@ -126,12 +124,13 @@ export const createBettingOrder = (order: BettingOrderRequest) =>
     data: { ...order, isBlackBox: true, useSignV2: true },
   })
 
-export const getBettingBillerList = () => pageRequest<BettingBillerLists>({ url: `${BETTING}/home/v4/billerList` })
+export const getBettingBillerList = () =>
+  pageRequest<BettingBillerLists>({ url: '/api/betting-product/home/v4/billerList' })
 
 // UNCONFIRMED(back-end): the replies of all endpoints here but the home, the list of sites and the order.
 export const getPaymentItemList = (billerId: string) =>
   pageRequest<BettingPaymentItem[]>({
-    url: `${BETTING}/biller/v2/itemsList`,
+    url: '/api/betting-product/biller/v2/itemsList',
     method: 'post',
     data: { billerId, categoryId: '8' },
   })
@@ -139,13 +138,13 @@ export const getPaymentItemList = (billerId: string) =>
 /** What a site offers on deposits, in the words for its empty fields. */
 export const queryBettingDiscount = (billerId: string) =>
   pageRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'>>({
-    url: `${BETTING}/home/v4/getBettingInfo`,
+    url: '/api/betting-product/home/v4/getBettingInfo',
     params: { billerId },
   })
 
 export const queryOptionsAmount = (billerId: string, itemId: string) =>
   pageRequest<BettingAmountOption[]>({
-    url: `${BETTING}/worldCup/getAmountList`,
+    url: '/api/betting-product/worldCup/getAmountList',
     params: { billerId, itemId },
   })
 
@@ -156,18 +155,21 @@ export const queryUserID = (billerId: string, itemId: string) =>
 /** What the user paid for last on a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
   pageRequest<Pick<BettingPaymentItem, 'paymentItemId'>>({
-    url: `${BETTING}/customer/v2/getCustomerId`,
+    url: '/api/betting-product/customer/v2/getCustomerId',
     method: 'post',
     data,
   })
 
 /** The promotion whose coupon the user can claim. */
 export const getBettingPromotion = (transType: string) =>
-  pageRequest<{ claimId?: string }>({ url: `${BENEFITS}/getPromotion`, params: { transType } })
+  pageRequest<{ claimId?: string }>({
+    url: '/api/online-agent-product/bettingHomeBenefits/getPromotion',
+    params: { transType },
+  })
 
 export const claimBettingCoupon = (claimId: string, memberId: string) =>
   pageRequest({
-    url: `${BENEFITS}/claimCoupon`,
+    url: '/api/online-agent-product/bettingHomeBenefits/claimCoupon',
     method: 'post',
     data: { claimId, isBlackBox: true, memberId },
   })

@@ -67,7 +67,11 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       verifyNetwork,
     })
   const { pay, isPaying } = usePay({
-    page: 'AirtimeQuickRecharge',
+    events: {
+      ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
+      cancel: 'AirtimeQuickRecharge_PhonePopUp_Change',
+      close: 'AirtimeQuickRecharge_PhonePopUp_Close',
+    },
     target: `${customerOf(phone)} ${selectedBiller?.billerId}`,
     checkoutDelay: isIOS() ? LOADER_LEAVES : 0,
     setIsLoading,

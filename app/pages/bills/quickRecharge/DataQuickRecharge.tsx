@@ -19,7 +19,7 @@ const NO_PRODUCT_PAUSE = 1500
 const DIALOG_LEAVES = 300
 const LOADER_LEAVES = 300
 
-const logClick = (element: string) => RNBridge.logEvent(`DataQuickRecharge_${element}`, { event_type: 'Click_Event' })
+const logClick = (event: string) => RNBridge.logEvent(event, { event_type: 'Click_Event' })
 
 /** Sells a data bundle in one step. */
 export default function DataQuickRecharge({ navigation }: { navigation: Navigation }) {
@@ -48,12 +48,12 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
         'There is no available product for this biller. Please switch biller or visit Data Homepage for more options.',
       okText: 'Switch Biller',
       cancelText: 'Data Page',
-      onOk: () => logClick('BillerPopUp_SwitchBiller'),
+      onOk: () => logClick('DataQuickRecharge_BillerPopUp_SwitchBiller'),
       onCancel() {
-        logClick('BillerPopUp_DataPage')
+        logClick('DataQuickRecharge_BillerPopUp_DataPage')
         void openDataPage()
       },
-      onClose: () => logClick('BillerPopUp_Close'),
+      onClose: () => logClick('DataQuickRecharge_BillerPopUp_Close'),
     }),
   )
   useEffect(() => {
@@ -63,7 +63,11 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
   }, [homeInfo, isLoading])
 
   const { pay, isPaying } = usePay({
-    page: 'DataQuickRecharge',
+    events: {
+      ok: 'DataQuickRecharge_PhonePopUp_Continue',
+      cancel: 'DataQuickRecharge_PhonePopUp_Change',
+      close: 'DataQuickRecharge_PhonePopUp_Close',
+    },
     target: `${customerId} ${selectedBiller?.getOperatorCode()}`,
     staysConfirmed: true,
     checkoutDelay: LOADER_LEAVES,

@@ -80,30 +80,29 @@ interface AirtimeOrder {
   calculationExtInfo?: string
 }
 
-const DATA = '/api/scene-data-product/gather/page'
-const AIRTIME = '/api/airtime/gather/page'
-
-export const getGatherPageHomeInfo = () => pageRequest<DataHomeInfo>({ url: `${DATA}/getGatherPageHomeInfo` })
+export const getGatherPageHomeInfo = () =>
+  pageRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageHomeInfo' })
 
 /** The same record for another operator, by its code. */
 // UNCONFIRMED(back-end): the reply of `getGatherPageByBiller`.
 export const getGatherPageByBiller = (billerId: string) =>
-  pageRequest<DataHomeInfo>({ url: `${DATA}/getGatherPageByBiller`, params: { billerId } })
+  pageRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageByBiller', params: { billerId } })
 
 /** The pages tell of a refusal themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>
   pageRequest<DataOrder>({
-    url: `${DATA}/gatherPageCreateOrder`,
+    url: '/api/scene-data-product/gather/page/gatherPageCreateOrder',
     method: 'post',
     data: { ...order, businessType: 5, categoryID: '6', isBlackBox: true, sourceCategoryId: 'BillerCombo' },
     hideErrorToast: true,
   })
 
-export const getAirtimeHomeData = () => pageRequest<AirtimeHomeInfo>({ url: `${AIRTIME}/getGatherPageHomeInfo` })
+export const getAirtimeHomeData = () =>
+  pageRequest<AirtimeHomeInfo>({ url: '/api/airtime/gather/page/getGatherPageHomeInfo' })
 
 export const creatAirtimeOrder = (order: AirtimeOrderRequest) =>
   pageRequest<AirtimeOrder>({
-    url: `${AIRTIME}/gatherPageCreateOrder`,
+    url: '/api/airtime/gather/page/gatherPageCreateOrder',
     method: 'post',
     data: { ...order, transType: TRANS_TYPE.AIRTIME, sourceCategoryId: 'BillerCombo' },
     hideErrorToast: true,

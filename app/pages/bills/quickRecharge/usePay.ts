@@ -10,8 +10,8 @@ import { WRONG_NETWORK } from '../phones'
 const DIALOG_LEAVES = 500
 
 interface Payment {
-  /** Begins the names of the events. */
-  page: 'DataQuickRecharge' | 'AirtimeQuickRecharge'
+  /** Of the dialog in which the user confirms the number. */
+  events: Record<'ok' | 'cancel' | 'close', string>
   /** The number and its operator: what the user confirms counts for them alone. */
   target: string
   /** A confirmed target stays confirmed; otherwise that holds for the one order that follows. */
@@ -24,7 +24,7 @@ interface Payment {
 }
 
 /** From the press on pay to the checkout: one order at a time, and nothing after the screen has closed. */
-export function usePay({ page, target, staysConfirmed, createOrder, checkoutDelay, setIsLoading }: Payment) {
+export function usePay({ events, target, staysConfirmed, createOrder, checkoutDelay, setIsLoading }: Payment) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const [confirmed, setConfirmed] = useState<string>()
@@ -54,7 +54,7 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
   }
 
   function confirmNumber(message?: string) {
-    const log = (choice: string) => RNBridge.logEvent(`${page}_PhonePopUp_${choice}`, { event_type: 'Click_Event' })
+    const log = (event: string) => RNBridge.logEvent(event, { event_type: 'Click_Event' })
     Modal.confirm({
       animationType: 'fade',
       title: 'Confirm Mobile Information',
@@ -62,12 +62,12 @@ export function usePay({ page, target, staysConfirmed, createOrder, checkoutDela
       okText: 'Continue',
       cancelText: 'Change',
       onOk() {
-        log('Continue')
+        log(events.ok)
         if (staysConfirmed) setConfirmed(target)
         void pay(true, DIALOG_LEAVES)
       },
-      onCancel: () => log('Change'),
-      onClose: () => log('Close'),
+      onCancel: () => log(events.cancel),
+      onClose: () => log(events.close),
     })
   }
 

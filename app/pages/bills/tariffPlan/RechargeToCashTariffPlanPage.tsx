@@ -13,8 +13,7 @@ const DIAL_FIRST = '34000060'
 /** The host's page opens before this one closes, and on iOS the dialog closes before the dialler opens, in ms. */
 const PAUSE = 500
 
-const log = (element: string, event_type = 'Click_Event') =>
-  RNBridge.logEvent(`RechargeToCashTariffPlanPage${element}`, { event_type })
+const log = (event: string, event_type = 'Click_Event') => RNBridge.logEvent(event, { event_type })
 
 /** Moves a phone line to the tariff plan whose airtime can be turned into cash. */
 export default function RechargeToCashTariffPlanPage({
@@ -34,7 +33,7 @@ export default function RechargeToCashTariffPlanPage({
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
 
-  useEffect(() => void log('', 'View_Event'), [])
+  useEffect(() => void log('RechargeToCashTariffPlanPage', 'View_Event'), [])
   const isBusy = offer.isLoading || isRunning
 
   async function migrate() {
@@ -63,10 +62,10 @@ export default function RechargeToCashTariffPlanPage({
       okText: 'Dial USSD',
       cancelText: 'Close',
       onOk() {
-        log('_USSDPopUp_DialUSSDButton')
+        log('RechargeToCashTariffPlanPage_USSDPopUp_DialUSSDButton')
         if (ussdNum) void dial()
       },
-      onCancel: () => log('_USSDPopUp_CancelButton'),
+      onCancel: () => log('RechargeToCashTariffPlanPage_USSDPopUp_CancelButton'),
     })
 
   async function dial() {
@@ -75,9 +74,9 @@ export default function RechargeToCashTariffPlanPage({
   }
 
   /** While the operator works, and once it has moved the line, nothing more is taken. */
-  const press = (element: string, action: () => void) => {
+  const press = (event: string, action: () => void) => {
     if (isBusy || hasMigrated) return
-    log(element)
+    log(event)
     action()
   }
 
@@ -98,7 +97,7 @@ export default function RechargeToCashTariffPlanPage({
                 type="secondary"
                 title="Cancel"
                 textStyle={styles.button}
-                onPress={() => press('_CancelButton', () => RNBridge.pop(navigation))}
+                onPress={() => press('RechargeToCashTariffPlanPage_CancelButton', () => RNBridge.pop(navigation))}
               />
             </Flex.Item>
             <Flex.Item style={styles.next}>
@@ -108,7 +107,7 @@ export default function RechargeToCashTariffPlanPage({
                 disabled={offer.hasFailed}
                 textStyle={styles.button}
                 style={styles.long}
-                onPress={() => press('_TarrifPlanButton', migrate)}
+                onPress={() => press('RechargeToCashTariffPlanPage_TarrifPlanButton', migrate)}
               />
             </Flex.Item>
           </Flex>
@@ -129,7 +128,7 @@ export default function RechargeToCashTariffPlanPage({
             key={item.tariffPlan ?? ''}
             item={item}
             check={index === selected}
-            onPress={() => press('_TarrifPlanOption', () => setSelected(index))}
+            onPress={() => press('RechargeToCashTariffPlanPage_TarrifPlanOption', () => setSelected(index))}
           />
         ))}
       </ScrollView>

@@ -24,10 +24,16 @@ export interface Migration {
   subscriptionId: string
 }
 
-const OPERATOR = '/api/wavecord-gw-service/v2/operator/shareAirtime'
-
 export const getTariffPlanList = (code: string) =>
-  pageRequest<TariffPlans>({ url: `${OPERATOR}/getTariffPlanList`, params: { code } })
+  pageRequest<TariffPlans>({
+    url: '/api/wavecord-gw-service/v2/operator/shareAirtime/getTariffPlanList',
+    params: { code },
+  })
 
 export const confirmMigration = (record: Migration) =>
-  pageRequest({ url: `${OPERATOR}/modifyTariffPlan`, method: 'post', data: record, hideErrorToast: true })
+  pageRequest({
+    url: '/api/wavecord-gw-service/v2/operator/shareAirtime/modifyTariffPlan',
+    method: 'post',
+    data: record,
+    hideErrorToast: true,
+  })

@@ -35,13 +35,11 @@ export interface CompensationRefundDetail {
   darkCompensationIcon?: string
 }
 
-const COMPENSATION = '/api/transfer-product/transfer/compensation'
-
 export const queryOrderRefundDetail = (query: { orderNo?: string }) =>
-  get<CompensationRefundDetail>(`${COMPENSATION}/compensationRefundPage`, query)
+  get<CompensationRefundDetail>('/api/transfer-product/transfer/compensation/compensationRefundPage', query)
 
 export const queryOrderRefundDetailV2 = (query: { compensationOrderNo: string }) =>
-  get<CompensationRefundDetail>(`${COMPENSATION}/compensationRefundDetail`, query)
+  get<CompensationRefundDetail>('/api/transfer-product/transfer/compensation/compensationRefundDetail', query)
 
 /** Applies for the advance refund of a transfer. */
 export const createOrder = (body: {

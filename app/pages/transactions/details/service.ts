@@ -9,7 +9,8 @@ export interface DetailRequest {
   wardMemberId?: string
 }
 
-const BILL = '/api/c-bff-product/bill/v2'
-
 export const queryCommonDetail = (request: DetailRequest) =>
-  post<BillDetailData>(request.wardMemberId ? `${BILL}/wardBill/detail` : `${BILL}/detail`, request)
+  post<BillDetailData>(
+    request.wardMemberId ? '/api/c-bff-product/bill/v2/wardBill/detail' : '/api/c-bff-product/bill/v2/detail',
+    request,
+  )

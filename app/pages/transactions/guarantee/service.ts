@@ -41,19 +41,17 @@ interface ClaimPage {
   totalPage?: number
 }
 
-const CUSTOMER = '/api/c-bff-product/kovalo/api/cfront/customer'
-
 export const getFeedbackCompensationDetail = (body: { feedbackNo: string }) =>
-  post<Claim>(`${CUSTOMER}/getFeedbackCompensationDetail`, body)
+  post<Claim>('/api/c-bff-product/kovalo/api/cfront/customer/getFeedbackCompensationDetail', body)
 
 export const getFeedbackCompensationOrder = (body: { feedbackNo?: string }) =>
-  post<ClaimOrder[]>(`${CUSTOMER}/listFeedbackCompensationOrder`, body)
+  post<ClaimOrder[]>('/api/c-bff-product/kovalo/api/cfront/customer/listFeedbackCompensationOrder', body)
 
 export const pageFeedbackCompensation = (body: {
   source: number
   closeFlag: number
   pageNum: number
   pageSize: number
-}) => post<ClaimPage>(`${CUSTOMER}/pageFeedbackCompensation`, body)
+}) => post<ClaimPage>('/api/c-bff-product/kovalo/api/cfront/customer/pageFeedbackCompensation', body)
 
 export const detail = (body: object) => post('/api/member-product/right/guarantee/detail', body)

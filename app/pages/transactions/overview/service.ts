@@ -82,8 +82,6 @@ export interface ShareContent {
   shareContent?: string
 }
 
-const URL = '/api/scene-order-history-service/monthly/bill'
-
 /** The overview shows no toast: each card tells of its own failure. */
 const query =
   <Body extends object, Data>(url: string) =>
@@ -94,9 +92,19 @@ interface Month {
   selectDate: string
 }
 
-export const getTotalOverview = query<Month, TotalOverview>(`${URL}/totalOverview`)
-export const getIncomeOverview = query<Month, IncomeOverview>(`${URL}/incomeOverview`)
-export const getExpenseOverview = query<Month, ExpenseOverview>(`${URL}/expenseOverview`)
-export const getListTransaction = query<TransactionQuery, TransactionPage>(`${URL}/listTransactionDetail`)
-export const getOverviewShareContent = query<object, ShareContent>(`${URL}/overviewShareContent`)
+export const getTotalOverview = query<Month, TotalOverview>(
+  '/api/scene-order-history-service/monthly/bill/totalOverview',
+)
+export const getIncomeOverview = query<Month, IncomeOverview>(
+  '/api/scene-order-history-service/monthly/bill/incomeOverview',
+)
+export const getExpenseOverview = query<Month, ExpenseOverview>(
+  '/api/scene-order-history-service/monthly/bill/expenseOverview',
+)
+export const getListTransaction = query<TransactionQuery, TransactionPage>(
+  '/api/scene-order-history-service/monthly/bill/listTransactionDetail',
+)
+export const getOverviewShareContent = query<object, ShareContent>(
+  '/api/scene-order-history-service/monthly/bill/overviewShareContent',
+)
 export const getSendCashDetail = query<{ orderNo: string }, object>('/api/marketing-service/lottery/getSendCashDetail')

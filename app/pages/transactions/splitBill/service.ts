@@ -51,20 +51,19 @@ export interface NewSplitBill {
   splitBillOrderBos: Share[]
 }
 
-const SPLIT = '/api/cfront/split/bill'
-
-export const queryBillDetail = (query: { splitNo?: string }) => get<SplitBill>(`${SPLIT}/querySplitBillDetail`, query)
+export const queryBillDetail = (query: { splitNo?: string }) =>
+  get<SplitBill>('/api/cfront/split/bill/querySplitBillDetail', query)
 
 export const querySplitBillConfig = (body: { transType: string }) =>
-  post<SplitBillConfig>(`${SPLIT}/queryTransferConfig`, body)
+  post<SplitBillConfig>('/api/cfront/split/bill/queryTransferConfig', body)
 
 /** Reminds everyone who has not paid yet. */
-export const pushBillRemind = (query: { splitNo?: string }) => get(`${SPLIT}/addressBookRemind`, query)
+export const pushBillRemind = (query: { splitNo?: string }) => get('/api/cfront/split/bill/addressBookRemind', query)
 
-export const cancelBill = (query: { splitNo?: string }) => get(`${SPLIT}/billCancelled`, query)
+export const cancelBill = (query: { splitNo?: string }) => get('/api/cfront/split/bill/billCancelled', query)
 
 /** Makes a failed payment payable again; `orderId` is the share's order number. */
-export const retryPayOrder = (body: { orderId?: string }) => post(`${SPLIT}/retry/pay`, body)
+export const retryPayOrder = (body: { orderId?: string }) => post('/api/cfront/split/bill/retry/pay', body)
 
 // UNCONFIRMED(back-end): the body and reply of `createSplitbill`.
 export const createSplitbill = (body: NewSplitBill) =>
