@@ -81,6 +81,18 @@ test('the initial loss is explained in place of "Stay Invested", and a failed or
   await expect.poll(() => host.toasts).toEqual(['Not today'])
 })
 
+test('after a failed preview, Confirm shows the penalty before anything is redeemed', async () => {
+  server.use(post(api('order/redeemPreview'), () => fail('1', 'No price now')))
+  await openPage('FundRedeem', {}, { example: 'initialLossAndPenalty' })
+  await press('All')
+  await expect.poll(() => host.toasts, SLOW).toEqual(['No price now'])
+  server.resetHandlers()
+  await press('Confirm')
+  await shown('Penalty Fee')
+  expect(screen.queryByText('Continue')).toBeNull()
+  expect(requests(api('order/checkRedeemAmountLimit'))).toEqual([])
+})
+
 test('cash on hold that meets the daily limit leads to the upgrade', async () => {
   server.use(post(api('order/createWithdrawOrder'), () => fail('14030024')))
   await openPage('FundWithdrawOnHold', { amount: 150_000 })

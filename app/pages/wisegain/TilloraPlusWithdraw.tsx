@@ -48,6 +48,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
   const [receiveAccountType, setReceiveAccountType] = useState<number>()
+  const [payeeReads, setPayeeReads] = useState(0)
   const [yearRate, setYearRate] = useState(0)
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
@@ -66,6 +67,11 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
     }
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
+    if (receiveAccountType === undefined) {
+      // Under a new key the block asks for the account again.
+      setPayeeReads(payeeReads + 1)
+      return RNBridge.showShortToast('The receiving account has not loaded. Please try again.')
+    }
     Keyboard.dismiss()
     startPayout({
       checkLimit: () =>
@@ -122,7 +128,11 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
         <RadioRow label="Instant Withdrawal" selected={isFastMode} onPress={() => setIsFastMode(true)} />
       </FormCard>
       <Box marginBottom="spacingX6">
-        <TilloraPlusInstantWithdrawInfo payMethodCode={setReceiveAccountType} beforeWithdrawOrderData={limits} />
+        <TilloraPlusInstantWithdrawInfo
+          key={payeeReads}
+          payMethodCode={setReceiveAccountType}
+          beforeWithdrawOrderData={limits}
+        />
       </Box>
     </SavingsPage>
   )

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
-import { host, layOut, openPage, requests } from '../../../simulator/testing'
+import { fail, get } from '../../../simulator/backend/reply'
+import { host, layOut, openPage, requests, server } from '../../../simulator/testing'
 import { entryAmount } from './model'
 
 const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}`
@@ -58,6 +59,20 @@ test('an instant withdrawal stays within its limit', async () => {
   expect(requests(order('createRedeemOrder'))).toMatchObject([
     { redeemAmount: 5_000_000, receiveAccountType: 40, isFastMode: true },
   ])
+})
+
+test('a withdrawal waits for the account that it goes to', async () => {
+  server.use(get('/api/finance-fund-product/v1/smart/saving/allPayeeAccount', () => fail('1', 'No accounts')))
+  await openPage('TilloraPlusWithdraw')
+  await expect.poll(() => host.toasts).toEqual(['No accounts'])
+  server.resetHandlers()
+  await type('Withdrawal Amount', '500')
+  await press('Withdraw')
+  await screen.findByText('Tillora')
+  expect(host.toasts.at(-1)).toMatch(/receiving account has not loaded/)
+  resetLastTime()
+  await press('Withdraw')
+  await expect.poll(() => requests(order('checkRedeemAmountLimit'))).toMatchObject([{ receiveAccountTyp: 40 }])
 })
 
 test.each([

@@ -100,6 +100,8 @@ export default function FundRedeem({ navigation, route }: Props) {
     if (error) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
+    // A preview that failed may have held a penalty.
+    if (!preview.data) return void preview.reload()
     Keyboard.dismiss()
     if (lossReminder && (await isDueOncePer('day', 'redeem_dialog_key123r'))) explainInitialLoss(() => redeem(false))
     else redeem(true)
