@@ -32,6 +32,7 @@ export { type ChartLook, VerticalBarChart, type VerticalBarChartProps } from './
 export * from './photos'
 export * from './picker'
 export { AnimatedIconLoading } from './states/AnimatedIconLoading'
+export { EmptyNote, EmptyPicture } from './states/EmptyNote'
 export { EmptyPage } from './states/EmptyPage'
 export { EmptyView, LoadFailed, LoadState } from './states/EmptyView'
 export { ListFoot } from './states/ListFoot'

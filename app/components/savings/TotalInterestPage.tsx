@@ -1,4 +1,3 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
 import { fmtAmount, formatLocalTime, isFastClick, numberFont, type Time } from 'app/utils'
 import { Box, IconFont, LinearGradient, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
@@ -6,6 +5,7 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavigatorBar } from '../frame/NavigatorBar'
+import { EmptyNote } from '../states/EmptyNote'
 import { LoadFailed } from '../states/EmptyView'
 import type { PageLoad } from './SavingsPage'
 import { SavingsStatusBar } from './SavingsStatusBar'
@@ -99,14 +99,7 @@ export function TotalInterestPage({ navigation, title, load, header, months = []
               <Month key={`${month.monthDate} ${index}`} {...month} onDay={onDay} />
             ))}
             {load.hasFailed && <LoadFailed onRetry={load.reload} style={{ marginTop: px(24), marginBottom: px(32) }} />}
-            {!load.hasFailed && months.length === 0 && (
-              <Box alignItems="center" gap="spacingX4" paddingVertical="spacingX20">
-                <NoDataPicture size={px(100)} />
-                <Text variant="fontT3" color="colorTextNormal">
-                  No Transaction
-                </Text>
-              </Box>
-            )}
+            {!load.hasFailed && months.length === 0 && <EmptyNote text="No Transaction" paddingVertical="spacingX20" />}
           </Box>
         </ScrollView>
       )}

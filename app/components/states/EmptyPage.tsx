@@ -1,7 +1,7 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
-import { Box, px, Text, useTheme } from 'design-kit'
+import { Box, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { EmptyPicture } from './EmptyNote'
 
 type EmptyPageProps = {
   title?: string
@@ -16,14 +16,9 @@ type EmptyPageProps = {
 
 /** Stands where a list or a page has nothing to show. */
 export function EmptyPage({ title, remark, headerImage, children, containerStype }: EmptyPageProps) {
-  const isDark = useTheme().theme === 'dark'
   return (
     <Box flex={1} alignItems="center" style={[{ paddingTop: '50%' }, containerStype]}>
-      {headerImage ?? (
-        <Box opacity={isDark ? 0.4 : 1}>
-          <NoDataPicture size={px(100)} />
-        </Box>
-      )}
+      {headerImage ?? <EmptyPicture />}
       <Text variant="fontT3" color="colorTextMain" textAlign="center" style={{ marginTop: px(12) }}>
         {title || 'No Data'}
       </Text>

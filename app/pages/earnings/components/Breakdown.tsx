@@ -1,5 +1,5 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import { pageToPlatformLink } from 'app/bridge/links'
+import { EmptyPicture } from 'app/components'
 import { type Figure, numberOf } from 'app/components/periods'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
@@ -30,7 +30,7 @@ export function Breakdown({ period }: { period?: Period }) {
       {breakdown.isLoading && <ActivityIndicator size="small" color="#C8C8C8" style={{ marginVertical: px(10) }} />}
       {!breakdown.isLoading && !dailyIncomeList.length && (
         <Box alignItems="center" style={{ marginVertical: px(10) }}>
-          <NoDataPicture size={px(120)} />
+          <EmptyPicture size={120} />
           <Text variant="fontT3" color="colorTextAssist" textAlign="center">
             {period ? whyEmpty : 'Choose a period to see its earnings'}
           </Text>

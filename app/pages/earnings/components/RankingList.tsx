@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { ListFoot, LoadFailed, VXStyleSheet } from 'app/components'
+import { EmptyPicture, ListFoot, LoadFailed, VXStyleSheet } from 'app/components'
 import { type PageQuery, usePagedRows } from 'app/request'
 import { Box, FlashList, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
@@ -73,7 +72,7 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
           {ranking.hasFailed && <LoadFailed onRetry={ranking.reload} style={styles.failure} />}
           {ranking.isEmpty && (
             <Box style={styles.empty}>
-              <NoDataPicture size={px(100)} />
+              <EmptyPicture />
               <Text color="colorTextMain" fontSize={px(18)}>
                 No Ranking
               </Text>

@@ -1,6 +1,5 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { EmptyPicture, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
@@ -30,7 +29,7 @@ export default function LoginAuthorizationListPage({ navigation }: { navigation:
       {list.hasFailed && <LoadFailed onRetry={list.reload} />}
       {list.data && relations.length === 0 && (
         <Card testID="no-authorizations" height={px(476)} alignItems="center" paddingTop="spacingX24">
-          <NoDataPicture size={px(147)} />
+          <EmptyPicture size={147} />
         </Card>
       )}
       <Card paddingVertical="spacingNull">

@@ -1,8 +1,7 @@
 import { bucketDataListBg } from 'app/assets/bills/bucketDataListBg'
-import { NoDataPicture } from 'app/assets/empty/pictures'
-import { SvgImageView, WrapImageView } from 'app/components'
+import { EmptyNote, SvgImageView, WrapImageView } from 'app/components'
 import { AdaptStyleSheet, boldFont, numberFont, wholeNaira } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Flex, px, Text } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { light } from '../../look'
@@ -25,12 +24,7 @@ export function BucketDataItemList({ list, icon }: { list: BucketDataOffer[]; ic
         {!!icon && <WrapImageView src={icon} height={22} />}
       </Flex>
       {list.length === 0 ? (
-        <Box flex={1} alignItems="center" justifyContent="center">
-          <NoDataPicture size={px(100)} />
-          <Text variant="fontT3" color="colorTextNormal">
-            No Data
-          </Text>
-        </Box>
+        <EmptyNote text="No Data" flex={1} />
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.columns}>
           {columns.map(({ column, offers }) => (

@@ -1,4 +1,4 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
+import { EmptyPicture } from 'app/components'
 import { AdaptStyleSheet, boldFont, formatLocalTime, useInterval } from 'app/utils'
 import { Box, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -75,7 +75,7 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
       ))}
       {itemList.length === 0 && (
         <Box alignItems="center" padding="spacingX8">
-          <NoDataPicture size={px(80)} />
+          <EmptyPicture size={80} />
           <Text variant="fontT2" color="colorTextAssist">
             No offers at the moment
           </Text>

@@ -1,6 +1,5 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { EmptyPicture, LoadFailed } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
 import { Box, FlashList, px, Text, useTheme } from 'design-kit'
@@ -29,7 +28,7 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
       {records.hasFailed && <LoadFailed onRetry={records.reload} />}
       {records.data?.length === 0 && (
         <Box alignItems="center" style={styles.empty}>
-          <NoDataPicture size={px(120)} />
+          <EmptyPicture size={120} />
           <Text variant="fontT5" color="colorTextMain" marginTop="spacingX8">
             {emptyText}
           </Text>

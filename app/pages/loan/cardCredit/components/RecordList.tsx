@@ -1,26 +1,15 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
-import { LoadFailed } from 'app/components'
+import { EmptyNote, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { isFastClick, usePageContainer } from 'app/utils'
-import { Box, FlashList, px, Separator, Text, useTheme } from 'design-kit'
+import { Box, FlashList, px, Separator } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
 import { Note } from '../../repayment'
 
 /** `paddingTop` is in design units. */
-export function EmptyRecordView({ text, paddingTop = 108 }: { text: string; paddingTop?: number }) {
-  const isDark = useTheme().theme === 'dark'
-  return (
-    <Box alignItems="center" gap="spacingX4" style={{ paddingTop: px(paddingTop) }}>
-      <Box opacity={isDark ? 0.4 : 1}>
-        <NoDataPicture size={px(80)} />
-      </Box>
-      <Text variant="fontT3" color="colorTextNormal">
-        {text}
-      </Text>
-    </Box>
-  )
-}
+export const EmptyRecordView = ({ text, paddingTop = 108 }: { text: string; paddingTop?: number }) => (
+  <EmptyNote text={text} pictureSize={80} style={{ paddingTop: px(paddingTop) }} />
+)
 
 interface RecordListProps<Row> {
   records: Omit<PagedRows<Row>, 'firstPage' | 'lastPage' | 'reload' | 'pull' | 'refresh'> &

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { PHOTO_SOURCE, uploadPhotoFrom } from 'app/bridge/photo'
-import { AnimatedIconLoading, PrivateImage } from 'app/components'
+import { AnimatedIconLoading, PDF_SOURCE, PrivateImage } from 'app/components'
 import { AdaptStyleSheet, ok_str, pxToDp, useIsOpen, usePause } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, Text, Toast, useLatest, useTheme } from 'design-kit'
 import FileText from 'lucide-react-native/icons/file-text'
@@ -9,7 +9,7 @@ import { TouchableOpacity, View } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import type { DialogHandle } from '../useDialog'
 import { isPdfUrl } from './links'
-import { FileUploadTypeDialog, PDF_SOURCE, PreviewDialog } from './parts'
+import { FileUploadTypeDialog, PreviewDialog } from './parts'
 
 /** Owners act on a success with a link and on a removal. Failures, and the start of a PDF's upload, come too. */
 export type UploadReport = (camera: boolean, pdf: boolean, success: boolean, link?: string, removal?: boolean) => void

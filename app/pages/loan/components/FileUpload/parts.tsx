@@ -1,31 +1,10 @@
-import { PrivateImage } from 'app/components'
+import { PrivateImage, UploadSourceSheet } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import {
-  type ActionSheetChoice,
-  Box,
-  type BoxProps,
-  Flex,
-  IconFont,
-  Overlay,
-  px,
-  QBActionSheet,
-  Text,
-  useTheme,
-} from 'design-kit'
-import Camera from 'lucide-react-native/icons/camera'
-import FileText from 'lucide-react-native/icons/file-text'
+import { type ActionSheetChoice, Box, type BoxProps, IconFont, Overlay, px, Text, useTheme } from 'design-kit'
 import Gallery from 'lucide-react-native/icons/image'
 import { useState } from 'react'
 import { Image, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { type DialogRef, useDialog } from '../useDialog'
-
-export const PDF_SOURCE = 2
-
-const SOURCES = [
-  { text: 'Take a Picture', Icon: Camera },
-  { text: 'Select from the album', Icon: Gallery },
-  { text: 'Select a pdf file', Icon: FileText },
-]
 
 interface TypeDialogProps {
   ref?: DialogRef
@@ -35,27 +14,14 @@ interface TypeDialogProps {
 
 /** Asks where a file is to come from. */
 export function FileUploadTypeDialog({ ref, needShowPdf = true, onChange }: TypeDialogProps) {
-  const { colors } = useTheme()
   const { visible, hide } = useDialog(ref)
   return (
-    <QBActionSheet
+    <UploadSourceSheet
       visible={visible}
       title="How would you like to upload a file"
-      titleStyle={{ color: colors.colorTextMain }}
-      items={SOURCES.slice(0, needShowPdf ? undefined : PDF_SOURCE).map(({ text, Icon }) => ({
-        text,
-        render: () => (
-          <Flex gap="spacingX4">
-            <Icon size={px(24)} strokeWidth={1.6} color={colors.colorTextMain} />
-            <Text fontSize={px(18)} color="colorTextMain">
-              {text}
-            </Text>
-          </Flex>
-        ),
-      }))}
-      // The sheet can still be pressed while it slides away.
-      onPress={choice => visible && onChange(choice)}
-      onCancel={hide}
+      offersPdf={needShowPdf}
+      onChange={onChange}
+      onClose={hide}
     />
   )
 }

@@ -1,13 +1,13 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { getMemberId, type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { currentWebHost, Loan_Credit_WebHost } from 'app/bridge/environment'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
+import { EmptyNote } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
-import { adjustRatio, isFastClick, ok_str, usePageContainer } from 'app/utils'
-import { Box, PageContainer, Text, useTheme } from 'design-kit'
+import { isFastClick, ok_str, usePageContainer } from 'app/utils'
+import { PageContainer, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { getUserAgreement } from '../service'
 import { AgreementWebView, CommonTabs } from './components/document'
@@ -72,14 +72,7 @@ export default function AgreementCommonPage({
           onLinkPress={hasLinks ? openLink : undefined}
         />
       )}
-      {!content && !agreement.isLoading && (
-        <Box flex={1} alignItems="center" justifyContent="center">
-          <NoDataPicture size={adjustRatio(140)} />
-          <Text variant="fontT3" color="colorTextNormal" marginTop="spacingX6">
-            Not Found
-          </Text>
-        </Box>
-      )}
+      {!content && !agreement.isLoading && <EmptyNote text="Not Found" pictureSize={140} flex={1} />}
     </PageContainer>
   )
 }

@@ -1,5 +1,4 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, EmptyPicture } from 'app/components'
 import { isFastClick, mediumFont, numberFont } from 'app/utils'
 import { Box, type BoxProps, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
@@ -102,12 +101,6 @@ export const Entry = ({ title, remark, onPress }: { title: string; remark?: stri
   </Pressable>
 )
 
-export function Nothing({ title, top = 72 }: { title: string; top?: number }) {
-  const isDark = useTheme().theme === 'dark'
-  const picture = (
-    <Box opacity={isDark ? 0.4 : 1}>
-      <NoDataPicture size={px(112)} />
-    </Box>
-  )
-  return <EmptyPage title={title} headerImage={picture} containerStype={{ paddingTop: px(top) }} />
-}
+export const Nothing = ({ title, top = 72 }: { title: string; top?: number }) => (
+  <EmptyPage title={title} headerImage={<EmptyPicture size={112} />} containerStype={{ paddingTop: px(top) }} />
+)

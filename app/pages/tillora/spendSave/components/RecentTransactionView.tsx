@@ -1,5 +1,5 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import type { Navigation } from 'app/bridge'
+import { EmptyNote } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
@@ -48,16 +48,7 @@ export function RecentTransactionView({ navigation, style, allTransactionsClick 
       ))}
       {records.length === 0 && (
         <Box borderColor="colorSeparateLine" style={styles.empty}>
-          {recent.isLoading ? (
-            <Loading />
-          ) : (
-            <>
-              <NoDataPicture size={px(100)} />
-              <Text variant="fontT3" color="colorTextNormal">
-                No Recent Transaction
-              </Text>
-            </>
-          )}
+          {recent.isLoading ? <Loading /> : <EmptyNote text="No Recent Transaction" />}
         </Box>
       )}
     </FormCard>

@@ -1,7 +1,6 @@
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import { GiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge, { useOnPageResume } from 'app/bridge'
-import { ADBanner, ADMapping, SingleAdBanner } from 'app/components'
+import { ADBanner, ADMapping, EmptyNote, SingleAdBanner } from 'app/components'
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import { Box, Flex, Loading, px, Text } from 'design-kit'
@@ -20,14 +19,7 @@ async function getTaskList() {
 
 const keyOf = ({ id, order, taskName }: DailyTask) => `${id} ${order} ${taskName}`
 
-export const TrialCashNoTask = () => (
-  <Box alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
-    <NoDataPicture size={px(100)} />
-    <Text variant="fontT3" color="colorTextNormal">
-      No Task
-    </Text>
-  </Box>
-)
+export const TrialCashNoTask = () => <EmptyNote text="No Task" paddingVertical="spacingX12" />
 
 /** The tasks by which more trial cash is won. */
 export function TrialCashTaskList() {

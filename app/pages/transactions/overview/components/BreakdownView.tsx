@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { NoDataPicture } from 'app/assets/empty/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { EmptyPicture, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, regularFont, unlessFastClick } from 'app/utils'
 import { Box, deviceHeight, IconFont, PageLoading, px, QBActionBar, Text, useTheme } from 'design-kit'
@@ -27,7 +26,7 @@ const MONTH = 1
 /** The first transactions of a category, and the ways to all of them. */
 export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownViewProps) {
   const navigation = useNavigation<Navigation>()
-  const { colors, theme } = useTheme()
+  const { colors } = useTheme()
   const [isListOpen, setIsListOpen] = useState(false)
   const asked = [businessFlag, tabType, selectDate].join()
   const isEarnings = businessFlag === WEALTH_EARNING
@@ -88,9 +87,7 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
         {preview.hasFailed && <LoadFailed onRetry={preview.reload} style={styles.failure} />}
         {!preview.hasFailed && rows.length === 0 && (
           <View style={styles.empty}>
-            <View style={theme === 'dark' && styles.dim}>
-              <NoDataPicture size={px(72)} />
-            </View>
+            <EmptyPicture size={72} />
             <Text variant="fontT2" color="colorTextAssist">
               No Data
             </Text>
@@ -128,7 +125,6 @@ const styles = AdaptStyleSheet.create({
   amount: { ...numberFont(14), marginLeft: 8, marginRight: 4 },
   empty: { alignItems: 'center', paddingVertical: 12 },
   failure: { marginTop: 0, marginBottom: 16 },
-  dim: { opacity: 0.4 },
   /** As high as the sheet lets it be. */
   list: { height: deviceHeight, flexShrink: 1 },
 })
