@@ -1,9 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { NavigationRouteContext } from '@react-navigation/native'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { ok, post } from '../../../../../simulator/backend/reply'
+import { prepareExample } from '../../../../../simulator/examples'
 import { host, later, openPage, requests, server } from '../../../../../simulator/testing'
 import { placeKnob } from './components/ProgressBar'
 import { calcTempUnlockDays, describeFee, formatVirtualAccountNo, recalculateRepayAmount } from './model'
+import { useDailyRepaymentTrial } from './useDailyRepaymentTrial'
 
 const PLAN = '/api/velto-service/hirePurchase/queryCurrentRepaymentPlan'
 const ORDER = '/api/velto-service/hirePurchase/createRepayOrder'
@@ -42,6 +45,21 @@ test('nothing is ordered above the debt, or before the typed amount has its own 
   fireEvent.click(button('Confirm'))
   await expect.poll(() => host.showing).toMatchObject({ order: { amount: 200_000 } })
   expect(ordered()).toEqual([{ amount: 200_000, loanNo: 'LN260000041001', unlockDay: 2, lockDate: 1_800_000_000 }])
+})
+
+test('a plan that is asked for by its figures becomes the choice; without them the choice is priced anew', async () => {
+  const route = { key: 'daily', name: 'MobileInstallmentDailyRepaymentHome' }
+  await prepareExample(route.name, 'default')
+  const { result } = renderHook(useDailyRepaymentTrial, {
+    wrapper: ({ children }) => <NavigationRouteContext value={route}>{children}</NavigationRouteContext>,
+  })
+  for (const options of [undefined, { amountNaira: '2000' }, { withLoading: true }]) {
+    if (options) await act(async () => result.current.fetchPlan({ mode: 'amount', ...options }))
+    await waitFor(() => expect(result.current.confirmEnabled).toBe(true))
+  }
+  const typed = { calcType: 1, repayAmount: 200_000 }
+  expect(requests(PLAN)).toMatchObject([{ calcType: 2 }, typed, typed])
+  expect(result.current).toMatchObject({ mode: 'amount', repayAmountNaira: '2000' })
 })
 
 test('an amount that buys no day does not carry the days of the choice before', async () => {
