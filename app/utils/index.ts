@@ -32,4 +32,5 @@ export { isDueOncePer, openDialogOnceEveryDay, openDialogOnceEveryPeriod } from 
 export * from './time/useCountdown'
 export * from './time/useInterval'
 export * from './time/usePause'
+export { useResendCountdown } from './time/useResendCountdown'
 export * from './time/wait'

@@ -1,8 +1,8 @@
 import { getSignedInUser } from 'app/bridge'
 import { failureOf, isLeftToHost } from 'app/request'
-import { ok_str, useOneAtATime } from 'app/utils'
+import { ok_str, useOneAtATime, useResendCountdown } from 'app/utils'
 import { type BaseInputHandle, Toast } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { PageData } from '../../route'
 import { useNodeFields } from '../frame'
 import { checkSmsForEmail, sendSmsForEmail } from '../service'
@@ -18,7 +18,7 @@ const requestFor = (email: string) => ({ ...SMS_CONFIG, email, phoneNo: getSigne
 export function useEmailVerification() {
   const [{ email, emailVerified }, edit] = useNodeFields(readEmail)
   const [verifyCode, setVerifyCode] = useState('')
-  const [countdown, setCountdown] = useState(0)
+  const resend = useResendCountdown(COUNTDOWN_SECONDS)
   const [hasSent, setHasSent] = useState(false)
   const [emailError, setEmailError] = useState(false)
   const inputRef = useRef<BaseInputHandle>(null)
@@ -26,24 +26,18 @@ export function useEmailVerification() {
   const passed = useRef<string>(undefined)
   const { run } = useOneAtATime()
 
-  useEffect(() => {
-    if (countdown <= 0) return
-    const timer = setTimeout(() => setCountdown(countdown - 1), 1000)
-    return () => clearTimeout(timer)
-  }, [countdown])
-
   async function sendEmail() {
-    if (countdown > 0) return
+    if (resend.seconds > 0) return
     await run(() => {
       setHasSent(true)
-      setCountdown(COUNTDOWN_SECONDS)
+      resend.start()
       Toast.success({ content: `Your code has been sent to Email address ${email}`, duration: Toast.LONG })
       return sendSmsForEmail(requestFor(email))
     }).catch(() => {
       Toast.hide()
       Toast.failed({ content: 'Failed to send verification code', duration: Toast.LONG })
       setHasSent(false)
-      setCountdown(0)
+      resend.stop()
     })
   }
 
@@ -73,8 +67,8 @@ export function useEmailVerification() {
     setEmailVerified: (isVerified: boolean) => edit({ emailVerified: isVerified }),
     verifyCode,
     setVerifyCode,
-    countdown,
-    resetCountdown: () => setCountdown(0),
+    countdown: resend.seconds,
+    resetCountdown: resend.stop,
     hasSent,
     emailError,
     inputRef,

@@ -1,6 +1,6 @@
 import { getSignedInUser } from 'app/bridge/user'
 import { useLoad } from 'app/request'
-import { useCountdown, useOneAtATime } from 'app/utils'
+import { useOneAtATime, useResendCountdown } from 'app/utils'
 import { Box, Button, Flex, Input, useLatest } from 'design-kit'
 import { useState } from 'react'
 import { Note } from '../components/parts'
@@ -9,16 +9,7 @@ import { CODE_LENGTH, DebitCardService } from '../service'
 import type { DialogProps } from './CardDialog'
 import { CardSheet } from './CardSheet'
 
-/** Between two codes, in ms. */
-const RESEND_AFTER = 60_000
-
 type OTPProps = DialogProps & { onOk: (token: string) => void }
-
-function Resend({ isSent, onPress }: { isSent: boolean; onPress: () => void }) {
-  const { remaining } = useCountdown({ milliseconds: isSent ? RESEND_AFTER : 0 })
-  if (remaining) return <Note>{`Resend in ${Math.round(remaining / 1000)}s`}</Note>
-  return <Button type="text" title="Resend" onPress={onPress} />
-}
 
 /** Lives as long as the sheet shows, so that each opening sends a code and begins empty. */
 function CodeForm({ visible, onClose, onOk }: OTPProps) {
@@ -26,10 +17,14 @@ function CodeForm({ visible, onClose, onOk }: OTPProps) {
   const [error, setError] = useState('')
   const { run, isRunning } = useOneAtATime()
   const isVisible = useLatest(visible)
+  const resend = useResendCountdown()
   const sending = useLoad(DebitCardService.sendSmsV2, {
     dropsWhileBusy: true,
     emptiesOnFailure: true,
-    onData: () => setError(''),
+    onData() {
+      setError('')
+      resend.start()
+    },
     onFailure: failure => setError(failureText(failure)),
   })
 
@@ -69,8 +64,10 @@ function CodeForm({ visible, onClose, onOk }: OTPProps) {
           </Note>
           {sending.isLoading ? (
             <Note>Sending…</Note>
+          ) : resend.seconds ? (
+            <Note>{`Resend in ${resend.seconds}s`}</Note>
           ) : (
-            <Resend isSent={!!sending.data} onPress={() => void sending.reload()} />
+            <Button type="text" title="Resend" onPress={() => void sending.reload()} />
           )}
         </Flex>
       </Box>

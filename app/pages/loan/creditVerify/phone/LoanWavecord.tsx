@@ -1,7 +1,7 @@
 import { CachedImageView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useOneAtATime, useResendCountdown } from 'app/utils'
 import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepPage'
@@ -14,7 +14,6 @@ import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import { Field, ResendLink } from '../components/fields'
 import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
 import { queryWavecordInfo, sendWavecordOTP, verifyWavecordOTP } from '../service'
-import { useResendCountdown } from '../useResendCountdown'
 import { useStep } from '../useStep'
 
 /** A time-out and a wrong code: the user may try again. */
