@@ -71,6 +71,12 @@ export function nn_num(value: unknown, fallback = 0): number {
   return Number.isNaN(number) ? fallback : number
 }
 
+/** The value as a number, numeric text included; nothing when it is missing, empty or not finite. */
+export function parseFiniteNumber(value: unknown) {
+  const number = is_nil(value) || value === '' ? Number.NaN : Number(value)
+  return Number.isFinite(number) ? number : undefined
+}
+
 export const nn_int = (value: unknown, fallback = 0) => Math.trunc(nn_num(value, fallback))
 
 export const nn_arr = <T = unknown>(value: T[] | null | undefined, fallback: T[] = []): T[] =>

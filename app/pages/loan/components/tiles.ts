@@ -1,0 +1,25 @@
+import { px, useTheme } from 'design-kit'
+import type { ViewStyle } from 'react-native'
+import { useVeltoCashPrimaryColor } from '../brand'
+
+/** The pale ground of what is chosen or stands out, in either theme. */
+export function useTint() {
+  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
+  const { colors, theme } = useTheme()
+  if (theme === 'dark') return `${primaryColor}26`
+  return secondaryButtonStyle?.backgroundColor ?? colors.colorPrimarySecondary
+}
+
+/** The looks of a tile among several. */
+export function useTileStyle() {
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const grey = useTheme().colors.colorBackgroundGray
+  const tint = useTint()
+  return (isChosen: boolean): ViewStyle => ({
+    borderWidth: 1,
+    borderRadius: px(8),
+    borderColor: isChosen ? primaryColor : grey,
+    backgroundColor: isChosen ? tint : grey,
+    overflow: 'hidden',
+  })
+}
