@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { usePageContainer } from 'app/utils'
-import { Box, Flex, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { type ComponentType, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { Page } from '../frame/Page'
 
 interface TabsProps {
   /** Told apart by their labels. */
@@ -18,13 +18,13 @@ interface TabsProps {
  */
 export function Tabs({ tabs, navigation, index = 0 }: TabsProps) {
   const { colors } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
   const [chosen, setChosen] = useState(index)
   const shown = tabs[chosen] ?? tabs[0]
   return (
-    <PageContainer
+    <Page
       statusBar={{ barStyle: 'dark-content', backgroundColor: '#FFFFFF' }}
-      navigatorBar={{ title: shown?.label, onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
+      title={shown?.label}
+      onBack={() => RNBridge.pop(navigation)}
     >
       <Flex role="tablist">
         {tabs.map((tab, place) => (
@@ -47,7 +47,7 @@ export function Tabs({ tabs, navigation, index = 0 }: TabsProps) {
         ))}
       </Flex>
       <Box flex={1}>{shown && <shown.component key={shown.label} />}</Box>
-    </PageContainer>
+    </Page>
   )
 }
 

@@ -1,14 +1,14 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
+import { Card } from 'app/components/savings'
 import { numberFont } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
-import { Card } from './components/offers'
 import { SalaryMonthGrid } from './components/SalaryMonthGrid'
 import { SalaryPage } from './components/SalaryPage'
 import { salaryLabel, salaryText } from './model'
 import { useSalaryInfo } from './salary'
 
-export default function SalaryDetail({ navigation }: { navigation: Navigation }) {
+export default function SalaryDetail() {
   const { data: info, refresh: fetchAccountInfo } = useSalaryInfo()
 
   useEffect(() => {
@@ -16,7 +16,7 @@ export default function SalaryDetail({ navigation }: { navigation: Navigation })
   }, [])
 
   return (
-    <SalaryPage navigation={navigation} title="My Salary">
+    <SalaryPage title="My Salary">
       <Card>
         <Flex justifyContent="space-between" gap="spacingX4">
           <Salary label={salaryLabel(info?.month)} amount={info?.monthlySalary} side="left" />

@@ -48,7 +48,6 @@ export default function SalaryHubHome({ navigation }: { navigation: Navigation }
 
   return (
     <SalaryPage
-      navigation={navigation}
       title="Salary Hub"
       loading={info.isLoading}
       navRight={

@@ -1,10 +1,10 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { pageToAppPage } from 'app/bridge/links'
-import { LoadFailed, OrderDetailHeader, OrderDetailItem, TransactionHelpBlock } from 'app/components'
+import { LoadFailed, OrderDetailHeader, OrderDetailItem, Page, TransactionHelpBlock } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { formatLocalTime, getAmountWithCurrency, usePageContainer } from 'app/utils'
-import { Box, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
+import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { commissionLogo } from './constants'
 import { type BucketDataCommissionDetail, getBucketDataOrderDetail } from './service'
 
@@ -18,30 +18,23 @@ export default function BucketDataOrderDetail({
   navigation: Navigation
   route: { params?: { orderNo?: string } }
 }) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
+  const { colors } = useTheme()
   const detail = useLoad(() => getBucketDataOrderDetail({ orderNo: route.params?.orderNo }).then(dataOf))
 
   return (
-    <PageContainer
+    <Page
       useScroll
       scrollProps={{ showsVerticalScrollIndicator: false }}
       loading={detail.isLoading}
       loadingMask
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      statusBar={{
-        barStyle,
-        backgroundColor: colors.colorBackgroundWhite,
-      }}
-      navigatorBar={{
-        title: 'Transaction Details',
-        onBack: () => RNBridge.pop(navigation),
-        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite }),
-      }}
+      statusBar={{ backgroundColor: colors.colorBackgroundWhite }}
+      title="Transaction Details"
+      navStyle={{ backgroundColor: colors.colorBackgroundWhite }}
     >
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
       {detail.data && <Detail detail={detail.data} navigation={navigation} />}
-    </PageContainer>
+    </Page>
   )
 }
 

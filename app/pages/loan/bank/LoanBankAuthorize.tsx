@@ -2,10 +2,11 @@ import { VeltoMark } from 'app/assets/loan/logos'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
 import { rnPrefix } from 'app/bridge/links'
+import { Page } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
-import { AdaptStyleSheet, isFastClick, useOneAtATime, usePageContainer } from 'app/utils'
-import { Box, Button, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
+import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
+import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../brand'
@@ -45,8 +46,7 @@ export default function LoanBankAuthorize({
   navigation: Navigation
   route: { params?: GateParams }
 }) {
-  const { colors, theme, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors, theme } = useTheme()
   const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
   const { run, isRunning } = useOneAtATime()
@@ -71,29 +71,27 @@ export default function LoanBankAuthorize({
   }
 
   return (
-    <PageContainer
+    <Page
       useScroll
-      statusBar={{ barStyle, backgroundColor: 'transparent' }}
-      navigatorBar={{ title: '', onBack: leave, style: getNavigatorBarStyle() }}
+      statusBar={{ backgroundColor: 'transparent' }}
+      title=""
+      onBack={leave}
       linearGradient={{
         colors: [theme === 'dark' ? '#06312F' : '#CFF3F0', colors.colorBackgroundWhite],
         start: { x: 0, y: 0 },
         end: { x: 0, y: 0.3 },
       }}
-      navigatorBottom={{
-        style: footStyle,
-        render: () => (
-          <Button
-            block
-            title="Agree and Continue"
-            loading={isRunning}
-            disabled={!isAccepted}
-            style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
-            textStyle={!isAccepted && secondaryTextStyle}
-            onPress={() => void run(authorize)}
-          />
-        ),
-      }}
+      foot={
+        <Button
+          block
+          title="Agree and Continue"
+          loading={isRunning}
+          disabled={!isAccepted}
+          style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
+          textStyle={!isAccepted && secondaryTextStyle}
+          onPress={() => void run(authorize)}
+        />
+      }
     >
       <Flex justifyContent="center" marginTop="spacingX8">
         <IconFont name="Logo" size={px(48)} color={colors.colorPrimary} />
@@ -155,7 +153,7 @@ export default function LoanBankAuthorize({
         Nothing is shared before you agree.
       </Text>
       <Footer />
-    </PageContainer>
+    </Page>
   )
 }
 

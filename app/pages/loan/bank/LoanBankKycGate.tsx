@@ -1,7 +1,8 @@
-import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
+import { type Navigation, runTimeRoute } from 'app/bridge'
 import { registerBackHandler } from 'app/bridge/back'
+import { Page } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { PageContainer, Text, useTheme } from 'design-kit'
+import { Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { VerifyForm } from '../identity'
 import { type KycEntry, useUpgrapeKYCActions, useVerifyStatusInfo } from '../identity/store'
@@ -23,8 +24,8 @@ export default function LoanBankKycGate({
   navigation: Navigation
   route: { params?: GateParams }
 }) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { colors } = useTheme()
+  const { fixedButtonBottom } = usePageContainer()
   const { initData, clear } = useUpgrapeKYCActions()
   const { hasBvn, hasNin } = useVerifyStatusInfo()
   const [isLoading, setIsLoading] = useState(true)
@@ -66,16 +67,13 @@ export default function LoanBankKycGate({
   }
 
   return (
-    <PageContainer
+    <Page
       useScroll
       avoidsKeyboard
       style={grey}
-      statusBar={{ barStyle, ...grey }}
-      navigatorBar={{
-        title: 'Verify Your ID',
-        onBack: () => RNBridge.pop(navigation),
-        style: getNavigatorBarStyle(grey),
-      }}
+      statusBar={grey}
+      title="Verify Your ID"
+      navStyle={grey}
       navigatorBottom={{ style: { ...grey, paddingBottom: fixedButtonBottom }, render: () => <Footer /> }}
     >
       {!isLoading && !isVerified && (
@@ -86,6 +84,6 @@ export default function LoanBankKycGate({
           <VerifyForm btnTitle="Next" scene={BANK_GATE_SCENE} callback={goOn} verifyMode="single" />
         </>
       )}
-    </PageContainer>
+    </Page>
   )
 }

@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { isFastClick, useOneAtATime, usePageContainer } from 'app/utils'
-import { Box, PageContainer, Text, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { isFastClick, useOneAtATime } from 'app/utils'
+import { Box, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
 import { CreditStepsGate } from './CreditSteps'
@@ -37,8 +38,7 @@ interface CreditStepFrameProps extends StepLooks {
 /** What every step of a credit application looks like. Steps with route rules of their own take it directly. */
 export function CreditStepFrame(props: CreditStepFrameProps) {
   const { navigation, barTitle, title, text, buttonTitle = 'Next', isDone = true, isBusy, onPress, onBack } = props
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors } = useTheme()
   const ground = props.isGrey ? { backgroundColor: colors.colorBackgroundGray } : undefined
   useBackHandler(navigation, onBack)
 
@@ -49,14 +49,16 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
     </>
   )
   return (
-    <PageContainer
+    <Page
       useScroll
       avoidsKeyboard
       loading={props.loading}
       style={ground}
-      statusBar={{ barStyle, backgroundColor: 'transparent' }}
-      navigatorBar={{ title: barTitle, onBack, style: getNavigatorBarStyle(ground) }}
-      navigatorBottom={onPress && { style: footStyle, render: () => foot }}
+      statusBar={{ backgroundColor: 'transparent' }}
+      title={barTitle}
+      onBack={onBack}
+      navStyle={ground}
+      foot={onPress && foot}
     >
       {props.hasSteps !== false && <CreditStepsGate />}
       {!!title && (
@@ -70,7 +72,7 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
         </Text>
       )}
       <Box paddingVertical="spacingX8">{props.children}</Box>
-    </PageContainer>
+    </Page>
   )
 }
 

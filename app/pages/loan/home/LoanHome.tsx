@@ -1,6 +1,7 @@
-import RNBridge, { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
+import { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
+import { Page } from 'app/components'
 import { isFastClick, ok_str, unlessFastClick, useOnRefocus, usePageContainer } from 'app/utils'
-import { PageContainer, useTheme } from 'design-kit'
+import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useLoanBankEntryGate } from '../bank/useLoanBankEntryGate'
@@ -40,7 +41,7 @@ export default function LoanHome(props: LoanHomeProps) {
 
 function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberId: string }) {
   const { colors, theme: appearance } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { fixedButtonBottom } = usePageContainer()
   const actionSheetRef = useRef<MessageHost>(null)
   const overHeaderAlertRef = useRef<MessageHost>(null)
   const homeSource = resolveHomeSource(route)
@@ -72,16 +73,12 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
 
   const ground = { backgroundColor: colors.colorBackgroundGray }
   return (
-    <PageContainer
+    <Page
       loading={loading}
       style={ground}
-      statusBar={{ barStyle: appearance === 'dark' ? 'light-content' : 'dark-content' }}
-      navigatorBar={{
-        title: 'Loan',
-        onBack: () => RNBridge.pop(navigation),
-        navRight: isLogin && <LoanHomeNavRight navigation={navigation} />,
-        style: getNavigatorBarStyle(ground),
-      }}
+      title="Loan"
+      navRight={isLogin && <LoanHomeNavRight navigation={navigation} />}
+      navStyle={ground}
     >
       {error && <LoanHomeErrorView isNetworkError={isNetworkError} error={error} onRetry={() => void refresh()} />}
       {!error && (
@@ -134,6 +131,6 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
       <LoanActionSheet ref={actionSheetRef} />
       <CreditAlertDialog ref={overHeaderAlertRef} />
       {alert}
-    </PageContainer>
+    </Page>
   )
 }

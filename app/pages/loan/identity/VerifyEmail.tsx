@@ -1,8 +1,7 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import type { Navigation } from 'app/bridge'
+import { LoadFailed, Page } from 'app/components'
 import { useLoad } from 'app/request'
-import { usePageContainer } from 'app/utils'
-import { Box, Loading, PageContainer, px, useTheme } from 'design-kit'
+import { Box, Loading, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { EmailStatus } from './components/EmailStatus'
 import { PinStep } from './components/PinStep'
@@ -11,7 +10,6 @@ import { queryCurMemberInfo } from './service'
 /** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
 export default function VerifyEmail({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
   const { data: memberInfo, hasFailed, reload } = useLoad(async () => (await queryCurMemberInfo()).data ?? {})
   const [isPinAsked, setIsPinAsked] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
@@ -22,14 +20,11 @@ export default function VerifyEmail({ navigation }: { navigation: Navigation }) 
   }
 
   return (
-    <PageContainer
+    <Page
       loading={isBusy}
       statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
-      navigatorBar={{
-        title: 'Email Address',
-        onBack: () => RNBridge.pop(navigation),
-        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite }),
-      }}
+      title="Email Address"
+      navStyle={{ backgroundColor: colors.colorBackgroundWhite }}
       contentStyle={{ padding: px(16), backgroundColor: colors.colorBackgroundGray }}
     >
       {isPinAsked ? (
@@ -43,6 +38,6 @@ export default function VerifyEmail({ navigation }: { navigation: Navigation }) 
           <Loading />
         </Box>
       )}
-    </PageContainer>
+    </Page>
   )
 }

@@ -1,5 +1,6 @@
-import { isFastClick, usePageContainer } from 'app/utils'
-import { Button, type ButtonProps, PageContainer, px, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { isFastClick } from 'app/utils'
+import { Button, type ButtonProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 interface RemitPageProps {
@@ -18,27 +19,20 @@ interface RemitPageProps {
 
 /** The frame of every page of a transfer: white cards on a grey ground, and the way on at the foot. */
 export function RemitPage({ title, onBack, navRight, button, useScroll = true, children }: RemitPageProps) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors } = useTheme()
   return (
-    <PageContainer
+    <Page
       avoidsKeyboard
       useScroll={useScroll}
       scrollProps={{ contentContainerStyle: { paddingVertical: px(16) } }}
-      statusBar={{
-        barStyle,
-        backgroundColor: colors.colorBackgroundWhite,
-      }}
-      navigatorBar={{ title, onBack, navRight, style: getNavigatorBarStyle() }}
-      navigatorBottom={
-        button && {
-          style: footStyle,
-          render: () => <Button block {...button} onPress={() => isFastClick() || button.onPress()} />,
-        }
-      }
+      statusBar={{ backgroundColor: colors.colorBackgroundWhite }}
+      title={title}
+      onBack={onBack}
+      navRight={navRight}
+      foot={button && <Button block {...button} onPress={() => isFastClick() || button.onPress()} />}
       style={useScroll && { backgroundColor: colors.colorBackgroundGray }}
     >
       {children}
-    </PageContainer>
+    </Page>
   )
 }

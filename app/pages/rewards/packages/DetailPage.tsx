@@ -1,5 +1,4 @@
 import { PackageIcon } from 'app/assets/coupon-package/pictures'
-import type { Navigation } from 'app/bridge'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { pageToCustomerService } from 'app/bridge/links'
 import { customerServiceEntry, OrderResultHeader, OrderResultItem, TransactionHelpBlock } from 'app/components'
@@ -11,13 +10,7 @@ import { orderIn } from '../model'
 import { couponPackageOrderDetails } from './service'
 
 /** One order of a coupon package. */
-export default function DetailPage({
-  navigation,
-  route: { params },
-}: {
-  navigation: Navigation
-  route: { params?: { orderNo?: string } }
-}) {
+export default function DetailPage({ route: { params } }: { route: { params?: { orderNo?: string } } }) {
   const { colors } = useTheme()
   const asked = params?.orderNo ?? ''
   const read = useLoad(() => orderIn(couponPackageOrderDetails(asked)), { key: asked, enabled: !!asked })
@@ -26,14 +19,7 @@ export default function DetailPage({
   const isRead = !!read.data?.order && !read.data.isRefused
 
   return (
-    <RewardsPage
-      useScroll
-      hasGreyBar
-      loadingMask
-      navigation={navigation}
-      title="Transaction Detail"
-      loading={read.isLoading}
-    >
+    <RewardsPage useScroll hasGreyBar loadingMask title="Transaction Detail" loading={read.isLoading}>
       <Box gap="spacingX6" paddingVertical="spacingX6">
         <OrderResultHeader
           url={order.iconurl}

@@ -1,5 +1,5 @@
 import { CoinPicture } from 'app/assets/point/pictures'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { dataOf, toastIfUntold, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
@@ -29,13 +29,7 @@ function pickMonth(shown: number) {
 }
 
 /** The member's cashback: what waits to be claimed, and the statement of one month. */
-export default function PointHome({
-  navigation,
-  route: { params },
-}: {
-  navigation: Navigation
-  route: { params?: { useLoading?: boolean } }
-}) {
+export default function PointHome({ route: { params } }: { route: { params?: { useLoading?: boolean } } }) {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
   const [month, setMonth] = useState(() => monthOf())
@@ -75,7 +69,6 @@ export default function PointHome({
 
   return (
     <RewardsPage
-      navigation={navigation}
       title="Cashback"
       loading={!isCovered && (account.isLoading || statement.isLoading || isRunning)}
       style={{ backgroundColor: colors.colorBackgroundWhite }}

@@ -68,7 +68,7 @@ export default function KovaPrizeTransactionResult({
   }
 
   return (
-    <RewardsPage hasGreyBar loadingMask navigation={navigation} navRight={<CustomerServiceIcon />} loading={isLoading}>
+    <RewardsPage hasGreyBar loadingMask navRight={<CustomerServiceIcon />} loading={isLoading}>
       <ScrollView>
         <Box alignItems="center" gap="spacingX3" paddingHorizontal="spacingX8" accessibilityLiveRegion="polite">
           <IconFont name={picture.name} size={px(56)} color={colors[picture.color]} />

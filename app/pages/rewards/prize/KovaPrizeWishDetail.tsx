@@ -23,14 +23,7 @@ export default function KovaPrizeWishDetail({
   const entry = read.data
 
   return (
-    <RewardsPage
-      useScroll
-      hasGreyBar
-      navigation={navigation}
-      title="Wish Details"
-      navRight={<CustomerServiceIcon />}
-      loading={read.isLoading}
-    >
+    <RewardsPage useScroll hasGreyBar title="Wish Details" navRight={<CustomerServiceIcon />} loading={read.isLoading}>
       <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" gap="spacingX8" style={styles.card}>
         {entry && (
           <CachedImageView

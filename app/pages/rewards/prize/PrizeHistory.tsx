@@ -17,7 +17,7 @@ const TABS = [
 export default function PrizeHistory({ navigation }: { navigation: Navigation }) {
   useEffect(() => logPrizeView('KovaPrize_HistoryPage'), [])
   return (
-    <RewardsPage navigation={navigation} title="My Wishes" iosBottomSafeArea={false}>
+    <RewardsPage title="My Wishes" iosBottomSafeArea={false}>
       <ConsolationRewardsCard />
       <Tabs
         lazy

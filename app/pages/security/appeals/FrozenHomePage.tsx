@@ -68,13 +68,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
     </Pressable>
   )
   return (
-    <SecurityPage
-      navigation={navigation}
-      title="Freezes & Appeals"
-      useScroll={false}
-      loading={isRunning}
-      navigatorBar={{ navRight: help }}
-    >
+    <SecurityPage title="Freezes & Appeals" useScroll={false} loading={isRunning} navigatorBar={{ navRight: help }}>
       <Flex accessibilityRole="tablist">
         {(Object.keys(TABS) as Tab[]).map(name => (
           <Pressable

@@ -52,7 +52,6 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
 
   return (
     <SecurityPage
-      navigation={navigation}
       title={record && cannotAppeal(record) ? 'Appeal' : 'Appeal Detail'}
       loading={detail.isLoading}
       foot={foot}

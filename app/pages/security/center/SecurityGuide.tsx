@@ -15,7 +15,7 @@ export default function SecurityGuide({ navigation }: { navigation: Navigation }
   useOnReturn(navigation, guides.reload)
 
   return (
-    <SecurityPage navigation={navigation} title="Security Guide" loading={guides.isLoading}>
+    <SecurityPage title="Security Guide" loading={guides.isLoading}>
       {!!guides.data?.length && (
         <Card paddingVertical="spacingX2">
           <GuideList guides={guides.data} />

@@ -1,10 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import { Page } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { Box, type BoxProps, type ColorToken, PageContainer, type PageContainerProps, px, useTheme } from 'design-kit'
+import { Box, type BoxProps, type ColorToken, type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 type SecurityPageProps = PageContainerProps & {
-  navigation: Navigation
   title?: string
   /** In the place of leaving the screen. */
   onBack?: () => void
@@ -14,22 +13,21 @@ type SecurityPageProps = PageContainerProps & {
 }
 
 /** The frame of this feature's screens: grey and scrolling, unless told otherwise. */
-export function SecurityPage({ navigation, title, onBack, ground, foot, navigatorBar, ...page }: SecurityPageProps) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle, fixedButtonBottom = 0 } = usePageContainer()
+export function SecurityPage({ title, onBack, ground, foot, navigatorBar, ...page }: SecurityPageProps) {
+  const { colors } = useTheme()
+  const { fixedButtonBottom = 0 } = usePageContainer()
   const surface = { backgroundColor: colors[ground ?? 'colorBackgroundGray'] }
   return (
-    <PageContainer
+    <Page
       useScroll
       style={surface}
-      statusBar={{ ...surface, translucent: false, barStyle }}
-      navigatorBar={{
-        title,
-        onBack: onBack ?? (() => RNBridge.pop(navigation)),
-        style: getNavigatorBarStyle(surface),
-        ...navigatorBar,
-      }}
-      navigatorBottom={foot ? { style: [surface, footStyle], render: () => foot } : undefined}
+      statusBar={{ ...surface, translucent: false }}
+      title={title}
+      onBack={onBack}
+      navStyle={surface}
+      navigatorBar={navigatorBar}
+      foot={foot}
+      footStyle={surface}
       scrollProps={{ contentContainerStyle: { paddingBottom: px(16) + (foot ? 0 : fixedButtonBottom) } }}
       {...page}
     />

@@ -20,8 +20,8 @@ export default function AccountTierUpgrade({ navigation, route }: Props) {
   }
   const toVerify = () => setPage('home')
 
-  if (page === 'home') return <TierUpgradeVerify navigation={navigation} link={link} onVerified={verified} />
+  if (page === 'home') return <TierUpgradeVerify link={link} onVerified={verified} />
   if (page === 'info')
     return <TierUpgradeAddress navigation={navigation} onBack={toVerify} onSaved={() => setPage('result')} />
-  return <TierUpgradeResult navigation={navigation} link={link} verifyInfo={verifyInfo} onContinue={toVerify} />
+  return <TierUpgradeResult link={link} verifyInfo={verifyInfo} onContinue={toVerify} />
 }

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { ADBanner, ADMapping, CBNFooter, SingleAdBanner } from 'app/components'
 import { idTypeOf } from 'app/pages/loan/identity'
@@ -15,10 +15,10 @@ import { kycSubmit } from './service'
 // UNCONFIRMED(operations): the limits that this screen promises.
 const LIMITS = { 'Daily limit': '₦50,000', 'Maximum balance': '₦300,000' }
 
-type Props = { navigation: Navigation; route: { params?: { verifyType?: number | string; scene?: string } } }
+type Props = { route: { params?: { verifyType?: number | string; scene?: string } } }
 
 /** Its sizes are points: they do not grow with the screen. */
-export default function KYCVerification({ navigation, route }: Props) {
+export default function KYCVerification({ route }: Props) {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -45,7 +45,7 @@ export default function KYCVerification({ navigation, route }: Props) {
   }
 
   return (
-    <SecurityPage avoidsKeyboard navigation={navigation} ground="colorBackgroundWhite" loading={isRunning}>
+    <SecurityPage avoidsKeyboard ground="colorBackgroundWhite" loading={isRunning}>
       <Text accessibilityRole="header" style={mediumFont(24, colors.colorTextMain)}>
         Verify your identity
       </Text>

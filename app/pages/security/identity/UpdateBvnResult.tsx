@@ -28,11 +28,7 @@ export default function UpdateBvnResult({ navigation, route }: Props) {
   }
 
   return (
-    <SecurityPage
-      navigation={navigation}
-      onBack={RNBridge.exit}
-      foot={<Button block title="Complete" onPress={complete} />}
-    >
+    <SecurityPage onBack={RNBridge.exit} foot={<Button block title="Complete" onPress={complete} />}>
       <Box alignItems="center" gap="spacingX6" marginVertical="spacingX12">
         <IconFont name="SelectedFill" size={px(40)} color={colors.colorSuccess} />
         <Text color="colorTextMain" style={mediumFont(px(18))}>

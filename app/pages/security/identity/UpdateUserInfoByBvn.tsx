@@ -51,7 +51,7 @@ export default function UpdateUserInfoByBvn({ navigation, route: { params } }: P
     })
 
   return (
-    <SecurityPage navigation={navigation} title="Update Information">
+    <SecurityPage title="Update Information">
       <Card gap="spacingX8" marginBottom="spacingX12">
         <Text variant="fontT3" color="colorTextNormal" lineHeight={px(20)}>
           Below are the details linked to your BVN account. Please ensure that you visit the bank where you registered

@@ -1,5 +1,4 @@
 import { Padlock, StolenCard, StolenPhone } from 'app/assets/security/pictures'
-import type { Navigation } from 'app/bridge'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { askForPin } from 'app/bridge/pin'
 import { CBNFooter, LoadFailed } from 'app/components'
@@ -26,7 +25,7 @@ const UNLOCK = {
   okText: 'Unlock',
 }
 
-export default function CardPhoneStolen({ navigation }: { navigation: Navigation }) {
+export default function CardPhoneStolen() {
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -52,7 +51,7 @@ export default function CardPhoneStolen({ navigation }: { navigation: Navigation
   const copy = (code: string) => () => !isFastClick() && copyToClipboard(code)
 
   return (
-    <SecurityPage navigation={navigation} title="Phone or Card Stolen" loading={info.isLoading || isRunning}>
+    <SecurityPage title="Phone or Card Stolen" loading={info.isLoading || isRunning}>
       <Box gap="spacingX6">
         <Card>
           <Flex gap="spacingX4" marginBottom="spacingX8">

@@ -17,7 +17,7 @@ export default function GuardOpenResult({ navigation, route }: Props) {
     callback?.()
   }
   return (
-    <SecurityPage navigation={navigation} ground="colorBackgroundWhite">
+    <SecurityPage ground="colorBackgroundWhite">
       <Box alignItems="center" gap="spacingX6" marginVertical="spacingX20">
         <Picture uri={staticFile('security/status/success.png')} size={60} />
         <Text color="colorTextMain" style={mediumFont(px(18), undefined, 'center')}>

@@ -1,4 +1,3 @@
-import type { Navigation } from 'app/bridge'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
@@ -33,7 +32,7 @@ const TURN_OFF = {
 
 const DISABLED_LOOK = { style: { backgroundColor: '#DAD0F7', borderColor: '#DAD0F7' }, textStyle: { color: '#FFFFFF' } }
 
-export default function LocationGuard({ navigation }: { navigation: Navigation }) {
+export default function LocationGuard() {
   const { colors, theme } = useTheme()
   const { page, reload, loading, ask, submit } = useWalletSwitch('LOCATION_GUARD')
   const agreement = useAgreement()
@@ -93,7 +92,7 @@ export default function LocationGuard({ navigation }: { navigation: Navigation }
     </>
   )
   return (
-    <SecurityPage navigation={navigation} title="Location Guard" loading={loading} foot={foot}>
+    <SecurityPage title="Location Guard" loading={loading} foot={foot}>
       {page.data && (
         <Box gap="spacingX6">
           <TipBox

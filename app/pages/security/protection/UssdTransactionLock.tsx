@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { isFastClick, onCheckBoolean } from 'app/utils'
@@ -48,9 +48,9 @@ const ENABLE = {
   },
 } as const
 
-type Props = { navigation: Navigation; route: { params?: { nLoad?: boolean | string; useLoading?: boolean | string } } }
+type Props = { route: { params?: { nLoad?: boolean | string; useLoading?: boolean | string } } }
 
-export default function UssdTransactionLock({ navigation, route }: Props) {
+export default function UssdTransactionLock({ route }: Props) {
   const { page, reload, loading, ask, submit } = useWalletSwitch('USSD_TRANSACTION_LOCK')
   const hostLoaderUp = useOpeningLoader(
     onCheckBoolean('nLoad', route.params) ? { useLoading: true } : route.params,
@@ -75,7 +75,6 @@ export default function UssdTransactionLock({ navigation, route }: Props) {
 
   return (
     <SecurityPage
-      navigation={navigation}
       title="USSD Transaction Lock"
       loading={loading && !hostLoaderUp}
       foot={page.data && <CBNFooter style={{ marginTop: 0 }} />}

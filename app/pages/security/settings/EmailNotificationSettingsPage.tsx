@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { getENVData } from 'app/bridge/environment'
 import { hideOpeningLoader, useBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
@@ -21,9 +21,9 @@ const TOGGLE_EVENTS: Record<string, string | undefined> = {
   [TRANSFER_ALERT]: 'EmailSetingsPage_TransferNotifications_Click',
 }
 
-type Props = { navigation: Navigation; route: { params?: { useLoading?: boolean | string } } }
+type Props = { route: { params?: { useLoading?: boolean | string } } }
 
-export default function EmailNotificationSettingsPage({ navigation, route }: Props) {
+export default function EmailNotificationSettingsPage({ route }: Props) {
   const hasHostLoader = onCheckBoolean('useLoading', route.params)
   const { run, isRunning: isSaving } = useOneAtATime()
   /** The alert stays while its dialog closes. */
@@ -78,7 +78,7 @@ export default function EmailNotificationSettingsPage({ navigation, route }: Pro
 
   const isBlank = loading && (isIOS() || !hasHostLoader || !alerts.data || member.data === undefined)
   return (
-    <SecurityPage navigation={navigation} title="Email Notification Settings" loading={loading && !hasHostLoader}>
+    <SecurityPage title="Email Notification Settings" loading={loading && !hasHostLoader}>
       {!loading && hasFailed && <LoadFailed onRetry={initData} />}
       {!isBlank && !hasFailed && (
         <Box gap="spacingX6" marginTop="spacingX4">

@@ -35,7 +35,6 @@ export default function LoginAuthorManagementDetail({
 
   return (
     <SecurityPage
-      navigation={navigation}
       title="Authorization Details"
       loading={isRunning}
       foot={<Button block type="secondary" title="Unbind Authorization" disabled={!authorizedId} onPress={ask} />}

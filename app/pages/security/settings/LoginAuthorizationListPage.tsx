@@ -22,7 +22,7 @@ export default function LoginAuthorizationListPage({ navigation }: { navigation:
   useOnRefocus(list.refresh)
 
   return (
-    <SecurityPage navigation={navigation} title="Kovalo Login Authorization" loading={list.isLoading}>
+    <SecurityPage title="Kovalo Login Authorization" loading={list.isLoading}>
       <Text variant="fontT2" color="colorTextNormal" marginBottom="spacingX6">
         The following platforms are authorized to access your personal information.
       </Text>

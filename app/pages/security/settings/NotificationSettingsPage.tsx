@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { logViewEvent } from 'app/bridge/analytics'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Separator, Switch, Text, useTheme } from 'design-kit'
@@ -34,9 +34,9 @@ const ROWS = [
   },
 ] as const
 
-type Props = { navigation: Navigation; route: { params?: { sceneCode?: string | number } } }
+type Props = { route: { params?: { sceneCode?: string | number } } }
 
-export default function NotificationSettingsPage({ navigation, route }: Props) {
+export default function NotificationSettingsPage({ route }: Props) {
   const { colors } = useTheme()
   const sceneCode = route.params?.sceneCode
   const { switches, isClickable, loading, isLoaded, hasFailed, querySettings, notifySetting } = useNotificationSettings(
@@ -61,7 +61,7 @@ export default function NotificationSettingsPage({ navigation, route }: Props) {
   }
 
   return (
-    <SecurityPage loadingMask navigation={navigation} title="Notification Settings" loading={loading}>
+    <SecurityPage loadingMask title="Notification Settings" loading={loading}>
       {isClickable && !(switches.paymentsCheck && switches.messagesCheck) && (
         <Card
           flexDirection="row"

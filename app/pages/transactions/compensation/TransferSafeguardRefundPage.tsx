@@ -1,9 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, Page } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { usePageContainer, usePause } from 'app/utils'
-import { Modal, PageContainer, useTheme } from 'design-kit'
+import { Modal, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { OriginalTransfer } from './components/OriginalTransfer'
@@ -31,7 +31,7 @@ export default function TransferSafeguardRefundPage({
   route: { params?: Params }
 }) {
   const { theme, colors } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { fixedButtonBottom } = usePageContainer()
   const [isSending, setIsSending] = useState(false)
   /** From the user's word until the page knows more of the refund, or the application has failed. */
   const [isApplying, setIsApplying] = useState(false)
@@ -72,13 +72,9 @@ export default function TransferSafeguardRefundPage({
     })
 
   return (
-    <PageContainer
+    <Page
       statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: colors.colorBackgroundWhite }}
-      navigatorBar={{
-        title: 'TransferSafeguard Refund Details',
-        onBack: () => RNBridge.pop(navigation),
-        style: getNavigatorBarStyle(),
-      }}
+      title="TransferSafeguard Refund Details"
       style={{ backgroundColor: colors.colorBackgroundGray }}
       loading={refund.isLoading || isSending}
     >
@@ -90,6 +86,6 @@ export default function TransferSafeguardRefundPage({
         )}
         {refund.hasFailed && <LoadFailed onRetry={refund.reload} />}
       </ScrollView>
-    </PageContainer>
+    </Page>
   )
 }

@@ -1,14 +1,12 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { type BillDetailData, LoadFailed } from 'app/components'
+import { type BillDetailData, LoadFailed, Page } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
-import { PageContainer, useTheme } from 'design-kit'
+import { useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 interface TransactionPageProps {
   title: string
-  navigation: Navigation
   /** Neither the content nor what stays under it shows before the transaction is read. */
   load: Load<BillDetailData>
   /** Stays under the content. */
@@ -17,15 +15,16 @@ interface TransactionPageProps {
 }
 
 /** The frame of a transaction's details and of its receipt: all grey, but for the cards and what can be done with them. */
-export function TransactionPage({ title, navigation, load, children, ...props }: TransactionPageProps) {
+export function TransactionPage({ title, load, children, ...props }: TransactionPageProps) {
   const { colors } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom } = usePageContainer()
+  const { fixedButtonBottom } = usePageContainer()
   const bottom = load.data && props.bottom
   const grey = { backgroundColor: colors.colorBackgroundGray }
   return (
-    <PageContainer
+    <Page
       statusBar={{ barStyle: 'dark-content', translucent: true, ...grey }}
-      navigatorBar={{ title, onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle(grey) }}
+      title={title}
+      navStyle={grey}
       navigatorBottom={
         bottom ? { render: () => bottom, style: { paddingHorizontal: 0, paddingBottom: fixedButtonBottom } } : undefined
       }
@@ -40,7 +39,7 @@ export function TransactionPage({ title, navigation, load, children, ...props }:
         {load.data && children}
         {load.hasFailed && <LoadFailed onRetry={load.reload} />}
       </ScrollView>
-    </PageContainer>
+    </Page>
   )
 }
 

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { TransactionPage } from '../components/TransactionPage'
@@ -10,10 +10,8 @@ import { type DetailRequest, queryCommonDetail } from './service'
 
 /** Any transaction, as the server describes it. */
 export default function CommonDetail({
-  navigation,
   route: { params: { orderNo, transType, wardMemberId } = {} },
 }: {
-  navigation: Navigation
   route: { params?: DetailRequest }
 }) {
   const getCommonDetail = () => queryCommonDetail({ orderNo, transType, wardMemberId })
@@ -24,7 +22,6 @@ export default function CommonDetail({
   return (
     <TransactionPage
       title="Transaction Details"
-      navigation={navigation}
       load={detail}
       bottom={button && <OrderButtonItem item={button} itemCallback={({ jump }) => handleJumpMethod(jump)} />}
     >

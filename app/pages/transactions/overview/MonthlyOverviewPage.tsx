@@ -1,16 +1,8 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
-import {
-  AdaptStyleSheet,
-  formatLocalTime,
-  isIOS,
-  mediumFont,
-  pxToDp,
-  unlessFastClick,
-  usePageContainer,
-} from 'app/utils'
+import RNBridge from 'app/bridge'
+import { LoadFailed, Page } from 'app/components'
+import { AdaptStyleSheet, formatLocalTime, isIOS, mediumFont, pxToDp, unlessFastClick } from 'app/utils'
 import dayjs from 'dayjs'
-import { IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
+import { IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -31,9 +23,8 @@ const INCOME = 0
 const TITLES = ['Income', 'Expenses']
 
 /** One month of the user's money: where it came from and where it went. */
-export default function MonthlyOverviewPage({ navigation }: { navigation: Navigation }) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
+export default function MonthlyOverviewPage() {
+  const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [selectDate, setSelectDate] = useState(() => toMonth())
   const [chartEnd, setChartEnd] = useState({ month: selectDate, picks: 0 })
@@ -67,25 +58,19 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
   }
 
   return (
-    <PageContainer
-      statusBar={{
-        barStyle,
-        backgroundColor: colors.colorBackgroundGray,
-      }}
-      navigatorBar={{
-        title: 'Monthly Overview',
-        onBack: () => RNBridge.pop(navigation),
-        style: getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundGray }),
-        navRight: (
-          <IconFont
-            name="share"
-            size={px(22)}
-            color={colors.colorTextMain}
-            accessibilityLabel="Share"
-            onPress={sharing.handleToRules}
-          />
-        ),
-      }}
+    <Page
+      statusBar={{ backgroundColor: colors.colorBackgroundGray }}
+      title="Monthly Overview"
+      navStyle={{ backgroundColor: colors.colorBackgroundGray }}
+      navRight={
+        <IconFont
+          name="share"
+          size={px(22)}
+          color={colors.colorTextMain}
+          accessibilityLabel="Share"
+          onPress={sharing.handleToRules}
+        />
+      }
       style={{ backgroundColor: colors.colorBackgroundGray }}
       iosBottomSafeArea={false}
     >
@@ -134,7 +119,7 @@ export default function MonthlyOverviewPage({ navigation }: { navigation: Naviga
         onOK={sharing.onOK}
         onClose={sharing.close}
       />
-    </PageContainer>
+    </Page>
   )
 }
 

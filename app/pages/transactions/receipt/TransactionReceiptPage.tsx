@@ -1,5 +1,5 @@
 import { KovaloLogo, ReceiptEdge, ReceiptWatermark } from 'app/assets/transactions/pictures'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { savePhoto, shareImage } from 'app/bridge/commands'
 import { DashedLine } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
@@ -19,10 +19,8 @@ const AS_DOCUMENT = 2
 
 /** A transaction on paper, to be shared or kept. */
 export default function TransactionReceiptPage({
-  navigation,
   route: { params: { orderNo, transType } = {} },
 }: {
-  navigation: Navigation
   route: { params?: ReceiptRequest }
 }) {
   const { colors } = useTheme()
@@ -44,7 +42,6 @@ export default function TransactionReceiptPage({
   return (
     <TransactionPage
       title="Transaction Receipt"
-      navigation={navigation}
       load={receipt}
       bottom={
         <ReceiptBottomItem

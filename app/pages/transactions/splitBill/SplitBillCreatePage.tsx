@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Page } from 'app/components'
 import { toastIfUntold } from 'app/request'
-import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime, usePageContainer } from 'app/utils'
-import { Box, Button, PageContainer, Text, useTheme } from 'design-kit'
+import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime } from 'app/utils'
+import { Box, Button, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { AmountField } from './components/AmountField'
@@ -22,7 +23,6 @@ export default function SplitBillCreatePage({
 }) {
   const groupId = params?.groupId
   const { colors } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const [amount, setAmount] = useState('')
   const [remark, setRemark] = useState('')
   const [people, setPeople] = useState(() => [requester()])
@@ -67,18 +67,15 @@ export default function SplitBillCreatePage({
   }
 
   return (
-    <PageContainer
+    <Page
       avoidsKeyboard
       useScroll
       scrollProps={{ contentContainerStyle: styles.page }}
       statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
-      navigatorBar={{ title: 'Split Bill', onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
-      navigatorBottom={{
-        style: footStyle,
-        render: () => (
-          <Button block title="Send Request" disabled={!isShared || eachShare <= 0} onPress={() => void run(create)} />
-        ),
-      }}
+      title="Split Bill"
+      foot={
+        <Button block title="Send Request" disabled={!isShared || eachShare <= 0} onPress={() => void run(create)} />
+      }
       style={{ backgroundColor: colors.colorBackgroundGray }}
       loading={isRunning}
       loadingMask
@@ -115,7 +112,7 @@ export default function SplitBillCreatePage({
         onOpen={() => setIsPicking(true)}
         onClose={() => setIsPicking(false)}
       />
-    </PageContainer>
+    </Page>
   )
 }
 

@@ -1,6 +1,6 @@
-import { LoadFailed } from 'app/components'
-import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont, usePageContainer } from 'app/utils'
-import { Button, IconFont, LinearGradient, PageContainer, PageLoading, Text, useTheme } from 'design-kit'
+import { LoadFailed, Page } from 'app/components'
+import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont } from 'app/utils'
+import { Button, IconFont, LinearGradient, PageLoading, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Keyboard, View } from 'react-native'
 import { CountdownTimer } from '../../components/CountdownTimer'
@@ -29,44 +29,39 @@ interface RechargePageProps {
 
 /** The frame of both quick recharge pages. */
 export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors } = useTheme()
   const { detention, closeDetention } = offer
   const amount = `₦${amountFormat(props.amount)}`
   return (
     <>
-      <PageContainer
-        statusBar={{ barStyle, translucent: true }}
-        navigatorBar={{ title: props.title, onBack: offer.leave, style: getNavigatorBarStyle() }}
+      <Page
+        statusBar={{ translucent: true }}
+        title={props.title}
+        onBack={offer.leave}
         linearGradient={{
           colors: [colors.colorPrimarySecondary, colors.colorBackgroundGray],
           locations: [0, 0.35],
         }}
         useScroll
         avoidsKeyboard
-        navigatorBottom={
-          onRetry
-            ? undefined
-            : {
-                style: footStyle,
-                render: () => (
-                  <Button
-                    block
-                    accessibilityLabel={`Pay ${amount}`}
-                    disabled={props.isPayDisabled}
-                    loading={props.isPaying}
-                    onPress={() => {
-                      Keyboard.dismiss()
-                      props.onPay()
-                    }}
-                    title={
-                      <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
-                        Pay <Text style={styles.payAmount}>{amount}</Text>
-                      </Text>
-                    }
-                  />
-                ),
+        foot={
+          !onRetry && (
+            <Button
+              block
+              accessibilityLabel={`Pay ${amount}`}
+              disabled={props.isPayDisabled}
+              loading={props.isPaying}
+              onPress={() => {
+                Keyboard.dismiss()
+                props.onPay()
+              }}
+              title={
+                <Text color={props.isPayDisabled ? 'whiteDisable' : 'whiteFont'} style={styles.pay}>
+                  Pay <Text style={styles.payAmount}>{amount}</Text>
+                </Text>
               }
+            />
+          )
         }
       >
         <View style={styles.header}>
@@ -112,7 +107,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
             {props.children}
           </View>
         )}
-      </PageContainer>
+      </Page>
       <PageLoading loading={props.isLoading} statusBarTranslucent onBack={props.onLeaveLoader} />
       <BillDetentionModal
         visible={detention.isShown}

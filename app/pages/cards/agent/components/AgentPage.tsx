@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
-import { usePageContainer } from 'app/utils'
-import { PageContainer, type PageContainerProps, px, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 interface AgentPageProps extends Pick<PageContainerProps, 'children' | 'loading' | 'avoidsKeyboard'> {
@@ -30,23 +28,20 @@ export function AgentPage({
   refreshControl,
   ...rest
 }: AgentPageProps) {
-  const navigation = useNavigation<Navigation>()
   const { colors } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const ground = { backgroundColor: isWhite ? colors.white : colors.colorBackgroundGray }
   return (
-    <PageContainer
+    <Page
       {...rest}
       style={ground}
       statusBar={{ barStyle: 'dark-content', translucent: false }}
-      navigatorBar={{
-        title,
-        navRight,
-        onBack: onBack ?? (() => RNBridge.pop(navigation)),
-        style: getNavigatorBarStyle(ground),
-      }}
+      title={title}
+      navRight={navRight}
+      onBack={onBack}
+      navStyle={ground}
       navigatorNotification={{ render: () => notice }}
-      navigatorBottom={foot ? { style: [footStyle, ground], render: () => foot } : undefined}
+      foot={foot}
+      footStyle={ground}
       useScroll={!isFixed}
       scrollProps={{ refreshControl, contentContainerStyle: { gap: px(12), paddingTop: px(4), paddingBottom: px(16) } }}
     />

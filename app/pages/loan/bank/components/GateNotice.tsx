@@ -1,5 +1,5 @@
-import { usePageContainer } from 'app/utils'
-import { Box, Button, type GlyphName, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { Box, Button, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../../brand'
 
 interface GateNoticeProps {
@@ -15,17 +15,10 @@ interface GateNoticeProps {
 
 /** A whole page that says why the gate lets nobody in, with the one way on. */
 export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
+  const { colors } = useTheme()
   const { primaryColor, secondaryButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
   return (
-    <PageContainer
-      statusBar={{
-        barStyle,
-        backgroundColor: colors.colorBackgroundWhite,
-      }}
-      navigatorBar={{ title: '', onBack, style: getNavigatorBarStyle() }}
-    >
+    <Page statusBar={{ backgroundColor: colors.colorBackgroundWhite }} title="" onBack={onBack}>
       <Box flex={1} alignItems="center" paddingHorizontal="spacingX8" paddingTop="spacingX24">
         <IconFont name={icon} size={px(48)} color={iconColor ?? primaryColor} />
         <Text variant="fontT5" fontWeight="500" color="colorTextMain" marginTop="spacingX8">
@@ -43,6 +36,6 @@ export function GateNotice({ icon, iconColor, title, message, button, onPress, o
           onPress={onPress}
         />
       </Box>
-    </PageContainer>
+    </Page>
   )
 }

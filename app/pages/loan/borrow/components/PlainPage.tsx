@@ -1,25 +1,23 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { usePageContainer } from 'app/utils'
-import { PageContainer, type PageContainerProps, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { type PageContainerProps, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 interface PlainPageProps extends PageContainerProps {
   title: string
-  navigation: Navigation
   onBack?: () => void
   foot?: ReactNode
 }
 
 /** A grey page for white cards. */
-export function PlainPage({ title, navigation, onBack, foot, ...props }: PlainPageProps) {
-  const { barStyle, colors } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+export function PlainPage({ title, onBack, foot, ...props }: PlainPageProps) {
+  const { colors } = useTheme()
   return (
-    <PageContainer
-      statusBar={{ barStyle, backgroundColor: colors.white }}
-      navigatorBar={{ title, onBack: onBack ?? (() => RNBridge.pop(navigation)), style: getNavigatorBarStyle() }}
+    <Page
+      statusBar={{ backgroundColor: colors.white }}
+      title={title}
+      onBack={onBack}
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
-      navigatorBottom={foot ? { style: footStyle, render: () => foot } : undefined}
+      foot={foot}
       {...props}
     />
   )

@@ -1,14 +1,14 @@
 import { PlainPage } from '../components/PlainPage'
-import { type ContractScreenProps, Paper } from './ContractPage'
+import { Paper } from './ContractPage'
 import { Table } from './Table'
 import { useData } from './useContract'
 import { keyFactsOf, SCHEDULE_COLUMNS, scheduleOf } from './wording'
 
 /** A contract's figures at a glance. */
-export default function LoanContractTablePage({ navigation }: ContractScreenProps) {
+export default function LoanContractTablePage() {
   const { data, load } = useData()
   return (
-    <PlainPage title="Key Facts" navigation={navigation} contentStyle={undefined}>
+    <PlainPage title="Key Facts" contentStyle={undefined}>
       <Paper load={load}>
         <Table colNames={['Item', 'Detail']} data={keyFactsOf(data)} />
         <Table colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />

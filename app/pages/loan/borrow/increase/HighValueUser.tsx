@@ -73,7 +73,6 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
     <PlainPage
       useScroll
       title=""
-      navigation={navigation}
       statusBar={{ barStyle: 'dark-content', backgroundColor: '#e2d4ff' }}
       linearGradient={GRADIENT}
       contentStyle={undefined}

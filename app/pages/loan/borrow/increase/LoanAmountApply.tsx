@@ -63,7 +63,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
   const quietly = (action: () => Promise<void>) => void run(action).catch(() => {})
 
   return (
-    <PlainPage useScroll avoidsKeyboard title="Amount Apply" navigation={navigation}>
+    <PlainPage useScroll avoidsKeyboard title="Amount Apply">
       <Card>
         <Input.Amount
           label="Expected Loan Amount Increase"

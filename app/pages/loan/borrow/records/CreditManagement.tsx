@@ -1,4 +1,3 @@
-import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { amountFormat, numberFont } from 'app/utils'
 import { px, Text } from 'design-kit'
@@ -6,11 +5,10 @@ import { creditManagement } from '../../recordsService'
 import { RecordsPage } from './RecordsPage'
 
 /** Each change of the cash loan's limit. */
-export default function CreditManagement({ navigation }: { navigation: Navigation }) {
+export default function CreditManagement() {
   const records = useLoad(async () => (await creditManagement()).data ?? [])
   return (
     <RecordsPage
-      navigation={navigation}
       title="Credit Management"
       records={records}
       emptyText="No Credit Change Record"

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { accMul, amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
+import { amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import {
@@ -9,6 +9,7 @@ import {
   getLoanAgreementNameByEarlyPayOption,
   onPressPolicy,
 } from '../../agreements'
+import { percentText } from '../../amounts'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
 import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../recordsService'
@@ -61,7 +62,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
   )
 
   return (
-    <PlainPage useScroll title="Loan Details" navigation={navigation} loading={detail.isLoading}>
+    <PlainPage useScroll title="Loan Details" loading={detail.isLoading}>
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
       {loan && (
         <>
@@ -86,7 +87,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
             )}
             <Figure label="Loan Period" value={`${day(loan.loanStartDate)} - ${day(loan.loanEndDate)}`} />
             {!!loan.loanDays && <Figure label="Duration" value={`${loan.loanDays} Days`} />}
-            {!!loan.interestRatio && <Figure label="Daily Interest" value={`${accMul(loan.interestRatio, 100)}%`} />}
+            {!!loan.interestRatio && <Figure label="Daily Interest" value={percentText(loan.interestRatio)} />}
           </Card>
           <EarlyDeductResultCard info={params.earlyDeductResultInfo ?? loan.earlyDeductResultInfo} />
           <Card marginBottom="spacingX6">

@@ -17,7 +17,6 @@ export default function LoanBorrowRecords({ navigation }: { navigation: Navigati
   const records = useLoad(async () => (await loanAmountRecords({ pageNum: 1, pageSize: 100 })).data?.list ?? [])
   return (
     <RecordsPage
-      navigation={navigation}
       title="Loan Records"
       records={records}
       emptyText="No Repayment Records"

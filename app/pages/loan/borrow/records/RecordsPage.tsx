@@ -1,4 +1,3 @@
-import type { Navigation } from 'app/bridge'
 import { EmptyPicture, LoadFailed } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
@@ -8,7 +7,6 @@ import { Pressable } from 'react-native'
 import { PlainPage } from '../components/PlainPage'
 
 interface RecordsPageProps<Item> {
-  navigation: Navigation
   title: string
   records: Load<Item[]>
   emptyText: string
@@ -20,11 +18,11 @@ interface RecordsPageProps<Item> {
 
 /** Dated records on one card. */
 export function RecordsPage<Item extends { createTime?: number }>(props: RecordsPageProps<Item>) {
-  const { navigation, title, records, emptyText, headingOf, stateOf, onPress } = props
+  const { title, records, emptyText, headingOf, stateOf, onPress } = props
   const { colors } = useTheme()
   const items = records.data ?? []
   return (
-    <PlainPage title={title} navigation={navigation} loading={records.isLoading}>
+    <PlainPage title={title} loading={records.isLoading}>
       {records.hasFailed && <LoadFailed onRetry={records.reload} />}
       {records.data?.length === 0 && (
         <Box alignItems="center" style={styles.empty}>

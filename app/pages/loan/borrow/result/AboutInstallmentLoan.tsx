@@ -1,4 +1,3 @@
-import type { Navigation } from 'app/bridge'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { formatLoanHomeAmount } from '../../amounts'
 import { useLoanAccent } from '../../components/LoanButton'
@@ -6,7 +5,6 @@ import { Card } from '../components/cards'
 import { PlainPage } from '../components/PlainPage'
 
 interface Props {
-  navigation: Navigation
   /** `amount` serves as an example, in minor units. A `termSpanUnit` of "D" means terms of days, any other of months. */
   route: { params?: { amount?: number | string; termSpanUnit?: string } }
 }
@@ -14,7 +12,7 @@ interface Props {
 const EXAMPLE_TERMS = 4
 
 /** What an installment loan is, for a member who is offered one. */
-export default function AboutInstallmentLoan({ navigation, route: { params = {} } }: Props) {
+export default function AboutInstallmentLoan({ route: { params = {} } }: Props) {
   const accent = useLoanAccent()
   const amount = Number(params.amount)
   const rhythm = params.termSpanUnit && params.termSpanUnit !== 'D' ? 'each month' : 'at even intervals'
@@ -36,7 +34,7 @@ export default function AboutInstallmentLoan({ navigation, route: { params = {} 
     },
   ]
   return (
-    <PlainPage useScroll title="About Installment Loans" navigation={navigation}>
+    <PlainPage useScroll title="About Installment Loans">
       {points.map(({ icon, title, text }) => (
         <Card key={title}>
           <Flex alignItems="flex-start" gap="spacingX6">

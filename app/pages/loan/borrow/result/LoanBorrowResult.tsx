@@ -77,7 +77,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
   )
 
   return (
-    <PlainPage useScroll title="Loan Result" navigation={navigation} onBack={onBack} loading={isLoading} foot={foot}>
+    <PlainPage useScroll title="Loan Result" onBack={onBack} loading={isLoading} foot={foot}>
       {!isLoading && <Outcome order={order} />}
       {outcome === 'success' && (
         <>

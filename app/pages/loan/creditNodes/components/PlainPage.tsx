@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { isFastClick, usePageContainer } from 'app/utils'
-import { PageContainer, type PageContainerProps, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { isFastClick } from 'app/utils'
+import type { PageContainerProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { backToLoanHome } from '../../loanHome'
 
@@ -23,29 +24,21 @@ interface PlainPageProps extends Pick<PageContainerProps, Passed> {
 
 /** A scrolling page around a credit application that is no step of its route. */
 export function PlainPage({ title, ground, isDark, foot, footGround, navRight, onBack, ...page }: PlainPageProps) {
-  const { theme } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const style = ground ? { backgroundColor: ground } : undefined
   return (
-    <PageContainer
+    <Page
       useScroll
       {...page}
       style={style}
       scrollProps={{ contentContainerStyle: { flexGrow: 1 }, showsVerticalScrollIndicator: false }}
-      statusBar={{
-        barStyle: isDark || theme === 'dark' ? 'light-content' : 'dark-content',
-        backgroundColor: 'transparent',
-      }}
-      navigatorBar={{
-        title,
-        navRight,
-        onBack,
-        ...(isDark && { backIcon: 'light' }),
-        style: getNavigatorBarStyle(style),
-      }}
-      navigatorBottom={
-        foot ? { style: [footStyle, !!footGround && { backgroundColor: footGround }], render: () => foot } : undefined
-      }
+      statusBar={{ ...(isDark && { barStyle: 'light-content' }), backgroundColor: 'transparent' }}
+      title={title}
+      navRight={navRight}
+      onBack={onBack}
+      navStyle={style}
+      navigatorBar={{ ...(isDark && { backIcon: 'light' }) }}
+      foot={foot}
+      footStyle={!!footGround && { backgroundColor: footGround }}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { useBackHandler } from 'app/bridge/back'
-import { usePageContainer } from 'app/utils'
-import { PageContainer, useTheme } from 'design-kit'
+import { Page } from 'app/components'
+import { useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import type { StepProps } from '../model'
@@ -10,8 +10,7 @@ import { type AddressVerifyHandle, LoanAddressVerifyContent } from './LoanAddres
 /** The step in which applicants prove where they live. */
 export default function LoanAddressVerify({ navigation, route }: StepProps<{ bizScene?: number | string }>) {
   const { applyId = '', bizScene } = route.params ?? {}
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors } = useTheme()
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'LoanAddressVerify')
   const [loading, setLoading] = useState(false)
   const content = useRef<AddressVerifyHandle>(null)
@@ -20,13 +19,7 @@ export default function LoanAddressVerify({ navigation, route }: StepProps<{ biz
 
   const button = <LoanButton title="NEXT" loading={loading} onPress={() => content.current?.submit()} />
   return (
-    <PageContainer
-      avoidsKeyboard
-      style={grey}
-      statusBar={{ barStyle }}
-      navigatorBar={{ onBack: creditRouteExit, style: getNavigatorBarStyle(grey) }}
-      navigatorBottom={{ style: footStyle, render: () => button }}
-    >
+    <Page avoidsKeyboard style={grey} onBack={creditRouteExit} navStyle={grey} foot={button}>
       <LoanAddressVerifyContent
         ref={content}
         applyFlowId={applyId}
@@ -35,6 +28,6 @@ export default function LoanAddressVerify({ navigation, route }: StepProps<{ biz
         onSubmitSuccess={routeNext}
         onLoadingStateChange={({ submitting }) => setLoading(submitting)}
       />
-    </PageContainer>
+    </Page>
   )
 }

@@ -3,11 +3,10 @@ import { useBackHandler } from 'app/bridge/back'
 import { currentWebHost, Loan_Credit_WebHost } from 'app/bridge/environment'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { EmptyNote } from 'app/components'
+import { EmptyNote, Page } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
-import { isFastClick, ok_str, usePageContainer } from 'app/utils'
-import { PageContainer, useTheme } from 'design-kit'
+import { isFastClick, ok_str } from 'app/utils'
 import { useState } from 'react'
 import { getUserAgreement } from '../service'
 import { AgreementWebView, CommonTabs } from './components/document'
@@ -24,8 +23,6 @@ export default function AgreementCommonPage({
   navigation: Navigation
   route: { params?: AgreementParams }
 }) {
-  const { barStyle } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
   const [index, setIndex] = useState(Number(params.selectedTabIndex) || 0)
   const tabs = safeParseArray(params.tabTitles)
   const types = safeParseArray(params.agreementTypes)
@@ -60,10 +57,7 @@ export default function AgreementCommonPage({
 
   const title = String(params.showTitle) === 'true' ? decoded(params.title) : (tabs[index] ?? '')
   return (
-    <PageContainer
-      statusBar={{ barStyle, translucent: false }}
-      navigatorBar={{ title, onBack, style: getNavigatorBarStyle() }}
-    >
+    <Page statusBar={{ translucent: false }} title={title} onBack={onBack}>
       <CommonTabs tabs={tabs} index={index} onTabSelected={setIndex} />
       {!!content && (
         <AgreementWebView
@@ -73,6 +67,6 @@ export default function AgreementCommonPage({
         />
       )}
       {!content && !agreement.isLoading && <EmptyNote text="Not Found" pictureSize={140} flex={1} />}
-    </PageContainer>
+    </Page>
   )
 }

@@ -1,19 +1,20 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import type { Navigation } from 'app/bridge'
+import { LoadFailed, Page } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet, boldFont, isFastClick, numberFont, pxToDp, usePageContainer, wholeNaira } from 'app/utils'
+import { AdaptStyleSheet, boldFont, isFastClick, numberFont, pxToDp, wholeNaira } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Button, Flex, IconFont, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import CalendarCheck from 'lucide-react-native/icons/calendar-check'
 import Pointer from 'lucide-react-native/icons/pointer'
 import { useRef } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { ProvideBy } from '../../components/ProvideBy'
+import { Card } from '../../components/parts'
 import { CreditType } from '../../constants'
 import { CreditInfo, LoanActionSheet, type MessageHost, startCreditFrom } from '../../credit'
 import { CreditManagerProvider } from '../../credit/route'
 import { queryCashLoanData, queryInstallmentLoanData } from '../../service'
-import { Card, Hint } from '../components/fields'
+import { Hint } from '../components/fields'
 import { Emblem } from '../components/pieces'
 import { type LandingData, offerOf } from './model'
 
@@ -44,8 +45,7 @@ const Ticked = ({ text }: { text: string }) => (
 
 /** Advertises the installment loan to members who have none yet, and starts their application. */
 function InstallmentHome({ navigation }: { navigation: Navigation }) {
-  const { colors, theme, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors, theme } = useTheme()
   const actionSheetRef = useRef<MessageHost>(null)
   const { data: offer, isLoading, hasFailed, reload } = useLoad(queryAllLoanData)
   const looks = LOOKS[theme === 'dark' ? 'dark' : 'light']
@@ -60,13 +60,12 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
 
   return (
     <>
-      <PageContainer
+      <Page
         useScroll
         loading={isLoading}
         linearGradient={{ colors: [looks.header, colors.colorBackgroundGray, colors.colorBackgroundGray] }}
-        statusBar={{ barStyle }}
-        navigatorBar={{ onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle(), isLinearGradient: true }}
-        navigatorBottom={{ style: footStyle, render: () => <ProvideBy /> }}
+        navigatorBar={{ isLinearGradient: true }}
+        foot={<ProvideBy />}
       >
         <View style={styles.hint}>
           <Emblem Icon={CalendarCheck} size={92} color={AMBER} />
@@ -131,7 +130,7 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
             </TouchableOpacity>
           </>
         )}
-      </PageContainer>
+      </Page>
       <LoanActionSheet ref={actionSheetRef} />
     </>
   )

@@ -1,8 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { getAmountWithCurrency } from 'app/utils'
-import { IconFont, px, Text, useTheme } from 'design-kit'
+import { Text } from 'design-kit'
 import { RecordsPage } from '../../borrow/records/RecordsPage'
+import { Arrow } from '../../components/parts'
 import { getRepaymentList } from './service'
 
 /** The latest 100 repayments: of one loan, or of all. */
@@ -13,12 +14,10 @@ export default function LoanRepaymentRecords({
   navigation: Navigation
   route: { params?: { loanNo?: string } }
 }) {
-  const { colors } = useTheme()
   const query = { operationType: '2,4,26,27', pageNum: 1, pageSize: 100, loanNo: route.params?.loanNo ?? null }
   const records = useLoad(async () => (await getRepaymentList(query)).data?.list ?? [], { key: query })
   return (
     <RecordsPage
-      navigation={navigation}
       title="Repayment Records"
       records={records}
       emptyText="No Repayment Records"
@@ -28,7 +27,7 @@ export default function LoanRepaymentRecords({
           <Text variant="fontT3" color="colorTextNormal">
             {bizDesc}
           </Text>
-          <IconFont name="right" size={px(16)} color={colors.colorTextAssist} />
+          <Arrow />
         </>
       )}
       onPress={({ payId, cardNo }) =>

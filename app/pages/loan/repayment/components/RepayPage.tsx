@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, Page } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { Box, PageContainer, type PageContainerProps, px, useTheme } from 'design-kit'
+import { Box, type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
@@ -24,24 +22,20 @@ interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'lo
 /** The frame of the repayment screens: panels on grey. */
 export function RepayPage(props: RepayPageProps) {
   const { title, onBack, load, footer, scrolls = true, hasGreyBar, navRight, children, ...frame } = props
-  const navigation = useNavigation<Navigation>()
-  const { colors, barStyle } = useTheme()
-  const { getNavigatorBarStyle, footStyle, fixedButtonBottom = 0 } = usePageContainer()
+  const { colors } = useTheme()
+  const { fixedButtonBottom = 0 } = usePageContainer()
   const ground = { backgroundColor: colors.colorBackgroundGray }
   const content = load?.hasFailed ? <LoadFailed onRetry={load.reload} /> : children
   return (
-    <PageContainer
+    <Page
       {...frame}
       useScroll={scrolls}
       loading={load?.isLoading}
-      statusBar={{ barStyle }}
-      navigatorBar={{
-        title,
-        navRight,
-        onBack: onBack ?? (() => RNBridge.pop(navigation)),
-        style: getNavigatorBarStyle(hasGreyBar ? ground : undefined),
-      }}
-      navigatorBottom={footer ? { style: footStyle, render: () => footer } : undefined}
+      title={title}
+      navRight={navRight}
+      onBack={onBack}
+      navStyle={hasGreyBar ? ground : undefined}
+      foot={footer}
       contentStyle={!frame.linearGradient && ground}
     >
       {scrolls ? (
@@ -55,6 +49,6 @@ export function RepayPage(props: RepayPageProps) {
       ) : (
         content
       )}
-    </PageContainer>
+    </Page>
   )
 }

@@ -55,7 +55,6 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   return (
     <SecurityPage
       avoidsKeyboard
-      navigation={navigation}
       title="Enter your address"
       onBack={onBack}
       loading={isRunning || tree.isLoading || stored.isLoading}

@@ -1,5 +1,5 @@
 import { Congratulation } from 'app/assets/security/pictures'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { useVeltoCashPrimaryColor } from 'app/pages/loan'
 import type { PreCheck } from 'app/pages/loan/identity/service'
 import { boldFont, isFastClick } from 'app/utils'
@@ -8,14 +8,14 @@ import { SecurityPage } from '../../components/SecurityPage'
 import { nextStepOf, type UpgradeLink } from '../model'
 import { CreditButton } from './CreditButton'
 
-type Props = { navigation: Navigation; link: UpgradeLink; verifyInfo: PreCheck; onContinue: () => void }
+type Props = { link: UpgradeLink; verifyInfo: PreCheck; onContinue: () => void }
 
-export function TierUpgradeResult({ navigation, link, verifyInfo, onContinue }: Props) {
+export function TierUpgradeResult({ link, verifyInfo, onContinue }: Props) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const step = nextStepOf(link, verifyInfo)
   const complete = () => !isFastClick() && RNBridge.jumpCreditProcess()
   return (
-    <SecurityPage navigation={navigation} ground="colorBackgroundWhite" navigatorBar={{ backIcon: false }}>
+    <SecurityPage ground="colorBackgroundWhite" navigatorBar={{ backIcon: false }}>
       <Box alignItems="center" gap="spacingX8" marginVertical="spacingX20">
         <Congratulation width={px(256)} color={primaryColor} />
         <Text color="colorTextMain" style={boldFont(px(22))}>

@@ -1,4 +1,4 @@
-import RNBridge, { getMemberId, type Navigation } from 'app/bridge'
+import RNBridge, { getMemberId } from 'app/bridge'
 import { useVeltoCashPrimaryColor } from 'app/pages/loan'
 import { idTypeOf } from 'app/pages/loan/identity'
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
@@ -22,9 +22,9 @@ const UNKNOWN_NUMBER: Record<string, string | undefined> = {
 const FACE_DIFFERS = 'VL000012'
 const OUTDATED = 'The current version of Kovalo is outdated. Please upgrade to the latest version and try again.'
 
-type Props = { navigation: Navigation; link: UpgradeLink; onVerified: (verifyInfo: PreCheck) => void }
+type Props = { link: UpgradeLink; onVerified: (verifyInfo: PreCheck) => void }
 
-export function TierUpgradeVerify({ navigation, link, onVerified }: Props) {
+export function TierUpgradeVerify({ link, onVerified }: Props) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const { run, isRunning } = useOneAtATime()
   const dialog = useRef<TierUpgradeDialogHandle>(null)
@@ -86,12 +86,7 @@ export function TierUpgradeVerify({ navigation, link, onVerified }: Props) {
   }
 
   return (
-    <SecurityPage
-      avoidsKeyboard
-      navigation={navigation}
-      title="Verify Your BVN/NIN"
-      loading={preCheck.isLoading || isRunning}
-    >
+    <SecurityPage avoidsKeyboard title="Verify Your BVN/NIN" loading={preCheck.isLoading || isRunning}>
       <Text variant="fontT3" color="colorTextNormal" lineHeight={px(20)}>
         After verifying the BVN and NIN, your account will be upgraded to Tier 2, enjoying a daily transaction limit of
         ₦200,000 and a maximum balance of ₦500,000.

@@ -69,14 +69,7 @@ export function GuardPage({
     </>
   )
   return (
-    <SecurityPage
-      avoidsKeyboard
-      navigation={navigation}
-      title={title}
-      onBack={backAction}
-      loading={loading}
-      foot={foot}
-    >
+    <SecurityPage avoidsKeyboard title={title} onBack={backAction} loading={loading} foot={foot}>
       {settings.data && (
         <Box gap="spacingX6">
           {children}

@@ -1,6 +1,6 @@
-import { EmptyPage, LoadFailed } from 'app/components'
-import { isFastClick, usePageContainer } from 'app/utils'
-import { Box, IconFont, Loading, PageContainer, px, Text, useTheme } from 'design-kit'
+import { EmptyPage, LoadFailed, Page } from 'app/components'
+import { isFastClick } from 'app/utils'
+import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../../agreements'
@@ -17,21 +17,20 @@ interface PageProps {
 
 /** The frame of both borrow screens. */
 export function BorrowPage({ title, onBack, foot, children }: PageProps) {
-  const { barStyle, colors } = useTheme()
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+  const { colors } = useTheme()
   return (
-    <PageContainer
+    <Page
       useScroll
       avoidsKeyboard
-      statusBar={{ barStyle }}
-      navigatorBar={{ title, onBack, style: getNavigatorBarStyle() }}
+      title={title}
+      onBack={onBack}
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
       scrollViewStyle={styles.scroll}
       scrollProps={{ keyboardDismissMode: 'on-drag', contentContainerStyle: styles.content }}
-      navigatorBottom={{ style: footStyle, render: () => foot }}
+      foot={foot}
     >
       {children}
-    </PageContainer>
+    </Page>
   )
 }
 
