@@ -1,5 +1,13 @@
-import { acceptTypedAmount, decimalToCents, getAmountWithCurrency, numToYuan, wholeNaira } from 'app/utils'
-import { type AmountInputProps, type BaseInputHandle, Box, Flex, Input, useDelayedErrorSetter } from 'design-kit'
+import {
+  acceptTypedAmount,
+  amountFmt,
+  amountFormat,
+  decimalToCents,
+  getAmountWithCurrency,
+  numToYuan,
+  wholeNaira,
+} from 'app/utils'
+import { type AmountInputProps, type BaseInputHandle, Box, Flex, Input, Text, useDelayedErrorSetter } from 'design-kit'
 import { useImperativeHandle, useRef } from 'react'
 import { QuickCapsule } from './QuickCapsule'
 
@@ -87,3 +95,31 @@ export function AmountEntry({
     </Box>
   )
 }
+
+interface AvailableLineProps {
+  label: string
+  /** In minor units. */
+  amount?: number
+  /** Gets the text that "All" enters. */
+  onAll: (text: string) => void
+}
+
+/** Under the amount of a withdrawal: what there is to take. */
+export const AvailableLine = ({ label, amount, onAll }: AvailableLineProps) => (
+  <Flex justifyContent="space-between" marginTop="spacingX4">
+    <Text variant="fontT2" color="colorTextNormal">
+      {`${label}: ${amountFmt(amount) || '--'}`}
+    </Text>
+    {!!amount && (
+      <Text
+        accessibilityRole="button"
+        variant="fontT2_M"
+        color="colorPrimary"
+        padding="spacingX2"
+        onPress={() => onAll(amountFormat(amount))}
+      >
+        All
+      </Text>
+    )}
+  </Flex>
+)

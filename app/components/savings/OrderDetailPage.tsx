@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
+import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { customerServiceEntry, TransactionHelpBlock } from '../help/TransactionHelpBlock'
 import { type OrderHeaderProps, OrderResultHeader } from '../orders/OrderHeader'
 import { OrderResultItem } from '../orders/OrderItem'
-import { type PageLoad, SavingsPage } from './SavingsPage'
+import { SavingsPage } from './SavingsPage'
 
 export interface DetailRow {
   title: string
@@ -19,12 +20,13 @@ export interface OrderDetail {
   rows: DetailRow[]
 }
 
-interface OrderDetailPageProps {
+interface OrderDetailPageProps<Order> {
   navigation: Navigation
   title?: string
-  load: PageLoad
-  /** Nothing until the order's record was read. */
-  detail: OrderDetail | undefined
+  /** Without one nothing is read. */
+  orderNo: string | undefined
+  read: (orderNo: string) => Promise<ResponseEnvelope<Order>>
+  describe: (order: Order) => OrderDetail
   /** The way to the account that the order belongs to. */
   account?: { title: string; onPress: () => void }
   onService: () => void
@@ -33,16 +35,19 @@ interface OrderDetailPageProps {
 }
 
 /** One order of a savings product: its amount and status, its rows, the way to its account, and help. */
-export function OrderDetailPage({
+export function OrderDetailPage<Order>({
   navigation,
   title = 'Transaction Details',
-  load,
-  detail,
+  orderNo = '',
+  read,
+  describe,
   account,
   onService,
   onCopy = copyValue,
-}: OrderDetailPageProps) {
+}: OrderDetailPageProps<Order>) {
   const { colors } = useTheme()
+  const load = useLoad(() => read(orderNo).then(dataOf), { key: orderNo, enabled: !!orderNo })
+  const detail = load.data && describe(load.data)
   return (
     <SavingsPage navigation={navigation} title={title} load={load} isNotGetData={!detail && !load.hasFailed}>
       {detail && (

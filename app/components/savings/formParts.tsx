@@ -1,18 +1,15 @@
 import { isIOS } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, type BoxProps, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** A white card of a grey page, 12 below what stands above it. */
-export const FormCard = (props: BoxProps) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    padding="spacingX6"
-    marginTop="spacingX6"
-    {...props}
-  />
+/** A white card of a grey page. */
+export const Card = (props: BoxProps) => (
+  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" {...props} />
 )
+
+/** The same, 12 below what stands above it. */
+export const FormCard = (props: BoxProps) => <Card marginTop="spacingX6" {...props} />
 
 /** Around the buttons in the `bottomView` of a `SavingsPage`. */
 export function PageFoot(props: BoxProps) {
@@ -72,5 +69,29 @@ export const FigureRow = ({ label, value, formerValue, onInfo, children }: Figur
         </Text>
       )}
     </Flex>
+  </Flex>
+)
+
+export interface ButtonPairProps {
+  cancelText?: string
+  confirmText?: string
+  onCancel: () => void
+  onConfirm: () => void
+}
+
+/** The two ways out of a sheet or a pop-up. */
+export const ButtonPair = ({
+  cancelText = 'Cancel',
+  confirmText = 'Confirm',
+  onCancel,
+  onConfirm,
+}: ButtonPairProps) => (
+  <Flex gap="spacingX6" marginTop="spacingX8">
+    <Flex.Item>
+      <Button block type="secondary" title={cancelText} onPress={onCancel} />
+    </Flex.Item>
+    <Flex.Item>
+      <Button block title={confirmText} onPress={onConfirm} />
+    </Flex.Item>
   </Flex>
 )

@@ -1,10 +1,19 @@
 // By name: a file then runs when it is first used.
-export { AmountEntry, type AmountEntryProps, type QuickAmount, quickAmount, rangeError, rangeHint } from './AmountEntry'
+export {
+  AmountEntry,
+  type AmountEntryProps,
+  AvailableLine,
+  type QuickAmount,
+  quickAmount,
+  rangeError,
+  rangeHint,
+} from './AmountEntry'
 export { Figures } from './Figures'
 export { FormField, type FormFieldProps } from './FormField'
-export { FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
+export { ButtonPair, type ButtonPairProps, Card, FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
 export { GlowPage } from './GlowPage'
 export { FilteredHistoryPage } from './history/FilteredHistoryPage'
+export { FUND_STATUS_FILTER, FundOrderRow, fundOrderAmount, UNIT_REDEMPTION } from './history/FundOrderRow'
 export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
 export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
@@ -12,6 +21,7 @@ export { HistoryRow, MonthHeader } from './history/rows'
 export { useInterestSwitch } from './hooks'
 export { License } from './License'
 export { checkLimitByDate, DAILY_LIMIT_CODE, type LevelCheck, passesLevelCheck } from './levelCheck'
+export { ArrowLink, SecurityStrip } from './links'
 export { MoreMenu, type MoreMenuRow, MoreMenuRows } from './MoreMenu'
 export { type DetailRow, type OrderDetail, OrderDetailPage } from './OrderDetailPage'
 export {
@@ -25,6 +35,7 @@ export {
   type SavedPlan,
 } from './plan/model'
 export { PlanEditor, type PlanTexts } from './plan/PlanEditor'
+export { PlanEntry } from './plan/PlanEntry'
 export { PlanFigures, PlanListPage, usePlanList } from './plan/PlanList'
 export { PlanResultPage } from './plan/PlanResultPage'
 export { QuickCapsule } from './QuickCapsule'
@@ -34,6 +45,7 @@ export {
   buildResultModel,
   LOW_BALANCE_TIP,
   MFTransResultModel,
+  PURCHASE_PROCESSING_TIP,
   type ResultButton,
   type ResultRow,
   ResultStatus,
@@ -69,4 +81,5 @@ export {
   tellRefusal,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
+export { TermsBox, TermsLink, type Tick } from './terms'
 export { type Payout, usePayout } from './usePayout'

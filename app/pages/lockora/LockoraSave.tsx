@@ -3,6 +3,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { pageToAddMoney } from 'app/bridge/links'
 import {
   AmountEntry,
+  ArrowLink,
   FormCard,
   InfoMark,
   PageFoot,
@@ -18,7 +19,6 @@ import { useState } from 'react'
 import { logClick } from './analytics'
 import { EstimatedInterest } from './components/EstimatedInterest'
 import { InterestView } from './components/InterestView'
-import { TextLink } from './components/TextLink'
 import { feeRule, interestCells, limitsText } from './model'
 import { type DepositContext, getBeforeDeposit, incomeTrialCal } from './service'
 import { useDeposit } from './useDeposit'
@@ -89,7 +89,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
             <Text variant="fontT2" color="colorError">
               Insufficient Balance
             </Text>
-            <TextLink text="add money" onPress={pageToAddMoney} />
+            <ArrowLink text="add money" onPress={pageToAddMoney} />
           </Flex>
         )}
         {!isInterestOff && (
@@ -111,7 +111,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
             onPress={() => Modal.alert({ content: feeRule(context.withdrawRate) })}
           />
           <Box style={{ marginLeft: 'auto' }}>
-            <TextLink
+            <ArrowLink
               text={formatLocalTime(context.nextWithdrawDate, 'MMM, D YYYY') || '--'}
               color="colorTextNormal"
               onPress={() => navigation.navigate('LockoraFreeWithdrawalDays')}

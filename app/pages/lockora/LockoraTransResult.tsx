@@ -6,6 +6,7 @@ import {
   buildOrderResult,
   buildResultModel,
   LOW_BALANCE_TIP,
+  PURCHASE_PROCESSING_TIP,
   resultRow,
   TransResultPage,
   useTransResult,
@@ -21,8 +22,7 @@ const KINDS: Record<string, { api: string; name: string; failed: string; process
     api: DEPOSIT_DETAIL,
     name: 'Lockora Save',
     failed: LOW_BALANCE_TIP,
-    processing:
-      'Your purchase request has been sent for processing. You will receive a status update within 24 hours on working day.',
+    processing: PURCHASE_PROCESSING_TIP,
   },
   [WITHDRAWAL]: { api: WITHDRAWAL_DETAIL, name: 'Lockora Withdraw', failed: BALANCE_LIMIT_TIP },
 }

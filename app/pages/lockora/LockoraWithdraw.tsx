@@ -3,6 +3,7 @@ import { CHECKOUT_COMES, openNewWithdrawalCashier, useOwnPayResult } from 'app/b
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import {
   AmountEntry,
+  AvailableLine,
   FigureRow,
   FormCard,
   hasWithdrawalCheckout,
@@ -17,7 +18,6 @@ import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import {
   amountFmt,
-  amountFormat,
   decimalToCents,
   formatLocalTime,
   isFastClick,
@@ -26,12 +26,11 @@ import {
   useOneAtATime,
   usePause,
 } from 'app/utils'
-import { Button, Flex, Modal, Text } from 'design-kit'
+import { Button, Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { EstimatedInterest } from './components/EstimatedInterest'
 import { Terms } from './components/Terms'
-import { TextLink } from './components/TextLink'
 import { WITHDRAWAL } from './constants'
 import { feeRule, interestCells, percentOf } from './model'
 import { createWithdrawOrder, getBeforeWithdraw, withdrawTrialCal } from './service'
@@ -135,12 +134,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
           onChangeText={setTyped}
           error={wasTried ? error : undefined}
         />
-        <Flex justifyContent="space-between" marginTop="spacingX4">
-          <Text variant="fontT2" color="colorTextNormal">
-            {`Lockora Balance: ${amountFmt(balance) || '--'}`}
-          </Text>
-          {!!balance && <TextLink text="All" onPress={() => setTyped(amountFormat(balance))} />}
-        </Flex>
+        <AvailableLine label="Lockora Balance" amount={balance} onAll={setTyped} />
         <EstimatedInterest interests={interestCells(figures)} onPressInfo={explainLoss} />
       </FormCard>
       <FormCard paddingVertical="spacingX4" marginBottom="spacingX6">

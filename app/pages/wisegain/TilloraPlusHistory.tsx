@@ -1,11 +1,9 @@
 import { WisegainIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
-import { FilteredHistoryPage, HistoryRow, openTransactionDetail } from 'app/components/savings'
+import { FilteredHistoryPage, FUND_STATUS_FILTER, FundOrderRow } from 'app/components/savings'
 import { queryTilloraPlusList, type WisegainEntry } from 'app/pages/tillora'
-import { formatLocalTime, getTransactionStatusText, getTransactionStatusTextColor, isFastClick } from 'app/utils'
 import { PURCHASE, REDEMPTION } from './constants'
-import { entryAmount } from './model'
 
 const FILTERS = {
   transType: {
@@ -16,16 +14,7 @@ const FILTERS = {
       { label: 'Withdraw', key: REDEMPTION },
     ],
   },
-  transactionStatus: {
-    title: 'Status',
-    first: '0',
-    options: [
-      { label: 'All', key: '0' },
-      { label: 'Successful', key: '2' },
-      { label: 'Processing', key: '1' },
-      { label: 'Fail', key: '3' },
-    ],
-  },
+  transactionStatus: FUND_STATUS_FILTER,
 }
 
 async function getList(query: Parameters<typeof queryTilloraPlusList>[0]) {
@@ -34,15 +23,7 @@ async function getList(query: Parameters<typeof queryTilloraPlusList>[0]) {
 }
 
 const TilloraPlusHistoryItem = ({ item }: { item: WisegainEntry }) => (
-  <HistoryRow
-    icon={<WisegainIcon size={30} />}
-    title={item.transactionName}
-    date={formatLocalTime(item.gmtCreated, 'MMM, DD YYYY')}
-    amount={entryAmount(item)}
-    note={getTransactionStatusText(item.transactionStatus)}
-    noteColor={getTransactionStatusTextColor(item.transactionStatus)}
-    onPress={() => isFastClick() || openTransactionDetail(item.transType, item.orgOrderNo)}
-  />
+  <FundOrderRow order={item} icon={<WisegainIcon size={30} />} />
 )
 
 export default function TilloraPlusHistory({ navigation }: { navigation: Navigation }) {

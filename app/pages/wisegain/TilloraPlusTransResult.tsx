@@ -6,6 +6,7 @@ import {
   buildOrderResult,
   buildResultModel,
   LOW_BALANCE_TIP,
+  PURCHASE_PROCESSING_TIP,
   ResultStatus,
   resultRow,
   TransResultPage,
@@ -31,8 +32,7 @@ const onBuildPurchaseResultModel = (orderId: string, data: WisegainOrder, naviga
     request_api: '/api/finance-fund-product/v1/smartSavingOrder/purchaseDetail',
     tips: {
       failed: data.failReason || LOW_BALANCE_TIP,
-      processing:
-        'Your purchase request has been sent for processing. You will receive a status update within 24 hours on working day.',
+      processing: PURCHASE_PROCESSING_TIP,
     },
     detailTransType: PURCHASE,
   })

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
 import {
   AmountEntry,
+  AvailableLine,
   FormCard,
   PageFoot,
   RadioRow,
@@ -18,8 +19,8 @@ import {
   tilloraPlusAccountInfo,
 } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt } from 'app/utils'
-import { Box, Button, Flex, Text, useTheme } from 'design-kit'
+import { decimalToCents, isFastClick, rateFmt } from 'app/utils'
+import { Box, Button, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logClick } from './analytics'
@@ -105,22 +106,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
           onChangeText={setTyped}
           error={wasTried ? error : undefined}
         />
-        <Flex justifyContent="space-between" marginTop="spacingX4">
-          <Text variant="fontT2" color="colorTextNormal">
-            {`Available: ${amountFmt(available) || '--'}`}
-          </Text>
-          {!!available && (
-            <Text
-              accessibilityRole="button"
-              variant="fontT2_M"
-              color="colorPrimary"
-              padding="spacingX2"
-              onPress={() => setTyped(amountFormat(available))}
-            >
-              All
-            </Text>
-          )}
-        </Flex>
+        <AvailableLine label="Available" amount={available} onAll={setTyped} />
         <Incomes title="Estimated income loss" amount={redeemAmount} />
       </FormCard>
       <FormCard paddingVertical="spacingX2" accessibilityRole="radiogroup">

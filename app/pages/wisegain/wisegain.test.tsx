@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { fundOrderAmount } from 'app/components/savings'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get } from '../../../simulator/backend/reply'
 import { host, layOut, openPage, requests, server } from '../../../simulator/testing'
-import { entryAmount } from './model'
 
 const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}`
 const plans = (name: string) => `/api/finance-fund-product/v1/smart/saving/autoInvestment/${name}`
@@ -15,7 +15,7 @@ test.each([
   [{ transactionDirection: 1, amount: 500_000 }, '+5,000.00'],
   [{ transactionDirection: 1, subTransType: 'x7_01', units: 12.3456789 }, '+12.3457 Units'],
   [{ transactionDirection: 2, subTransType: 'x7_01', units: 5 }, '-5 Units'],
-])('%o reads %s', (entry, text) => expect(entryAmount(entry)).toBe(text))
+])('%o reads %s', (entry, text) => expect(fundOrderAmount(entry)).toBe(text))
 
 test('a first save pays the total with its fee, once, and leads to the holding', async () => {
   await openPage('TilloraPlusHome', {}, { example: 'newMember' })

@@ -5,13 +5,13 @@ import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt } from 'a
 import { Box, Button, Modal, Switch } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { CheckBox } from '../../agreement/CheckBox'
 import { AmountEntry, quickAmount } from '../AmountEntry'
 import { FigureRow, FormCard, PageFoot } from '../formParts'
 import { SavingsPage } from '../SavingsPage'
 import { ScheduleEditor } from '../schedule/ScheduleEditor'
 import { missingDayError, SaveFrequency, scheduleFields, scheduleOf } from '../schedule/schedule'
 import { tellException, tellRefusal } from '../steps'
+import { TermsBox } from '../terms'
 import { getNextMonthDay, type PlanParams, type SavedPlan } from './model'
 import { type PlanSaving, usePlanSaving } from './usePlanSaving'
 
@@ -103,9 +103,9 @@ export function PlanEditor(props: PlanEditorProps) {
       bottomView={
         <PageFoot>
           {!!terms && (
-            <CheckBox checked={isAccepted} onChange={setIsAccepted}>
+            <TermsBox checked={isAccepted} onChange={setIsAccepted}>
               {terms}
-            </CheckBox>
+            </TermsBox>
           )}
           <Button block title="Confirm" loading={isRunning} onPress={() => tellException(confirm)} />
         </PageFoot>

@@ -63,6 +63,8 @@ const HEADERS: Record<number, ResultFields> = {
   [ResultStatus.Processing]: { header_image: 'pending', header_desc: 'Processing' },
 }
 
+export const PURCHASE_PROCESSING_TIP =
+  'Your purchase request has been sent for processing. You will receive a status update within 24 hours on working day.'
 /** Why a payout fails when the server names no reason. */
 export const BALANCE_LIMIT_TIP = 'You have exceeded your Kovalo Balance Maximum Limit. Kindly upgrade to withdraw funds'
 /** The same for a purchase. */

@@ -1,8 +1,7 @@
-import { License } from 'app/components/savings'
+import { ButtonPair, License } from 'app/components/savings'
 import { Box, IconFont, px, QBActionBar, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { ButtonPair } from '../components/ButtonPair'
 import { periodText } from '../model'
 
 /** In months; also that of a member who has chosen none. */

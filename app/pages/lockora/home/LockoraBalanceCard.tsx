@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
-import { Figures, FormCard } from 'app/components/savings'
+import { ArrowLink, Figures, FormCard } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/pages/tillora'
 import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
@@ -9,7 +9,6 @@ import { amountFmt, formatLocalTime, numberFont, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { TextLink } from '../components/TextLink'
 import { RATES_PAGE } from '../constants'
 import { percentOf } from '../model'
 import { queryAccountInfo } from '../service'
@@ -58,13 +57,13 @@ export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigat
       <Flex gap="spacingX2" paddingTop="spacingX6" borderTopWidth={ONE_PIXEL} borderColor="colorSeparateLine">
         <IconFont name="Calendar" size={px(14)} color={colors.colorTextNormal} />
         <Box flex={1} alignItems="flex-start">
-          <TextLink
+          <ArrowLink
             text={nextWithdrawDate ? `Free on ${formatLocalTime(nextWithdrawDate, 'MMM, D YYYY')}` : 'Free days'}
             color="colorTextNormal"
             onPress={() => navigation.navigate('LockoraFreeWithdrawalDays')}
           />
         </Box>
-        <TextLink text="Withdraw" onPress={() => navigation.navigate('LockoraWithdraw')} />
+        <ArrowLink text="Withdraw" onPress={() => navigation.navigate('LockoraWithdraw')} />
       </Flex>
     </FormCard>
   )
@@ -86,7 +85,7 @@ const InterestView = ({
     paddingHorizontal="spacingX5"
     paddingVertical="spacingX2"
   >
-    <TextLink
+    <ArrowLink
       text={interestRate}
       color="colorSuccess"
       onPress={() => pageToWebView(interestSwitchStatus === OPENS_SETTING ? '/tillora/interest-setting' : RATES_PAGE)}

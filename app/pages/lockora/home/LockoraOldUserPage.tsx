@@ -3,10 +3,9 @@ import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
-import { GlowPage, License, MoreMenu, MoreMenuRows, SavingsAd } from 'app/components/savings'
-import { Flex, IconFont, px, useTheme } from 'design-kit'
+import { ArrowLink, GlowPage, License, MoreMenu, MoreMenuRows, SavingsAd } from 'app/components/savings'
+import { Glyph, px, useTheme } from 'design-kit'
 import { logTargetClick } from '../analytics'
-import { TextLink } from '../components/TextLink'
 import { TitleBand } from '../components/TitleBand'
 import { FAQ_PAGE } from '../constants'
 import { LockoraAutoDepositCard, LockoraHistoryCard } from './cards'
@@ -62,16 +61,12 @@ function SSMoreDialog({ onClose }: { onClose: () => void }) {
   )
 }
 
-function SecurityGuaranteedCard() {
-  const { colors } = useTheme()
-  return (
-    <Flex gap="spacingX2">
-      <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />
-      <TextLink
-        text="Security Guaranteed"
-        color="colorSuccess"
-        onPress={opens('/tillora/lockora/security-guaranteed', 'Target_Security_Click')}
-      />
-    </Flex>
-  )
-}
+const SecurityGuaranteedCard = () => (
+  <ArrowLink
+    text="Security Guaranteed"
+    color="colorSuccess"
+    onPress={opens('/tillora/lockora/security-guaranteed', 'Target_Security_Click')}
+  >
+    <Glyph name="Security" size={16} color="colorSuccess" />
+  </ArrowLink>
+)

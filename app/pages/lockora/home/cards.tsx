@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
-import { FormCard } from 'app/components/savings'
+import { FormCard, PlanEntry } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, useOnRefocus, usePause } from 'app/utils'
 import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
@@ -11,7 +11,6 @@ import { frequencyWord } from '../model'
 import { queryAccountFlow, queryAutoSaveConfig } from '../service'
 
 export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Navigation }) {
-  const { colors } = useTheme()
   const pause = usePause()
   const { data: plan, isLoading, refresh } = useLoad(() => queryAutoSaveConfig().then(dataOf))
   useOnRefocus(() => pause(300).then(refresh))
@@ -23,29 +22,13 @@ export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Nav
   }
 
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} disabled={isLoading} onPress={open}>
-      <FormCard flexDirection="row" alignItems="center" gap="spacingX3" minHeight={px(60)}>
-        <IconFont name="AutoSave" size={px(22)} color={colors.colorPrimary} />
-        <Box flex={1} gap="spacingX1">
-          <Text variant="fontT3_M" color="colorTextMain">
-            {`Auto Deposit ${isOn ? `${amountFmt(plan.saveAmount)} ${frequencyWord(plan)}` : ''}`}
-          </Text>
-          {!isOn && (
-            <Text variant="fontT2" color="colorTextNormal">
-              Save daily, weekly or monthly
-            </Text>
-          )}
-        </Box>
-        {!isLoading && (
-          <Box backgroundColor={isOn ? 'colorSuccessBackground' : 'colorPrimarySecondary'} style={styles.tag}>
-            <Text variant="fontT2_M" color={isOn ? 'colorSuccess' : 'colorPrimary'}>
-              {isOn ? 'ON' : 'Set Now'}
-            </Text>
-          </Box>
-        )}
-        <IconFont name="right" size={px(14)} color={colors.colorTextAssist} />
-      </FormCard>
-    </TouchableOpacity>
+    <PlanEntry
+      title={`Auto Deposit ${isOn ? `${amountFmt(plan.saveAmount)} ${frequencyWord(plan)}` : ''}`}
+      hasHint={!isOn}
+      isOn={isLoading ? undefined : isOn}
+      disabled={isLoading}
+      onPress={open}
+    />
   )
 }
 
@@ -83,7 +66,6 @@ export function LockoraHistoryCard({ navigate: navigation }: { navigate: Navigat
 }
 
 const styles = StyleSheet.create({
-  tag: { borderRadius: px(10), paddingHorizontal: px(8), paddingVertical: px(3) },
   head: { height: px(48), flexDirection: 'row', alignItems: 'center', gap: px(2), paddingHorizontal: px(16) },
   empty: { flexGrow: 0, flexBasis: 'auto', paddingTop: 0 },
 })

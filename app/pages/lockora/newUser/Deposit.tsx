@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { FormCard } from 'app/components/savings'
+import { ArrowLink, FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { acceptTypedAmount, amountFmt, amountFormat, decimalToCents, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
@@ -7,7 +7,6 @@ import { type ComponentRef, useRef, useState } from 'react'
 import { TextInput } from 'react-native'
 import { logClick } from '../analytics'
 import { Terms } from '../components/Terms'
-import { TextLink } from '../components/TextLink'
 import { incomeTrialCal, type NewMemberOffer } from '../service'
 import { useDeposit } from '../useDeposit'
 
@@ -86,7 +85,7 @@ function LockoraWithdrawalDaysBlock(props: DaysProps) {
         <Text variant="fontT2_M" color="colorTextMain" flex={1}>
           Next Free Withdrawal Day
         </Text>
-        <TextLink
+        <ArrowLink
           text={formatLocalTime(nextWithdrawDate, 'MMM, D YYYY') || 'View'}
           onPress={() => navigation.navigate('LockoraFreeWithdrawalDays')}
         />

@@ -1,7 +1,7 @@
+import { ButtonPair, type ButtonPairProps } from 'app/components/savings'
 import { Box, CloseButton, deviceHeight, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, StyleSheet, useAnimatedValue } from 'react-native'
-import { ButtonPair, type ButtonPairProps } from '../components/ButtonPair'
 
 interface PopupProps extends ButtonPairProps {
   visible: boolean

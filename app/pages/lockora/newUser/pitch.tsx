@@ -1,7 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
-import { FormCard } from 'app/components/savings'
+import { ArrowLink, FormCard } from 'app/components/savings'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
-import { TextLink } from '../components/TextLink'
 import { TitleBand } from '../components/TitleBand'
 import { RATES_PAGE } from '../constants'
 import { percentOf } from '../model'
@@ -15,7 +14,7 @@ export const Title = ({ rate }: { rate?: number }) => (
         paddingHorizontal="spacingX4"
         paddingVertical="spacingX2"
       >
-        <TextLink text={`${percentOf(rate)}% p.a.`} color="iconWhite" onPress={() => pageToWebView(RATES_PAGE)} />
+        <ArrowLink text={`${percentOf(rate)}% p.a.`} color="iconWhite" onPress={() => pageToWebView(RATES_PAGE)} />
       </Box>
     )}
     <Text variant="fontT2" color="colorTextNormal">

@@ -3,7 +3,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { hideLoadingDialog } from 'app/bridge/commands'
 import { CachedImageView, NavigatorBar } from 'app/components'
 import { DetailTag, useColorForNum } from 'app/components/funds'
-import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
+import { ArrowLink, FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
 import { staticFile } from 'app/constants'
 import { TRY_AGAIN, useLoad } from 'app/request'
 import { mediumFont, numberFont, onCheckBoolean, rateFmt, useScreenWidth } from 'app/utils'
@@ -12,7 +12,6 @@ import { useEffect, useState } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
 import { MFFundTrendView } from '../charts/MFFundTrendView'
 import { pricePointsOf } from '../charts/trendModel'
-import { ArrowLink } from '../components/ArrowLink'
 import { FundType } from '../constants'
 import { fundOf } from '../navigation'
 import { type FundRecord, fundRecommendPage } from '../service'
@@ -151,7 +150,7 @@ function FundTop(props: { navigation: Navigation; fundId?: string; fund: FundRec
         <Text variant="fontT4_M" color="colorTextMain" flex={1}>
           {fundName || '--'}
         </Text>
-        <ArrowLink text="Details" color="colorPrimary" onPress={openDetail} />
+        <ArrowLink text="Details" onPress={openDetail} />
       </Flex>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {tagInfoList.map((item, index) => (

@@ -1,11 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
-import { FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
+import { ArrowLink, FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, FlashList, Flex, Text } from 'design-kit'
 import { logFundClick, logFundView } from '../analytics'
-import { ArrowLink } from '../components/ArrowLink'
 import { FundMarquee, marqueeOf } from '../components/ads'
 import { ListEnd } from '../components/lists'
 import { InvestBar } from '../components/notices'
@@ -60,7 +59,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
           <Text variant="fontT4_M" color="colorTextMain" flex={1}>
             {fundName}
           </Text>
-          <ArrowLink text="Details" color="colorPrimary" onPress={openDetail} />
+          <ArrowLink text="Details" onPress={openDetail} />
         </Flex>
         <HoldingCard holding={holding} reminder={reminder.data} />
         {!!dividendContent && <DividendNote text={dividendContent} amount={holding.quarterlyDividendAmount} />}

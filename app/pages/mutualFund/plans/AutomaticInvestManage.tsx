@@ -1,11 +1,18 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { EmptyPage } from 'app/components'
-import { FormCard, getFrequency, PlanFigures, PlanListPage, PlanOperation, usePlanList } from 'app/components/savings'
+import {
+  ArrowLink,
+  FormCard,
+  getFrequency,
+  PlanFigures,
+  PlanListPage,
+  PlanOperation,
+  usePlanList,
+} from 'app/components/savings'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Button, Flex, Modal, Text } from 'design-kit'
 import { logFundClick, useFundView } from '../analytics'
-import { ArrowLink } from '../components/ArrowLink'
 import { Notice } from '../components/notices'
 import { FUND_CLOSED } from '../constants'
 import { type FundPlan, myAutoInvestmentList, updateAutoInvestment } from '../service'
@@ -48,7 +55,7 @@ export default function AutomaticInvestManage({ navigation }: { navigation: Navi
       renderPlan={plan => <PlanCard plan={plan} onCancel={() => askToCancel(plan)} onChange={() => change(plan)} />}
       empty={
         <EmptyPage title="No Auto-Invest Plan">
-          <ArrowLink text="Create now" color="colorPrimary" onPress={openMarket} />
+          <ArrowLink text="Create now" onPress={openMarket} />
         </EmptyPage>
       }
     />

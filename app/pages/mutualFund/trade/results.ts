@@ -5,6 +5,7 @@ import {
   buildOrderResult,
   buildResultModel,
   LOW_BALANCE_TIP,
+  PURCHASE_PROCESSING_TIP,
   resultRow,
   useTransResult,
 } from 'app/components/savings'
@@ -65,8 +66,7 @@ const onBuildPurchaseResultModel: Builder = (transType, orderId, detail, navigat
     ],
     tips: {
       failed: detail.failReason || LOW_BALANCE_TIP,
-      processing:
-        'Your purchase request has been sent for processing. You will receive a status update within 24 hours on working day.',
+      processing: PURCHASE_PROCESSING_TIP,
     },
     onComplete: () => closePurchase(navigation),
   })

@@ -1,11 +1,12 @@
 import { TrendPicture, UpToPicture } from 'app/assets/salaryHub/pictures'
 import RNBridge from 'app/bridge'
 import { Grid, VXButton, VXStyleSheet, WrapImageView } from 'app/components'
+import { Card } from 'app/components/savings'
 import { mediumFont, numberFont, numToCents } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { type ComponentProps, useState } from 'react'
 import type { AdvancedProduct, SalaryProducts, SteadyProduct } from '../service'
-import { Card, OfferButton } from './offers'
+import { OfferButton } from './offers'
 
 const TABS = [
   { key: 'steady', name: 'Steady', glyph: 'Assets', event: 'SalaryHub_Steady_Click' },

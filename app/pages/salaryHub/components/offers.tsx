@@ -1,15 +1,12 @@
 import RNBridge from 'app/bridge'
 import { type PlatformLink, pageToPlatformLink } from 'app/bridge/links'
 import { CachedImageView, DottedCarousel, VXButton, VXStyleSheet, WrapImageView } from 'app/components'
+import { Card } from 'app/components/savings'
 import { getAmountWithCurrency, numberFont, regularFont, useScreenWidth } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { MoreServiceItem, SalaryBannerItem, SalaryLoanOffer } from '../service'
-
-export const Card = (props: BoxProps) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" {...props} />
-)
 
 interface OfferButtonProps {
   link: PlatformLink

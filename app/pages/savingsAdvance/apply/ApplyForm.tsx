@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { Agreement, CheckBox, EmptyPage } from 'app/components'
+import { EmptyPage } from 'app/components'
 import {
   AmountEntry,
   FormCard,
@@ -7,12 +7,14 @@ import {
   type PageLoad,
   rangeError,
   SavingsPage,
+  TermsBox,
+  TermsLink,
   tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, useOneAtATime } from 'app/utils'
-import { Box, Button, px, Text } from 'design-kit'
+import { Box, Button, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { tellFailure } from '../actions'
 import { DetailRow, Divider, Tip } from '../components/parts'
@@ -70,16 +72,14 @@ export function ApplyForm({ navigation, load, offer, rateInfo, getFee, onPress, 
 
   const foot = (
     <PageFoot>
-      <CheckBox checked={isAccepted} onChange={setIsAccepted}>
-        <Text variant="fontT1" color="colorTextNormal" lineHeight={px(16)}>
-          {'I have read and agreed to the '}
-          <Agreement
-            linkDescribe="Savings Advance Terms & Conditions"
-            link={TERMS_PAGE}
-            params={{ extra_title: 'Terms and Conditions' }}
-          />
-        </Text>
-      </CheckBox>
+      <TermsBox checked={isAccepted} onChange={setIsAccepted}>
+        {'I have read and agreed to the '}
+        <TermsLink
+          linkDescribe="Savings Advance Terms & Conditions"
+          link={TERMS_PAGE}
+          params={{ extra_title: 'Terms and Conditions' }}
+        />
+      </TermsBox>
       <Button block title="Confirm" disabled={isRunning} onPress={handleConfirm} />
     </PageFoot>
   )

@@ -3,7 +3,7 @@ import { copyToClipboard } from 'app/bridge/clipboard'
 import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage, ResultStatus } from 'app/components/savings'
 import { openTilloraHome } from 'app/pages/tillora'
-import { dataOf, pageRequest, useLoad } from 'app/request'
+import { pageRequest } from 'app/request'
 import { ADVANCE_APPLY_CONFIG } from '../kinds'
 import { formatDate, formatKnownAmount } from '../model'
 import type { OrderRecord } from '../types'
@@ -16,31 +16,24 @@ export default function SavingsTransactionDetail({ navigation, route }: OrderPro
   const { transType, orderId } = route.params ?? {}
   const url =
     Object.values(ADVANCE_APPLY_CONFIG).find(({ checkout }) => checkout.transType === transType)?.resultApi ?? ''
-  const order = useLoad(() => pageRequest<OrderRecord>({ url, params: { orderId } }).then(dataOf), {
-    key: [url, orderId],
-    enabled: !!url && !!orderId,
-  })
-  const { data } = order
-
   return (
     <OrderDetailPage
       navigation={navigation}
-      load={order}
-      detail={
-        data && {
-          header: {
-            fallback: <TilloraIcon size={40} />,
-            title: 'Savings Advance',
-            amount: formatKnownAmount(data.amount),
-            orderStatusDesc: STATUS_TEXT[data.payStatus ?? 0] ?? 'Processing',
-          },
-          rows: [
-            { title: 'Paid into', value: 'Tillora' },
-            { title: 'Completion Time', value: formatDate(data.completionTime, 'HH:mm, MMM DD, YYYY') },
-            { title: 'Transaction ID', value: orderId, isCopyable: true },
-          ],
-        }
-      }
+      orderNo={url && orderId}
+      read={() => pageRequest<OrderRecord>({ url, params: { orderId } })}
+      describe={data => ({
+        header: {
+          fallback: <TilloraIcon size={40} />,
+          title: 'Savings Advance',
+          amount: formatKnownAmount(data.amount),
+          orderStatusDesc: STATUS_TEXT[data.payStatus ?? 0] ?? 'Processing',
+        },
+        rows: [
+          { title: 'Paid into', value: 'Tillora' },
+          { title: 'Completion Time', value: formatDate(data.completionTime, 'HH:mm, MMM DD, YYYY') },
+          { title: 'Transaction ID', value: orderId, isCopyable: true },
+        ],
+      })}
       account={{ title: 'View Tillora Account', onPress: openTilloraHome }}
       onService={() => pageToCustomerService('default')}
       onCopy={copyToClipboard}

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
-import { Agreement, CheckBox } from 'app/components'
+import { TermsBox, TermsLink } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { Box, px, Text } from 'design-kit'
+import { Box } from 'design-kit'
 import { useState } from 'react'
 import { isFixedPayout } from '../model'
 import type { PayoutCode } from '../types'
@@ -39,16 +39,14 @@ export function Consents({ consents }: { consents: ReturnType<typeof useConsents
   const { asked, accepted, setAccepted } = consents
   return asked.map(terms => (
     <Box key={terms} marginBottom="spacingX6">
-      <CheckBox checked={accepted[terms]} onChange={isAccepted => setAccepted({ ...accepted, [terms]: isAccepted })}>
-        <Text variant="fontT1" color="colorTextNormal" lineHeight={px(16)}>
-          {'I have read and agreed to the '}
-          <Agreement
-            linkDescribe={TERMS[terms].title}
-            link={TERMS[terms].link}
-            params={{ extra_title: 'Terms and Conditions' }}
-          />
-        </Text>
-      </CheckBox>
+      <TermsBox checked={accepted[terms]} onChange={isAccepted => setAccepted({ ...accepted, [terms]: isAccepted })}>
+        {'I have read and agreed to the '}
+        <TermsLink
+          linkDescribe={TERMS[terms].title}
+          link={TERMS[terms].link}
+          params={{ extra_title: 'Terms and Conditions' }}
+        />
+      </TermsBox>
     </Box>
   ))
 }

@@ -1,17 +1,13 @@
 import { pageToWebView } from 'app/bridge/links'
-import { ADBanner, ListFoot, LoadFailed, SingleAdBanner } from 'app/components'
+import { ListFoot, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
-import { isIOS, numberFont } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { numberFont } from 'app/utils'
+import { Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ETsStatus, FAQ_PAGE } from '../constants'
 import { getColorByStatus, getTextByStatus } from '../model'
-
-export const Card = (props: BoxProps) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" {...props} />
-)
 
 interface FigureProps {
   value: string | number
@@ -89,26 +85,6 @@ export function BlockTitle({ title, link, onPress, children }: BlockTitleProps) 
   )
 }
 
-interface ArrowLinkProps {
-  title: string
-  color: string
-  onPress: () => void
-  style?: StyleProp<ViewStyle>
-  /** Before the title. */
-  children?: ReactNode
-}
-
-/** A small text with an arrow behind it. */
-export const ArrowLink = ({ title, color, onPress, style, children }: ArrowLinkProps) => (
-  <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={onPress} style={[styles.link, style]}>
-    {children}
-    <Text variant="fontT2" style={{ color }}>
-      {title}
-    </Text>
-    <IconRight size={px(12)} color={color} />
-  </TouchableOpacity>
-)
-
 export const FaqButton = ({ onPress }: { onPress?: () => void }) => (
   <IconFont
     name="questionCircle"
@@ -120,12 +96,6 @@ export const FaqButton = ({ onPress }: { onPress?: () => void }) => (
     }}
   />
 )
-
-/** It takes no room until its advertisement has come. */
-export function Banner({ slotId, marginLeft = 0 }: { slotId: string; marginLeft?: number }) {
-  const Slot = isIOS() ? ADBanner : SingleAdBanner
-  return <Slot slotId={slotId} layout={{ width: px(328), height: px(82), marginTop: px(12), marginLeft }} />
-}
 
 interface PagedFootProps {
   list: Pick<PagedRows<unknown>, 'hasFailed' | 'isLoadingMore'> & { reload: () => unknown }
@@ -151,5 +121,4 @@ const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, gap: px(2) },
   badge: { borderWidth: ONE_PIXEL, borderRadius: px(4), paddingHorizontal: px(4), paddingVertical: px(1) },
   title: { flexDirection: 'row', alignItems: 'center', minHeight: px(24) },
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: px(3) },
 })

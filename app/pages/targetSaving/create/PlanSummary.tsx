@@ -1,6 +1,7 @@
+import { Card } from 'app/components/savings'
 import { fmtAmount, twoDigits } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
-import { Card, Line } from '../components/parts'
+import { Line } from '../components/parts'
 import { dayText } from './PlanFields'
 
 interface PlanSummaryProps {

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping } from 'app/components'
-import { License, SavingsPage, tellRefusal } from 'app/components/savings'
+import { Card, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFormat, type ModelHandler } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, px, Text, Toast, useTheme } from 'design-kit'
-import { Banner, BlockTitle, Card, FaqButton, StatusBadge } from '../components/parts'
+import { BlockTitle, FaqButton, StatusBadge } from '../components/parts'
 import type { EditParams } from '../create/plan'
 import { getPublicTargetBaseInfo } from '../service'
 import type { MemberTargetLimits, PublicTargetLink, PublicTargetSummary } from '../types'
@@ -105,7 +105,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
           </Card>
         )}
         <FactsCard model={model} onPayout={() => page.setSheet('payout')} />
-        <Banner slotId={ADMapping.targetSavingDetailBanner.slotId} />
+        <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
         <LatestActivities navigation={navigation} kind="public" tsId={publicTsId} rows={page.activities} />
         <License />
       </SavingsPage>

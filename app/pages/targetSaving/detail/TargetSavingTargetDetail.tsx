@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { ADMapping } from 'app/components'
-import { License, SavingsPage } from 'app/components/savings'
+import { Card, License, SavingsAd, SavingsPage } from 'app/components/savings'
 import { Box, Flex, px, Text } from 'design-kit'
-import { Banner, Card, FaqButton, StatusBadge } from '../components/parts'
+import { FaqButton, StatusBadge } from '../components/parts'
 import { EditablePicture } from '../components/pictures'
 import { LatestActivities } from './Activities'
 import { FactsCard, ProgressBlock } from './blocks'
@@ -45,7 +45,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
           <ProgressBlock model={model} />
         </Card>
         <FactsCard model={model} onPayout={() => setSheet('payout')} />
-        <Banner slotId={ADMapping.targetSavingDetailBanner.slotId} />
+        <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
         <LatestActivities navigation={navigation} kind="own" tsId={tsId} rows={page.activities} />
         <License />
       </SavingsPage>

@@ -2,10 +2,11 @@ import { SharePicture } from 'app/assets/targetSaving/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { share } from 'app/bridge/commands'
 import { getENVData } from 'app/bridge/environment'
+import { ArrowLink } from 'app/components/savings'
 import { usePause } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Separator, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import { ArrowLink, Figure } from '../components/parts'
+import { Figure } from '../components/parts'
 import { AvatarRow, EditablePicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { formatNumber, showRateText } from '../model'
@@ -74,8 +75,8 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
         <Box flex={1} gap="spacingX2">
           <Name name={item.targetName} />
           <ArrowLink
-            title="Leaderboard"
-            color={colors.colorAssist}
+            text="Leaderboard"
+            color="colorAssist"
             style={[styles.pill, { backgroundColor: colors.colorAssistBackground }]}
             onPress={() => navigation.navigate('TargetSavingLeaderboard', { tsId: item.tsId })}
           >
@@ -90,7 +91,7 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
       {item.isShowInvite && (
         <>
           <Separator thin />
-          <ArrowLink title="Invite Friends" color={colors.colorPrimary} onPress={invite}>
+          <ArrowLink text="Invite Friends" style={{ alignSelf: 'center' }} onPress={invite}>
             <AvatarRow urls={item.iconList} size={20} />
           </ArrowLink>
         </>

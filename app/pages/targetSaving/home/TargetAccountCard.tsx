@@ -1,12 +1,11 @@
 import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
-import { useInterestSwitch } from 'app/components/savings'
+import { ArrowLink, useInterestSwitch } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/pages/tillora'
 import { fmtAmount, isIOS, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { ArrowLink } from '../components/parts'
 import { INTEREST_SETTING_PAGE } from '../constants'
 import { logElementClick } from '../events'
 import type { TargetSavingsEntry } from '../types'
@@ -52,8 +51,9 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
       </TouchableOpacity>
       {(isInterestOff || !!productRate) && (
         <ArrowLink
-          title={isInterestOff ? 'Interest Disabled' : `${productRate} p.a.`}
-          color={colors.colorSuccess}
+          text={isInterestOff ? 'Interest Disabled' : `${productRate} p.a.`}
+          color="colorSuccess"
+          style={{ alignSelf: 'center' }}
           onPress={explainRate}
         />
       )}
@@ -89,8 +89,8 @@ export function SecurityGuaranteedBanner() {
   }
   return (
     <ArrowLink
-      title="Security Guaranteed"
-      color={colors.colorSuccess}
+      text="Security Guaranteed"
+      color="colorSuccess"
       onPress={open}
       style={[styles.pill, { backgroundColor: colors.colorSuccessBackground }]}
     >
@@ -101,5 +101,5 @@ export function SecurityGuaranteedBanner() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: px(4), maxWidth: '100%' },
-  pill: { height: px(24), paddingHorizontal: px(10), borderRadius: px(12) },
+  pill: { alignSelf: 'center', height: px(24), paddingHorizontal: px(10), borderRadius: px(12) },
 })

@@ -2,12 +2,12 @@ import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { pageToOrderCS } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap, NavigatorBar, onShowImagePopAd } from 'app/components'
-import { License } from 'app/components/savings'
+import { Card, License, SavingsAd } from 'app/components/savings'
 import { Box, Button, Flex, IconFont, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Banner, Card, FaqButton } from '../components/parts'
+import { FaqButton } from '../components/parts'
 import { TargetTypeSheet } from '../components/TargetTypeSheet'
 import { limitsOf } from '../config'
 import { logElementClick } from '../events'
@@ -55,7 +55,9 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
           />
         </Card>
         <TrendingTargetsBlock />
-        <Banner slotId={ADMapping.targetSavingHomeBanner.slotId} marginLeft={px(16)} />
+        <Box marginLeft="spacingX8">
+          <SavingsAd slot={ADMapping.targetSavingHomeBanner} />
+        </Box>
         <MyTargetsPanel />
       </ScrollView>
       <Box

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { LoadFailed } from 'app/components'
+import { ArrowLink } from 'app/components/savings'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { ArrowLink } from '../components/parts'
 import { ListType } from '../constants'
 import { getTargetList } from '../service'
 import { TargetCard } from './TargetCard'
@@ -24,7 +24,6 @@ const readLists = () =>
 
 /** The first ten active and ended targets, for the home page. */
 export function MyTargetsPanel() {
-  const { colors } = useTheme()
   const navigation = useNavigation<Navigation>()
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
   const lists = useLoad(readLists)
@@ -65,8 +64,9 @@ export function MyTargetsPanel() {
       ))}
       {targets.length > 0 ? (
         <ArrowLink
-          title="More"
-          color={colors.colorTextNormal}
+          text="More"
+          color="colorTextNormal"
+          style={{ alignSelf: 'center' }}
           onPress={() => navigation.navigate('TargetSavingRecord')}
         />
       ) : lists.hasFailed ? (

@@ -2,7 +2,6 @@ import { TilloraIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { openTilloraMain } from '../links'
 import { cashCouponDepositOrderDetails } from '../wealthService'
@@ -15,30 +14,25 @@ export default function TilloraCouponDepositDetail({
   navigation: Navigation
   route: { params?: { orderNo?: string } }
 }) {
-  const orderNo = params?.orderNo ?? ''
-  const load = useLoad(() => cashCouponDepositOrderDetails(orderNo).then(dataOf), { key: orderNo, enabled: !!orderNo })
-  const order = load.data
-
   return (
     <OrderDetailPage
       navigation={navigation}
-      load={load}
-      detail={
-        order && {
-          header: {
-            url: order.headPortrait,
-            fallback: <TilloraIcon size={40} />,
-            title: order.operateName,
-            amount: getAmountWithCurrency(order.principal),
-          },
-          rows: [
-            { title: 'Transaction Type', value: order.operateName },
-            { title: 'Receive Account', value: 'Tillora' },
-            { title: 'Transaction ID', value: order.transactionId, isCopyable: true },
-            { title: 'Completion Time', value: formatLocalTime(order.createDate, 'hh:mm MMM DD, YYYY') },
-          ],
-        }
-      }
+      orderNo={params?.orderNo}
+      read={cashCouponDepositOrderDetails}
+      describe={order => ({
+        header: {
+          url: order.headPortrait,
+          fallback: <TilloraIcon size={40} />,
+          title: order.operateName,
+          amount: getAmountWithCurrency(order.principal),
+        },
+        rows: [
+          { title: 'Transaction Type', value: order.operateName },
+          { title: 'Receive Account', value: 'Tillora' },
+          { title: 'Transaction ID', value: order.transactionId, isCopyable: true },
+          { title: 'Completion Time', value: formatLocalTime(order.createDate, 'hh:mm MMM DD, YYYY') },
+        ],
+      })}
       account={{ title: 'View Tillora Account', onPress: openTilloraMain }}
       onService={() => pageToCustomerService('spendSave')}
     />

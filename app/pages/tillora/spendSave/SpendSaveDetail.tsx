@@ -2,7 +2,6 @@ import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import { detailRowsOf, getOrderInfo, statusTextOf } from './orders'
 
@@ -14,28 +13,21 @@ export default function SpendSaveDetail({
   navigation: Navigation
   route: { params?: { orderNo?: string; transType?: string } }
 }) {
-  const { orderNo = '', transType } = params ?? {}
-  const load = useLoad(() => getOrderInfo(transType, orderNo).then(dataOf), {
-    key: [transType, orderNo],
-    enabled: !!orderNo,
-  })
-  const order = load.data
-
+  const transType = params?.transType
   return (
     <OrderDetailPage
       navigation={navigation}
-      load={load}
-      detail={
-        order && {
-          header: {
-            fallback: <SpendSaveIcon size={40} />,
-            title: order.transactionName,
-            amount: amountFmt(order.amount),
-            orderStatusDesc: statusTextOf(order),
-          },
-          rows: detailRowsOf(transType, order),
-        }
-      }
+      orderNo={params?.orderNo}
+      read={orderNo => getOrderInfo(transType, orderNo)}
+      describe={order => ({
+        header: {
+          fallback: <SpendSaveIcon size={40} />,
+          title: order.transactionName,
+          amount: amountFmt(order.amount),
+          orderStatusDesc: statusTextOf(order),
+        },
+        rows: detailRowsOf(transType, order),
+      })}
       account={{
         title: 'View Spend & Save Account',
         onPress: () => navigation.navigate('SpendSaveHome', undefined, { pop: true }),

@@ -2,7 +2,6 @@ import { TilloraIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatLocalTime } from 'app/utils'
 import { openTilloraHome } from '../links'
 import { queryInterestOrder } from './service'
@@ -15,30 +14,26 @@ export default function TrialCashDetail({
   navigation: Navigation
   route: { params?: { orderNo?: string } }
 }) {
-  const orderNo = params?.orderNo ?? ''
-  const load = useLoad(() => queryInterestOrder(orderNo).then(dataOf), { key: orderNo, enabled: !!orderNo })
-  const order = load.data
-
+  const orderNo = params?.orderNo
   return (
     <OrderDetailPage
       navigation={navigation}
-      load={load}
-      detail={
-        order && {
-          header: {
-            fallback: <TilloraIcon size={40} />,
-            title: 'Trial Cash Interest',
-            amount: amountFmt(order.income),
-            orderStatusDesc: 'Successful',
-          },
-          rows: [
-            { title: 'Trial Cash', value: amountFmt(order.principal) },
-            { title: 'Receive Account', value: 'Tillora' },
-            { title: 'Transaction ID', value: orderNo, isCopyable: true },
-            { title: 'Completion Time', value: formatLocalTime(order.completeTime, 'HH:mm, MMM DD, YYYY') },
-          ],
-        }
-      }
+      orderNo={orderNo}
+      read={queryInterestOrder}
+      describe={order => ({
+        header: {
+          fallback: <TilloraIcon size={40} />,
+          title: 'Trial Cash Interest',
+          amount: amountFmt(order.income),
+          orderStatusDesc: 'Successful',
+        },
+        rows: [
+          { title: 'Trial Cash', value: amountFmt(order.principal) },
+          { title: 'Receive Account', value: 'Tillora' },
+          { title: 'Transaction ID', value: orderNo, isCopyable: true },
+          { title: 'Completion Time', value: formatLocalTime(order.completeTime, 'HH:mm, MMM DD, YYYY') },
+        ],
+      })}
       account={{ title: 'View Tillora Account', onPress: openTilloraHome }}
       onService={() => pageToCustomerService('spendSave')}
     />

@@ -1,12 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { ADMapping, EmptyPage, LoadFailed } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
-import { Figures, FormCard, SavingsAd } from 'app/components/savings'
+import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
 import type { WisegainAccount } from 'app/pages/tillora'
 import { useLoad } from 'app/request'
 import { amountFmt, numberFont, useOnRefocus } from 'app/utils'
-import { Box, Button, Flex, IconFont, Loading, px, Text, useTheme } from 'design-kit'
-import { TouchableOpacity } from 'react-native'
+import { Box, Button, Flex, Loading, px, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { useAccount, useProduct } from '../reads'
 import { queryDailyIncomeList } from '../service'
@@ -68,7 +67,6 @@ const SavingCard = ({ navigation, data }: Props) => (
 )
 
 function TilloraPlusRecurringEntry({ navigate: navigation }: { navigate: Navigation }) {
-  const { colors } = useTheme()
   const account = useAccount()
   const isOn = account.data?.autoInvestmentOpen === 1
   useOnRefocus(account.refresh)
@@ -79,27 +77,7 @@ function TilloraPlusRecurringEntry({ navigate: navigation }: { navigate: Navigat
     else navigation.navigate('TilloraPlusInvestCreate')
   }
 
-  return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} disabled={account.isLoading} onPress={open}>
-      <FormCard flexDirection="row" alignItems="center" gap="spacingX3">
-        <IconFont name="AutoSave" size={px(22)} color={colors.colorPrimary} />
-        <Box flex={1} gap="spacingX1">
-          <Text variant="fontT3_M" color="colorTextMain">
-            Recurring Save
-          </Text>
-          <Text variant="fontT2" color="colorTextNormal">
-            Save daily, weekly or monthly
-          </Text>
-        </Box>
-        {account.data && (
-          <Text variant="fontT2_M" color={isOn ? 'colorSuccess' : 'colorPrimary'}>
-            {isOn ? 'ON' : 'Set Now'}
-          </Text>
-        )}
-        <IconFont name="right" size={px(14)} color={colors.colorTextAssist} />
-      </FormCard>
-    </TouchableOpacity>
-  )
+  return <PlanEntry title="Recurring Save" isOn={account.data && isOn} disabled={account.isLoading} onPress={open} />
 }
 
 function DailyIncome() {

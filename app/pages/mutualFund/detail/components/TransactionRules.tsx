@@ -1,9 +1,8 @@
 import { pageToWebView } from 'app/bridge/links'
-import { FormCard, SectionTitle } from 'app/components/savings'
+import { ArrowLink, FormCard, SectionTitle } from 'app/components/savings'
 import dayjs from 'dayjs'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Fragment, useState } from 'react'
-import { ArrowLink } from '../../components/ArrowLink'
 
 const BEFORE = ['Purchase before\n10:30 Am', 'Orders be\nconfirmed today', 'Update return\ntomorrow']
 const AFTER = ['Purchase\nafter 10:30 Am', 'Orders be confirmed\ntomorrow', 'Update return the\nday after tomorrow']
@@ -16,7 +15,7 @@ export function TransactionRules() {
     <FormCard gap="spacingX6">
       <Flex justifyContent="space-between">
         <SectionTitle>Transaction Rules</SectionTitle>
-        <ArrowLink text="More" onPress={() => pageToWebView('/tillora/fund/rules')} />
+        <ArrowLink text="More" color="colorTextNormal" onPress={() => pageToWebView('/tillora/fund/rules')} />
       </Flex>
       <Flex>
         {steps.map((step, index) => (

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { useColorForNum, useEyeSwitch } from 'app/components/funds'
+import { ArrowLink, SecurityStrip } from 'app/components/savings'
 import { amountFmt, numberFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { ArrowLink } from '../../components/ArrowLink'
+import { Box, Button, Flex, Modal, Text } from 'design-kit'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Figure, HeadAmount } from '../../components/figures'
 import { FUND_FAQ } from '../../constants'
 import type { MFFundAccountModel } from '../../model'
@@ -16,7 +16,6 @@ interface SecurityGuaranteedViewProps {
 }
 
 export function SecurityGuaranteedView({ url, logEventName, style }: SecurityGuaranteedViewProps) {
-  const { colors } = useTheme()
   function open() {
     pageToWebView(url)
     RNBridge.logEvent(logEventName || 'SecurityGuaranteedView', {
@@ -24,19 +23,7 @@ export function SecurityGuaranteedView({ url, logEventName, style }: SecurityGua
       element_name: 'Security_Click',
     })
   }
-  return (
-    <TouchableOpacity
-      accessibilityRole="link"
-      onPress={open}
-      style={[styles.strip, style, { backgroundColor: colors.colorSuccessBackground }]}
-    >
-      <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />
-      <Text variant="fontT2" color="colorSuccess" lineHeight={px(16)} marginHorizontal="spacingX2">
-        Security Guaranteed
-      </Text>
-      <IconRight size={px(14)} color={colors.colorSuccess} />
-    </TouchableOpacity>
-  )
+  return <SecurityStrip onPress={open} style={style} />
 }
 
 /** What all holdings are worth and have earned, with the orders under way and the cash on hold. */
@@ -105,14 +92,3 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
     </Box>
   )
 }
-
-const styles = StyleSheet.create({
-  strip: {
-    height: px(32),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopLeftRadius: px(12),
-    borderTopRightRadius: px(12),
-  },
-})

@@ -1,9 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { FormCard } from 'app/components/savings'
+import { ArrowLink, FormCard } from 'app/components/savings'
 import { Box, Flex, IconRight, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { ArrowLink } from '../../components/ArrowLink'
 import { Avatar } from '../../components/Avatar'
 import { shortIncome } from '../../leaderboard/format'
 import type { Trader } from '../../leaderboard/service'
@@ -38,7 +37,7 @@ export function TopEarners(props: EntranceProps) {
         <Text variant="fontT3_M" color="colorTextMain">
           Top Earners
         </Text>
-        <ArrowLink text={INVITATION} onPress={open} />
+        <ArrowLink text={INVITATION} color="colorTextNormal" onPress={open} />
       </Flex>
       {items && (
         <Flex justifyContent="space-around">

@@ -1,5 +1,4 @@
-import { CheckBox } from 'app/components'
-import { PageFoot } from 'app/components/savings'
+import { PageFoot, TermsBox } from 'app/components/savings'
 import { Button, type ButtonProps } from 'design-kit'
 import { FundTerms } from '../../components/FundTerms'
 
@@ -12,9 +11,9 @@ interface ConfirmFootProps extends ButtonProps {
 /** The terms, over the button of a form. */
 export const ConfirmFoot = ({ isAccepted, onAccept, withTillora, ...button }: ConfirmFootProps) => (
   <PageFoot>
-    <CheckBox checked={isAccepted} onChange={onAccept}>
+    <TermsBox checked={isAccepted} onChange={onAccept}>
       <FundTerms withTillora={withTillora} />
-    </CheckBox>
+    </TermsBox>
     <Button block title="Confirm" {...button} />
   </PageFoot>
 )

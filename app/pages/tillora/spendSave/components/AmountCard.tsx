@@ -1,6 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { DashedLine } from 'app/components'
-import { AmountEntry, FormCard, rangeHint } from 'app/components/savings'
+import { AmountEntry, FormCard, rangeHint, SecurityStrip } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import {
   accMul,
@@ -13,34 +13,20 @@ import {
   removeThousandNumberFilter,
   thousandNumberFilter,
 } from 'app/utils'
-import { type BaseInputHandle, Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
+import { type BaseInputHandle, Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { logClick } from '../analytics'
 import { WithdrawRate } from '../constants'
 import { trialCalculation } from '../service'
 import { type AmountRange, normaliseAmount, withdrawalError } from '../withdrawal'
 
 export function SecurityGuaranteedView({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { colors } = useTheme()
   const open = () => {
     pageToWebView('/h5/spend-save/safe')
     logClick('SpendSave_OldPage_Security_Click')
   }
-  return (
-    <TouchableOpacity
-      accessibilityRole="link"
-      activeOpacity={0.8}
-      onPress={open}
-      style={[styles.security, { backgroundColor: colors.colorSuccessBackground }, style]}
-    >
-      <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />
-      <Text variant="fontT2_M" color="colorSuccess" flex={1}>
-        Security Guaranteed
-      </Text>
-      <IconRight size={px(14)} color={colors.colorSuccess} />
-    </TouchableOpacity>
-  )
+  return <SecurityStrip onPress={open} style={style} />
 }
 
 function accept(typed: string) {
@@ -177,14 +163,5 @@ function InterestLoss({ rows = NO_ESTIMATE }: { rows?: Estimate[] }) {
 }
 
 const styles = StyleSheet.create({
-  security: {
-    height: px(34),
-    paddingHorizontal: px(12),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: px(4),
-    borderTopLeftRadius: px(12),
-    borderTopRightRadius: px(12),
-  },
   framed: { borderLeftWidth: 1, borderRightWidth: 1 },
 })

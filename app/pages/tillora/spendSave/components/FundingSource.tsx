@@ -1,9 +1,10 @@
+import { ButtonPair } from 'app/components/savings'
 import { IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { FUNDING_SOURCES, getTextWithPayerAccountType } from '../plan'
 import { SettingRow } from './SettingRow'
-import { Sheet, SheetButtons, SheetTitle } from './Sheet'
+import { Sheet, SheetTitle } from './Sheet'
 
 const NONE = -1
 
@@ -57,7 +58,7 @@ export function FundingSourceDialog({ value, onCancel, onConfirm }: FundingSourc
           </Text>
         </Pressable>
       ))}
-      <SheetButtons onCancel={onCancel} onOk={() => onConfirm(selected)} />
+      <ButtonPair onCancel={onCancel} onConfirm={() => onConfirm(selected)} />
     </>
   )
 }

@@ -1,3 +1,4 @@
+import { ButtonPair } from 'app/components/savings'
 import { amountFormat, decimalToCents } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -6,7 +7,6 @@ import { logPopupView } from '../analytics'
 import { type MemberConfigBean, SavingPlanType } from '../constants'
 import { formatAmount, limitsOf, PLAN_TEXTS } from '../plan'
 import type { SwitchConfig } from '../service'
-import { SheetButtons } from './Sheet'
 import { AllowEdit } from './steppers'
 
 const { FIXED_AMOUNT, FIXED_PERCENT } = SavingPlanType
@@ -68,9 +68,9 @@ export function SSSetConfigDialog({ switchConfig, memberConfig, onCancel, onConf
         value={values[open]}
         onChange={value => setValues({ ...values, [open]: value })}
       />
-      <SheetButtons
+      <ButtonPair
         onCancel={onCancel}
-        onOk={() => onConfirm(open, isAmount ? decimalToCents(values[open]) : values[open])}
+        onConfirm={() => onConfirm(open, isAmount ? decimalToCents(values[open]) : values[open])}
       />
     </>
   )

@@ -1,4 +1,4 @@
-import { Box, Button, CloseButton, Flex, Modal, px, Text } from 'design-kit'
+import { Box, CloseButton, Flex, Modal, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -21,23 +21,6 @@ export const SheetTitle = ({ title, onClose }: { title: string; onClose: () => v
       {title}
     </Text>
     <CloseButton onPress={onClose} style={styles.close} />
-  </Flex>
-)
-
-interface SheetButtonsProps {
-  okText?: string
-  onOk: () => void
-  onCancel: () => void
-}
-
-export const SheetButtons = ({ okText = 'Confirm', onOk, onCancel }: SheetButtonsProps) => (
-  <Flex gap="spacingX6" marginTop="spacingX10">
-    <Flex.Item>
-      <Button block type="secondary" title="Cancel" onPress={onCancel} />
-    </Flex.Item>
-    <Flex.Item>
-      <Button block title={okText} onPress={onOk} />
-    </Flex.Item>
   </Flex>
 )
 

@@ -1,6 +1,6 @@
 import { KovaloBalanceIcon, TilloraIcon } from 'app/assets/savings/pictures'
 import { Agreement } from 'app/components'
-import { FormCard } from 'app/components/savings'
+import { ButtonPair, FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -8,7 +8,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { TILLORA_TERMS } from '../../components/TermsLine'
 import { PayoutOptionType } from '../constants'
 import { isTilloraNewcomer } from '../service'
-import { SheetButtons, SheetTitle } from './Sheet'
+import { SheetTitle } from './Sheet'
 
 const OPTIONS = [
   { option: PayoutOptionType.KOVALO_BALANCE, Icon: KovaloBalanceIcon, name: 'Kovalo Balance', offer: 'Kovalo Balance' },
@@ -107,7 +107,7 @@ export function TilloraTermsConditionsDialog({
         />{' '}
         for Tillora.
       </Text>
-      <SheetButtons okText="Agree" onOk={onAgreeClick} onCancel={onCloseClick} />
+      <ButtonPair confirmText="Agree" onConfirm={onAgreeClick} onCancel={onCloseClick} />
     </>
   )
 }
