@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import RNBridge from 'app/bridge'
 import { Agreement } from 'app/components'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, getPlatformFontStyle, pxToDp, usePageContainer } from 'app/utils'
 import { Button, PageContainer, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -12,7 +13,7 @@ import { ACTIVATE_GRID_ICON_SPECS, SellingCell } from './components/SellingCell'
 import { FALLBACK_COPY, VOZURIR_ROUTES, VOZURIR_THEME, WEB_PAGES } from './constants'
 import { showVozuRirErrorDialog } from './dialogs'
 import { heroPictureStyle, promotionOf } from './model'
-import { getQrCodeConfig, type QrCodeConfig } from './service'
+import { getQrCodeConfig } from './service'
 import { useActivateAccount } from './useActivateAccount'
 import { usePollingControl } from './usePollingControl'
 import { useVozuRirStatusBar } from './useVozuRirStatusBar'
@@ -28,16 +29,12 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
   const { modalCounter } = usePollingControl()
   const statusBar = useVozuRirStatusBar({ barStyle: 'dark-content', translucent: true })
   const [pull, setPull] = useState(0)
-  const [config, setConfig] = useState<QrCodeConfig | null>()
+  const config = useLoad(getQrCodeConfig).data?.data
   const { loading, activate } = useActivateAccount()
 
   useEffect(() => {
     // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_activate_show')
-    getQrCodeConfig().then(
-      ({ data }) => setConfig(data),
-      () => {},
-    )
   }, [])
 
   const start = async () => {
@@ -82,7 +79,7 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
             ))}
           </View>
           <View style={styles.space} />
-          <PromoBanner isCentered text={promotionOf(config ?? undefined)} />
+          <PromoBanner isCentered text={promotionOf(config)} />
           <Button
             block
             loading={loading}

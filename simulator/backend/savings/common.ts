@@ -1,6 +1,6 @@
 import type { AutoTransferConfig } from 'app/components/savings/service'
-import { get, ok, post } from '../reply'
-import { addPast, eachDay, saver } from './ledger'
+import { fail, get, ok, post } from '../reply'
+import { addPast, eachDay, entryOf, RESULT_STATUS, saver } from './ledger'
 
 addPast(() =>
   eachDay(150, (day, ago) => [
@@ -22,6 +22,14 @@ export const PAYEE_ACCOUNTS = [
 ]
 
 export const interestSwitchStatus = () => (saver.isInterestOff ? 1 : 0)
+
+/** What the result pages of Lockora and Wisegain read of an order. */
+export function orderDetail(orderId: string | undefined, notFoundCode: string) {
+  const entry = entryOf(orderId)
+  if (!entry) return fail(notFoundCode, 'The order was not found.')
+  const { status, amount, time, transType, more } = entry
+  return ok({ status: RESULT_STATUS[status], paymentAmount: amount, completionTime: time, transType, ...more })
+}
 
 export const handlers = [
   post('/api/finance-bff-product/v1/wealthCommon/getWealthMainbodyInfo', () =>

@@ -6,24 +6,23 @@ import type { Examples, Pages } from '..'
 import { sum } from '../lists'
 import { whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
-import { interestSwitchStatus } from './common'
+import { interestSwitchStatus, orderDetail } from './common'
 import {
   addPast,
   balanceOf,
   beNewMember,
   eachDay,
   entriesOf,
-  entryOf,
   HISTORY_STATUS,
   interestOf,
   pageOf,
   placeOrder,
-  RESULT_STATUS,
   type Status,
   saver,
   yesterdayInterestOf,
 } from './ledger'
 
+const NO_ORDER = '14051004'
 const RATE = 0.2
 const FEE_RATE = 0.015
 const LIMIT = 500_000_000
@@ -87,17 +86,6 @@ function setPlan({ saveAmount, savingFrequencyType, savingFrequencyDate, savingT
     payType: Number(payType),
   }
   return ok()
-}
-
-function orderDetail(orderId?: string) {
-  const entry = entryOf(orderId)
-  if (!entry) return fail('14051004', 'The order was not found.')
-  return ok({
-    status: RESULT_STATUS[entry.status],
-    paymentAmount: entry.amount,
-    completionTime: entry.time,
-    ...entry.more,
-  })
 }
 
 function interestByMonth() {
@@ -203,7 +191,7 @@ export const handlers = [
         ? ok({ orderId: placeOrder({ ...DEPOSIT, from: 'balance', amount: principal }) })
         : fail('14051001', 'Please enter an amount between ₦0.01 and ₦5,000,000.00.'),
   ),
-  get('/api/finance-saving-product/v1/lockora/depositOrderDetail', ({ query }) => orderDetail(query.orderId)),
+  get('/api/finance-saving-product/v1/lockora/depositOrderDetail', ({ query }) => orderDetail(query.orderId, NO_ORDER)),
 
   get('/api/finance-saving-product/v1/lockora/getBeforeWithdraw', () =>
     ok({
@@ -229,7 +217,9 @@ export const handlers = [
       return ok({ orderId, totalAmount: principal })
     },
   ),
-  get('/api/finance-saving-product/v1/lockora/withdrawOrderDetail', ({ query }) => orderDetail(query.orderId)),
+  get('/api/finance-saving-product/v1/lockora/withdrawOrderDetail', ({ query }) =>
+    orderDetail(query.orderId, NO_ORDER),
+  ),
 
   get('/api/finance-saving-product/v1/lockora/withdrawDateInfoDetail', () => ok(freeDaysPlan())),
   post<Choice>('/api/finance-saving-product/v1/lockora/withdrawDateTrial', ({ body }) =>

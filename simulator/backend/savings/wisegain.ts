@@ -6,24 +6,23 @@ import { investor } from '../funds/book'
 import { whenPaid } from '../payments'
 import { fail, get, ok, post, remember } from '../reply'
 import { askForRiskCheck } from '../riskChecks'
-import { PAYEE_ACCOUNTS } from './common'
+import { orderDetail, PAYEE_ACCOUNTS } from './common'
 import {
   addPast,
   balanceOf,
   beNewMember,
   eachDay,
   entriesOf,
-  entryOf,
   HISTORY_STATUS,
   interestOf,
   pageOf,
   placeOrder,
-  RESULT_STATUS,
   type Status,
   saver,
   yesterdayInterestOf,
 } from './ledger'
 
+const NO_ORDER = '14030004'
 const RATE = 0.2134
 const FEE_RATE = 0.005
 const FULL_FEE_RATE = 0.01
@@ -69,13 +68,6 @@ function withinDailyLimit(amount = 0) {
   return today.reduce((sum, entry) => sum + (entry.direction === 2 ? entry.amount : 0), amount) <= memory.dailyLimit
 }
 const overTheLimit = () => fail('14030024', 'You have reached your daily redemption limit.')
-
-function orderDetail(orderId?: string) {
-  const entry = entryOf(orderId)
-  if (!entry) return fail('14030004', 'The order was not found.')
-  const { status, amount, time, transType, more } = entry
-  return ok({ status: RESULT_STATUS[status], paymentAmount: amount, completionTime: time, transType, ...more })
-}
 
 function nextDateOf({ savingFrequencyType: type, savingFrequencyDate: date }: RecurringPlan) {
   let day = dayjs().add(1, 'day')
@@ -202,7 +194,9 @@ export const handlers = [
     whenPaid(orderId, () => placeOrder(fee, 'successful'))
     return ok({ orderId })
   }),
-  get('/api/finance-fund-product/v1/smartSavingOrder/purchaseDetail', ({ query }) => orderDetail(query.orderId)),
+  get('/api/finance-fund-product/v1/smartSavingOrder/purchaseDetail', ({ query }) =>
+    orderDetail(query.orderId, NO_ORDER),
+  ),
 
   get('/api/finance-fund-product/v1/smartSavingOrder/getBeforeWithdrawOrder', () =>
     ok({ fastModeMaxAmount: INSTANT_LIMIT, standardMaxAmount: INSTANT_LIMIT, unlimitedMaxAmount: 50_000_000 }),
@@ -217,7 +211,9 @@ export const handlers = [
     const status = isFastMode ? 'successful' : 'processing'
     return ok({ orderId: placeOrder({ ...WITHDRAWAL, to, amount, more: { isFastMode } }, status) })
   }),
-  get('/api/finance-fund-product/v1/smartSavingOrder/redeemDetail', ({ query }) => orderDetail(query.orderId)),
+  get('/api/finance-fund-product/v1/smartSavingOrder/redeemDetail', ({ query }) =>
+    orderDetail(query.orderId, NO_ORDER),
+  ),
 
   post('/api/finance-fund-product/v1/smart/saving/autoInvestment/checkPreAuto', () => ok(memory.level)),
   post<RecurringPlanChange>(

@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage } from 'app/components'
 import { isAndroid } from 'app/utils'
-import { Box, FlashList, PageLoading, px, Text } from 'design-kit'
+import { Box, PageLoading, px, Text } from 'design-kit'
 import { BillPage } from '../components/BillPage'
+import { HistoryList } from '../components/HistoryList'
 import { light } from '../look'
 import { type RequestOptions, useRequest } from '../useRequest'
 import { BucketDataHistoryItem } from './components/BucketDataHistoryItem'
@@ -44,14 +45,11 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
   const openDetail = ({ orderNo }: BucketDataCommissionRecord) =>
     navigation.navigate('BucketDataOrderDetail', { orderNo })
 
-  const empty = history.hasFailed ? (
-    <LoadFailed onRetry={() => history.run()} />
-  ) : (
-    <EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />
-  )
   return (
     <BillPage navigation={navigation} title="Commission History" color={light.white}>
-      <FlashList
+      <HistoryList
+        history={history}
+        empty={<EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />}
         data={lines}
         stickyHeaderIndices={headers}
         // A new commission shifts the pages, so that one record may come twice.
@@ -65,19 +63,6 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
               <BucketDataHistoryItem item={item} callback={openDetail} />
             </Box>
           )
-        }
-        refreshing={history.refreshing}
-        onRefresh={history.refresh}
-        onEndReached={history.loadMore}
-        onEndReachedThreshold={0.1}
-        ListEmptyComponent={history.isFirstLoad ? null : empty}
-        ListFooterComponent={
-          <ListFoot
-            minHeight={0}
-            paddingVertical="spacingX5"
-            hasEnded={history.isEnd && lines.length > 0}
-            isLoading={history.loadMoreing}
-          />
         }
       />
       <PageLoading loading={history.isFirstLoad && isAndroid()} onBack={() => RNBridge.pop(navigation)} />

@@ -1,9 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
 import { useOneAtATime } from 'app/utils'
-import { FlashList, Toast } from 'design-kit'
+import { Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
+import { HistoryList } from '../components/HistoryList'
 import { GiftCardOperatorData } from '../giftCard/model'
 import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
 import { gotoBillerDetail, gotoDataBundleDetail, gotoDataBundles } from '../links'
@@ -61,14 +62,11 @@ export default function BillHistory({
     navigation.navigate('GiftCardHome', { biller }, { pop: true })
   }
 
-  const empty = history.hasFailed ? (
-    <LoadFailed onRetry={() => history.run()} />
-  ) : (
-    <EmptyPage title="No Transaction History" />
-  )
   return (
     <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || check.isRunning}>
-      <FlashList
+      <HistoryList
+        history={history}
+        empty={history.loading ? null : <EmptyPage title="No Transaction History" />}
         data={list}
         keyExtractor={({ orderNo = '' }) => orderNo}
         renderItem={({ item, index }) => (
@@ -80,19 +78,6 @@ export default function BillHistory({
             buyAgain={record => void buyAgain(record)}
           />
         )}
-        refreshing={history.refreshing}
-        onRefresh={history.refresh}
-        onEndReached={history.loadMore}
-        onEndReachedThreshold={0.1}
-        ListEmptyComponent={history.loading ? null : empty}
-        ListFooterComponent={
-          <ListFoot
-            minHeight={0}
-            paddingVertical="spacingX5"
-            hasEnded={history.isEnd && list.length > 0}
-            isLoading={history.loadMoreing}
-          />
-        }
       />
     </BillPage>
   )

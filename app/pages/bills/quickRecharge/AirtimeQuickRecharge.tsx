@@ -1,13 +1,14 @@
 import { AirtimePicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
+import { useLoad } from 'app/request'
 import { isIOS, pxToDp, usePause } from 'app/utils'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
 import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf } from './model'
-import { type AirtimeHomeInfo, creatAirtimeOrder, getAirtimeHomeData } from './service'
+import { creatAirtimeOrder, getAirtimeHomeData } from './service'
 import { useOffer } from './useOffer'
 import { usePay } from './usePay'
 
@@ -16,39 +17,41 @@ const DIALOG_LEAVES = 300
 /** iOS opens the checkout only when the loader has left, in ms. */
 const LOADER_LEAVES = 500
 
+async function readHome() {
+  const { data } = await getAirtimeHomeData()
+  return { ...data, billerList: (data?.billerList ?? []).map(record => new BillerInfo(record)) }
+}
+
 /** Sells airtime in one step. */
 export default function AirtimeQuickRecharge({ navigation }: { navigation: Navigation }) {
-  const [homeInfo, setHomeInfo] = useState<AirtimeHomeInfo<BillerInfo>>()
   const [selectedBiller, setSelectedBiller] = useState<BillerInfo>()
   const [phone, setPhone] = useState('')
   const [offerTime, setOfferTime] = useState(NO_OFFER)
-  const [isLoading, setIsLoading] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
-
-  /** Number and operator stay when the offer is loaded anew. */
-  const loadOffer = async () => {
-    const { data } = await getAirtimeHomeData()
-    const billerList = (data?.billerList ?? []).map(record => new BillerInfo(record))
-    const info = { ...data, billerList }
-    setHomeInfo(info)
-    setPhone(current => current || firstPhone(info))
-    setSelectedBiller(current => current ?? firstBiller(billerList, info))
-    setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
-  }
+  const [isOrdering, setIsOrdering] = useState(false)
+  const [isLoaderAway, setIsLoaderAway] = useState(false)
+  const home = useLoad(readHome, {
+    // Number and operator stay when the offer is loaded anew.
+    onData(info) {
+      setPhone(current => current || firstPhone(info))
+      setSelectedBiller(current => current ?? firstBiller(info.billerList, info))
+      setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
+    },
+  })
+  const homeInfo = home.data
   const getHomeDataResult = () => {
-    setIsLoading(true)
-    setHasFailed(false)
-    loadOffer()
-      .catch(() => setHasFailed(true))
-      .finally(() => setIsLoading(false))
+    setIsLoaderAway(false)
+    void home.reload()
   }
-  useEffect(getHomeDataResult, [])
+  const leaveLoader = () => {
+    setIsLoaderAway(true)
+    setIsOrdering(false)
+  }
 
   const offer = useOffer({
     navigation,
     offerTime,
     setOfferTime,
-    onEnd: () => void loadOffer().catch(() => {}),
+    onEnd: home.refresh,
   })
   const pause = usePause()
   const openAirtimePage = async () => {
@@ -74,7 +77,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     },
     target: `${customerOf(phone)} ${selectedBiller?.billerId}`,
     checkoutDelay: isIOS() ? LOADER_LEAVES : 0,
-    setIsLoading,
+    setIsLoading: setIsOrdering,
     async createOrder(verifyNetwork) {
       const { data } = await createAirtimeOrderRequest(verifyNetwork)
       return () =>
@@ -96,9 +99,9 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       picture={<AirtimePicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openAirtimePage}
-      isLoading={isLoading}
-      onLeaveLoader={() => setIsLoading(false)}
-      onRetry={hasFailed ? getHomeDataResult : undefined}
+      isLoading={isOrdering || (home.isLoading && !isLoaderAway)}
+      onLeaveLoader={leaveLoader}
+      onRetry={home.hasFailed ? getHomeDataResult : undefined}
       amount={homeInfo?.gatherPageItem?.itemAmount}
       onPay={pay}
       isPaying={isPaying}
