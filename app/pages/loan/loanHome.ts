@@ -6,6 +6,7 @@ import { LOAN_TAB_HOME_SCREEN } from './constants'
 import { CreditRouteSession } from './credit/route/CreditRouteSession'
 import { creditRun } from './credit/route/creditRun'
 import { resolveStackNavigation, truncateStackToIndex } from './credit/route/stack'
+import { openLoanTab, showFinanceTab } from './loanTab'
 
 /** The loan homes of this layer, by route name. */
 export const LOAN_HOME_SCREENS = [LOAN_TAB_HOME_SCREEN, 'LoanHome']
@@ -40,14 +41,16 @@ export function cleanupCreditManagerIfNeeded(navigation?: Navigation) {
 /** Leaves for the loan home, wherever it is: on this stack, in another container, or on the host's side. */
 export async function backToLoanHome(navigation?: Navigation, resolveStack = true): Promise<void> {
   cleanupCreditManagerIfNeeded(navigation)
-  if (popToLoanHomeIfInStack(navigation, resolveStack)) return
-  if (isIOS()) return RNBridge.navigateToPage('kovalo://yac/tab_home')
+  if (!popToLoanHomeIfInStack(navigation, resolveStack)) await openLoanHome()
+}
+
+/** The loan home beyond this stack: in another container, or on the host's side. */
+export async function openLoanHome() {
+  if (isIOS()) return openLoanTab()
   const isGateOpen = await isLoanBankAuthEnabledAsync().catch(() => false)
   if (isGateOpen) await backToLoanHomeContainer()
   else showFinanceTab()
 }
-
-const showFinanceTab = (params?: object) => RNBridge.navigateToPage('/main/home', { tab: 'finance', ...params })
 
 interface HomeContainerOptions {
   /** Route parameters for the loan home. */

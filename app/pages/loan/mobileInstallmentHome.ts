@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { isIOS } from 'design-kit'
+import { openLoanTab, showFinanceTab } from './loanTab'
 
 /** The ways to the home of a financed phone, which is the host's. */
 
@@ -18,10 +19,10 @@ export async function isMobileInstallmentStandaloneSupported() {
 export async function navigateToMobileInstallmentHomeOnAndroid({ closeSelf }: { closeSelf?: boolean } = {}) {
   if (await isMobileInstallmentStandaloneSupported()) {
     RNBridge.navigateToPage(MOBILE_INSTALLMENT_STANDALONE_PATH, closeSelf ? { closeSelf } : {})
-  } else RNBridge.navigateToPage('/main/home', { tab: 'finance', action: 'mobileInstallmentTab' })
+  } else showFinanceTab({ action: 'mobileInstallmentTab' })
 }
 
 export async function navigateToMobileInstallmentHome(options?: { closeSelf?: boolean }) {
-  if (isIOS()) RNBridge.navigateToPage('kovalo://yac/tab_home')
+  if (isIOS()) openLoanTab()
   else await navigateToMobileInstallmentHomeOnAndroid(options)
 }

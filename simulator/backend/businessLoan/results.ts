@@ -1,17 +1,16 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
-import type { LoanRouteDetail } from 'app/pages/loan/service'
+import type { LoanRouteDetail } from 'app/pages/loan/merchantService'
 import { facts } from '../../host/facts'
 import type { Example, Examples, Pages } from '..'
 import { fail, ok, post, type Reply, remember } from '../reply'
-import { BOOST_PAGES } from './boosts'
+import { BOOST_PAGES, linkTo } from './boosts'
 import { askAbout, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
 
 const quirks = remember(() => ({ hasBorrowButton: true, reviewRefusal: undefined as Reply | undefined }))
 
-const screenLink = (screen: string) => `arouter://coreImpl/rn_host?rn_module_name=${screen}`
 const naira = (amount: number) => `₦${(amount / 100).toLocaleString('en-US')}`
 
 const NOTICE = {
@@ -63,7 +62,7 @@ const approval = ({ before, now } = { before: 250_000_000, now: 350_000_000 }): 
     ...NOTICE,
     buttonText: 'Borrow Now',
     showButton: quirks.hasBorrowButton,
-    jumpUrl: `${screenLink('LoanBorrowHome')}&accountType=${ACCOUNT_TYPE.BUSINESS_LOAN}`,
+    jumpUrl: `${linkTo('LoanBorrowHome')}&accountType=${ACCOUNT_TYPE.BUSINESS_LOAN}`,
   },
 })
 
@@ -165,7 +164,7 @@ export const examples: Examples = {
       ...reviewersWho({ decideAt: 2 }),
       params: { channelEnum: CHANNEL_ENUM.BANK_STATEMENT_INCREASE_AMOUNT, source: 'creditLimitRecord', needBack: true },
     },
-    exitToScreen: leavingFor(screenLink('BusinessLoanPre')),
+    exitToScreen: leavingFor(linkTo('BusinessLoanPre')),
     exitToHostPage: leavingFor('/main/echat'),
     oldApp: decided('approved', () => Object.assign(facts, { version: '7.1.0' })),
   },

@@ -5,7 +5,7 @@ import { DAY, formatLocalTime } from 'app/utils'
 
 // A loan home that no member has: every style of card, and all that can stand around them.
 
-const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
+export const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
 
 const PRODUCTS = {
   cash: { productTitle: 'Cash Loan', accountType: ACCOUNT_TYPE.CASH_LOAN, loanProduct: LOAN_PRODUCT.CASH_LOAN },

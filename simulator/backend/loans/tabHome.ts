@@ -1,5 +1,5 @@
 import { rnPrefix } from 'app/bridge/links'
-import { ACCOUNT_TYPE, LOAN_PRODUCT, staticFile } from 'app/constants'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { formatLoanHomeAmount } from 'app/pages/loan/amounts'
 import { PRODUCT_STYLE_SIMPLE } from 'app/pages/loan/constants'
 import { accountTypeToLoanProduct } from 'app/pages/loan/products'
@@ -19,6 +19,7 @@ import { type Account, availableOn, book, currentBills, openBills, owedOn, runni
 import { dueOf, findLoan } from './debts'
 import { multiLoanOffer, outstandingInfo, waiverInfoOn } from './homeData'
 import { borrowed, members } from './members'
+import { picture } from './showcase'
 import { cardHolders } from './veltoPayAccount'
 
 // The loan book as the loan home with two tabs gets it.
@@ -36,7 +37,6 @@ const memory = remember(() => ({
 }))
 onFreshStart(resetOnboardingSessionFlag)
 
-const picture = (name: string) => staticFile(`loan/cards/${name}.png`)
 const link = (screen: string) => `${rnPrefix()}${screen}`
 
 const LOOKS: Record<number, [title: string, icon: string]> = {

@@ -1,7 +1,8 @@
-import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
+import { type Navigation, sendDeviceEvent } from 'app/bridge'
 import { hasApplicationFailedModalShown, showApplicationFailedModal } from 'app/dialogs'
 import { failureOf } from 'app/request'
 import { useIsOpen } from 'app/utils'
+import { readPosition } from '../../loan/device'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
 import {
   type BusinessLoanEvent,
@@ -9,6 +10,7 @@ import {
   useGetLocation,
   useOptimizedRouteNode,
 } from '../route'
+import { LOCATION_TIMEOUT } from '../route/location'
 import { withTimeout } from '../route/withTimeout'
 import { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
 import { ERROR_CODES, failureText } from '../shared/errors'
@@ -115,16 +117,7 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   }
 }
 
-/** In ms. */
-const POSITION_TIMEOUT = 10_000
-
-/** On the older route a coordinate of 0 means that the host has none. */
-const askHostForPosition: Locate = async () => {
-  const asked = RNBridge.nativeBridge<Record<string, unknown>>({ group: 'location', id: 'get' })
-  const { entry } = await withTimeout(asked, POSITION_TIMEOUT, 'timeout')
-  const place = { latitude: Number(entry?.latitude), longitude: Number(entry?.longitude) }
-  return Object.values(place).every(degrees => Number.isFinite(degrees) && degrees !== 0) ? place : undefined
-}
+const askHostForPosition: Locate = async () => (await withTimeout(readPosition(), LOCATION_TIMEOUT, 'timeout'))?.place
 
 /** Only the contact step can show a refused address: on another step the page's dialog does. */
 function onBusinessValidationError(code: string, message: string) {

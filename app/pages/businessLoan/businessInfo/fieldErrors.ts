@@ -1,4 +1,4 @@
-import { isNonBlank } from './record'
+import { isNonBlank } from '../shared/texts'
 
 /** The reviewers' objections come with a node's data, as "stateNameErrorMsg" and the like. */
 

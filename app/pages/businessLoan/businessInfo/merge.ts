@@ -1,5 +1,6 @@
 import { applyAnnualTurnoverFillback } from '../form/nairaAmount'
-import { ADDRESS_KEYS, type BusinessInfo, FILE_KEYS, isFilledOption, isNonBlank, pick } from './record'
+import { isNonBlank } from '../shared/texts'
+import { ADDRESS_KEYS, type BusinessInfo, FILE_KEYS, isFilledOption, pick } from './record'
 
 /** How replies and node data find their way into the record. */
 

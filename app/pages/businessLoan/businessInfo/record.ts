@@ -1,4 +1,5 @@
 import { is_obj } from 'app/utils'
+import { isNonBlank } from '../shared/texts'
 
 /** One answer from a dictionary: the item's code, and its name as shown. */
 export interface OptionValue {
@@ -78,8 +79,6 @@ export type BusinessInfoFields = ReturnType<typeof createBusinessInfo>
 export type BusinessInfo = Partial<BusinessInfoFields> & Record<string, unknown>
 
 export type OnDataChange = (changes: BusinessInfo) => void
-
-export const isNonBlank = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
 
 export const isFilledOption = (option: unknown): option is OptionValue => is_obj(option) && isNonBlank(option.value)
 

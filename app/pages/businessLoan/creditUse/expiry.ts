@@ -1,8 +1,8 @@
-import { DAY } from 'app/utils'
+import { DAY, parseFiniteNumber } from 'app/utils'
 import dayjs from 'dayjs'
 import type { CreditLimitExpiryInfo as Info } from './expiryInfo'
 import { CREDIT_USAGE_STATUS } from './model'
-import { filled, parseFiniteNumber } from './readers'
+import { filled } from './readers'
 
 export const CREDIT_VALIDITY_PHASE = { UNLIMITED: 0, NORMAL: 1, NEAR_EXPIRY: 2, EXPIRED: 3 } as const
 

@@ -1,4 +1,4 @@
-import { is_obj, type Json } from 'app/utils'
+import { is_obj, type Json, parseFiniteNumber } from 'app/utils'
 
 // The credit replies are loosely typed: numbers come as texts, flags as texts or numbers.
 
@@ -10,15 +10,9 @@ export const filled = (value: unknown) => trimStr(value) || undefined
 /** The same for fields in which only a text counts. */
 export const filledText = (value: unknown) => (typeof value === 'string' ? filled(value) : undefined)
 
-export const readFirstRecord = (...candidates: unknown[]): Json =>
-  candidates.find((value): value is Json => is_obj(value) && !Array.isArray(value)) ?? {}
+export const readFirstRecord = (...candidates: unknown[]): Json => candidates.find(value => is_obj(value)) ?? {}
 
 export const listOf = <Entry>(list?: Entry[]) => (Array.isArray(list) ? list.filter(entry => entry != null) : [])
-
-export function parseFiniteNumber(value: unknown) {
-  const number = value == null || value === '' ? Number.NaN : Number(value)
-  return Number.isFinite(number) ? number : undefined
-}
 
 function parseFlag(value: unknown) {
   if (typeof value === 'boolean') return value

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { isIOS, wait } from 'app/utils'
+import { showFinanceTab } from '../../loan/loanTab'
 
 // The root view loads this file at every start: it takes no screen and no store.
 
@@ -75,7 +76,7 @@ export async function navigateBusinessLoanExitUrlClearingHosts(url: string, navi
     RNBridge.popToNativeRoot(navigation)
     RNBridge.navigateToPage(url, { closeSelf: true })
   } else {
-    RNBridge.navigateToPage('/main/home', { tab: 'finance', closeSelf: true })
+    showFinanceTab({ closeSelf: true })
     RNBridge.navigateToPage(url)
   }
 }

@@ -1,11 +1,11 @@
+import { is_obj } from 'app/utils'
 import type {
   ApprovedNode,
   LoanRouteDetail,
   ProcessingNode,
   RouteDetailBottom,
   RouteDetailHeader,
-} from '../../loan/service'
-import { isRecord } from '../route/model'
+} from '../../loan/merchantService'
 import { textsOf } from '../shared/texts'
 import { CHECK_STATUS, STATUS_PICTURES } from './constants'
 
@@ -20,7 +20,7 @@ export interface ComparisonRow {
 
 // A field of the wrong type counts as missing.
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined)
-const recordOf = <Fields>(value?: Fields) => (isRecord(value) && !Array.isArray(value) ? (value as Fields) : undefined)
+const recordOf = <Fields>(value?: Fields) => (is_obj(value) ? (value as Fields) : undefined)
 const listOf = <Entry>(value?: Entry[]) => (Array.isArray(value) ? value : undefined)
 
 /** Nothing for a blank text, and for what is no text. */

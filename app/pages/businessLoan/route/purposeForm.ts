@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isNonBlank } from '../shared/texts'
 import { COMMON_PAGE_TITLES } from './kit/presets'
 
 export { LocationErrorType, useGetLocation } from './location'
@@ -46,7 +47,7 @@ const NAVIGATION_MANAGER = { saveCacheInfo: async () => {} }
 export const useNavigationManager = (_screen?: { navigation?: unknown; route?: unknown }) => NAVIGATION_MANAGER
 
 function validateField(name: string, value: unknown) {
-  if (name === 'loanUsage') return typeof value === 'string' && !!value.trim()
+  if (name === 'loanUsage') return isNonBlank(value)
   return !['loanAmountIndex', 'selectLoanTermIndex'].includes(name) || value !== DEFAULT_VALUES.SELECTED_INDEX
 }
 

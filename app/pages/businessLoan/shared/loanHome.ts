@@ -1,11 +1,7 @@
-import RNBridge from 'app/bridge'
-import { isIOS } from 'design-kit'
+import { openHostHome } from '../../loan/loanTab'
 import { quietly } from './quietly'
 
-export const FINANCE_TAB = { tab: 'finance' }
+export { FINANCE_TAB } from '../../loan/loanTab'
 
 /** Has the host open its loan home. */
-export const leaveForLoanHome = (androidParams?: object) =>
-  quietly(() =>
-    isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : RNBridge.navigateToPage('/main/home', androidParams),
-  )
+export const leaveForLoanHome = (androidParams?: object) => quietly(() => openHostHome(androidParams))

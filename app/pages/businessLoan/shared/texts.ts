@@ -1,8 +1,9 @@
 import type { RejectionReason } from '../api'
 
+export const isNonBlank = (value: unknown): value is string => typeof value === 'string' && value.trim() !== ''
+
 /** The texts of a server's list that say something, untrimmed. */
-export const textsOf = (list: unknown): string[] =>
-  Array.isArray(list) ? list.filter(entry => typeof entry === 'string' && entry.trim()) : []
+export const textsOf = (list: unknown): string[] => (Array.isArray(list) ? list.filter(isNonBlank) : [])
 
 /** "1. …", "2. …": a blank reason takes no number. */
 export const numberReasons = (reasons?: RejectionReason[] | null) =>

@@ -1,10 +1,8 @@
-import { httpPrefix } from 'app/components/ads/AdSlot'
-import { AdBannerView, AdSingleView } from 'app/platform/AdViews'
 import { isIOS, useScreenWidth } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { adViewClick } from '../home/actions/entries'
+import { HostAd } from '../components/HostAd'
 import type { AdvertisementIds } from './model'
 
 interface LoanHomeAdSectionProps {
@@ -35,18 +33,15 @@ export function LoanHomeAdSection({
 function Slot({ slotId, width, isDeferred }: { slotId: string; width: number; isDeferred: boolean }) {
   const [state, setState] = useState<'closed' | 'open' | 'gone'>(isDeferred ? 'closed' : 'open')
   if (state === 'gone') return null
-  const HostView = isIOS() ? AdBannerView : AdSingleView
   const height = Math.max(82, Math.round((width * 82) / 343))
   const room = state === 'open' ? { height, marginBottom: 12 } : { height: 0 }
   return (
     <View style={{ width, alignSelf: 'center', overflow: 'hidden', ...room }}>
-      <HostView
+      <HostAd
         slotId={slotId}
-        httpPrefix={httpPrefix()}
         style={{ width, height }}
         onViewSuccess={() => setState('open')}
         onViewFailToLoad={() => setState('gone')}
-        onViewClicked={adViewClick}
       />
     </View>
   )

@@ -1,5 +1,5 @@
 import { OptionSheet, type OptionSheetProps, PickerOptionItem } from 'app/components'
-import { IconFont, px } from 'design-kit'
+import { IconFont, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { useVeltoCashPrimaryColor } from '../brand'
 
@@ -23,6 +23,18 @@ export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: Loan
   return <OptionSheet isEmpty={false} {...sheet} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
 }
 
+export function RadioMark({ isOn, offColor }: { isOn: boolean; offColor?: string }) {
+  const { colors } = useTheme()
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  return (
+    <IconFont
+      name={isOn ? 'singleSelectedFilled' : 'circle'}
+      size={px(20)}
+      color={isOn ? primaryColor : (offColor ?? colors.colorTextAssist)}
+    />
+  )
+}
+
 interface RadioRowsProps<Value> {
   /** A text is its own label. */
   options: readonly (Value | { value: Value; label: string })[]
@@ -38,7 +50,6 @@ export function RadioRows<Value extends string | number>({
   onMark,
   renderLead,
 }: RadioRowsProps<Value>) {
-  const { primaryColor } = useVeltoCashPrimaryColor()
   return options.map(each => {
     const option = typeof each === 'object' ? each : { value: each, label: String(each) }
     return (
@@ -48,13 +59,7 @@ export function RadioRows<Value extends string | number>({
         isSelected={option.value === value}
         height={50}
         renderLogo={renderLead && (() => renderLead(option.value))}
-        renderIndicator={isSelected => (
-          <IconFont
-            name={isSelected ? 'singleSelectedFilled' : 'circle'}
-            size={px(20)}
-            color={isSelected ? primaryColor : '#9CA2AA'}
-          />
-        )}
+        renderIndicator={isSelected => <RadioMark isOn={isSelected} offColor="#9CA2AA" />}
         onPress={() => onMark(option.value)}
       />
     )

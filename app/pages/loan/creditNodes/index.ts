@@ -1,2 +1,3 @@
+export { Picture } from './components/Picture'
 export { PlainPage } from './components/PlainPage'
 export { Verdict } from './components/Verdict'

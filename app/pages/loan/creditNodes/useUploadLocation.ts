@@ -1,15 +1,13 @@
 import { useRoute } from '@react-navigation/native'
-import RNBridge from 'app/bridge'
-import { getBridgeParams } from 'app/bridge/commands'
 import { isIOS } from 'design-kit'
 import { useEffect } from 'react'
+import { uploadLocationInfo } from '../applicationService'
 import type { CreditStepParams } from '../credit/route'
-import { uploadLocationInfo } from '../service'
+import { readPosition } from '../device'
 
 async function uploadLocation(applyId: string) {
-  const { entry } = await RNBridge.nativeBridge<Record<string, unknown>>(getBridgeParams('location', 'get'))
-  const [latitude, longitude] = [Number(entry?.latitude), Number(entry?.longitude)]
-  if (latitude && longitude) await uploadLocationInfo({ applyId, latitude, longitude, live: false })
+  const position = await readPosition()
+  if (position) await uploadLocationInfo({ applyId, ...position.place, live: false })
 }
 
 /** On Android, tells the back-end where a step of an application is filled in. The user hears nothing of it. */

@@ -1,4 +1,6 @@
 /** What the loan home offers to the other loan screens: its actions, its pop-ups, and the parts of its frame. */
+
+export { adViewClick } from '../components/HostAd'
 export {
   actionBorrow,
   LOAN_HOME_BORROW_SCENE_SOURCE,
@@ -10,7 +12,6 @@ export { type BorrowPrepareOptions, type LoanHomeContext, runBorrowPrepare } fro
 export { isRnCreditApplyEnabledAsync, toCreditApply } from './actions/creditApply'
 export {
   actionBusinessLoanJump,
-  adViewClick,
   isCashOrInstallmentNeedApply,
   onKingKongCardAction,
 } from './actions/entries'

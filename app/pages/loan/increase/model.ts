@@ -1,15 +1,13 @@
-import RNBridge, { type Navigation, type RouteName } from 'app/bridge'
+import type { Navigation, RouteName } from 'app/bridge'
 import { hexToRgba, isValidHexColor } from 'app/utils'
-import { isIOS } from 'design-kit'
+import { openLoanTab } from '../loanTab'
 
 /** Goes back to the topmost screen of that name; without one, to the host's loan home. */
 export function popToPage(navigation: Navigation, name: RouteName) {
   const routes = navigation.getState()?.routes ?? []
   const place = routes.findLastIndex(route => route.name === name)
-  if (place >= 0) {
-    if (place < routes.length - 1) navigation.pop(routes.length - 1 - place)
-  } else if (isIOS()) RNBridge.navigateToPage('kovalo://yac/tab_home')
-  else RNBridge.navigateToPage('/main/home', { tab: 'finance' })
+  if (place < 0) openLoanTab()
+  else if (place < routes.length - 1) navigation.pop(routes.length - 1 - place)
 }
 
 /** The "#" may be missing. What is no hexadecimal colour stays as it is. */

@@ -1,8 +1,9 @@
 import RNBridge from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { nn_num, ok_any, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { isIOS } from 'design-kit'
+import { readPosition } from '../device'
 import { REPAYMENT_TRANS_TYPE } from './constants'
 import { type CreatedOrder, type RepayOrderRequest, uploadDeviceLocation } from './service'
 
@@ -70,10 +71,8 @@ export function useRepayCheckout(
 /** Tells the back-end when the phone last knew where it is; never where. */
 export async function uploadLocation() {
   try {
-    const reply = await RNBridge.nativeBridge({ group: 'location', id: 'get' })
-    const read = (field: string) => nn_num(ok_any(reply, `entry.${field}`))
-    if (!read('latitude') || !read('longitude')) return
-    await uploadDeviceLocation({ source: 'LOAN_OVERVIEW', locateTime: read('locateTime') })
+    const position = await readPosition()
+    if (position) await uploadDeviceLocation({ source: 'LOAN_OVERVIEW', locateTime: position.locateTime })
   } catch {
     // Repaying does not depend on it.
   }

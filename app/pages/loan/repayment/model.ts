@@ -1,5 +1,6 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { accMul, amountFormat, DAY, formatLocalTime, is_num, nn_num, type Time } from 'app/utils'
+import { amountFormat, DAY, formatLocalTime, is_num, nn_num, type Time } from 'app/utils'
+import { percentText } from '../amounts'
 import type { LoanCosts, LoanDetail } from '../recordsService'
 
 /** The sum of amounts in minor units; one that is missing counts as 0. */
@@ -12,8 +13,6 @@ export const costsOf = (record: LoanCosts) => ({
   serviceFee: sumOf(record.paidServiceFee, record.unpaidServiceFee),
   penalty: sumOf(record.paidPenalty, record.unpaidPenalty),
 })
-
-export const percentOf = (fraction?: number) => accMul(fraction, 100)
 
 /** A loan's figures as its statement writes them. That of a financed phone has a blank behind the sign. */
 export function statementTexts(loan: LoanDetail, sign = '₦') {
@@ -28,7 +27,7 @@ export function statementTexts(loan: LoanDetail, sign = '₦') {
     receivingAccount: loan.loanAccount,
     startAndEndTime: days.filter(Boolean).join(' - '),
     loanDays: loan.loanDays === undefined ? '' : `${loan.loanDays} Days`,
-    dailyInterestFee: `${percentOf(loan.interestRatio)}%`,
+    dailyInterestFee: percentText(loan.interestRatio),
   }
 }
 

@@ -5,6 +5,7 @@ import { fromJson, is_obj } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { isLoanBankAuthEnabledAsync } from '../bank/flags'
 import { backToLoanHomeContainer, cleanupCreditManagerIfNeeded, popToLoanHomeIfInStack } from '../loanHome'
+import { openLoanTab, showFinanceTab } from '../loanTab'
 import { navigateToMobileInstallmentHomeOnAndroid } from '../mobileInstallmentHome'
 import { domainOf, resolveRepaymentAccountType } from './accountType'
 import { queryDetail } from './service'
@@ -67,7 +68,7 @@ export async function navigateBackToLoanHome(request: ReturnRequest) {
   const { orderNo, routeParams, closeSelf = false, refreshLoanHome = false, navigation } = request
   const accountType = request.accountType ?? (orderNo ? await askForAccountType(orderNo, routeParams) : undefined)
   cleanupCreditManagerIfNeeded()
-  if (isIOS()) return RNBridge.navigateToPage('kovalo://yac/tab_home')
+  if (isIOS()) return openLoanTab()
 
   const success = refreshLoanHome ? { fromRepaymentSuccess: true } : undefined
   const tellHome = () => {
@@ -82,7 +83,7 @@ export async function navigateBackToLoanHome(request: ReturnRequest) {
     await backToLoanHomeContainer({ unavailable: 'deepLink', params: success })
   } else {
     await openLoanHomePage({ closeSelf, ...success }).catch(() =>
-      RNBridge.navigateToPage('/main/home', { tab: 'finance', ...(closeSelf && { closeSelf }), ...success }),
+      showFinanceTab({ ...(closeSelf && { closeSelf }), ...success }),
     )
     tellHome()
   }

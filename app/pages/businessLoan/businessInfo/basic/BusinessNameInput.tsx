@@ -1,8 +1,8 @@
 import { type BaseInputHandle, Box, Input, useLatest } from 'design-kit'
 import { type RefObject, useRef } from 'react'
 import { checkBusinessName } from '../../api'
+import { isNonBlank } from '../../shared/texts'
 import { API_RESPONSE_CODES, ERROR_MESSAGES } from '../constants'
-import { isNonBlank } from '../record'
 
 const REFUSALS: Record<string, string | undefined> = {
   [API_RESPONSE_CODES.BUSINESS_NAME_VALIDATION_FAILED]: ERROR_MESSAGES.BUSINESS_NAME_VALIDATION_FAILED,

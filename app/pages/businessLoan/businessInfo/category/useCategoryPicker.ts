@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { DictType } from '../../api'
-import { loadDictionary, useLazyOptions } from '../../form/pickers/options'
+import { loadCategories, useLazyOptions } from '../../form/pickers/options'
 import type { OnDataChange } from '../record'
 import { type Category, searchCategories, takesCustomText } from './model'
 
@@ -11,8 +10,6 @@ export interface StoredCategory {
   businessSubCategoryCode?: string
   onDataChange?: OnDataChange
 }
-
-const loadCategories = (): Promise<Category[]> => loadDictionary(DictType.BusinessCateGory)
 
 /** The merchant's own words are stored as the sub-category's name, beside the item's code. */
 function findSubCategory(primary?: Category, code?: string, name?: string) {
@@ -25,7 +22,7 @@ function findSubCategory(primary?: Category, code?: string, name?: string) {
 export function useCategoryPicker(stored: StoredCategory) {
   const { businessCategoryName: name = '', businessSubCategoryName: subName = '', onDataChange } = stored
   const [pickerVisible, setPickerVisible] = useState(false)
-  const { options: categories, loading, ensure } = useLazyOptions(loadCategories)
+  const { options: categories, loading, ensure } = useLazyOptions<Category>(loadCategories)
   const selectedPrimary = categories.find(({ code }) => code === stored.businessCategoryCode)
 
   return {

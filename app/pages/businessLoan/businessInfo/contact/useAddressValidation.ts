@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { validateField } from '../../route/data/fields'
-import { type Address, isNonBlank } from '../record'
+import { isNonBlank } from '../../shared/texts'
+import type { Address } from '../record'
 
 interface AddressRule {
   field: keyof Address

@@ -1,6 +1,7 @@
 import { is_obj } from 'app/utils'
 import { isValidNairaAmount } from '../../form/nairaAmount'
-import { type BusinessInfo, type BusinessInfoFields, initialBusinessInfo, isNonBlank, pick } from '../record'
+import { isNonBlank } from '../../shared/texts'
+import { type BusinessInfo, type BusinessInfoFields, initialBusinessInfo, pick } from '../record'
 import { DESCRIPTION_INFORMATION_FIELDS } from '../stepFields'
 
 export type Description = Pick<

@@ -2,10 +2,11 @@ import { Toast } from 'design-kit'
 import type { RefObject } from 'react'
 import { isValidNairaAmount } from '../../form/nairaAmount'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../../form/uploads'
+import { isNonBlank } from '../../shared/texts'
 import { FORM_FIELD_GROUPS, STEP_CONFIG } from '../constants'
 import { CASCADE_VALIDATION_RULES, normalizeDescriptionFormData, passesRule } from '../description/rules'
 import { isWhatsappLocalLengthInvalid } from '../phones'
-import { type BusinessInfo, isAddressComplete, isFilledOption, isNonBlank } from '../record'
+import { type BusinessInfo, isAddressComplete, isFilledOption } from '../record'
 import type { BusinessInfoValue } from '../store'
 
 /** What a step must hold before it is saved. */

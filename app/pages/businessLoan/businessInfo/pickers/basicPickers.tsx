@@ -8,7 +8,7 @@ import { useState } from 'react'
 import { DictType } from '../../api'
 import { NairaAmountInput } from '../../form'
 import { SelectInput } from '../../form/pickers'
-import { type DictOption, loadDictionary } from '../../form/pickers/options'
+import { type DictOption, loadDictionary, startingYears } from '../../form/pickers/options'
 import { ERROR_MESSAGES } from '../constants'
 import type { BusinessInfo, OnDataChange } from '../record'
 import { NO_TURNOVER_CATEGORY } from '../stepFields'
@@ -91,15 +91,11 @@ export const PickBusinessType = pickerOf(DictType.BusinessType, 'businessType', 
 export const PickBusinessPremise = pickerOf(DictType.BusinessPremise, 'businessPremise', 'Business Premise')
 export const PickEmployment = pickerOf(DictType.EmploymentCateGory, 'employmentCategory', 'Number of Staff')
 
-const FIRST_YEAR = 1970
-
 /** Nothing when the merchant leaves the host's wheel. */
 async function askForYear() {
-  const thisYear = new Date().getFullYear()
-  const years = Array.from({ length: thisYear - FIRST_YEAR + 1 }, (_, age) => String(thisYear - age))
-  const data = years.map(year => ({ name: year, code: year, children: [] }))
+  const data = startingYears().map(year => ({ ...year, children: [] }))
   const reply = await BridgeClient.cascadePicker({ data, title: 'Select Year Business Started' }).catch(() => undefined)
-  return years[reply?.entry?.[0] ?? -1]
+  return data[reply?.entry?.[0] ?? -1]?.code
 }
 
 export function PickYearStarted({

@@ -1,7 +1,7 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
-import { Card, Chevron } from '../../creditUse/components/cards'
+import { Arrow, Card } from '../../../loan/components/parts'
 import { useGuidePalette } from './palette'
 
 interface Topic {
@@ -53,7 +53,7 @@ export function BusinessIdentityGuideSheet() {
               <Fragment key={caption}>
                 {index > 0 && (
                   <Box style={styles.arrow}>
-                    <Chevron />
+                    <Arrow />
                   </Box>
                 )}
                 <Box flex={1} alignItems="center" gap="spacingX3">

@@ -1,7 +1,8 @@
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { Image } from 'react-native'
-import { Card, Picture } from '../../creditUse/components/cards'
+import { Card } from '../../../loan/components/parts'
+import { Picture } from '../../creditUse/components/cards'
 import { BusinessLoanPreIcon as Icon } from '../../shared/landingConstants'
 import { useGuidePalette } from './palette'
 

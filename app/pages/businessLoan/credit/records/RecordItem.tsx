@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { AdaptStyleSheet, formatLocalTime, isFastClick } from 'app/utils'
+import { AdaptStyleSheet, formatLocalTime, isFastClick, parseFiniteNumber } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { memo } from 'react'
-import type { BusinessApplicationRecord } from '../../../loan/service'
-import { Chevron, Touch } from '../../creditUse/components/cards'
-import { filled, parseFiniteNumber, trimStr } from '../../creditUse/readers'
+import { Arrow } from '../../../loan/components/parts'
+import type { BusinessApplicationRecord } from '../../../loan/merchantService'
+import { Touch } from '../../creditUse/components/cards'
+import { filled, trimStr } from '../../creditUse/readers'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { useCreditLimitRecordTracking } from './tracking'
 
@@ -77,7 +78,7 @@ export const RecordItem = memo(function RecordItem({ item, navigation, channelEn
       <Text variant="fontT3_M" color={status.color} numberOfLines={1}>
         {status.text}
       </Text>
-      <Chevron color={colors.colorTextDisable} />
+      <Arrow color={colors.colorTextDisable} />
     </Touch>
   )
 })

@@ -6,10 +6,11 @@ import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { Arrow, Card } from '../../../loan/components/parts'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
 import { CreditPage, CreditScroll, PageSpinner } from '../components/CreditPage'
-import { Card, Chevron, Picture, Touch } from '../components/cards'
+import { Picture, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
 
 /** A boost page's record, read anew when the merchant is back from the nodes. One that cannot be read is a failure. */
@@ -62,7 +63,7 @@ export function BoostBanner({ banner, palette, onPress, onInfo }: BannerProps) {
         <Text variant="fontT2_M" style={[styles.fill, { color: fg }]}>
           {banner.text}
         </Text>
-        {onPress && <Chevron color={fg} />}
+        {onPress && <Arrow color={fg} />}
       </Touch>
       {onInfo && (
         <Pressable role="button" accessibilityLabel="More information" hitSlop={10} onPress={onInfo}>

@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
+import { Arrow, Card } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
 import {
   BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
@@ -9,7 +10,7 @@ import {
 import { pressFor } from '../links'
 import { type GuaranteeRecords, type HealthyPage, splitWelcomeHeaderTitle, splitWordsWithTrailingSpace } from '../model'
 import { listOf } from '../readers'
-import { Card, CardRow, Chevron, Chip, CreditUseLimitPromotionCard, Picture, SectionTitle, Touch } from './cards'
+import { CardRow, Chip, CreditUseLimitPromotionCard, Picture, SectionTitle, Touch } from './cards'
 import { LimitActions, LimitCard, Ticker } from './limit'
 
 interface Props {
@@ -69,7 +70,7 @@ function Guide({ data, navigation }: Props) {
                 </Text>
               )}
             </Box>
-            {!!jumpUrl && <Chevron />}
+            {!!jumpUrl && <Arrow />}
           </Touch>
         ))}
       </Card>

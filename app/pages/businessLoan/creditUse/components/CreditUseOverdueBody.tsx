@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { AdaptStyleSheet, boldFont, isFastClick, mediumFont, numberFont, pxToDp } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
+import { Arrow, Card } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
 import {
   AntiFraudFloatingEntry,
@@ -11,7 +12,7 @@ import {
 } from '../../shared/components'
 import { navigateToKblLoanRepayHome, pressFor } from '../links'
 import type { OverdueCollectionNotice, OverduePage } from '../model'
-import { Card, Chevron, DetailRows, Picture, Touch } from './cards'
+import { DetailRows, Picture, Touch } from './cards'
 import { MainButton, Ticker } from './limit'
 
 const PALETTE = {
@@ -41,7 +42,7 @@ const CollectionBanner = ({ notice, onPress }: { notice: OverdueCollectionNotice
       <Text style={styles.bannerTitle}>{notice.title}</Text>
       {!!notice.subTitle && <Text style={styles.bannerText}>{notice.subTitle}</Text>}
     </Box>
-    {onPress && <Chevron color="#FFFFFF" />}
+    {onPress && <Arrow color="#FFFFFF" />}
   </Touch>
 )
 

@@ -1,15 +1,11 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { Image, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Arrow } from '../../../loan/components/parts'
 import { WarningCircleSmallIcon } from '../../shared/components'
 import { pressFor } from '../links'
 import type { CreditUseCardModule, CreditUseDetailRow } from '../model'
 import { filled } from '../readers'
-
-export const Card = (props: BoxProps & { children?: ReactNode }) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...props} />
-)
 
 export const SectionTitle = ({ title }: { title?: string }) =>
   !!title && (
@@ -26,11 +22,6 @@ export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { sty
     style={({ pressed }) => [style, pressed && props.onPress && styles.pressed]}
   />
 )
-
-export function Chevron({ color }: { color?: string }) {
-  const { colors } = useTheme()
-  return <IconFont name="right" size={px(16)} color={color ?? colors.colorTextAssist} />
-}
 
 /** `size` is in design units. */
 export const Picture = ({ uri, size }: { uri?: string; size: number }) =>
@@ -69,7 +60,7 @@ export function CardRow({
           {value}
         </Text>
       )}
-      {onPress && <Chevron />}
+      {onPress && <Arrow />}
     </Touch>
   )
 }

@@ -4,6 +4,7 @@ import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
+import { Arrow, Card } from '../../../loan/components/parts'
 import {
   getCreditLimitExpiryNoticeText,
   resolveCreditLimitExpiryCtaState,
@@ -21,7 +22,7 @@ import { filled } from '../readers'
 import { useCreditReassessmentApplyFlow } from '../reassessment/useCreditReassessmentApplyFlow'
 import { CreditLimitSemicircleGauge } from './CreditLimitSemicircleGauge'
 import { CreditUseTickerCarousel } from './CreditUseTickerCarousel'
-import { Card, Chevron, DetailRows, Touch } from './cards'
+import { DetailRows, Touch } from './cards'
 
 export function Ticker({ data }: { data: CreditUsagePageDTO }) {
   const { colors } = useTheme()
@@ -79,7 +80,7 @@ function NoticeBar({ text, isError, onPress }: { text: string; isError: boolean;
       <Text numberOfLines={1} style={[styles.noticeText, { color }]}>
         {text}
       </Text>
-      {onPress && <Chevron />}
+      {onPress && <Arrow />}
     </Touch>
   )
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { DictType } from '../../api/business'
 import type { FieldErrorProps } from '../errors/useFieldError'
@@ -8,7 +7,7 @@ import {
   type FormItemPickerHandle,
   type FormItemPickerProps,
 } from './FormItemPicker'
-import { loadAreas, loadDictionary, useLazyOptions } from './options'
+import { loadAreas, loadCategories, loadDictionary, startingYears, useLazyOptions } from './options'
 
 interface ListPickerHandle extends FormItemPickerHandle {
   reloadData: () => Promise<FormItemOption[]>
@@ -177,13 +176,6 @@ export const StatePicker = (props: AddressPickerProps) => <AddressPicker {...pro
 export const LGAPicker = (props: AddressPickerProps) => <AddressPicker {...props} level="lga" />
 export const AreaPicker2 = (props: AddressPickerProps) => <AddressPicker {...props} level="area" />
 
-const FIRST_YEAR = 1970
-
-async function loadYears() {
-  const now = dayjs().year()
-  return Array.from({ length: now - FIRST_YEAR + 1 }, (_, age) => ({ code: `${now - age}`, name: `${now - age}` }))
-}
-
 export function YearStartedPicker({
   selectedYear = '',
   onChange,
@@ -197,7 +189,7 @@ export function YearStartedPicker({
       label="Year Business Started"
       value={selectedYear}
       displayValue={selectedYear}
-      load={loadYears}
+      load={async () => startingYears()}
       onChange={({ code }) => onChange?.(code)}
       testID="YearStartedPicker-FormItem"
     />
@@ -219,8 +211,6 @@ interface CategoryPickerProps
   onDataChange?: (category: Category) => void
   testID?: string
 }
-
-const loadCategories = () => loadDictionary(DictType.BusinessCateGory)
 
 /** A category without sub-categories stands as its own. */
 async function loadSubCategories(categoryCode: string) {

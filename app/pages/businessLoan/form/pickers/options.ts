@@ -1,6 +1,6 @@
 import { readJson } from 'app/platform/storage'
 import { useRef, useState } from 'react'
-import { type AreaNode, type DictEntry, type DictType, getBusinessDict } from '../../api/business'
+import { type AreaNode, type DictEntry, DictType, getBusinessDict } from '../../api/business'
 import type { FormItemOption } from './FormItemPicker'
 
 export interface DictOption extends Pick<DictEntry, 'type' | 'disabled'> {
@@ -22,6 +22,16 @@ const toDictOption = ({ code, dictCode, name, dictName, children, type, disabled
 export async function loadDictionary(type: DictType) {
   const { data = [] } = await getBusinessDict(type)
   return data.map(toDictOption)
+}
+
+export const loadCategories = () => loadDictionary(DictType.BusinessCateGory)
+
+const FIRST_YEAR = 1970
+
+/** The years in which a business may have started, the present one first. */
+export function startingYears(): DictOption[] {
+  const now = new Date().getFullYear()
+  return Array.from({ length: now - FIRST_YEAR + 1 }, (_, age) => ({ code: `${now - age}`, name: `${now - age}` }))
 }
 
 /**

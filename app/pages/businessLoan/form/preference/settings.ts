@@ -1,8 +1,8 @@
 import { useLoad } from 'app/request'
+import { is_obj } from 'app/utils'
 import { businessUsageList } from '../../../loan/expectationOptions'
 import { get } from '../../api/send'
 import type { DisplayField, SelectionItem } from '../purpose/SelectionSection'
-import { isRecord } from './deepMerge'
 import type { ScenarioConfig } from './scenarios'
 
 type Reply = Record<string, unknown>
@@ -28,7 +28,7 @@ export interface Settings {
 
 /** A code, or a record that holds one. */
 export function resolvePreferredVerificationCode(value: unknown) {
-  const code = isRecord(value) ? value.code : value
+  const code = is_obj(value) ? value.code : value
   return typeof code === 'number' || (typeof code === 'string' && code !== '') ? code : null
 }
 
@@ -89,7 +89,7 @@ export class ApiAdapter {
       ...(!!mapped('frequencyList') && { frequencyItems: toItems(mapped('frequencyList'), 'type') }),
       showPreferredVerification: mappedOrOwn('showPreferredVerification') === true,
       preferredVerificationMethodList: toMethods(mappedOrOwn('preferredVerificationMethodList')),
-      existConfig: isRecord(existing)
+      existConfig: is_obj(existing)
         ? {
             ...existing,
             preferredVerificationMethod: resolvePreferredVerificationCode(existing.preferredVerificationMethod),

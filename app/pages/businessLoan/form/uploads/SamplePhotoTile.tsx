@@ -1,90 +1,15 @@
-import { Box, px, Text, type Theme, useTheme } from 'design-kit'
-import ImageIcon from 'lucide-react-native/icons/image'
 import { useState } from 'react'
-import { Image, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { SampleTile, type SampleTileProps } from '../../../loan/components/SampleTile'
 
-export type RadiusToken = keyof Theme['borderRadii']
-
-interface TileLabelProps {
-  text: string
-  style?: StyleProp<ViewStyle>
-  textStyle?: StyleProp<TextStyle>
-  onPress?: () => void
-}
-
-/** The dark bar along the bottom of a tile, which clips it. */
-export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
-  const Bar = onPress ? Pressable : View
-  return (
-    <Bar {...(onPress && { role: 'button' as const, onPress })} style={[styles.bar, style]}>
-      <Text color="iconWhite" style={[styles.label, textStyle]}>
-        {text}
-      </Text>
-    </Bar>
-  )
-}
-
-interface SamplePhotoTileProps {
-  url?: string
-  /** The merchant's own photo. */
-  isReal?: boolean
-  /** In design units. */
-  size: number
-  labelText?: string
-  labelContainerStyle?: StyleProp<ViewStyle>
-  labelTextStyle?: StyleProp<TextStyle>
-  borderRadius?: RadiusToken
-  marginLeft?: keyof Theme['spacing']
-}
-
-/** A square picture with a label. Who wants it pressed wraps it. */
-export function SamplePhotoTile({
-  url,
-  isReal,
-  size,
-  labelText,
-  labelContainerStyle,
-  labelTextStyle,
-  borderRadius = 'borderRadiusX6',
-  marginLeft = 'spacingX4',
-}: SamplePhotoTileProps) {
-  const isDark = useTheme().theme === 'dark'
+/** A picture that fails to load stays covered. */
+export function SamplePhotoTile(props: SampleTileProps) {
   const [isLoading, setIsLoading] = useState(false)
   return (
-    <Box width={px(size)} height={px(size)} borderRadius={borderRadius} marginLeft={marginLeft} overflow="hidden">
-      <Image
-        source={url ? { uri: url } : undefined}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-        onLoadStart={() => setIsLoading(true)}
-        onLoad={() => setIsLoading(false)}
-      />
-      {isLoading ? (
-        <View style={[styles.cover, { backgroundColor: isDark ? '#121212' : '#F6F6FA' }]}>
-          <ImageIcon size={px(40)} strokeWidth={1.25} color={isDark ? '#F6F6FA' : '#9F9FA2'} />
-        </View>
-      ) : (
-        <TileLabel
-          text={labelText || (isReal ? 'Retake' : 'Sample')}
-          style={labelContainerStyle}
-          textStyle={labelTextStyle}
-        />
-      )}
-    </Box>
+    <SampleTile
+      {...props}
+      isCovered={isLoading}
+      onLoadStart={() => setIsLoading(true)}
+      onLoad={() => setIsLoading(false)}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  cover: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: px(34),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.5)',
-  },
-  label: { fontSize: px(14), lineHeight: px(18) },
-})

@@ -3,7 +3,7 @@ import { Box, type BoxProps, IconFont, isIOS, px, Text, useTheme } from 'design-
 import type { ReactNode } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import type { RadiusToken } from './SamplePhotoTile'
+import type { RadiusToken } from '../../../loan/components/SampleTile'
 
 interface Look {
   /** In design units. */

@@ -1,10 +1,11 @@
 import RNBridge from 'app/bridge'
 import { openCascadePicker } from 'app/bridge/commands'
 import { ok_arr, useIsOpen, useOneAtATime } from 'app/utils'
-import { Box, Text, useLatest } from 'design-kit'
+import { Box, useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { AddressDataService } from '../../../loan/addressDataService'
+import { ErrorLine } from '../../../loan/components/parts'
 import type { AreaNode } from '../../api'
 import { SelectInput } from '../../form/pickers/SelectInput'
 import { AddressLevel, type AddressSelection, matchInitialAddress, NO_ADDRESS } from './address'
@@ -112,10 +113,6 @@ export const AddressFieldRow = ({ name, defaultValue, value, errorMsg, onPress }
       marginBottom="spacingNull"
       onPress={onPress}
     />
-    {!!errorMsg && (
-      <Text variant="fontT2" color="colorError" marginTop="spacingX2" marginHorizontal="spacingX8">
-        {errorMsg}
-      </Text>
-    )}
+    <ErrorLine text={errorMsg} marginHorizontal="spacingX8" />
   </Box>
 )

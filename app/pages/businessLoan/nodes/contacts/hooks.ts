@@ -1,6 +1,5 @@
-import RNBridge from 'app/bridge'
-import { fromJson, normalizeLocalPhoneNumber, ok_str, useOneAtATime } from 'app/utils'
-import { isIOS } from 'design-kit'
+import { normalizeLocalPhoneNumber, useOneAtATime } from 'app/utils'
+import { pickContact } from '../../../loan/device'
 import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
 import { useCanSkip, useNodeClicks, useNodeFields, useNodeSubmit } from '../frame'
 import { buildContactParams, createContactFromData, isContactComplete, type KeyContact } from './model'
@@ -26,18 +25,6 @@ export function useContactsData() {
   }
 }
 
-/** Rejects when the merchant picks nobody. */
-async function pickContact() {
-  if (isIOS()) {
-    const picked = await new Promise((resolve, reject) =>
-      RNBridge.navigateToPageForResult('apply/Contact', null, null, resolve, reject),
-    )
-    return { name: ok_str(picked, 'recipientFullName'), phone: ok_str(picked, 'recipientPhone') }
-  }
-  const picked = fromJson((await RNBridge.nativeBridge({ group: 'contact', id: 'pick' })).entry)
-  return { name: ok_str(picked, 'name'), phone: ok_str(picked, 'phone') }
-}
-
 export function useContactActions({ updateContactInfo }: Partial<ReturnType<typeof useContactsData>> = {}) {
   const track = useNodeClicks(NODE_ID)
   const { run } = useOneAtATime()
@@ -45,10 +32,10 @@ export function useContactActions({ updateContactInfo }: Partial<ReturnType<type
     selectContactAction: (index: number) =>
       run(async () => {
         track(NodeElementName.CONTACTBOOK, String(index + 1))
-        const { name, phone } = await pickContact()
-        if (!name && !phone) return
-        updateContactInfo?.(index, 'contactPhone', normalizeLocalPhoneNumber(phone))
-        updateContactInfo?.(index, 'contactName', name)
+        const picked = await pickContact()
+        if (!picked?.name && !picked?.phone) return
+        updateContactInfo?.(index, 'contactPhone', normalizeLocalPhoneNumber(picked.phone))
+        updateContactInfo?.(index, 'contactName', picked.name)
       }).catch(() => {}),
     handleRelationshipSelect: (index: number, value: string) =>
       updateContactInfo?.(index, 'contactRelationship', value),

@@ -1,4 +1,5 @@
 import { formatPhoneForSubmission, ok_str } from 'app/utils'
+import { RELATIONSHIPS } from '../../../loan/creditNodes/contacts/model'
 import type { PageData } from '../../route'
 
 export interface KeyContact {
@@ -7,10 +8,7 @@ export interface KeyContact {
   contactRelationship: string
 }
 
-export const CONTACT_RELATIONSHIP_OPTIONS = ['Family', 'Friend', 'Colleague', 'Other'].map(label => ({
-  label,
-  value: label,
-}))
+export const CONTACT_RELATIONSHIP_OPTIONS = RELATIONSHIPS.map(label => ({ label, value: label }))
 
 /** The second contact's fields end in "1". */
 export const contactFieldName = (field: keyof KeyContact, index: number) => `${field}${index || ''}`

@@ -2,6 +2,7 @@ import { ok_obj, ok_str } from 'app/utils'
 import { validateEmail } from '../../form/rules'
 import type { PageData } from '../../route'
 import { isRecord } from '../../route/model'
+import { isNonBlank as isNonEmptyString } from '../../shared/texts'
 import type { AddressItem } from '../components/address'
 
 export interface OptionValue {
@@ -19,8 +20,6 @@ export interface HomeAddress {
   homeAddressArea: AddressItem | null
   homeAddressDetail: string
 }
-
-const isNonEmptyString = (text: unknown): text is string => typeof text === 'string' && text.trim() !== ''
 
 const isValidOptionValue = (option: unknown): option is OptionValue =>
   isRecord(option) && option.code != null && isNonEmptyString(option.value)

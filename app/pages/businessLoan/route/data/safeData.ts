@@ -1,6 +1,6 @@
+import { is_obj } from 'app/utils'
 import { useShallow } from 'zustand/react/shallow'
 import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
-import { isRecord } from '../model'
 import type { PageData } from './fields'
 import { createDefaultAddressFields } from './parsers'
 import { INITIAL_NODE_STATE, type NodeState } from './store'
@@ -17,8 +17,7 @@ const NO_ITEMS: never[] = []
 
 function makeSafe<Data>(source: Data | null | undefined, { defaultValue, safeKeys = [] }: SafeDataOptions<Data>): Data {
   if (!source) return defaultValue
-  const missing =
-    isRecord(source) && !Array.isArray(source) ? safeKeys.filter(key => (source as PageData)[key] == null) : []
+  const missing = is_obj(source) ? safeKeys.filter(key => (source as PageData)[key] == null) : []
   if (!missing.length) return source
   const defaults = defaultValue as Record<string, unknown>
   const fillers = missing.map(key => [key, Array.isArray(defaults[key]) ? NO_ITEMS : (defaults[key] ?? null)])

@@ -1,19 +1,11 @@
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
+import { type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
+import { Card as PlainCard } from '../../components/parts'
 import type { EarlyDeductResultInfo } from '../../recordsService'
 
-export const Card = (props: BoxProps) => (
-  <Box
-    backgroundColor="white"
-    marginTop="spacingX6"
-    padding="spacingX8"
-    borderRadius="borderRadiusX6"
-    gap="spacingX6"
-    {...props}
-  />
-)
+export const Card = (props: BoxProps) => <PlainCard marginTop="spacingX6" gap="spacingX6" {...props} />
 
 export const Figure = ({ label, mark, value }: { label?: string; mark?: ReactNode; value?: string }) => (
   <Flex gap="spacingX2">

@@ -7,6 +7,7 @@ import FileText from 'lucide-react-native/icons/file-text'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { ErrorLine } from '../parts'
 import type { DialogHandle } from '../useDialog'
 import { isPdfUrl } from './links'
 import { FileUploadTypeDialog, PreviewDialog } from './parts'
@@ -208,11 +209,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
           </TouchableOpacity>
         )}
       </Box>
-      {!!errorText && (
-        <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-          {errorText}
-        </Text>
-      )}
+      <ErrorLine text={errorText} />
       <FileUploadTypeDialog
         ref={sources}
         needShowPdf={needShowPdf}

@@ -1,12 +1,11 @@
-import RNBridge, { getMemberId, getSignedInUser } from 'app/bridge'
-import { getBridgeParams } from 'app/bridge/commands'
+import { getMemberId, getSignedInUser } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { readJson, writeJson } from 'app/platform/storage'
 import { useLoad } from 'app/request'
-import { fromJson, useOneAtATime } from 'app/utils'
-import { isIOS } from 'design-kit'
+import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { type LoanContact, queryPhoneNumValid } from '../../service'
+import { type LoanContact, queryPhoneNumValid } from '../../applicationService'
+import { pickContact } from '../../device'
 import {
   type ContactSlot,
   type Contacts,
@@ -17,25 +16,7 @@ import {
   recordOf,
 } from './model'
 
-type Picked = { name?: string; phone?: string }
 type Stored = Partial<Record<'first' | 'second', Partial<LoanContact>>>
-
-/** Nothing when the user leaves the address book. */
-const pickContact = () =>
-  isIOS()
-    ? new Promise<Picked | undefined>(resolve =>
-        RNBridge.navigateToPageForResult<{ recipientFullName?: string; recipientPhone?: string }>(
-          'apply/Contact',
-          {},
-          null,
-          picked => resolve({ name: picked.recipientFullName, phone: picked.recipientPhone }),
-          () => resolve(undefined),
-        ),
-      )
-    : RNBridge.nativeBridge(getBridgeParams('contact', 'pick')).then(
-        ({ entry }) => fromJson(entry) as Picked | undefined,
-        () => undefined,
-      )
 
 const isAccepted = (phone: string) =>
   queryPhoneNumValid(phone).then(
@@ -73,10 +54,10 @@ export function useContacts(loanProduct = '') {
     onSelectContact: (place: number) =>
       run(async () => {
         const picked = await pickContact()
-        if (!picked || typeof picked !== 'object') return
-        const phone = formatPhoneNumber(picked.phone ?? '')
+        if (!picked) return
+        const phone = formatPhoneNumber(picked.phone)
         const message = checkPick(phone, ownPhone, contacts[1 - place]?.phone)
-        change(place, { nickName: picked.name, phone, message, isUnchecked: true })
+        change(place, { nickName: picked.name || undefined, phone, message, isUnchecked: true })
         if (!message)
           change(place, (await isAccepted(phone)) ? { isUnchecked: false } : { message: MESSAGES.invalidNumber })
       }),

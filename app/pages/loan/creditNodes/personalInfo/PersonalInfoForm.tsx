@@ -1,6 +1,7 @@
 import { Box } from 'design-kit'
+import { ErrorLine } from '../../components/parts'
 import { UploadFreelancerCertificates, UploadMerchantCertificate } from './certificates'
-import { AddressField, ReturnReason } from './components/fields'
+import { AddressField } from './components/fields'
 import { SelectMaritalStatus, SelectMonthlyIncome, SelectSalaryFrequency, SelectWorkStatus } from './selectors'
 import type { PersonalInfoFormState } from './usePersonalInfo'
 
@@ -64,7 +65,7 @@ export function PersonalInfoForm({ form, returnPhoto, returnHomeAddress }: Perso
           disabled={disabled && !returnHomeAddress}
           onChangeText={form.onHomeAddressChange}
         />
-        <ReturnReason text={returnHomeAddress} />
+        <ErrorLine text={returnHomeAddress} />
       </Box>
       <SelectMaritalStatus
         maritalStatus={params.maritalStatus}

@@ -2,8 +2,9 @@ import { Box, IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { ErrorLine } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
-import { AddressField, ReturnReason } from './components/fields'
+import { AddressField } from './components/fields'
 import { PhotoList } from './components/PhotoList'
 import { ViewSample } from './components/ViewSample'
 
@@ -55,7 +56,7 @@ export function UploadFreelancerCertificates({
           </TouchableOpacity>
         }
       />
-      <ReturnReason text={returnText} />
+      <ErrorLine text={returnText} />
       <ViewSample ref={samples} />
     </Box>
   )

@@ -2,8 +2,7 @@ import RNBridge from 'app/bridge'
 import { sendNotifyByKey } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
-import { isLoanBankAuthEnabledAsync } from '../../bank/flags'
-import { backToLoanHomeContainer } from '../../loanHome'
+import { openLoanHome } from '../../loanHome'
 
 export enum NavigationSource {
   DEFAULT = 'DEFAULT',
@@ -23,14 +22,6 @@ interface NavigationOptions {
 /** The host's message that a member has left a loan product, and may be sent a coupon. */
 const SEND_COUPON_EVENT = 565
 
-async function navigateAndroidToLoanHome() {
-  if (await isLoanBankAuthEnabledAsync().catch(() => false)) await backToLoanHomeContainer()
-  else RNBridge.navigateToPage('/main/home', { tab: 'finance' })
-}
-
-const openLoanHome = () =>
-  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : void navigateAndroidToLoanHome()
-
 /** The ways out of the business loan's pages. */
 export function useBusinessLoanNavigation({
   source,
@@ -41,9 +32,10 @@ export function useBusinessLoanNavigation({
   function navigateToLoanHome() {
     if (isIOS()) RNBridge.nativeBridge(sendNotifyByKey('sendCoupon', loanProduct)).catch(() => {})
     else RNBridge.postEventBus({ eventType: SEND_COUPON_EVENT, eventContent: { loanProduct } })
-    openLoanHome()
+    void openLoanHome()
   }
-  const navigateToLandingPage = () => (fallbackPage ? RNBridge.navigateToPage(fallbackPage, params) : openLoanHome())
+  const navigateToLandingPage = () =>
+    fallbackPage ? RNBridge.navigateToPage(fallbackPage, params) : void openLoanHome()
   const cameFromLanding =
     source === NavigationSource.CREDIT_APPLICATION || source === NavigationSource.CREDIT_LIMIT_INCREASE
   return {

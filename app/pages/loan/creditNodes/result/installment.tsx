@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
-import { accMul, isFastClick, rateFmt } from 'app/utils'
+import { isFastClick, rateFmt } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
+import { percentText } from '../../amounts'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { LoanButton } from '../../components/LoanButton'
 import { Picture } from '../components/Picture'
@@ -120,7 +121,7 @@ export function BeniHint({ marginVertical = 30, maxLoanDays, term, termSpan, spa
   const unit = spanUnit === 'M' ? 'Month' : 'Day'
   const columns = isAppV710OrAbove
     ? [
-        ['period_green', 'Interest Rate', `${accMul(interestRate, 100)}%\u00A0Daily`],
+        ['period_green', 'Interest Rate', `${percentText(interestRate)}\u00A0Daily`],
         ['ins_green', 'Terms', term],
         ['terms_green', `${unit}s/ Term`, termSpan],
       ]

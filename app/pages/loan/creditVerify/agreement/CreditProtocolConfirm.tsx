@@ -2,20 +2,18 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, isIOS } from 'design-kit'
+import { Box } from 'design-kit'
 import FilePen from 'lucide-react-native/icons/file-pen-line'
 import { LoanButton } from '../../components/LoanButton'
 import { PlainPage, Verdict } from '../../creditNodes'
 import { useHandOver } from '../../creditNodes/useHandOver'
+import { openLoanTab as backToTabLoan } from '../../loanTab'
 import { signProtocol } from '../../service'
 import { Emblem } from '../components/pieces'
 import { SIGN_TYPE } from '../service'
 import { AgreementLinks } from './components/AgreementLinks'
 
 const PROTOCOL_TYPE = 3
-
-const backToTabLoan = () =>
-  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : RNBridge.navigateToPage('/main/home', { tab: 'finance' })
 
 /** Asks a member to accept the loan agreements, then returns to the host's loan tab. */
 export default function CreditProtocolConfirm({ navigation }: { navigation: Navigation }) {

@@ -2,17 +2,16 @@ import {
   type BaseInputHandle,
   type BaseInputProps,
   Box,
-  type BoxProps,
-  IconFont,
   px,
   Text,
   type TextProps,
   useDelayedErrorSetter,
-  useTheme,
 } from 'design-kit'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { Arrow, ErrorLine } from '../../components/parts'
+import { RadioMark } from '../../components/RadioSheet'
 import { TextField } from '../../creditNodes/personalInfo'
 
 export type FieldProps = Omit<BaseInputProps, 'ref'> & { error?: string | false; disabled?: boolean }
@@ -24,22 +23,10 @@ export function Field({ error, ...input }: FieldProps) {
   return <TextField ref={inputRef} {...input} />
 }
 
-export function DownArrow() {
-  const { colors } = useTheme()
-  return <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />
-}
-
 /** A field whose value is chosen elsewhere. */
 export const SelectField = ({ value, ...field }: FieldProps) => (
-  <Field placeholder="Please select" addonInputAfter={<DownArrow />} value={value ?? ''} {...field} />
+  <Field placeholder="Please select" addonInputAfter={<Arrow name="down" />} value={value ?? ''} {...field} />
 )
-
-export const ErrorLine = ({ text }: { text?: string | false }) =>
-  !!text && (
-    <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-      {text}
-    </Text>
-  )
 
 export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTextAssist" {...props} />
 
@@ -47,30 +34,6 @@ export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTex
 export function Accent({ style, ...props }: TextProps) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   return <Text role={props.onPress && 'link'} {...props} style={[{ color: primaryColor }, style]} />
-}
-
-/** A white card on a grey page. */
-export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
-    {!!title && (
-      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" marginBottom="spacingX4">
-        {title}
-      </Text>
-    )}
-    {children}
-  </Box>
-)
-
-export function RadioMark({ isOn }: { isOn: boolean }) {
-  const { colors } = useTheme()
-  const { primaryColor } = useVeltoCashPrimaryColor()
-  return (
-    <IconFont
-      name={isOn ? 'singleSelectedFilled' : 'circle'}
-      size={px(20)}
-      color={isOn ? primaryColor : colors.colorTextAssist}
-    />
-  )
 }
 
 /** A question with "Yes" and "No" side by side. */

@@ -2,32 +2,9 @@ import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import Check from 'lucide-react-native/icons/check'
 import Cross from 'lucide-react-native/icons/x'
 import type { ComponentType, ReactNode } from 'react'
-import type { ViewStyle } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
 
 export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>
-
-/** The pale ground of what is chosen or stands out, in either theme. */
-export function useTint() {
-  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
-  const { colors, theme } = useTheme()
-  if (theme === 'dark') return `${primaryColor}26`
-  return secondaryButtonStyle?.backgroundColor ?? colors.colorPrimarySecondary
-}
-
-/** The looks of a tile among several. */
-export function useTileStyle() {
-  const { primaryColor } = useVeltoCashPrimaryColor()
-  const grey = useTheme().colors.colorBackgroundGray
-  const tint = useTint()
-  return (isChosen: boolean): ViewStyle => ({
-    borderWidth: 1,
-    borderRadius: px(8),
-    borderColor: isChosen ? primaryColor : grey,
-    backgroundColor: isChosen ? tint : grey,
-    overflow: 'hidden',
-  })
-}
 
 /** An icon on a pale disc, in the loan's colour unless it has its own. `size` is in design units. */
 export function Emblem({ Icon, size = 64, color }: { Icon: Icon; size?: number; color?: string }) {

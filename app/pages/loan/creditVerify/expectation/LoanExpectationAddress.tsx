@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Box } from 'design-kit'
 import { LoanButton } from '../../components/LoanButton'
+import { Arrow } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
-import { Accent, DownArrow, Field, SelectField } from '../components/fields'
+import { Accent, Field, SelectField } from '../components/fields'
 
 const openNothing = () => {}
 
@@ -18,7 +19,7 @@ export default function LoanExpectationAddress({ navigation }: { navigation: Nav
       <Box gap="spacingX8" paddingTop="spacingX8" paddingBottom="spacingX4">
         <SelectField label="state" placeholder="Please Select" onPress={openNothing} />
         <SelectField label="LDA/Area" placeholder="Please Select" onPress={openNothing} />
-        <Field label="Address Details" placeholder="e.g. 32, Kolawole Street" addonInputAfter={<DownArrow />} />
+        <Field label="Address Details" placeholder="e.g. 32, Kolawole Street" addonInputAfter={<Arrow name="down" />} />
       </Box>
       <Accent variant="fontT2">*Including Street, House NO. or landmark or nearest bus stop</Accent>
     </PlainPage>

@@ -1,12 +1,13 @@
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, Text } from 'design-kit'
 import IdCard from 'lucide-react-native/icons/id-card'
 import ScanFace from 'lucide-react-native/icons/scan-face'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import type { NoticeHandle } from '../../components/NoticeDialog'
+import { Arrow, Card } from '../../components/parts'
 import { VerifyForm } from '../../identity'
 import { useVerifyStatusInfo } from '../../identity/store'
-import { Card, Hint } from '../components/fields'
+import { Hint } from '../components/fields'
 import { Emblem } from '../components/pieces'
 import { KycNoticeDialog, KycPage } from './components/KycPage'
 import { type DescriptionLine, type KycProps, kycHomeDescription, piecesOf } from './model'
@@ -31,7 +32,6 @@ const renderHighlightedText = ([text, ...highlights]: DescriptionLine) => (
 
 /** Members verify their identity: by their face, or by the number of an ID. */
 export default function LoanKycHome({ navigation, route }: KycProps) {
-  const { colors } = useTheme()
   const dialog = useRef<NoticeHandle>(null)
   const { isLoading, scene, onVerified, leave } = useKycRun({ navigation, route }, 'LoanKycHome')
   const { showRapidVerifyDialog } = useRapidVerify({ navigation, route }, dialog)
@@ -58,7 +58,7 @@ export default function LoanKycHome({ navigation, route }: KycProps) {
                   </Text>
                   <Hint>Verify with your face instead.</Hint>
                 </Box>
-                <IconFont name="right" size={px(16)} color={colors.colorTextAssist} />
+                <Arrow />
               </Flex>
             </Card>
           </TouchableOpacity>

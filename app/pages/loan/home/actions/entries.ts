@@ -1,5 +1,4 @@
-import RNBridge, { type AdClickEvent } from 'app/bridge'
-import { openAd } from 'app/components/ads/jump'
+import RNBridge from 'app/bridge'
 import { isIOS } from 'design-kit'
 import { isProductNeedApply, type KingKongItem, type LoanHomeProduct } from '../../cards/model'
 import type { LoanHomePopUps } from '../../financeService'
@@ -20,11 +19,6 @@ export function onKingKongCardAction(entry: KingKongItem, products: LoanHomeProd
   const iosLink = entry.iosLink?.trim()
   if (!isIOS()) gotoPage(entry.jumpType || '0', entry.jumpPath?.trim() || iosLink, entry.jumpParams)
   else if (iosLink) RNBridge.navigateToPage(iosLink)
-}
-
-/** A press on one of the host's advertising views. */
-export function adViewClick(event: { nativeEvent?: AdClickEvent | null } | undefined) {
-  if (event?.nativeEvent) openAd(event.nativeEvent)
 }
 
 /** The button of the alert that tells of a higher business loan. */

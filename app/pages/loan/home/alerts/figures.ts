@@ -1,6 +1,2 @@
 /** A figure of the back-end, also as text; the fallback when it is no finite number. */
 export const figure = (value: unknown, fallback = 0) => (Number.isFinite(Number(value)) ? Number(value) : fallback)
-
-/** Nothing when it is missing or no number. */
-export const optionalFigure = (value: unknown) =>
-  value === null || value === '' || !Number.isFinite(Number(value)) ? undefined : Number(value)

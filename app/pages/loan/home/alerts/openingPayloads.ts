@@ -1,9 +1,9 @@
-import { nn_arr } from 'app/utils'
+import { nn_arr, parseFiniteNumber } from 'app/utils'
 import { type CashLoanPlan, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../cashLoanService'
 import type { LoanHomePopUps } from '../../financeService'
 import { type LoanProductSub, queryCashLoanData, queryInstallmentLoanData } from '../../service'
 import { innerData } from '../model'
-import { figure, optionalFigure } from './figures'
+import { figure } from './figures'
 
 /** What the alerts of a newly opened account show. Amounts are minor units. None of these rejects. */
 
@@ -64,14 +64,14 @@ async function findPlan(loanAmount: number) {
 }
 
 function costsOf(plan: CashLoanPlan) {
-  const interestAmount = optionalFigure(plan.interestSum)
+  const interestAmount = parseFiniteNumber(plan.interestSum)
   const discount = figure(plan.discountInterestSum)
   return {
-    loanTermDays: optionalFigure(plan.loanDays),
+    loanTermDays: parseFiniteNumber(plan.loanDays),
     interestAmount,
     interestOriginalAmount: interestAmount !== undefined && discount > 0 ? interestAmount + discount : undefined,
-    serviceFee: optionalFigure(plan.serviceFeeSum),
-    stampDuty: optionalFigure(plan.stampDuty ?? plan.managementFeeSum),
+    serviceFee: parseFiniteNumber(plan.serviceFeeSum),
+    stampDuty: parseFiniteNumber(plan.stampDuty ?? plan.managementFeeSum),
     stampDutyText: typeof plan.stampDutyText === 'string' ? plan.stampDutyText : undefined,
   }
 }
@@ -84,8 +84,8 @@ export async function resolveCashLoanOpen({ businessInfo }: LoanHomePopUps): Pro
   if (!plan) return { variant: 'directBorrow', amount, productSubId, hasRepaymentPlan: false, ...EXAMPLE_COSTS }
   return {
     variant: 'directBorrow',
-    amount: optionalFigure(plan.loanAmount) ?? amount,
-    productSubId: optionalFigure(plan.productSubId) ?? productSubId,
+    amount: parseFiniteNumber(plan.loanAmount) ?? amount,
+    productSubId: parseFiniteNumber(plan.productSubId) ?? productSubId,
     hasRepaymentPlan: true,
     ...costsOf(plan),
   }

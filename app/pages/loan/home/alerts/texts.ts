@@ -1,6 +1,6 @@
-import { daysFromToday, formatLocalTime, numToCents, twoDigits } from 'app/utils'
+import { daysFromToday, formatLocalTime, numToCents, parseFiniteNumber, twoDigits } from 'app/utils'
 import type { LoanHomePopUps } from '../../financeService'
-import { figure, optionalFigure } from './figures'
+import { figure } from './figures'
 import type { InstallmentOpenPayload } from './openingPayloads'
 
 /** The alerts have one look, in the light theme and in the dark one. */
@@ -21,13 +21,13 @@ export const percentOf = (ratio: number) => `${numToCents(ratio) ?? 0}%`
 
 /** The server sends the daily rate as a fraction, or from 1 on as a percentage. */
 export function loanRatioLabel({ interestRatio }: InstallmentOpenPayload) {
-  const ratio = optionalFigure(interestRatio)
+  const ratio = parseFiniteNumber(interestRatio)
   if (ratio === undefined) return '0.3%'
   return `${Number((ratio > 0 && ratio < 1 ? ratio * 100 : ratio).toFixed(2))}%`
 }
 
 export const loanPeriodsLabel = ({ maxLoanDays, term, termSpan }: InstallmentOpenPayload) =>
-  String(optionalFigure(maxLoanDays) ?? figure(term) * figure(termSpan))
+  String(parseFiniteNumber(maxLoanDays) ?? figure(term) * figure(termSpan))
 
 export const periodUnit = ({ termSpanUnit }: InstallmentOpenPayload) => (termSpanUnit === 'D' ? 'days' : 'month')
 

@@ -6,10 +6,11 @@ import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { ProvideBy } from '../../components/ProvideBy'
+import { Picture } from '../../creditNodes'
 import { financeIncreaseInfo, financeIncreaseTask, queryPopUpsV2, readPopUps } from '../../financeService'
 import { trackLoanClick } from '../../tracking'
 import { useOnUncovered } from '../../useOnUncovered'
-import { BarLink, Card, GlowingPage, limitText, Picture } from '../components/parts'
+import { BarLink, GlowingPage, limitText, TaskCard } from '../components/parts'
 import { type ContactResultHandle, ContactResultPopup } from './components/ContactResultPopup'
 import { LoanAmountTaskListItem } from './components/LoanAmountTaskListItem'
 import { ModelUpgrade } from './components/ModelUpgrade'
@@ -50,7 +51,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
     if (job?.raiseJobStatus === CONTACTS_ENDED) contactResult.current?.changeVal(job)
     else if (job?.raiseJobStatus === CONTACTS_FAILED) {
       Modal.alert({
-        icon: <Picture name={isAppV710OrAbove ? 'increase-failed-green' : 'increase-failed'} size={64} />,
+        icon: <Picture name={isAppV710OrAbove ? 'increase-failed-green' : 'increase-failed'} width={64} />,
         title: 'Amount Increasing Failed',
         content:
           'Unfortunately, the contact information you submitted could not be verified. Please ensure that the contact is valid and reachable',
@@ -80,7 +81,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
             <Limit title="Credit Limit" amount={centre.data.veltoQuota} />
           </Flex>
           <ModelUpgrade />
-          <Card title="Complete Tasks to Get More" gap="spacingX2">
+          <TaskCard title="Complete Tasks to Get More" gap="spacingX2">
             {centre.data.tasks.map(task => (
               <LoanAmountTaskListItem
                 key={task.type ?? task.title}
@@ -88,12 +89,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
                 callback={() => trackLoanClick(TASK_CLICK, { type: task.type })}
               />
             ))}
-            {centre.data.tasks.length === 0 && (
-              <Text variant="fontT2" color="colorTextAssist">
-                There are no tasks for you right now.
-              </Text>
-            )}
-          </Card>
+          </TaskCard>
           <ProvideBy />
         </Box>
       )}

@@ -1,11 +1,10 @@
-import { CachedImageView } from 'app/components'
 import { wholeNaira } from 'app/utils'
-import { Box, type BoxProps, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
-import type { ComponentProps } from 'react'
+import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import type { ComponentProps, ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
+import { Card as PlainCard } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
-import { creditPicture } from '../../creditNodes/pictures'
 import { withOpacity } from '../model'
 
 type PageProps = ComponentProps<typeof PlainPage>
@@ -28,15 +27,18 @@ export function GlowingPage(props: PageProps) {
   )
 }
 
-export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
-  <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6" {...box}>
-    {!!title && (
-      <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
-        {title}
+export const Card = (props: ComponentProps<typeof PlainCard>) => <PlainCard gap="spacingX6" {...props} />
+
+/** The tasks that raise a limit. */
+export const TaskCard = ({ children, ...card }: ComponentProps<typeof Card> & { children: ReactNode[] }) => (
+  <Card {...card}>
+    {children}
+    {children.length === 0 && (
+      <Text variant="fontT2" color="colorTextAssist">
+        There are no tasks for you right now.
       </Text>
     )}
-    {children}
-  </Box>
+  </Card>
 )
 
 /** A link at the right end of the bar. */
@@ -93,11 +95,6 @@ export function Label({ text, icon, color, ground }: LabelProps) {
     </Flex>
   )
 }
-
-/** Square; `size` is in design units. */
-export const Picture = ({ name, size }: { name: string; size: number }) => (
-  <CachedImageView source={creditPicture(name)} resizeMode="contain" style={{ width: px(size), height: px(size) }} />
-)
 
 /** For a limit that the back-end may have left out. */
 export const limitText = (amount?: number) => (amount === undefined ? '--' : wholeNaira(amount))

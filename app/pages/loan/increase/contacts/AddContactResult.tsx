@@ -2,8 +2,8 @@ import type { Navigation } from 'app/bridge'
 import { useTheme } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../../brand'
 import { LoanButton } from '../../components/LoanButton'
-import { Verdict } from '../../creditNodes'
-import { GlowingPage, Picture } from '../components/parts'
+import { Picture, Verdict } from '../../creditNodes'
+import { GlowingPage } from '../components/parts'
 
 export default function AddContactResult({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
@@ -18,7 +18,7 @@ export default function AddContactResult({ navigation }: { navigation: Navigatio
   return (
     <GlowingPage onBack={toCentre}>
       <Verdict
-        picture={<Picture name={picture} size={96} />}
+        picture={<Picture name={picture} width={96} />}
         title="We are verifying the information"
         text="The system is currently validating the contact details. This process may take some time, please be patient."
       >

@@ -3,7 +3,7 @@ import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-import { Box, Text } from 'design-kit'
+import { Box } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { ProvideBy } from '../../components/ProvideBy'
 import type { DialogHandle } from '../../components/useDialog'
@@ -11,7 +11,7 @@ import { queryCreditLimitCenterHome, queryRaiseSuccessAmountPopup } from '../../
 import { trackLoanClick, trackLoanView } from '../../tracking'
 import { useOnUncovered } from '../../useOnUncovered'
 import { type LimitIncrease, LimitIncreaseDialog } from '../components/LimitIncreaseDialog'
-import { BarLink, Card, GlowingPage } from '../components/parts'
+import { BarLink, GlowingPage, TaskCard } from '../components/parts'
 import { Gauge } from './components/Gauge'
 import { LoanLimitTaskItem } from './components/LoanLimitTaskItem'
 
@@ -57,7 +57,7 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
       {home.data && (
         <Box gap="spacingX6" paddingVertical="spacingX6">
           <Gauge limit={creditLimit} maximum={maxCreditLimit} />
-          <Card title="Boost Your Limit" paddingHorizontal="spacingX6" gap="spacingX4">
+          <TaskCard title="Boost Your Limit" paddingHorizontal="spacingX6" gap="spacingX4">
             {materialList.map(task => (
               <LoanLimitTaskItem
                 key={task.code ?? task.name}
@@ -66,12 +66,7 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
                 callback={() => trackLoanClick(TASK_CLICK, { accountType, materialType: task.code })}
               />
             ))}
-            {materialList.length === 0 && (
-              <Text variant="fontT2" color="colorTextAssist">
-                There are no tasks for you right now.
-              </Text>
-            )}
-          </Card>
+          </TaskCard>
           <ProvideBy />
         </Box>
       )}

@@ -1,10 +1,9 @@
 import RNBridge from 'app/bridge'
-import { fromJson } from 'app/utils'
-import { toNumber as toCoordinate } from './model'
+import { fromJson, is_obj, parseFiniteNumber } from 'app/utils'
 
 function parseBridgeEntry(entry: unknown) {
   const record = fromJson(entry)
-  return (record && typeof record === 'object' && !Array.isArray(record) ? record : {}) as Record<string, unknown>
+  return is_obj(record) ? record : {}
 }
 
 const askHost = (group: string, id: string) =>
@@ -21,8 +20,8 @@ export async function collectDeviceContext(increaseOrderNo: string) {
     ...device
   } = await askHost('businessLoan', 'getDeviceInfo')
   const position = await askHost('location', 'get')
-  const latitude = toCoordinate(position.latitude) ?? toCoordinate(knownLatitude)
-  const longitude = toCoordinate(position.longitude) ?? toCoordinate(knownLongitude)
+  const latitude = parseFiniteNumber(position.latitude) ?? parseFiniteNumber(knownLatitude)
+  const longitude = parseFiniteNumber(position.longitude) ?? parseFiniteNumber(knownLongitude)
   const hasLatitude = latitude !== undefined
   const hasLongitude = longitude !== undefined
   return {

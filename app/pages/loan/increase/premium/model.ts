@@ -1,17 +1,11 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { isToday, wholeNaira } from 'app/utils'
+import { isToday, parseFiniteNumber, wholeNaira } from 'app/utils'
 import { RNPageMap } from '../../credit/route/pages'
 import type { QueryDataInfo } from '../../service'
 
-/** Nothing for what is missing, empty or no number. */
-export function toNumber(value: unknown) {
-  const number = value == null || value === '' ? Number.NaN : Number(value)
-  return Number.isFinite(number) ? number : undefined
-}
-
 /** An increase that is not from today does not count, however it stands. */
 export function shouldForceCreateByGmtCreated(gmtCreated: unknown) {
-  const time = toNumber(gmtCreated) ?? 0
+  const time = parseFiniteNumber(gmtCreated) ?? 0
   return time <= 0 || !isToday(time)
 }
 
@@ -30,6 +24,8 @@ export const buildCreditIncreaseRouteParams = (applyId: string) => ({
 /** The installment loan's limit, written out. */
 export function mapCurrentLimit({ data }: { data?: QueryDataInfo }) {
   const products = Array.isArray(data?.productContentInfo) ? data.productContentInfo : []
-  const amount = toNumber(products.find(product => product?.loanProduct === LOAN_PRODUCT.INSTALLMENT_LOAN)?.amount)
+  const amount = parseFiniteNumber(
+    products.find(product => product?.loanProduct === LOAN_PRODUCT.INSTALLMENT_LOAN)?.amount,
+  )
   return amount === undefined ? undefined : wholeNaira(amount)
 }

@@ -1,9 +1,7 @@
-import { httpPrefix } from 'app/components/ads/AdSlot'
-import { AdBannerView, AdSingleView } from 'app/platform/AdViews'
 import { isIOS, px } from 'design-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { adViewClick } from '../../home/actions/entries'
+import { HostAd } from '../../components/HostAd'
 
 interface AdSlotProps {
   ios: string
@@ -16,16 +14,13 @@ interface AdSlotProps {
 
 function AdSlot({ ios, android, height: first, loadedHeight, failedHeight }: AdSlotProps) {
   const [height, setHeight] = useState(first)
-  const HostView = isIOS() ? AdBannerView : AdSingleView
   return (
     <View style={{ height: px(height), overflow: 'hidden' }}>
-      <HostView
+      <HostAd
         slotId={isIOS() ? ios : android}
-        httpPrefix={httpPrefix()}
         style={{ height: px(loadedHeight ?? first) }}
         onViewSuccess={() => setHeight(shown => loadedHeight ?? shown)}
         onViewFailToLoad={() => setHeight(shown => failedHeight ?? shown)}
-        onViewClicked={adViewClick}
       />
     </View>
   )

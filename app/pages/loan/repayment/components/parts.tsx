@@ -4,20 +4,15 @@ import { Box, type BoxProps, Flex, IconFont, px, Text, type TextProps, useTheme 
 import { type ReactNode, useRef } from 'react'
 import { Pressable, type StyleProp, type TextStyle } from 'react-native'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import { Arrow, Card } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 
 /** A white card; what it holds stands 12 apart. */
 export const Panel = ({ title, children, ...box }: BoxProps & { title?: string }) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    padding="spacingX8"
-    gap="spacingX6"
-    {...box}
-  >
+  <Card gap="spacingX6" {...box}>
     {!!title && <Heading>{title}</Heading>}
     {children}
-  </Box>
+  </Card>
 )
 
 export const Heading = ({ size = 14, style, ...props }: TextProps & { size?: number }) => (
@@ -30,11 +25,6 @@ export const Figure = ({ size, style, ...props }: TextProps & { size: number }) 
 )
 
 export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
-
-export const Arrow = ({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) => {
-  const { colors } = useTheme()
-  return <IconFont name={name} size={px(16)} color={color ?? colors.colorTextAssist} />
-}
 
 /** Without `onPress` it is only drawn. */
 export function InfoIcon({ about, onPress }: { about: string; onPress?: () => void }) {

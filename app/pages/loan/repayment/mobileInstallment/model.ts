@@ -1,6 +1,7 @@
 import { REPAY_FLAG } from 'app/constants'
 import { toastFailure } from 'app/request'
 import {
+  accMul,
   amountFormat,
   decimalToCents,
   formatLocalTime,
@@ -9,8 +10,9 @@ import {
   type Time,
   thumbnailFormat,
 } from 'app/utils'
+import { percentText } from '../../amounts'
 import { UNKNOWN_ERROR_TEXT } from '../constants'
-import { costsOf, percentOf, sumOf } from '../model'
+import { costsOf, sumOf } from '../model'
 import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'
 
 export const tellFailure = (error?: unknown) => toastFailure(error, UNKNOWN_ERROR_TEXT)
@@ -85,8 +87,8 @@ export function feesOf(loan: MobileInstallmentLoanDetail) {
     /** The interest. */
     serviceFee: amountFormat(interest),
     /** Both in percent. */
-    interestRatio: percentOf(loan.interestRatio),
-    serviceFeeRatio: percentOf(loan.serviceFeeRatio),
+    interestRatio: accMul(loan.interestRatio, 100),
+    serviceFeeRatio: accMul(loan.serviceFeeRatio, 100),
     /** The management fee. */
     emiFee: amountFormat(serviceFee),
     reschedulingFee: amountFormat(sumOf(loan.unPaidReschedulingFee, loan.paidReschedulingFee)),
@@ -109,7 +111,7 @@ export function describeFee(kind: string, loan: MobileInstallmentLoanDetail) {
   const [most, least] = [loan.maxServiceFee, loan.minServiceFee].map(fee => amountFormat(fee, 0))
   return {
     title: 'Management Fee Description',
-    content: `It shall be charged according to the borrowing amount * ${percentOf(loan.serviceFeeRate)}%, with the maximum of ₦${most}, and the minimum of ₦${least}`,
+    content: `It shall be charged according to the borrowing amount * ${percentText(loan.serviceFeeRate)}, with the maximum of ₦${most}, and the minimum of ₦${least}`,
   }
 }
 

@@ -3,9 +3,10 @@ import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { isFastClick, useOnRefocus } from 'app/utils'
-import { Box, isIOS, Toast } from 'design-kit'
+import { Box, Toast } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { openLoanTab } from '../../loanTab'
 import { Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { type OutstandingEntry, queryOutstanding } from '../service'
@@ -14,9 +15,6 @@ import { entriesOf, type LinkParams, scopeOf } from './model'
 
 /** How the host's share sheet knows a payment link. */
 const SHARE_BUSINESS_TYPE = '57'
-
-const onBack = () =>
-  isIOS() ? RNBridge.navigateToPage('kovalo://yac/tab_home') : RNBridge.navigateToPage('/main/home', { tab: 'finance' })
 
 /** The live payment links, ready to be shared. */
 export default function LoanFamilyFriendsShare({
@@ -66,7 +64,7 @@ export default function LoanFamilyFriendsShare({
   return (
     <RepayPage
       title=""
-      onBack={onBack}
+      onBack={openLoanTab}
       load={{ ...load, isLoading: false }}
       linearGradient={{ colors: ['#E9E0FF', '#FFFFFF'] }}
       footer={footer}

@@ -4,7 +4,8 @@ import { Box, Flex, IconFont, isIOS, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { formatLoanHomeAmount } from '../../amounts'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Arrow, Figure, Heading, Note, Panel } from '../../repayment'
+import { Arrow } from '../../components/parts'
+import { Figure, Heading, Note, Panel } from '../../repayment'
 import type { FinancePage } from '../service'
 
 export const toUnfreeze = () =>

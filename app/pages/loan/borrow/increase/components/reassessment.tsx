@@ -1,6 +1,7 @@
 import { RAISE_JOB_STATUS } from 'app/constants'
-import { accMul, amountFormat, formatLocalTime, numberFont } from 'app/utils'
+import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { percentText } from '../../../amounts'
 import { useLoanAccent } from '../../../components/LoanButton'
 import type { OfferChange, Reassessment } from '../../../reassessmentService'
 import { Card } from '../../components/cards'
@@ -116,9 +117,9 @@ function SubView({
           <Block
             {...look}
             caption="Interest Rate"
-            value={`${accMul(currentRate, 100)}%`}
+            value={percentText(currentRate)}
             arrow="down"
-            note={`Reduced ${accMul(changeRate, 100)}%`}
+            note={`Reduced ${percentText(changeRate)}`}
           />
         )}
       </Box>

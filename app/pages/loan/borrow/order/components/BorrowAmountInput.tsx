@@ -1,6 +1,7 @@
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, type Ref, useImperativeHandle } from 'react'
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import { ErrorLine } from '../../../components/parts'
 import { inputYuanToCentsInt, normalizeAmountInput } from '../amounts'
 
 interface AmountInputProps {
@@ -68,11 +69,7 @@ export function BorrowAmountInput({ ref, ...props }: AmountInputProps) {
         {rightIcon}
       </Flex>
       <Box backgroundColor={error ? 'colorError' : 'colorSeparateLineDark'} style={styles.underline} />
-      {!!error && (
-        <Text role="alert" variant="fontT2" color="colorError" marginTop="spacingX2">
-          {error}
-        </Text>
-      )}
+      <ErrorLine role="alert" text={error} />
     </View>
   )
 }

@@ -1,6 +1,5 @@
 import {
   AdaptStyleSheet,
-  accMul,
   amountFormat,
   formatLocalTime,
   getAmountWithCurrency,
@@ -9,6 +8,7 @@ import {
 } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import { View } from 'react-native'
+import { percentText } from '../../../amounts'
 import type { RepaymentPlan, ScheduleRow } from '../../service'
 import { formatDailyInterestPct, hasPlanCoupon } from '../plans'
 import { InfoMark, Row } from './rows'
@@ -25,7 +25,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
   const serviceFee = (plan.repaymentPlanList ?? []).reduce((sum, row) => sum + (row.serviceFee ?? 0), 0)
   const rates = {
     title: 'Interest Rate',
-    content: `${accMul(plan.originInterestRatio, 100)}% daily rate before repayment date;\n${accMul(plan.penaltyRatio, 100)}% daily rate after repayment date.`,
+    content: `${percentText(plan.originInterestRatio)} daily rate before repayment date;\n${percentText(plan.penaltyRatio)} daily rate after repayment date.`,
   }
   const limit = {
     title: '',

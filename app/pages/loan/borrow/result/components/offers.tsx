@@ -4,17 +4,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { CachedImageView, DashedLine, RichTextRenderer } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import {
-  AdaptStyleSheet,
-  accMul,
-  formatLocalTime,
-  getAmountWithCurrency,
-  numberFont,
-  shortNaira,
-  wholeNaira,
-} from 'app/utils'
+import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, numberFont, shortNaira, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, type GlyphName, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
+import { percentText } from '../../../amounts'
 import { useVeltoCashPrimaryColor } from '../../../brand'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
@@ -48,8 +41,6 @@ function useOffer<Content>({ ref, onClosed }: OfferProps<Content>) {
   }
   return { content, navigation, closeAnd, frame: { visible, onClose: closeAnd() } }
 }
-
-const percent = (ratio?: number) => `${accMul(ratio, 100)}%`
 
 const DarkButton = (props: { title: string; onPress: () => void }) => {
   const { colors } = useTheme()
@@ -165,7 +156,7 @@ function BorrowAgainDialog({ isCash, ...props }: BorrowAgainProps & { isCash: bo
         )}
       </Flex>
       <CardText>
-        Daily interest <Text style={{ color: accent }}>{percent(config.loanRatio)}</Text>
+        Daily interest <Text style={{ color: accent }}>{percentText(config.loanRatio)}</Text>
       </CardText>
       {isCash ? (
         <LoanButton title="Borrow" marginTop="spacingX8" onPress={closeAnd(borrow)} />
@@ -199,7 +190,7 @@ export function UpgradeInstallmentDialog(props: OfferProps<BorrowAgainData>) {
       <Benefit icon="LoanFill">
         Up to {getAmountWithCurrency(availableAmount)}, repay in {riskLevelResp?.term ?? 0} Terms
       </Benefit>
-      <Benefit icon="InterestSet">Daily interest {percent(loanRatio)}</Benefit>
+      <Benefit icon="InterestSet">Daily interest {percentText(loanRatio)}</Benefit>
       <Celebration />
       <DarkButton title="Apply" onPress={closeAnd(apply)} />
       <Button

@@ -1,12 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { httpPrefix } from 'app/components/ads/AdSlot'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
-import { AdBannerView, AdSingleView } from 'app/platform/AdViews'
 import { Box, IconFont, type IconFontProps, isIOS, Popover, px, useTheme } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
+import { HostAd } from '../../../components/HostAd'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { adViewClick } from '../../../home/actions/entries'
 import { Heading, Note, Panel } from '../../../repayment'
 import { BILL_AGREEMENT_PATH, openLoanCreditWebProtocol } from '../../opening'
 
@@ -76,7 +74,6 @@ const SLOTS = [
 /** Takes no room until an advertisement has come; its views load unseen. */
 export function CardAdSection() {
   const [hasLoaded, setHasLoaded] = useState<Record<string, boolean>>({})
-  const HostView = isIOS() ? AdBannerView : AdSingleView
   const isShown = Object.values(hasLoaded).includes(true)
   return (
     <Box gap="spacingX6" overflow="hidden" height={isShown ? undefined : 0}>
@@ -86,14 +83,12 @@ export function CardAdSection() {
         const report = (outcome: boolean) => () => setHasLoaded(known => ({ ...known, [slotId]: outcome }))
         if (hasLoaded[slotId] === false) return null
         return (
-          <HostView
+          <HostAd
             key={slotId}
             slotId={slotId}
-            httpPrefix={httpPrefix()}
             style={{ height: px(height) }}
             onViewSuccess={report(true)}
             onViewFailToLoad={report(false)}
-            onViewClicked={adViewClick}
           />
         )
       })}

@@ -2,6 +2,7 @@ import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { Card, ErrorLine } from '../../../components/parts'
 import { RELATIONSHIPS } from '../model'
 
 interface ContactCardProps {
@@ -17,13 +18,6 @@ interface ContactCardProps {
   onPick: () => void
   onRelationship: (relationship: string) => void
 }
-
-const Fault = ({ text }: { text?: string }) =>
-  !!text && (
-    <Text variant="fontT2" color="colorError" marginTop="spacingX3">
-      {text}
-    </Text>
-  )
 
 /** One key contact: who it is, and how the applicant knows them. */
 export function ContactCard({
@@ -47,7 +41,7 @@ export function ContactCard({
     : { borderColor: '#C0C3C8', color: colors.colorTextMain }
 
   return (
-    <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" marginBottom="spacingX6">
+    <Card marginBottom="spacingX6">
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
         Contact {index}
       </Text>
@@ -68,7 +62,7 @@ export function ContactCard({
         </Box>
         <IconFont name="right" size={px(16)} color="#9CA2AA" />
       </TouchableOpacity>
-      <Fault text={error} />
+      <ErrorLine text={error} marginTop="spacingX3" />
       <Flex gap="spacingX3" marginVertical="spacingX6">
         <IconFont name="me" size={px(16)} color={colors.colorTextNormal} />
         <Text variant="fontT2" color="colorTextNormal">
@@ -94,8 +88,8 @@ export function ContactCard({
           )
         })}
       </Flex>
-      <Fault text={relationshipError} />
-    </Box>
+      <ErrorLine text={relationshipError} marginTop="spacingX3" />
+    </Card>
   )
 }
 

@@ -1,5 +1,6 @@
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
+import { Arrow } from '../../../components/parts'
 
 interface ChoiceBoxProps {
   title: string
@@ -46,7 +47,7 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
               </Text>
             )}
           </Box>
-          <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />
+          <Arrow name="down" />
         </Flex>
       </TouchableOpacity>
       {!!error && (

@@ -1,23 +1,17 @@
-import { AdaptStyleSheet, mediumFont, numberFont, pxToDp } from 'app/utils'
-import { type BaseInputProps, Box, IconFont, Input, px, Text, useTheme } from 'design-kit'
+import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
+import { type BaseInputProps, Box, Input, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../../brand'
+import { Arrow } from '../../../components/parts'
 import { RadioSheet } from '../../../components/RadioSheet'
+import { useTileStyle } from '../../../components/tiles'
 
 export const FieldTitle = ({ children }: { children: string }) => (
   <Text variant="fontT2" color="colorTextMain" marginBottom="spacingX4">
     {children}
   </Text>
 )
-
-/** What review has to say about a field. */
-export const ReturnReason = ({ text }: { text?: string }) =>
-  !!text && (
-    <Text variant="fontT2" color="colorError" marginTop="spacingX2">
-      {text}
-    </Text>
-  )
 
 export const TextField = ({ disabled, ...input }: BaseInputProps & { disabled?: boolean }) => (
   <Input.Base
@@ -54,7 +48,6 @@ interface SheetFieldProps extends ChoiceProps {
 
 /** A field whose value is chosen on a sheet. A mark that was not confirmed waits there for the next time. */
 export function SheetField({ ref, label, placeholder, title, options, value, disabled, onChange }: SheetFieldProps) {
-  const { colors } = useTheme()
   const [visible, setVisible] = useState(false)
   const [draft, setDraft] = useState({ value, marked: value })
   if (draft.value !== value) setDraft({ value, marked: value })
@@ -69,7 +62,7 @@ export function SheetField({ ref, label, placeholder, title, options, value, dis
       <TextField
         {...{ label, placeholder, disabled }}
         value={value ?? ''}
-        addonInputAfter={!disabled && <IconFont name="down" size={px(16)} color={colors.colorTextAssist} />}
+        addonInputAfter={!disabled && <Arrow name="down" />}
         onPress={disabled ? undefined : () => setVisible(true)}
       />
       <RadioSheet
@@ -93,12 +86,9 @@ interface TilesProps extends ChoiceProps {
 }
 
 export function Tiles({ title, options, value, columns, areWords, disabled, onChange }: TilesProps) {
-  const { colors, theme } = useTheme()
-  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
-  // The brand's pale ground would glare on a dark screen.
-  const tint = theme === 'dark' ? { backgroundColor: `${primaryColor}29` } : secondaryButtonStyle
-  const chosen = { backgroundColor: colors.colorPrimarySecondary, ...tint, borderColor: primaryColor }
-  const plain = { backgroundColor: colors.colorBackgroundGray, borderColor: colors.colorBackgroundGray }
+  const { colors } = useTheme()
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const tileStyle = useTileStyle()
   return (
     <Box>
       <FieldTitle>{title}</FieldTitle>
@@ -110,7 +100,7 @@ export function Tiles({ title, options, value, columns, areWords, disabled, onCh
             aria-checked={option === value}
             activeOpacity={0.6}
             disabled={disabled}
-            style={[styles.tile, { flexBasis: columns === 2 ? '40%' : '25%' }, option === value ? chosen : plain]}
+            style={[styles.tile, { flexBasis: columns === 2 ? '40%' : '25%' }, tileStyle(option === value)]}
             onPress={() => onChange?.(option)}
           >
             <Text
@@ -131,14 +121,7 @@ export function Tiles({ title, options, value, columns, areWords, disabled, onCh
 const styles = AdaptStyleSheet.create({
   label: { fontSize: 12 },
   input: { fontSize: 14 },
-  tile: {
-    flexGrow: 1,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: pxToDp(8),
-  },
+  tile: { flexGrow: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
   tileText: numberFont(12),
   tileWords: mediumFont(12),
 })

@@ -1,11 +1,10 @@
 import { amountFormat, numberFont } from 'app/utils'
 import { Box, type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
+import { Card as PlainCard } from '../../../components/parts'
 import { Picture } from '../../components/Picture'
 
-export const Card = (props: BoxProps & { children: ReactNode }) => (
-  <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" marginTop="spacingX6" {...props} />
-)
+export const Card = (props: BoxProps) => <PlainCard marginTop="spacingX6" {...props} />
 
 /** A figure that has to fit its line. `size` is in design units. */
 export const Figure = ({ size, color, children }: { size: number; color?: string; children: ReactNode }) => (

@@ -1,7 +1,8 @@
 import { PickerPopup } from 'app/components'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
-import { Card, Field, Hint, SelectField, YesOrNo } from '../../components/fields'
+import { Card } from '../../../components/parts'
+import { Field, Hint, SelectField, YesOrNo } from '../../components/fields'
 import {
   OWNER_RELATION_OPTIONS,
   PROPERTY_ACCOUNT_NAME_QUESTION,

@@ -4,7 +4,8 @@ import ReceiptText from 'lucide-react-native/icons/receipt-text'
 import Zap from 'lucide-react-native/icons/zap'
 import { NoticeCard } from '../../../components/NoticeDialog'
 import { LoanSheet } from '../../../components/RadioSheet'
-import { Point, useTint } from '../../components/pieces'
+import { useTint } from '../../../components/tiles'
+import { Point } from '../../components/pieces'
 import { PARSE_FAIL_MESSAGE, PARSE_FAIL_TITLE } from '../constants'
 
 interface DialogProps {

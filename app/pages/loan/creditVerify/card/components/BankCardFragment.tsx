@@ -2,8 +2,9 @@ import { CachedImageView, OptionSheet, PickerOptionItem } from 'app/components'
 import { useLoad } from 'app/request'
 import { Box, px } from 'design-kit'
 import { useRef, useState } from 'react'
+import { RadioMark } from '../../../components/RadioSheet'
 import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
-import { RadioMark, SelectField } from '../../components/fields'
+import { SelectField } from '../../components/fields'
 import { type CardBank, queryCardBanks } from '../../service'
 
 export const BankLogo = ({ bank }: { bank?: CardBank }) =>

@@ -7,8 +7,8 @@ import { TouchableOpacity } from 'react-native'
 import type { AddressAreaNode } from '../../../addressDataService'
 import { useVeltoCashPrimaryColor } from '../../../brand'
 import { RadioRows, RadioSheet } from '../../../components/RadioSheet'
+import { useTileStyle } from '../../../components/tiles'
 import { SelectField } from '../../components/fields'
-import { useTileStyle } from '../../components/pieces'
 import { codeOf, isSameText } from '../model'
 
 interface Option {

@@ -2,7 +2,7 @@ import { AdaptStyleSheet, digitsOnly, numberFont } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
-import { useTileStyle } from '../../components/pieces'
+import { useTileStyle } from '../../../components/tiles'
 
 interface CodeCellsProps {
   ref?: Ref<TextInputInstance>

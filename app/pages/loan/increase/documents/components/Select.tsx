@@ -1,6 +1,7 @@
 import { CachedImageView } from 'app/components'
-import { IconFont, px, useTheme } from 'design-kit'
+import { px, useTheme } from 'design-kit'
 import { useState } from 'react'
+import { Arrow } from '../../../components/parts'
 import { RadioSheet } from '../../../components/RadioSheet'
 import { TextField } from '../../../creditNodes/personalInfo'
 import type { CreditLimitCenterBank } from '../../../financeService'
@@ -16,7 +17,7 @@ interface SelectProps {
 
 /** A field whose value is chosen in a sheet. Items are told apart by their `value`. */
 export function Select({ label, modalTitle, placeholder, dataSource, onOpen, onSelectItem }: SelectProps) {
-  const { colors, theme } = useTheme()
+  const { theme } = useTheme()
   const [visible, setVisible] = useState(false)
   const [pending, setPending] = useState<string>()
   const [confirmed, setConfirmed] = useState('')
@@ -46,7 +47,7 @@ export function Select({ label, modalTitle, placeholder, dataSource, onOpen, onS
         label={label}
         placeholder={placeholder}
         value={confirmed}
-        addonInputAfter={<IconFont name="down" size={px(16)} color={colors.colorTextAssist} />}
+        addonInputAfter={<Arrow name="down" />}
         onPress={open}
       />
       <RadioSheet

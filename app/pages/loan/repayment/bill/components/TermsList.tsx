@@ -2,7 +2,8 @@ import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { Arrow, Note, Panel } from '../../components/parts'
+import { Arrow } from '../../../components/parts'
+import { Note, Panel } from '../../components/parts'
 import { statusText, type Term } from '../model'
 
 export function TermRow({ row }: { row: Term }) {

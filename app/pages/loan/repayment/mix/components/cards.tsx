@@ -6,6 +6,7 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { OutstandingAccount } from '../../../cards/model'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { Arrow } from '../../../components/parts'
 import { goVeltoRepay } from '../../../home/actions/repay'
 import { loanProductToAccountType } from '../../../products'
 import { useWaiverInfo } from '../../../waiver'
@@ -16,7 +17,7 @@ import {
   type InstallmentAccount,
   type InstallmentItem,
 } from '../../accounts'
-import { Arrow, Note } from '../../components/parts'
+import { Note } from '../../components/parts'
 import { Debt, Product } from './frame'
 
 const FOLDED = 3

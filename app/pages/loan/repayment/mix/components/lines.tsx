@@ -2,6 +2,7 @@ import { daysFromToday, formatLocalTime, getAmountWithCurrency, type Time } from
 import { Box, Flex, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { Arrow } from '../../../components/parts'
 import {
   WaiverActionButton,
   WaiverBadge,
@@ -9,7 +10,7 @@ import {
   type WaiverInfo,
   WaiverSummaryText,
 } from '../../../waiver'
-import { Arrow, Figure, Heading, Note } from '../../components/parts'
+import { Figure, Heading, Note } from '../../components/parts'
 import { daysSince } from '../../model'
 
 const OVERDUE_INK = { color: '#FE5455' }

@@ -5,9 +5,9 @@ import { Box, IconFont, Overlay, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { percentText } from '../../../amounts'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { Heading, Note, Panel } from '../../components/parts'
-import { percentOf } from '../../model'
 import { type EmailGuide, openMainButtonLink } from '../emailGuide'
 import { EXAMPLE_AMOUNT } from '../model'
 import type { InstallOpenOffer } from '../useRepaymentResult'
@@ -52,7 +52,7 @@ export function InstallOpenDialog({
           <LoanableAmount amount={amount} days={loanDays} size={26} />
           <Box gap="spacingX2">
             <Heading>
-              Daily Interest low to <Text style={{ color: accent }}>{percentOf(interestPerday)}%</Text>
+              Daily Interest low to <Text style={{ color: accent }}>{percentText(interestPerday)}</Text>
             </Heading>
             <Note color="colorTextAssist">
               Borrow {wholeNaira(EXAMPLE_AMOUNT)} with lowest {wholeNaira(accMul(EXAMPLE_AMOUNT, interestPerday))}{' '}
