@@ -1,4 +1,4 @@
-import { act, cleanup, configure, render, waitFor } from '@testing-library/react'
+import { act, cleanup, configure, getConfig, render, waitFor } from '@testing-library/react'
 import App from 'app/main/App'
 import { routerMap, routes } from 'app/main/routes'
 import { forgetHostPages } from 'app/request/hostPages'
@@ -18,8 +18,15 @@ import { sendNotice } from './host/notices'
 import { ask, type Surface, stage, topLayer } from './host/stage'
 import { pressBack } from './toolkit/services'
 
-// What a test waits for comes late on a busy machine.
-configure({ asyncUtilTimeout: 10_000 })
+const { asyncWrapper } = getConfig()
+const nextTurn = setImmediate
+
+configure({
+  // What a test waits for comes late on a busy machine.
+  asyncUtilTimeout: 10_000,
+  // A button takes its new handler in an effect, one turn after it is drawn. A press before that would run the old one.
+  asyncWrapper: wait => asyncWrapper(() => wait().finally(() => new Promise<void>(resolve => nextTurn(resolve)))),
+})
 
 /** Answers the layer's requests. `server.use(post('/api/…', () => fail('code', 'message')))` changes one for a test. */
 export const server = setupServer(backend, unanswered)
