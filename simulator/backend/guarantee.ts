@@ -1,6 +1,6 @@
 import { FeedbackStatusEnum, staticFile } from 'app/constants'
 import type { Claim, ClaimNode, ClaimOrder, ClaimStatus } from 'app/pages/transactions/guarantee/service'
-import { HOUR } from 'app/utils'
+import { HOUR } from 'app/utils/time/dates'
 import type { Pages } from '.'
 import { rowsOfPage, sum } from './lists'
 import { fail, ok, post, remember } from './reply'
