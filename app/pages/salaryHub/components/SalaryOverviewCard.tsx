@@ -107,7 +107,13 @@ export function SalaryOverviewCard({ data, navigation, handleConfirmSalaryCallba
           {figure(annualIncome, 20)}
         </Box>
       </Flex>
-      <VXButton pressedAlpha={0.8} style={[styles.row, styles.pill, styles.bank]} onAction={handleSelectBank}>
+      {/* Without a key it would take over the tap guard of the welcome's button, which stands in the same place. */}
+      <VXButton
+        key="bank"
+        pressedAlpha={0.8}
+        style={[styles.row, styles.pill, styles.bank]}
+        onAction={handleSelectBank}
+      >
         {isChooseBank(data) ? (
           <>
             <CachedImageView source={{ uri: data.bankIconUrl }} style={styles.logo} />
