@@ -36,6 +36,7 @@ export function useBundleOrder(outSourceId: string | undefined) {
           businessAmount: item.price,
           discountPackageId: isFlash ? item.discountPackageId : undefined,
           sourceCategoryId: '11',
+          // UNCONFIRMED(back-end): that it takes the number with and without its local 0; a typed one keeps it.
           customerId: `0234${getPhoneNumberWithoutCountryCode(phone)}`,
           dataBundleItemName: item.itemName,
           paymentItemId: item.itemId,

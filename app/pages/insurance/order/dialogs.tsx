@@ -43,7 +43,7 @@ export async function passesPreOrderCheck(body: OrderBody, navigation: Navigatio
   }
   const follow = () => {
     if (!isJump || !link) return
-    if (link.includes('InsuranceHome')) backToPolicies(navigation)
+    if (link.includes('rn_module_name=InsuranceHome')) backToPolicies(navigation)
     else RNBridge.navigateToPage(link)
   }
   Modal.alert({ content: tips, okText: buttonContent || 'OK', onPress: follow })
