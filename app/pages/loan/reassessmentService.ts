@@ -1,6 +1,6 @@
 import { APPLY_SOURCE } from 'app/constants'
+import { initApplyLog, submit } from './applicationService'
 import { loanRequest } from './bank/request'
-import { initApplyLog, submit } from './service'
 
 /** A premium member's credit offer, and how it is assessed anew. */
 

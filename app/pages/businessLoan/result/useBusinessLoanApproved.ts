@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
-import type { LoanRouteDetail } from '../../loan/service'
+import type { LoanRouteDetail } from '../../loan/merchantService'
 import { useRouteNodeRequest } from '../route'
 import { parseApiResponse } from './model'
 

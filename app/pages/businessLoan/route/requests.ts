@@ -10,7 +10,7 @@ import { dataOf, failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope } f
 import { isAnsweredByScreens, isApplicationFailedRespCode } from 'app/request/responseCodes'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
-import { queryLoanRouteDetail } from '../../loan/service'
+import { queryLoanRouteDetail } from '../../loan/merchantService'
 import {
   type NodeConfirmReply,
   nodeConfirm,

@@ -100,3 +100,14 @@ async function addBlackBox(body?: object) {
     return body
   }
 }
+
+/**
+ * For requests behind a loader: the caller alone tells of a failure, and hears of each one, also when the host or the
+ * partner bank has shown a page for it.
+ */
+export const QUIET = { hideErrorToast: true, alwaysSettles: true }
+
+/** The answer of a service that only says "done". */
+export type Done = unknown
+
+export type Manner = Partial<typeof QUIET>

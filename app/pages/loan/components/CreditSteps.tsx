@@ -4,8 +4,8 @@ import { useLoad } from 'app/request'
 import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useSyncExternalStore } from 'react'
+import type { RouteInfo } from '../applicationService'
 import { CreditRouteSession } from '../credit/route/CreditRouteSession'
-import type { RouteInfo } from '../service'
 import { CreditStepNode, CreditStepsGift, creditStepsStyles } from './CreditStepNode'
 
 interface ProcessRecord {

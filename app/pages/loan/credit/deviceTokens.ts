@@ -3,8 +3,8 @@ import { getBridgeParams } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
 import { fromJson, ok_str, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
+import { deviceCheck } from '../applicationService'
 import { CreditType } from '../constants'
-import { deviceCheck } from '../service'
 import type { CreditInfo } from './records'
 
 /** Hosts before these versions have no such token. */

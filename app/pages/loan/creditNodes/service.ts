@@ -1,10 +1,10 @@
 import serviceInstance, { pageRequest } from 'app/request'
+import type { RouteEvent } from '../applicationService'
 import { loanRequest } from '../bank/request'
-import type { RouteEvent } from '../service'
 
 /** What the steps of a credit application load and save about the applicant. */
 
-export { saveContact } from '../service'
+export { saveContact } from '../applicationService'
 
 interface Address {
   detail?: string

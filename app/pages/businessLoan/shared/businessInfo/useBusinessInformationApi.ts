@@ -3,9 +3,9 @@ import { failureOf, isLeftToHost } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { Toast, useLatest } from 'design-kit'
 import { type RefObject, useRef, useState } from 'react'
+import { type RouteEvent, routeConfirm } from '../../../loan/applicationService'
 import { useVersion } from '../../../loan/brand'
 import { smartNavigateNext } from '../../../loan/credit/route/host'
-import { type RouteEvent, routeConfirm } from '../../../loan/service'
 import {
   type CacProof,
   cacProofAuthenticate,

@@ -1,8 +1,8 @@
 import { CachedImageView, GridView } from 'app/components'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
+import type { RouteInfo } from '../../applicationService'
 import { CircularCountdown } from '../../components/CircularCountdown'
-import type { RouteInfo } from '../../service'
 
 /** The icon of one step; a grey disc when it has none. */
 export function RouteNodeIcon({ iconUrl }: { iconUrl?: string }) {

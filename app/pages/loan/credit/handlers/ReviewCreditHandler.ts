@@ -1,4 +1,4 @@
-import { submit } from '../../service'
+import { submit } from '../../applicationService'
 import { ApplyResult } from '../records'
 import { SubmittingHandler } from './SubmittingHandler'
 

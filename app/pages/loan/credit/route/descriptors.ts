@@ -1,5 +1,5 @@
 import { isIOS } from 'design-kit'
-import type { RouteInfo } from '../../service'
+import type { RouteInfo } from '../../applicationService'
 import {
   isBindCardRoutePath,
   isPersonalInfoRoutePath,

@@ -1,7 +1,7 @@
 import { type HostNotice, receiveNotify } from 'app/bridge'
 import { isIOS } from 'design-kit'
+import type { RouteInfo } from '../../applicationService'
 import { RouteEndType } from '../../constants'
-import type { RouteInfo } from '../../service'
 import { CreditRouteSession } from './CreditRouteSession'
 import { creditRun } from './creditRun'
 import type { RoutePageDescriptor } from './descriptors'

@@ -1,5 +1,5 @@
 import BridgeClient from 'app/bridge/client'
-import { syncDeviceInfo, syncLocationInfo, syncMediaInfo } from '../../service'
+import { syncDeviceInfo, syncLocationInfo, syncMediaInfo } from '../../applicationService'
 import { textOf } from '../errors'
 import { getDeviceInfo, getMediaInfo } from '../route'
 import { BaseService } from './BaseService'

@@ -1,4 +1,4 @@
-import type { LoanContact } from '../../service'
+import type { LoanContact } from '../../applicationService'
 
 export const RELATIONSHIPS = ['Family', 'Friend', 'Colleague', 'Other']
 

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { failureOf, useLoad } from 'app/request'
 import { Button, Toast } from 'design-kit'
-import { applyJoinDebit } from '../../service'
+import { applyJoinDebit } from '../../applicationService'
 import { Picture } from '../components/Picture'
 import { PlainPage, useWayToLoanHome } from '../components/PlainPage'
 import { Verdict } from '../components/Verdict'

@@ -2,8 +2,8 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { useLoad } from 'app/request'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
+import { queryPhoneNumValid } from '../../applicationService'
 import { queryMemberAddress } from '../../identity/service'
-import { queryPhoneNumValid } from '../../service'
 import { PHONE_INVALID_MSG } from './constants'
 import {
   type AddressErrors,

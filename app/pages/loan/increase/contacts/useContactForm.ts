@@ -1,6 +1,6 @@
 import { digitsOnly } from 'app/utils'
 import { useRef, useState } from 'react'
-import { queryPhoneNumValid } from '../../service'
+import { queryPhoneNumValid } from '../../applicationService'
 
 export interface Contact {
   nickName: string
