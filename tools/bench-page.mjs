@@ -6,7 +6,7 @@ const SCROLLED_FRAMES = 90
 const KEYS = '25000'
 
 /** Runs inside the page before the layer: notes when what it gained last was painted, and what React draws. */
-function watch() {
+export function watch() {
   const bench = { paintedAt: 0, redraws: undefined }
   const note = () => {
     bench.paintedAt = performance.now()

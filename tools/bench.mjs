@@ -1,7 +1,9 @@
 // Measures what people on cheap phones wait for, on a processor slowed down four times: the code that start-up needs, the
 // time to the first screen, and a table of all pages, or of those that are named.
 import { availableParallelism } from 'node:os'
+import { parseArgs } from 'node:util'
 import vm from 'node:vm'
+import { tellChains } from './bench-chain.mjs'
 import { checkFundChart } from './bench-chart.mjs'
 import { IDLE_MS, startLayer } from './bench-page.mjs'
 import { checkPaymentCode } from './bench-qr.mjs'
@@ -15,7 +17,11 @@ const AIMS_MS = [500, 250]
 /** A page that misses an aim is timed so often, and its best time counts. */
 const ROUNDS = 3
 
-const choice = choose(process.argv.slice(2))
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { times: { type: 'boolean' }, chains: { type: 'boolean' } },
+})
+const choice = choose(positionals)
 /** A slowed browser keeps more than a core busy, and would slow the others further. */
 const workers = choice.isAll ? Math.ceil(availableParallelism() / 3) : 1
 
@@ -46,7 +52,7 @@ async function measure(phones, rows) {
       return async row => {
         const { time, requests } = await layer.open(row)
         row.time = Math.min(row.time ?? Infinity, time)
-        if (round === 0) Object.assign(row, { requests }, await layer.measure())
+        if (round === 0) Object.assign(row, { requests }, options.times ? {} : await layer.measure())
       }
     })
     for (const layer of layers) await layer.close()
@@ -59,9 +65,8 @@ async function measure(phones, rows) {
 const { round } = Math
 const frameAt = (frames, share) => round(frames[Math.floor(share * (frames.length - 1))])
 
-const COLUMNS = {
-  ms: ({ time }) => round(time),
-  requests: ({ requests }) => requests,
+const OPENING = { ms: ({ time }) => round(time), requests: ({ requests }) => requests }
+const IN_USE = {
   'idle: requests': ({ idle }) => idle.requests,
   redraws: ({ idle }) => idle.redraws.length,
   largest: ({ idle }) => Math.max(0, ...idle.redraws),
@@ -72,30 +77,39 @@ const COLUMNS = {
   'requests of 5': ({ key }) => key?.requests ?? '',
 }
 
+const COLUMNS = options.times ? OPENING : { ...OPENING, ...IN_USE }
+
 function tellTable(rows) {
-  const titleOf = ({ name, example }) => (example ? `${name}:${example}` : name)
-  const width = Math.max(...rows.map(row => titleOf(row).length))
+  const width = Math.max(...rows.map(row => row.title.length))
   const line = (title, cell) =>
     [title.padEnd(width), ...Object.keys(COLUMNS).map(name => String(cell(name)).padStart(Math.max(name.length, 5)))]
       .join('  ')
       .trimEnd()
   console.log(line('', name => name))
-  for (const row of rows.toSorted((a, b) => b.time - a.time))
-    console.log(line(titleOf(row), name => COLUMNS[name](row)))
-  console.log(`Idle is ${IDLE_MS / 1000} s without a touch; the largest redraw is counted in components.`)
+  for (const row of rows.toSorted((a, b) => b.time - a.time)) console.log(line(row.title, name => COLUMNS[name](row)))
+  if (!options.times)
+    console.log(`Idle is ${IDLE_MS / 1000} s without a touch; the largest redraw is counted in components.`)
   for (const aim of AIMS_MS)
     console.log(`${rows.filter(({ time }) => time <= aim).length} of ${rows.length} stand within ${aim} ms`)
 }
 
-if (choice.isAll) await tellStartupCode()
+const isWhole = !options.times && !options.chains
+if (choice.isAll && isWhole) await tellStartupCode()
 const phones = await startPhones({ isForgiving: !choice.isAll, minify: true })
 const rows = (await phones.listPages()).flatMap(({ name, examples }) => [
-  ...(choice.hasExample(name) ? [{ name }] : []),
-  ...examples.filter(example => choice.namesExample(name, example)).map(example => ({ name, example })),
+  ...(choice.hasExample(name) ? [{ name, title: name }] : []),
+  ...examples
+    .filter(example => choice.namesExample(name, example))
+    .map(example => ({ name, example, title: `${name}:${example}` })),
 ])
-console.log(`First screen   ${round(await measure(phones, rows))} ms after the start`)
-tellTable(rows)
-const isCodeSound = !choice.hasPage('VozuRirHome') || (await checkPaymentCode(phones))
-const isChartSound = !choice.hasPage('FundDetail') || (await checkFundChart(phones, SLOWDOWN))
+if (options.chains) {
+  await tellChains(phones, rows, workers)
+} else {
+  console.log(`First screen   ${round(await measure(phones, rows))} ms after the start`)
+  tellTable(rows)
+}
+const watches = page => isWhole && choice.hasPage(page)
+const isCodeSound = !watches('VozuRirHome') || (await checkPaymentCode(phones))
+const isChartSound = !watches('FundDetail') || (await checkFundChart(phones, SLOWDOWN))
 await phones.stop()
 if (!isCodeSound || !isChartSound) process.exit(1)

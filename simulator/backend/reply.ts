@@ -32,6 +32,9 @@ type Answer<Body> = (asked: Asked<Body>) => Reply | Promise<Reply>
 /** How long the back-end takes in the browser, in ms: long enough to see that a loader comes and goes. */
 const PACE = import.meta.env.MODE === 'test' ? 0 : 100
 
+/** The bench holds replies back, to see which requests wait for one another. */
+const tools = globalThis as { holdReply?: (path: string) => Promise<void> }
+
 const endpoint =
   (method: 'get' | 'post') =>
   <Body = Record<string, unknown>>(path: `/${string}`, answer: Answer<Body>): HttpHandler =>
@@ -41,7 +44,7 @@ const endpoint =
       const query = Object.fromEntries(new URL(request.url).searchParams)
       const reply = await replyInMode(path, () => answer({ body, query, headers: request.headers }))
       record('request', path, { sent: method === 'get' ? query : body, reply })
-      if (PACE) await delay(PACE)
+      if (PACE) await (tools.holdReply?.(path) ?? delay(PACE))
       return reply ? HttpResponse.json({ ...reply }) : HttpResponse.error()
     })
 
