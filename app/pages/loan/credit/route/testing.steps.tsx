@@ -1,24 +1,61 @@
 import type { Navigation } from 'app/bridge'
 // biome-ignore lint/style/noRestrictedImports: only tests load this file
 import { routes } from 'app/main/routes'
+import { isFastClick, useOneAtATime } from 'app/utils'
 import { Text } from 'design-kit'
-import { useState } from 'react'
-import { CreditStepPage } from '../../components/CreditStepPage'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { CreditStepFrame } from '../../components/CreditStepFrame'
+import { useCreditRoute } from '.'
 
 /** For tests of the engine: two steps that ask next to nothing take the places of the real ones. */
 
+interface StepProps {
+  navigation: Navigation
+  /** The step's own route name. */
+  name: string
+  title: string
+  isDone?: boolean
+  children: ReactNode
+}
+
+function Step({ name, ...looks }: StepProps) {
+  const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(looks.navigation)
+  const { run, isRunning } = useOneAtATime()
+
+  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
+  useEffect(() => enter(), [])
+
+  const moveOn = () => {
+    if (isFastClick()) return
+    run(async () => {
+      await creditRouteConfirm('NEXT')
+      creditRouteNext(name)
+    }).catch(() => {})
+  }
+
+  return (
+    <CreditStepFrame
+      {...looks}
+      barTitle={pageTitle || looks.title}
+      isBusy={isRunning}
+      onPress={moveOn}
+      onBack={creditRouteExit}
+    />
+  )
+}
+
 const PersonalInfoV2 = ({ navigation }: { navigation: Navigation }) => (
-  <CreditStepPage navigation={navigation} name="PersonalInfoV2" title="Personal Information">
+  <Step navigation={navigation} name="PersonalInfoV2" title="Personal Information">
     <Text>Full Name</Text>
-  </CreditStepPage>
+  </Step>
 )
 
 function BankAuth({ navigation }: { navigation: Navigation }) {
   const [isDone, setIsDone] = useState(false)
   return (
-    <CreditStepPage navigation={navigation} name="BankAuth" title="Bank Authorization" isDone={isDone}>
+    <Step navigation={navigation} name="BankAuth" title="Bank Authorization" isDone={isDone}>
       <Text onPress={() => setIsDone(true)}>I agree</Text>
-    </CreditStepPage>
+    </Step>
   )
 }
 

@@ -1,14 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Page } from 'app/components'
-import { isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Text, useTheme } from 'design-kit'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { useCreditRoute } from '../credit/route'
+import type { ReactNode } from 'react'
 import { CreditStepsGate } from './CreditSteps'
 import { LoanButton } from './LoanButton'
 
-interface StepLooks {
+interface CreditStepFrameProps {
   navigation: Navigation
   /** The heading under the steps bar, and the line under it. */
   title?: string
@@ -24,9 +22,6 @@ interface StepLooks {
   /** Blocks the page with the kit's loader. */
   loading?: boolean
   children: ReactNode
-}
-
-interface CreditStepFrameProps extends StepLooks {
   barTitle: string
   isBusy?: boolean
   /** Without it the page has no button. */
@@ -35,7 +30,7 @@ interface CreditStepFrameProps extends StepLooks {
   onBack: () => void
 }
 
-/** What every step of a credit application looks like. Steps with route rules of their own take it directly. */
+/** What every step of a credit application looks like. */
 export function CreditStepFrame(props: CreditStepFrameProps) {
   const { navigation, barTitle, title, text, buttonTitle = 'Next', isDone = true, isBusy, onPress, onBack } = props
   const { colors } = useTheme()
@@ -73,42 +68,5 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
       )}
       <Box paddingVertical="spacingX8">{props.children}</Box>
     </Page>
-  )
-}
-
-interface CreditStepPageProps extends StepLooks {
-  /** The step's own route name. */
-  name: string
-  /** What the button does first: the step is done when this gives true. It tells of its own failures. */
-  onSubmit?: () => boolean | Promise<boolean>
-  /** In the place of the route's way back. */
-  onBack?: () => void
-}
-
-/** A step in a credit application: tells the back-end how the user gets on, and moves on or back. */
-export function CreditStepPage({ name, onSubmit, onBack, ...looks }: CreditStepPageProps) {
-  const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(looks.navigation)
-  const { run, isRunning } = useOneAtATime()
-
-  const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
-  useEffect(() => enter(), [])
-
-  const moveOn = () => {
-    if (isFastClick()) return
-    run(async () => {
-      if (onSubmit && !(await onSubmit())) return
-      await creditRouteConfirm('NEXT')
-      creditRouteNext(name)
-    }).catch(() => {})
-  }
-
-  return (
-    <CreditStepFrame
-      {...looks}
-      barTitle={pageTitle || (looks.title ?? '')}
-      isBusy={isRunning}
-      onPress={moveOn}
-      onBack={onBack ?? creditRouteExit}
-    />
   )
 }
