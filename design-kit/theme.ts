@@ -46,7 +46,7 @@ const lightColors = {
   whiteDisable: '#8F7FBF',
 }
 
-export type KitColors = Record<keyof typeof lightColors, string>
+type KitColors = Record<keyof typeof lightColors, string>
 
 /** In the dark theme `white` is a surface under light text; what must stay white takes `iconWhite`. */
 const darkColors: KitColors = {

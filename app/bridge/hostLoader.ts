@@ -40,7 +40,7 @@ export function useOpeningLoader(params: object | undefined, isLoading: boolean)
 }
 
 /** The host's indicator on iOS, the kit's loader on Android. */
-export function setBlockingLoader(isShown: boolean) {
+function setBlockingLoader(isShown: boolean) {
   if (isIOS()) RNBridge.showHud(isShown)
   else if (isShown) PageLoading.show()
   else PageLoading.hide()

@@ -22,7 +22,7 @@ export function rangeError(text: string, min: number, max: number) {
   return `Please enter an amount between ${getAmountWithCurrency(min)} - ${getAmountWithCurrency(max)}`
 }
 
-export interface QuickAmount {
+interface QuickAmount {
   label: string
   /** What it enters. */
   text: string
@@ -34,7 +34,7 @@ export const quickAmount = (amount: number, label = wholeNaira(amount)): QuickAm
   text: numToYuan(amount),
 })
 
-export interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeText' | 'format'> {
+interface AmountEntryProps extends Omit<AmountInputProps, 'value' | 'onChangeText' | 'format'> {
   /** Naira as typed: read it with `decimalToCents`. */
   value: string
   /** For typing, clearing and the quick amounts alike. */

@@ -2,7 +2,7 @@ import { Box, type GlyphName, IconFont, Popover, type PopoverHandle, px, Text, u
 import { type ComponentType, useRef } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
-export interface MoreMenuRow {
+interface MoreMenuRow {
   text: string
   icon: GlyphName
   onPress: () => void

@@ -14,7 +14,7 @@ export interface DetailRow {
   isCopyable?: boolean
 }
 
-export interface OrderDetail {
+interface OrderDetail {
   /** Its status reads "successful" unless `orderStatusDesc` says otherwise. */
   header: OrderHeaderProps
   rows: DetailRow[]

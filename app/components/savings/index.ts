@@ -1,9 +1,7 @@
 // By name: a file then runs when it is first used.
 export {
   AmountEntry,
-  type AmountEntryProps,
   AvailableLine,
-  type QuickAmount,
   quickAmount,
   rangeError,
   rangeHint,
@@ -14,16 +12,16 @@ export { ButtonPair, type ButtonPairProps, Card, FigureRow, FormCard, InfoMark, 
 export { GlowPage } from './GlowPage'
 export { FilteredHistoryPage } from './history/FilteredHistoryPage'
 export { FUND_STATUS_FILTER, FundOrderRow, fundOrderAmount, UNIT_REDEMPTION } from './history/FundOrderRow'
-export { type HistoryFilter, HistoryFilters } from './history/HistoryFilters'
+export { HistoryFilters } from './history/HistoryFilters'
 export { MonthHistory } from './history/MonthHistory'
-export { constructorHeader, constructorList, type MonthSpan, pickMonth, spanOfMonth } from './history/months'
+export { constructorHeader, constructorList, spanOfMonth } from './history/months'
 export { HistoryRow, MonthHeader } from './history/rows'
 export { useInterestSwitch } from './hooks'
 export { License } from './License'
 export { checkLimitByDate, DAILY_LIMIT_CODE, type LevelCheck, passesLevelCheck } from './levelCheck'
 export { ArrowLink, SecurityStrip } from './links'
-export { MoreMenu, type MoreMenuRow, MoreMenuRows } from './MoreMenu'
-export { type DetailRow, type OrderDetail, OrderDetailPage } from './OrderDetailPage'
+export { MoreMenu, MoreMenuRows } from './MoreMenu'
+export { type DetailRow, OrderDetailPage } from './OrderDetailPage'
 export {
   getFrequency,
   getNextMonthDay,
@@ -46,8 +44,6 @@ export {
   LOW_BALANCE_TIP,
   MFTransResultModel,
   PURCHASE_PROCESSING_TIP,
-  type ResultButton,
-  type ResultRow,
   ResultStatus,
   resultRow,
 } from './result/model'
@@ -56,7 +52,7 @@ export { TransResultPage, useTransResult } from './result/TransResultPage'
 export { SavingsAd } from './SavingsAd'
 export { type PageLoad, SavingsPage } from './SavingsPage'
 export { SavingsStatusBar } from './SavingsStatusBar'
-export { ScheduleEditor, type ScheduleEditorProps } from './schedule/ScheduleEditor'
+export { ScheduleEditor } from './schedule/ScheduleEditor'
 export {
   dayOfMonthText,
   describeSchedule,
@@ -82,4 +78,4 @@ export {
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
 export { TermsBox, TermsLink, type Tick } from './terms'
-export { type Payout, usePayout } from './usePayout'
+export { usePayout } from './usePayout'

@@ -8,7 +8,7 @@ import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
 import { tellRefusal } from './steps'
 
 /** One attempt. Its requests set `hideErrorToast`, and carry what the form held at the press. */
-export interface Payout {
+interface Payout {
   checkLimit?: () => Promise<unknown>
   /** Asks the member to stay invested. `leaveText` is the button that goes on. */
   stay?: { content: string; leaveText: string; onKeep?: () => void }

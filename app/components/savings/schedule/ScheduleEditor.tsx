@@ -12,7 +12,7 @@ import {
   showDayOfWeekDialog,
 } from './schedule'
 
-export interface ScheduleEditorProps {
+interface ScheduleEditorProps {
   value: Schedule
   onChange: (schedule: Schedule) => void
   label?: string

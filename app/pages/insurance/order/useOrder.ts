@@ -11,7 +11,7 @@ import type { OrderReply } from '../types'
 import { LOADER_LEAVES } from './dialogs'
 
 /** The refusals that get an alert, by their code. */
-export type Refusals = Partial<Record<string, (respMsg?: string) => AlertProps>>
+type Refusals = Partial<Record<string, (respMsg?: string) => AlertProps>>
 
 export const holderRefusals = (navigation: Navigation): Refusals => ({
   [REFUSAL.HOLDS_POLICY]: () => ({

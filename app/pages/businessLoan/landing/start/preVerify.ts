@@ -16,7 +16,7 @@ export function tellIfUntold(failure: unknown) {
   if (isUntold(failure)) RNBridge.showLongToast('Request failed, please try again later.')
 }
 
-export interface PreVerifyOptions {
+interface PreVerifyOptions {
   navigation?: Navigation
   channelEnum?: string
   /** Whether the loan-preference page follows a check that has passed. It does unless this says no. */
