@@ -13,6 +13,7 @@ import './host/view/fonts.css'
 import { Phone } from './host/view/Phone'
 import { startAfresh } from './memory'
 import { pressBack } from './toolkit/services'
+import { installWire } from './wire'
 
 /** Fills the window with the phone's screen, and starts the layer in it. */
 export async function startPhone(address: Address, root: HTMLElement) {
@@ -22,6 +23,7 @@ export async function startPhone(address: Address, root: HTMLElement) {
   network.mode = address.backend
   document.documentElement.className = platform
   installHost()
+  installWire()
   log.subscribe(({ entries }) => {
     const entry = entries.at(-1)
     if (entry?.kind === 'fault') console.error(entry.name)
@@ -42,10 +44,8 @@ export async function startPhone(address: Address, root: HTMLElement) {
     if (data?.facts) Object.assign(facts, data.facts)
     if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
-    if (data?.open) {
-      stage.setState({ surfaces: [] })
-      void open(data.open, data.example)
-    }
+    if (data?.close) stage.setState({ surfaces: [], loader: undefined, toast: '' })
+    if (data?.open) void open(data.open, data.example)
   })
   render(<Phone />, root)
 }

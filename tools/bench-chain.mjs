@@ -9,10 +9,11 @@ const PAUSE = 450
 /** A page that polls would go on for ever. */
 const MOST_ROUNDS = 10
 
-/** Runs inside the page before the layer. */
+/** Runs inside the page. */
 function holdReplies() {
-  const held = []
-  Object.assign(window, { held, holdReply: path => new Promise(release => held.push({ path, release })) })
+  window.held = []
+  window.bench.redraws = []
+  window.traffic.pace = path => new Promise(release => window.held.push({ path, release }))
 }
 
 /** Runs inside the page: waits until it has had time on its hands twice, and has asked for nothing between. */
@@ -33,7 +34,6 @@ async function startTracer(phones) {
   const phone = await phones.newPhone()
   const { page } = phone
   await page.addInitScript(watch)
-  await page.addInitScript(holdReplies)
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
   const threadTime = async () =>
@@ -41,9 +41,10 @@ async function startTracer(phones) {
   const release = () => page.evaluate(() => window.held.splice(0).map(({ release }) => release()))
   await phone.open('NotFoundPage')
   await phone.settle()
+  await page.evaluate(holdReplies)
 
   return async row => {
-    await page.evaluate(() => Object.assign(window.bench, { redraws: [] }) && postMessage({ open: 'NotFoundPage' }))
+    await page.evaluate(() => postMessage({ close: true }))
     while ((await page.evaluate(rest, QUIET)).paths.length) await release()
     const before = await threadTime()
     await page.evaluate(message => postMessage(message), { open: row.name, example: row.example })

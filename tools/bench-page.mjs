@@ -66,8 +66,8 @@ async function scrollLongest(count) {
 export async function startLayer(phones, slowdown) {
   const phone = await phones.newPhone()
   const { page } = phone
-  const requests = []
-  page.on('request', request => request.resourceType() === 'xhr' && requests.push(request.url()))
+  /** Counts the requests since it was last asked. */
+  const newRequests = () => page.evaluate(() => window.traffic.requests.splice(0).length)
   await page.addInitScript(watch)
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
@@ -77,7 +77,7 @@ export async function startLayer(phones, slowdown) {
 
   /** The requests, and the components run in each redraw, while something goes on. */
   async function during(action) {
-    requests.length = 0
+    await newRequests()
     await page.evaluate(() => Object.assign(window.bench, { redraws: [] }))
     await action()
     const redraws = await page.evaluate(() => {
@@ -85,14 +85,14 @@ export async function startLayer(phones, slowdown) {
       window.bench.redraws = undefined
       return redraws
     })
-    return { requests: requests.length, redraws: redraws.filter(Boolean) }
+    return { requests: await newRequests(), redraws: redraws.filter(Boolean) }
   }
 
   /** Has the host open a page; gives the ms up to its full picture, and its requests. */
   async function open({ name, example }) {
-    await page.evaluate(() => postMessage({ open: 'NotFoundPage' }))
+    await page.evaluate(() => postMessage({ close: true }))
     await page.waitForTimeout(300)
-    requests.length = 0
+    await newRequests()
     const openedAt = await page.evaluate(
       message => {
         postMessage(message)
@@ -103,7 +103,7 @@ export async function startLayer(phones, slowdown) {
     // Before its first requests are out, a page may seem to have settled.
     await page.waitForTimeout(300)
     await phone.settle()
-    return { time: (await paintedAt()) - openedAt, requests: requests.length }
+    return { time: (await paintedAt()) - openedAt, requests: await newRequests() }
   }
 
   async function type() {

@@ -19,17 +19,22 @@ const HIDINGS = {
 
 async function openCode(phones) {
   const page = await phones.browser.newPage({ viewport: { width: 360, height: 740 } })
-  const times = []
-  page.on('request', request => request.url().endsWith(REQUEST) && times.push(Date.now()))
   await page.goto(phones.address('VozuRirHome'))
   await page.getByText('Tap QR code to refresh').waitFor()
-  return { page, times }
+  return page
 }
+
+/** When the page has asked for a code, in ms. */
+const timesOf = async page =>
+  (await page.evaluate(() => window.traffic.requests))
+    .filter(({ path }) => path.endsWith(REQUEST))
+    .map(({ sentAt }) => Math.round(sentAt))
 
 /** Prints what it counts; tells whether all is as it should be. */
 export async function checkPaymentCode(phones) {
-  const { page, times } = await openCode(phones)
+  const page = await openCode(phones)
   await page.waitForTimeout(10_000)
+  const times = await timesOf(page)
   await page.close()
   const smallestGap = Math.min(...times.slice(1).map((time, index) => time - times[index]))
   console.log(
@@ -38,15 +43,15 @@ export async function checkPaymentCode(phones) {
   let isSound = times.length >= 3 && smallestGap >= ALLOWED_MS - SLACK_MS
 
   const hidden = Object.entries(HIDINGS).map(async ([name, [hide, show]]) => {
-    const { page, times } = await openCode(phones)
+    const page = await openCode(phones)
     await hide(page)
     await page.waitForTimeout(500)
-    const before = times.length
+    const before = (await timesOf(page)).length
     await page.waitForTimeout(7000)
-    const whileHidden = times.length - before
+    const whileHidden = (await timesOf(page)).length - before
     await show(page)
     await page.waitForTimeout(1000)
-    const hasResumed = times.length > before + whileHidden
+    const hasResumed = (await timesOf(page)).length > before + whileHidden
     await page.close()
     console.log(`  behind ${name}: ${whileHidden} requests, then ${hasResumed ? 'goes on' : 'does not go on'}`)
     return whileHidden === 0 && hasResumed

@@ -95,7 +95,7 @@ function tellTable(rows) {
 
 const isWhole = !options.times && !options.chains
 if (choice.isAll && isWhole) await tellStartupCode()
-const phones = await startPhones({ isForgiving: !choice.isAll, minify: true })
+const phones = await startPhones({ isForgiving: !choice.isAll, isOneBundle: true })
 const rows = (await phones.listPages()).flatMap(({ name, examples }) => [
   ...(choice.hasExample(name) ? [{ name, title: name }] : []),
   ...examples

@@ -31,6 +31,12 @@ function look() {
   }
 }
 
+/** Runs inside the page: for how many ms no request to the back-end has been under way. */
+const silence = () =>
+  Math.min(
+    ...(window.traffic?.requests ?? []).map(({ answeredAt }) => (answeredAt ? performance.now() - answeredAt : 0)),
+  )
+
 /** One phone, on which page after page is opened. */
 async function newPhone(browser, address) {
   const context = await browser.newContext()
@@ -70,10 +76,13 @@ async function newPhone(browser, address) {
       const start = Date.now()
       for (; ; await new Promise(resolve => setTimeout(resolve, 50))) {
         const isLate = Date.now() - start > (errors.size ? AFTER_ERROR : patience)
-        const isQuiet = () => running.size === 0 && Date.now() - Math.max(start, lastChange) > QUIET
-        if (!isLate && !isQuiet()) continue
+        const isQuiet = async () =>
+          running.size === 0 &&
+          Date.now() - Math.max(start, lastChange) > QUIET &&
+          (await page.evaluate(silence)) > QUIET
+        if (!isLate && !(await isQuiet())) continue
         const seen = await this.look()
-        if (isLate || (isQuiet() && !seen.isBlank && (mayLoad || !seen.isLoading))) return seen
+        if (isLate || (!seen.isBlank && (mayLoad || !seen.isLoading) && (await isQuiet()))) return seen
       }
     },
     close: () => context.close(),

@@ -39,11 +39,15 @@ const missingScreens = {
     id.startsWith('\0missing:') ? `export default () => { throw new Error('No file ${id.slice(9)}') }` : null,
 }
 
-/** `isForgiving`: for a look at some pages, while others may be half-written. Errors read better without `minify`. */
-export async function serve({ isForgiving = false, minify = false }) {
+/**
+ * `isForgiving`: for a look at some pages, while others may be half-written. `isOneBundle`: minified and in one piece, as
+ * a phone holds it. A module then still runs when it is first needed, but is not fetched first.
+ */
+export async function serve({ isForgiving = false, isOneBundle = false }) {
   const outDir = mkdtempSync(join(tmpdir(), 'simulator-'))
   process.on('exit', () => rmSync(outDir, { recursive: true, force: true }))
-  const settings = { logLevel: 'silent', build: { outDir, minify, reportCompressedSize: false } }
+  const shape = { minify: isOneBundle, rolldownOptions: { output: { codeSplitting: !isOneBundle } } }
+  const settings = { logLevel: 'silent', build: { outDir, ...shape, reportCompressedSize: false } }
   await (isForgiving ? buildWhatBuilds(settings) : build(settings))
   appendFileSync(join(outDir, 'mockServiceWorker.js'), PAST_THE_WORKER)
   const headers = { 'cache-control': 'max-age=86400, immutable' }

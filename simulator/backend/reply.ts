@@ -1,4 +1,4 @@
-import { delay, type HttpHandler, HttpResponse, http } from 'msw'
+import { type HttpHandler, HttpResponse, http } from 'msw'
 import { record } from '../host/log'
 import { replyInMode } from './modes'
 
@@ -29,24 +29,36 @@ interface Asked<Body> {
 
 type Answer<Body> = (asked: Asked<Body>) => Reply | Promise<Reply>
 
-/** How long the back-end takes in the browser, in ms: long enough to see that a loader comes and goes. */
-const PACE = import.meta.env.MODE === 'test' ? 0 : 100
+/** A request as it left the layer. */
+export interface Sent {
+  url: URL
+  text?: string
+  headers?: HeadersInit
+}
 
-/** The bench holds replies back, to see which requests wait for one another. */
-const tools = globalThis as { holdReply?: (path: string) => Promise<void> }
+/** Gives nothing without a network. */
+export type Endpoint = (sent: Sent) => Promise<Reply | undefined>
+
+/** What answers behind each handler that `get` and `post` have made. */
+export const endpoints = new WeakMap<HttpHandler, Endpoint>()
 
 const endpoint =
   (method: 'get' | 'post') =>
-  <Body = Record<string, unknown>>(path: `/${string}`, answer: Answer<Body>): HttpHandler =>
-    http[method](`*${path}`, async ({ request }) => {
-      const text = await request.text()
+  <Body = Record<string, unknown>>(path: `/${string}`, answer: Answer<Body>): HttpHandler => {
+    const serve: Endpoint = async ({ url, text, headers }) => {
       const body = text ? JSON.parse(text) : {}
-      const query = Object.fromEntries(new URL(request.url).searchParams)
-      const reply = await replyInMode(path, () => answer({ body, query, headers: request.headers }))
+      const query = Object.fromEntries(url.searchParams)
+      const reply = await replyInMode(path, () => answer({ body, query, headers: new Headers(headers) }))
       record('request', path, { sent: method === 'get' ? query : body, reply })
-      if (PACE) await (tools.holdReply?.(path) ?? delay(PACE))
+      return reply
+    }
+    const handler = http[method](`*${path}`, async ({ request }) => {
+      const reply = await serve({ url: new URL(request.url), text: await request.text(), headers: request.headers })
       return reply ? HttpResponse.json({ ...reply }) : HttpResponse.error()
     })
+    endpoints.set(handler, serve)
+    return handler
+  }
 
 /** `post<{ amount: number }>('/api/…', ({ body }) => ok({ fee: body.amount }))` */
 export const post = endpoint('post')
