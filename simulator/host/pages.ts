@@ -1,8 +1,10 @@
 import { addInformation } from '../backend/guarantee'
+import { RIDE } from '../backend/history'
 import { orderOf } from '../backend/payments'
 import { completeRiskCheck } from '../backend/riskChecks'
 import { checkout, readLines } from './checkout'
 import { CANCELLED, orCancel, pickBank, pickContact } from './choices'
+import { showHistory } from './history'
 import { returnToLoanHome } from './loanHome'
 import { sendNotice } from './notices'
 import { ask, topLayer } from './stage'
@@ -19,6 +21,7 @@ const contact: HostPage = async () => {
 }
 
 const web = async ({ url = '', title, extra_title }: Record<string, string>) => {
+  if (url.includes('/zb-driver/transactions')) return showHistory([RIDE])
   await ask('web', { url, title: title ?? extra_title ?? '' })
   tellOfVisit(url)
   const [, claim] = url.match(/\/update-feedback\?feedbackNo=(\w+)/) ?? []
@@ -47,6 +50,10 @@ const riskCheck = ({ extra_rn_data }: Record<string, string>) => {
 const trialTask = ({ taskName = '' }: Record<string, string>) =>
   ask('page', { title: taskName, action: 'Done' }, () => tellOfVisit(`trial_task/${taskName}`))
 
+/** The filter is what the back-end gave for it, as JSON text. */
+const history = ({ extra_data, filterCodes = extra_data }: Record<string, string | undefined>) =>
+  showHistory(JSON.parse(filterCodes ?? '{}').transType)
+
 /** By path, without the leading "/" that only Android has.  */
 const pages: Record<string, HostPage> = {
   'common/webview': web,
@@ -65,6 +72,8 @@ const pages: Record<string, HostPage> = {
       }),
     ),
   'coreImpl/risk_control_verify': riskCheck,
+  'main/trans_history': history,
+  'kovalo://home/trans_history': history,
   'main/trial_task': trialTask,
   'manage_money/spend_save_preview_activity': ({ orderNo = '', transType = '', total_back_amount }) =>
     checkout({ orderNo, transType, amount: Number(total_back_amount), lines: [] }),
@@ -109,7 +118,9 @@ export function openPage(path: string, params: object): Promise<unknown> {
   }
   if (/^https?:/.test(path)) return web({ url: path })
   const page = pages[address.replace(/^arouter:\/\//, '').replace(/^\//, '')]
-  return page ? page(all) : orCancel(ask('page', { title: address, params: all, action: 'Done' }))
+  if (page) return page(all)
+  const finish = () => tellOfVisit(`${address}?${new URLSearchParams(all)}`)
+  return orCancel(ask('page', { title: address, params: all, action: 'Done' }, finish))
 }
 
 /** Opens a page whose end nobody waits for. With `closeSelf` the layer behind it closes. */

@@ -52,8 +52,9 @@ export const kingkongItems: KingKongItem[] = [
     desc: 'Get up to <font color=\\"#FF9900\\">₦50,000</font> more',
     buttonContent: 'Go',
     image: picture('entry-coins'),
-    iosLink: 'internal/main/offers',
-    jumpPath: '/main/offers',
+    iosLink: 'coreImpl/rn_host?rn_module_name=FinanceManager',
+    jumpType: '6',
+    jumpPath: 'FinanceManager',
   },
   {
     title: 'Invite Friends',

@@ -13,6 +13,7 @@ import type {
 import { facts } from '../../host/facts'
 import { onFreshStart } from '../../memory'
 import type { Examples, Pages } from '..'
+import { hasCredit } from '../businessLoan/account'
 import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
 import { type Account, availableOn, book, currentBills, openBills, owedOn, runningWaiver, standingOf } from './book'
@@ -57,7 +58,7 @@ function headOf({ accountType }: Account) {
 const HOMES: Record<number, string> = {
   [VELTO]: 'LoanVelto',
   [KOVALO_CARD]: 'LoanKovaloCard',
-  [BUSINESS_LOAN]: 'BusinessLoanPre',
+  [BUSINESS_LOAN]: 'BusinessLoanPreEntry',
 }
 
 function faceOf(account: Account): LoanTabProduct {
@@ -99,7 +100,13 @@ function faceOf(account: Account): LoanTabProduct {
     subTitle: `Repay in up to ${account.terms * account.termDays} days`,
     button: 'Borrow',
     rateTag: `${Number((account.dailyRate * 100).toFixed(2))}% daily`,
-    ...(accountType === CASH_LOAN && { couponTitle: '₦500 off your interest', couponButton: 'Use' }),
+    ...(accountType === CASH_LOAN && {
+      couponTitle: '₦500 off your interest',
+      couponButton: 'Use',
+      button2: 'Increase Limit',
+      enable2: 1,
+      jumpPath2: link('FinanceManager'),
+    }),
     ...(accountType === INSTALLMENT_LOAN && {
       button2: 'Increase Limit',
       enable2: 1,
@@ -110,7 +117,8 @@ function faceOf(account: Account): LoanTabProduct {
 }
 
 function productOf(account: Account): LoanTabProduct {
-  const home = HOMES[account.accountType]
+  const isMerchant = account.accountType === BUSINESS_LOAN && hasCredit()
+  const home = isMerchant ? 'BusinessLoanCreditUseInfo' : HOMES[account.accountType]
   const isCreditLine = account.accountType === VELTO || account.accountType === KOVALO_CARD
   return {
     ...headOf(account),

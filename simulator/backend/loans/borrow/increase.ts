@@ -39,12 +39,19 @@ const RAISED: Reassessment = {
   },
 }
 
+function grant(accountType: number, change: Reassessment['cashChange']) {
+  const account = accountOf(accountType)
+  if (account) Object.assign(account, { limit: change?.currentCreditLimit, dailyRate: change?.currentRate })
+}
+
 /** An application that was handed in is pending when it is first read, and decided the next time. */
 function reassessment() {
   const application = credit.applications.findLast(({ product, status }) => product === REASSESSMENT_PRODUCT && status)
   if (!application) return increase.reassessment
   if (application.status === APPLY_STATUS.ACTIVE) return RAISED
   application.status = APPLY_STATUS.ACTIVE
+  grant(CASH_LOAN, RAISED.cashChange)
+  grant(INSTALLMENT_LOAN, RAISED.installmentChange)
   return { raiseJobStatus: RAISE_JOB_STATUS.Pending }
 }
 

@@ -1,8 +1,10 @@
 import { ACCOUNT_TYPE, APPLY_STATUS, staticFile } from 'app/constants'
 import type { LoanAmountTask } from 'app/pages/loan/financeService'
 import { DAY } from 'app/utils'
+import { onVisit } from '../../../host/visits'
 import type { Examples, Pages } from '../..'
 import { credit } from '../../credit'
+import { identity } from '../../identity'
 import { get, ok, post, remember } from '../../reply'
 import { accountOf, book, repay } from '../book'
 import { borrowed } from '../members'
@@ -19,6 +21,9 @@ export const amountCentre = remember(() => ({
   passes: true,
   decidesAfter: 10_000,
   firstSeen: {} as Record<string, number>,
+  /** The pages of the host that the member has finished, and the tasks among them that have brought their gain. */
+  visits: [] as string[],
+  rewarded: [] as string[],
   veltoChanges: [
     { desc: 'Bill repaid late', createTime: Date.now() - 12.4 * DAY, changeQuota: -1_000_000 },
     { desc: 'Credit line opened', createTime: Date.now() - 96.2 * DAY, changeQuota: 6_000_000 },
@@ -36,6 +41,30 @@ const task = (type: number, title: string, icon: string, state?: LoanAmountTask)
 
 const done = (creditQuota: number) => ({ jobStatus: 10, complete: true, creditQuota })
 
+function reward(desc: string) {
+  const account = accountOf(CASH_LOAN)
+  if (!account) return
+  account.limit += GAIN
+  history.limitChanges.unshift({ desc, createTime: Date.now(), changeQuota: GAIN })
+}
+
+onVisit(address => {
+  amountCentre.visits.push(address)
+  if (/raise\/bvn|account\/upgrade\?jump_source/.test(address)) identity.hasBvn = true
+})
+
+const wasOn = (page: RegExp) => amountCentre.visits.some(address => page.test(address))
+
+/** How a task stands that is done elsewhere. It brings its gain when the centre first finds it done. */
+function doneIf(isDone: boolean, desc: string): LoanAmountTask {
+  if (!isDone) return {}
+  if (!amountCentre.rewarded.includes(desc)) {
+    amountCentre.rewarded.push(desc)
+    reward(desc)
+  }
+  return done(GAIN)
+}
+
 /** How the task stands that is done by an application for the product. It is decided here when its time has come. */
 function stateOf(product: string, desc: string): LoanAmountTask {
   const application = credit.applications.findLast(
@@ -48,11 +77,7 @@ function stateOf(product: string, desc: string): LoanAmountTask {
       return { jobStatus: 5, canClick: false, errorText: 'We are still verifying this' }
     }
     application.status = passes ? APPLY_STATUS.ACTIVE : APPLY_STATUS.FAILED
-    const account = accountOf(CASH_LOAN)
-    if (passes && account) {
-      account.limit += GAIN
-      history.limitChanges.unshift({ desc, createTime: Date.now(), changeQuota: GAIN })
-    }
+    if (passes) reward(desc)
     if (product === 'CONTACT_VERIFY')
       news.popUps.raiseJobContactVerifyDto = { raiseJobStatus: passes ? 2 : 3, creditQuota: GAIN }
   }
@@ -65,14 +90,19 @@ export const handlers = [
       missionList: [
         task(42, 'Add two contacts', 'airtime', stateOf('CONTACT_VERIFY', 'Contacts verified')),
         task(45, 'Verify your OPay account', 'cash', stateOf('OUPAY_INFO_AUTH', 'Wallet verified')),
-        task(1, 'Verify your BVN', 'shield'),
-        task(4, 'Take a photo', 'betting'),
-        task(5, 'Add a bank card', 'card'),
-        task(15, 'Verify your phone number', 'data'),
-        task(18, 'Connect a bank account', 'shop'),
-        task(25, 'Upgrade your KYC', 'tick'),
-        task(28, 'Verify your email', 'letter'),
-        task(41, 'Raise your account level', 'bolt'),
+        task(1, 'Verify your BVN', 'shield', doneIf(identity.hasBvn, 'BVN verified')),
+        task(4, 'Take a photo', 'betting', doneIf(wasOn(/take_?photo/), 'Photo taken')),
+        task(5, 'Add a bank card', 'card', doneIf(wasOn(/bind_card|add_new_card/), 'Bank card added')),
+        task(15, 'Verify your phone number', 'data', doneIf(wasOn(/wavecord/), 'Phone number verified')),
+        task(18, 'Connect a bank account', 'shop', doneIf(wasOn(/mono_connect/), 'Bank account connected')),
+        task(25, 'Upgrade your KYC', 'tick', doneIf(wasOn(/upgrape-kyc/), 'KYC upgraded')),
+        task(28, 'Verify your email', 'letter', doneIf(identity.mailAuthstatus === '1', 'Email verified')),
+        task(
+          41,
+          'Raise your account level',
+          'bolt',
+          doneIf(wasOn(/kovalo_?level|account\/upgrade\?$/i), 'Account level raised'),
+        ),
         task(16, 'Add a salary card', 'card', { ...done(500_000), errorText: 'You have done this already' }),
       ],
     }),

@@ -3,9 +3,11 @@ import type { CreditLimitApplyRequest, CreditLimitRaiseRecord } from 'app/pages/
 import { qbcardContactIncreaseResultUrl } from 'app/pages/loan/increase/constants'
 import { DAY } from 'app/utils'
 import { banks, privateAddress } from '../../../host/ready'
+import { onVisit } from '../../../host/visits'
 import type { Examples, Pages } from '../..'
 import { credit } from '../../credit'
 import { savedInfos } from '../../creditSteps'
+import { identity } from '../../identity'
 import { fail, ok, post, remember } from '../../reply'
 import { accountOf, newAccount } from '../book'
 import { openVeltoPay } from '../veltoPayAccount'
@@ -50,6 +52,9 @@ export const limitCentre = remember(() => ({
   verdict: 'APPROVAL' as State,
   decidesAfter: 15_000,
   allowsNewUpload: true,
+  /** The verifications that were begun from the centre, with the account that each is to raise. */
+  begun: {} as Record<string, string | undefined>,
+  hasTier3: false,
   /** In minor units: what was approved and is not announced yet. */
   unannounced: 0,
   records: [
@@ -67,8 +72,22 @@ export const limitCentre = remember(() => ({
       createTime: Date.now() - 80 * DAY,
       desc: 'Upgrade to Tier 2 approved',
     },
-  ] as CreditLimitRaiseRecord[],
+  ] as (CreditLimitRaiseRecord & { accountType?: number })[],
 }))
+
+onVisit(address => {
+  if (/kovalo_?level/i.test(address)) limitCentre.hasTier3 = true
+})
+
+/** The tasks that are done elsewhere, and whether they are. */
+const VERIFICATIONS: Record<string, () => boolean> = {
+  BVN: () => identity.hasBvn,
+  NIN: () => identity.hasNin,
+  T3_AUTH: () => limitCentre.hasTier3,
+}
+
+/** The card's, where a request names no account. */
+const typeOf = (named?: number | string) => Number(named) || accountType
 
 function open(application: Omit<Flow, 'flowId' | 'state' | 'sentAt'> & Partial<Flow>) {
   const flow = {
@@ -90,15 +109,23 @@ function settle() {
     ({ product, status }) => product === CONTACTS && status === APPLY_STATUS.PENDING,
   )
   if (contacts && !flowFor(CONTACTS)) open({ materialType: CONTACTS })
+  for (const [materialType, isDone] of Object.entries(VERIFICATIONS)) {
+    if (!isDone() || flowFor(materialType)) continue
+    // One is decided at once; it brings nothing when it was not done for the centre.
+    const raises = limitCentre.begun[materialType]
+    open({ materialType, ...(raises ? { accountType: raises, sentAt: 0 } : { state: 'APPROVAL' }) })
+  }
   for (const flow of limitCentre.flows) {
     if (flow.state !== 'UNDER_REVIEW' || Date.now() < flow.sentAt + limitCentre.decidesAfter) continue
     flow.state = limitCentre.verdict
     const task = TASKS[flow.materialType]
     if (flow.state !== 'APPROVAL' || !task) continue
     const changeQuota = task.boost * 100
-    openVeltoPay().limit += changeQuota
+    const account = accountOf(typeOf(flow.accountType)) ?? openVeltoPay()
+    account.limit += changeQuota
     limitCentre.unannounced += changeQuota
     limitCentre.records.unshift({
+      accountType: account.accountType,
       raiseCategory: 1,
       title: 'Task',
       changeQuota,
@@ -108,8 +135,9 @@ function settle() {
   }
 }
 
-const materials = () =>
-  Object.entries(TASKS).map(([code, { boost, ...task }]) => {
+const materials = (named?: number | string) =>
+  Object.entries(TASKS).flatMap(([code, { boost, ...task }]) => {
+    if (code === CONTACTS && typeOf(named) !== accountType) return []
     const flow = flowFor(code)
     return {
       ...task,
@@ -124,10 +152,11 @@ const materials = () =>
 const NO_FLOW = fail('CLC00404', 'We cannot find this application')
 
 export const handlers = [
-  post('/api/scene-lending-product/creditLimitCenter/home', () => {
+  post<Flow>('/api/scene-lending-product/creditLimitCenter/home', ({ body }) => {
     settle()
-    const { limit } = accountOf(accountType) ?? newAccount(accountType)
-    return ok({ creditLimit: limit, maxCreditLimit: 40_000_000, materialList: materials() })
+    const { limit } = accountOf(typeOf(body.accountType)) ?? newAccount(accountType)
+    const maxCreditLimit = Math.max(typeOf(body.accountType) === accountType ? 40_000_000 : 80_000_000, limit)
+    return ok({ creditLimit: limit, maxCreditLimit, materialList: materials(body.accountType) })
   }),
   post('/api/scene-lending-product/creditLimitCenter/bankList', () =>
     ok(
@@ -143,7 +172,10 @@ export const handlers = [
     const { materialType = '', fileUrls, personalInfo, contacts } = body
     if (!TASKS[materialType]) return fail('CLC00400', 'This task is not on offer')
     // Without material it is only the note that a verification begins elsewhere.
-    if (!fileUrls && !personalInfo && !contacts) return ok({})
+    if (!fileUrls && !personalInfo && !contacts) {
+      limitCentre.begun[materialType] = body.accountType
+      return ok({})
+    }
     if (flowFor(materialType)?.state === 'UNDER_REVIEW') return fail('CLC00409', 'This task is under review already')
     return ok({ flowId: open({ ...body, materialType }).flowId })
   }),
@@ -152,7 +184,7 @@ export const handlers = [
     const flow = flowOf(body.flowId)
     if (!flow) return NO_FLOW
     const [, title, description] = STATES[flow.state]
-    const guideMaterialList = materials()
+    const guideMaterialList = materials(flow.accountType)
       .filter(({ flowId }) => !flowId)
       .slice(0, 3)
     return ok({ applySimpleStatus: flow.state, title, description, guideMaterialList })
@@ -162,8 +194,8 @@ export const handlers = [
     limitCentre.unannounced = 0
     return ok({ limitAmount })
   }),
-  post('/api/scene-lending-product/creditLimitCenter/creditLimitAdjustmentLog/queryRaiseRecord', () =>
-    ok(limitCentre.records),
+  post<Flow>('/api/scene-lending-product/creditLimitCenter/creditLimitAdjustmentLog/queryRaiseRecord', ({ body }) =>
+    ok(limitCentre.records.filter(record => typeOf(record.accountType) === typeOf(body.accountType))),
   ),
   post<Flow>('/api/scene-lending-product/creditLimitCenter/ocrApply/detail', ({ body }) => {
     settle()
@@ -176,7 +208,7 @@ export const handlers = [
       applySimpleStatus: flow.state,
       buttonName: STATES[flow.state][0],
       failReason: hasFailed ? 'The pages are too blurred to read.' : '',
-      accountType,
+      accountType: typeOf(flow.accountType),
       gmtCreated: flow.sentAt,
       fileUrls: flow.fileUrls,
       resubmitAllowed,

@@ -1,0 +1,109 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
+import { afterEach, expect, test } from 'vitest'
+import { credit } from '../../../simulator/backend/credit'
+import { decisions } from '../../../simulator/backend/creditResult'
+import { applicant, savedInfos } from '../../../simulator/backend/creditSteps'
+import { topLayer } from '../../../simulator/host/stage'
+import { enterContainer, host, openPage } from '../../../simulator/testing'
+import { CreditManager } from './credit'
+import { resetActionGuards } from './home/guards'
+
+afterEach(() => CreditManager.getInstance().clearData())
+
+/** Presses the topmost button of that name, once it takes presses. */
+async function tap(name: string) {
+  const button = await waitFor(() => {
+    const found = screen.getAllByRole('button', { name, hidden: true }).at(-1) as HTMLElement
+    expect(found.getAttribute('aria-disabled')).not.toBe('true')
+    return found
+  })
+  resetLastTime()
+  resetActionGuards()
+  fireEvent.click(button)
+}
+
+/** Goes into the container that the host opens for that screen. */
+async function enter(pageName: string) {
+  await waitFor(() => expect(topLayer()?.pageName).toBe(pageName))
+  return within((await enterContainer()).container)
+}
+
+test.each(['android', 'ios'] as const)(
+  'a new member applies, borrows, repays and raises the limit, and both homes agree: %s',
+  async platform => {
+    applicant.info = savedInfos.onJob
+    credit.steps = ['Personal Information']
+    decisions.readsLeft = 0
+    const { container: home } = await openPage('LoanHome', {}, { platform, example: 'new' })
+
+    /** The older home has stayed open all the while. */
+    async function expectBothHomes(available: string, owed?: string) {
+      const { container: tabs } = await openPage('LoanTabHome', {}, { platform })
+      const expectFigures = ({ textContent }: HTMLElement) => {
+        expect(textContent).toContain(`Available Amount${available}`)
+        expect(textContent.match(/Amount to Repay(₦[\d,]+)|(₦[\d,]+) to repay/)?.findLast(Boolean)).toBe(owed)
+      }
+      await waitFor(() => expectFigures(tabs))
+      await act(async () => topLayer()?.leave())
+      await waitFor(() => expectFigures(home))
+    }
+
+    await tap('Get Money Now')
+    await host.answer('Allow')
+    await enter('PersonalInfoV2')
+    await screen.findByDisplayValue('Harbour Foods Limited')
+    await tap('Confirm')
+    await screen.findByText('Borrow All')
+    await host.back()
+    await expectBothHomes('₦80,000')
+
+    await tap('Borrow')
+    const borrowing = await enter('LoanBorrowVeltoLoan')
+    fireEvent.change(await borrowing.findByLabelText('Loan amount'), { target: { value: '50000' } })
+    await borrowing.findAllByText('₦59,100.00')
+    fireEvent.click(borrowing.getByTestId('agree'))
+    await tap('Borrow')
+    await host.answer('paid')
+    await enter('LoanBorrowResult')
+    await tap('Complete')
+    await waitFor(() => expect(topLayer()?.pageName).toBe('LoanHome'))
+    await expectBothHomes('₦30,000', '₦59,100')
+
+    await tap('Repay')
+    await (await enter('LoanRepayHome')).findByDisplayValue('59,100')
+    await tap('Repay')
+    await host.answer('paid')
+    await enter('LoanRepayResult')
+    await tap('Back to Home')
+    await waitFor(() => expect(topLayer()?.pageName).toBe('LoanHome'))
+    await expectBothHomes('₦80,000')
+
+    resetActionGuards()
+    fireEvent.click(within(home).getByText('Raise Limit'))
+    const centre = await enter('FinanceManager')
+    await tap('Take a photo')
+    await host.answer()
+    await centre.findByText('₦90,000')
+    await tap('Back')
+    await expectBothHomes('₦90,000')
+  },
+  60_000,
+)
+
+test('tasks that are done elsewhere raise the account from whose centre they were begun', async () => {
+  await openPage('LoanTabHome')
+  fireEvent.click((await screen.findAllByText('Increase Limit'))[0] as HTMLElement)
+  await tap('Upgrade to Tier 3: Verify')
+  await host.answer()
+  await screen.findByText('Your credit limit has been increased by ₦25,000')
+  await tap('Confirm')
+
+  await tap('Verify NIN: Verify')
+  fireEvent.change(await screen.findByPlaceholderText('Enter your 11-digit NIN'), { target: { value: '22417305816' } })
+  await tap('Next')
+  await host.answer(true)
+  await tap('Continue')
+  await screen.findByLabelText('Verify NIN: Approved')
+  await screen.findByText('₦335,000')
+}, 30_000)
