@@ -54,7 +54,3 @@ export function choose(words) {
       isInPaths(page) || namings(page).some(name => name.example === undefined || name.example === (example ?? '')),
   }
 }
-
-/** Whether the not-found page is right for a name: its own, or that of a screen that is planned. */
-export const mayBeMissing = name =>
-  name === 'NotFoundPage' || readFileSync('app/bridge/plannedRoutes.ts', 'utf8').includes(`  ${name}:`)

@@ -4,7 +4,7 @@ import { mkdir, rm } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { choose, mayBeMissing } from './choice.mjs'
+import { choose } from './choice.mjs'
 import { LEAKS, startPhones } from './phone.mjs'
 import { writeIndex, writeSheets } from './pictures.mjs'
 import { inParallel, tellFaults } from './run.mjs'
@@ -68,7 +68,7 @@ async function visit(phone, { name, file, mayLoad, settings }) {
     isBlank && 'The screen is empty.',
     isLoading && !mayLoad && 'The page goes on loading. If it is meant to, give its example `keepsLoading`.',
     leak && `A missing value shows: "${leak}"`,
-    notFound && !mayBeMissing(notFound) && `The not-found page shows, for ${notFound}.`,
+    notFound && notFound !== 'NotFoundPage' && `The not-found page shows, for ${notFound}.`,
   ].filter(Boolean)
   await phone.page.screenshot({ path: `${folder}/${file}` })
   return faults

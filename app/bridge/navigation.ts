@@ -1,6 +1,5 @@
 import { CommonActions, type ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import type { PlannedRoutes } from './plannedRoutes'
 
 /** The list of features merges its records in as `routes`, so that their types are known here and their code is not. */
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be merged into
@@ -8,12 +7,9 @@ export interface Register {}
 
 type Records = Register['routes']
 
-/** Fails for a name that is built and still planned: take it off `plannedRoutes.ts`. */
-type Planned<_TakeOffPlannedRoutes extends never> = keyof PlannedRoutes
-
 type RunTimeRoute = string & { readonly isUnchecked: true }
 
-export type RouteName = keyof Records | Planned<Extract<keyof PlannedRoutes, keyof Records>> | RunTimeRoute
+export type RouteName = keyof Records | RunTimeRoute
 
 /**
  * A name that only arrives at run time, from the server or the host. Nothing checks it or its parameters; one that this
@@ -33,7 +29,7 @@ type ParamsOf<Props> = 'route' extends keyof Props
     : never
   : undefined
 
-/** What a screen declares as `route.params`. One that declares none takes none; one that is not built takes any. */
+/** What a screen declares as `route.params`. One that declares none takes none; a run-time name takes any. */
 export type RouteParams<Name extends RouteName> = Name extends keyof Records
   ? ParamsOf<PropsOf<Records[Name]>>
   : object | undefined

@@ -35,6 +35,7 @@ import { loanTabHomeRoutes } from 'app/pages/loan/tabHome/routes'
 import { veltoRoutes } from 'app/pages/loan/velto/routes'
 import { lockoraRoutes } from 'app/pages/lockora/routes'
 import { mutualFundRoutes } from 'app/pages/mutualFund/routes'
+import { premiumRoutes } from 'app/pages/premium/routes'
 import { remitRoutes } from 'app/pages/remit/routes'
 import { checkInRoutes } from 'app/pages/rewards/checkIn/routes'
 import { couponRoutes } from 'app/pages/rewards/coupons/routes'
@@ -111,6 +112,7 @@ const records = joinRoutes(
   pointRoutes,
   prizeRoutes,
   reInviteRoutes,
+  premiumRoutes,
   spendSaveRoutes,
   trialCashRoutes,
   tilloraAccountRoutes,

@@ -15,6 +15,7 @@ export const DECLINED = 'CA2606110017'
 
 /** What the user did. A test changes what the next application meets. */
 export const credit = remember(() => ({
+  refusesReassessment: false,
   applications: [{ applyId: DECLINED, product: 'CASH_LOAN', status: APPLY_STATUS.FAILED, told: [] }] as Application[],
   /** How many attempts a day the user has at linking an account that is open already; nothing when there is none. */
   linkAttempts: undefined as number | undefined,
@@ -100,6 +101,10 @@ export const handlers = [
     return ok({ applyId, ...(linkAttempts && { sceneType: 1, creditSceneRouteBindingFailTimes: linkAttempts }) })
   }),
   post<{ applyId: string; loanProduct: string }>('/api/cfront/yacard/query/loanRoute', ({ body }) => {
+    // A premium member's reassessment names no application, and reads nothing of the reply.
+    if (body.loanProduct === 'CASH_INSTANT_LOAN' && !body.applyId) {
+      return credit.refusesReassessment ? fail('CL000403', 'Your limit cannot be reassessed today') : ok({})
+    }
     // The outside wallet's task names no application.
     if (body.loanProduct === 'OUPAY_INFO_AUTH') return ok({ routeList: ['ya_opay_reverse_router'] })
     return findApplication(body.applyId)

@@ -9,6 +9,7 @@ import { drawDocument } from './documents'
 import { drawInsurance } from './insurance'
 import { drawLoanCard } from './loans'
 import { drawPremises } from './premises'
+import { drawPremium } from './premium'
 import { drawTarget } from './targets'
 
 /** Quiet pairs of ground and ink; a name always gets the same one. */
@@ -137,7 +138,7 @@ export function draw(address: string): string {
   if (debitCard) return debitCard
   const billPicture = drawBillPicture(path)
   if (billPicture) return billPicture
-  const target = drawTarget(path) ?? drawInsurance(path)
+  const target = drawPremium(path) ?? drawTarget(path) ?? drawInsurance(path)
   if (target) return target
   const paper = drawDocument(path) ?? drawPremises(path)
   if (paper) return paper

@@ -1,17 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { isIOS, useNavigationBar } from 'app/utils'
 import { LinearGradient, PageLoading, px } from 'design-kit'
-import { type ReactNode, useState } from 'react'
-import {
-  type LayoutChangeEvent,
-  ScrollView,
-  StatusBar,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native'
-import WrapImageView from '../images/WrapImageView'
+import type { ReactNode } from 'react'
+import { ScrollView, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StackedPictures } from '../images/StackedPictures'
 import { NavigatorBar } from './NavigatorBar'
 
 export interface StackedPicturesPageProps {
@@ -48,10 +40,6 @@ export function StackedPicturesPage(props: StackedPicturesPageProps) {
     children,
   } = props
   const { navigationBarHeight } = useNavigationBar()
-  const [width, setWidth] = useState(0)
-  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)
-  // A link can hand over anything.
-  const pictures = (Array.isArray(list) ? list : []).map((src: string, place) => ({ src, place }))
 
   return (
     <LinearGradient
@@ -62,11 +50,9 @@ export function StackedPicturesPage(props: StackedPicturesPageProps) {
       <StatusBar animated barStyle={ink === 'light' ? 'light-content' : 'dark-content'} />
       <PageLoading loading={loading} statusBarTranslucent />
       <NavigatorBar title={title} navigation={navigation} theme={ink} />
-      <View onLayout={handleLayout} style={[styles.card, cardStyle]}>
+      <View style={[styles.card, cardStyle]}>
         <ScrollView bounces={bounces} showsVerticalScrollIndicator={false} style={isIOS() && styles.seamless}>
-          {pictures.map(({ src, place }) => (
-            <WrapImageView key={place} src={src} width={width} isPx />
-          ))}
+          <StackedPictures list={list} />
           {children}
         </ScrollView>
       </View>

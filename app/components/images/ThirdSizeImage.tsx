@@ -1,6 +1,7 @@
 import { px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Image, type ImageProps } from 'react-native'
+import { askNaturalSize } from './pictureSize'
 
 interface ThirdSizeImageProps extends Omit<ImageProps, 'source'> {
   uri?: string
@@ -14,15 +15,7 @@ export function ThirdSizeImage({ uri, fillsWidth, style, ...image }: ThirdSizeIm
 
   useEffect(() => {
     if (!uri) return
-    let isWanted = true
-    Image.getSize(
-      uri,
-      (width, height) => isWanted && setSize({ uri, width: px(width / 3), height: px(height / 3) }),
-      () => {},
-    )
-    return () => {
-      isWanted = false
-    }
+    return askNaturalSize(uri, ({ width, height }) => setSize({ uri, width: px(width / 3), height: px(height / 3) }))
   }, [uri])
 
   if (!size || size.uri !== uri) return null

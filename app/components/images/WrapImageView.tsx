@@ -1,6 +1,7 @@
 import { pxToDp } from 'app/utils'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, type ImageProps, type StyleProp, View, type ViewStyle } from 'react-native'
+import { askNaturalSize, fitted, type Size } from './pictureSize'
 
 export type WrapImageViewProps = {
   /** The address; without one no picture is drawn. */
@@ -15,8 +16,6 @@ export type WrapImageViewProps = {
   /** The picture, or its size, could not be loaded. */
   onLoadError?: () => void
 }
-
-type Size = { width: number; height: number }
 
 const isSet = (side: number | null | undefined): side is number => side != null && side > 0
 const isAlmost = (a: Size, b: Size) => Math.abs(a.width - b.width) < 0.5 && Math.abs(a.height - b.height) < 0.5
@@ -36,17 +35,10 @@ export default function WrapImageView(props: WrapImageViewProps) {
     const isNothing = [width, height].some(side => side != null && !isSet(side))
     if (given || isNothing || !src) return resize(given)
 
-    let isWanted = true
-    const fit = (w: number, h: number) => {
-      if (!isWanted || !(w > 0 && h > 0)) return
-      if (isSet(width)) resize({ width: scale(width), height: (scale(width) * h) / w })
-      else if (isSet(height)) resize({ width: (scale(height) * w) / h, height: scale(height) })
-      else resize({ width: pxToDp(w), height: pxToDp(h) })
-    }
-    Image.getSize(src, fit, () => isWanted && reportError())
-    return () => {
-      isWanted = false
-    }
+    const sides = { width: scale(width ?? 0), height: scale(height ?? 0) }
+    const fit = (natural: Size) =>
+      resize(fitted(natural, sides) ?? { width: pxToDp(natural.width), height: pxToDp(natural.height) })
+    return askNaturalSize(src, fit, () => reportError())
   }, [src, width, height, isPx])
 
   return (

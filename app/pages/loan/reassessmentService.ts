@@ -45,6 +45,25 @@ export const queryHighValueUser = () =>
     alwaysSettles: true,
   })
 
+/** How a premium member stands with the cash loan. Amounts in minor units. */
+export interface PremiumLoanTag {
+  ifPremiumUserFlag?: boolean
+  /** A cash loan is outstanding. */
+  ifCashInCreditFlag?: boolean
+  ifOpenedCashAccountFlag?: boolean
+  ifPreCreditPremiumUserFlag?: boolean
+  ifFirstLoanFlag?: boolean
+  ifCanReevaluate?: boolean
+  cashAvailableAmount?: number
+  cashInterestRatio?: number
+  outstandingAmount?: number
+  repaymentDateStamp?: number
+}
+
+// UNCONFIRMED(back-end): the path of `queryPremiumUserTag`.
+export const queryPremiumUserTag = () =>
+  loanRequest<PremiumLoanTag>({ url: '/api/loan/cashLoan/queryPremiumUserTag', method: 'post' })
+
 export const queryHighCustomerHit = () =>
   loanRequest<unknown>({ url: '/api/loan/cashLoan/creditIncrease/queryHighCustomerHit', method: 'post' })
 

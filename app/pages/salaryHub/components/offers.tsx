@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { type PlatformLink, pageToPlatformLink } from 'app/bridge/links'
-import { CachedImageView, DottedCarousel, VXButton, VXStyleSheet, WrapImageView } from 'app/components'
+import { AspectFitImage, CachedImageView, DottedCarousel, VXButton, VXStyleSheet } from 'app/components'
 import { Card } from 'app/components/savings'
 import { getAmountWithCurrency, numberFont, regularFont, useScreenWidth } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
@@ -47,7 +47,7 @@ export function SalaryHubBanner({ banner }: { banner: SalaryBannerItem[] }) {
           name={item.productName}
           style={styles.banner}
         >
-          <WrapImageView isPx src={item.picUrl} width={width} />
+          <AspectFitImage source={{ uri: item.picUrl }} width={width} />
         </OfferButton>
       ))}
     </DottedCarousel>

@@ -1,0 +1,17 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import WrapImageView from './WrapImageView'
+
+/** Remote pictures from the top down: each as wide as the parent, and as high as its own proportions make it. */
+export function StackedPictures({ list }: { list?: readonly string[] }) {
+  const [width, setWidth] = useState(0)
+  // A link can hand over anything.
+  const pictures = (Array.isArray(list) ? list : []).map((src: string, place) => ({ src, place }))
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {pictures.map(({ src, place }) => (
+        <WrapImageView key={place} src={src} width={width} isPx />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import { Image } from 'react-native'
+
+export interface Size {
+  width: number
+  height: number
+}
+
+/** A picture's box of this width, or else of this height; nothing when neither is above 0. */
+export function fitted(natural: Size, { width, height }: Size): Size | undefined {
+  if (width > 0) return { width, height: (width * natural.height) / natural.width }
+  if (height > 0) return { width: (height * natural.width) / natural.height, height }
+}
+
+/** Asks for a remote picture's own size. Returns the function after which no answer counts. */
+export function askNaturalSize(uri: string, onSize: (natural: Size) => void, onError?: () => void) {
+  let isWanted = true
+  Image.getSize(
+    uri,
+    (width, height) => isWanted && width > 0 && height > 0 && onSize({ width, height }),
+    () => isWanted && onError?.(),
+  )
+  return () => {
+    isWanted = false
+  }
+}

@@ -1,0 +1,33 @@
+import { toastIfUntold, useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { px } from 'design-kit'
+import { GoldButton } from '../../components/GoldButton'
+import { GoldLoading } from '../../components/PremiumFrame'
+import { COLORS } from '../../constants'
+import { unlessDoubleTap } from '../../presses'
+import { claimPremiumFreeSMS, getPremiumFreeSMSStatus } from '../../service'
+
+const FREE_SMS = { businessCode: 'FREE_SMS' }
+
+/** Claims the month's free SMS alerts, and then points to the subscription. */
+export function PremiumFreeSmsView({ click }: { click: () => void }) {
+  const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS))
+  const { run, isRunning } = useOneAtATime()
+  const claimable = status.data?.data?.claimable ?? true
+  const claim = () => run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(toastIfUntold)
+  return (
+    <>
+      {claimable ? (
+        <GoldButton title="Claim" onPress={unlessDoubleTap(claim)} />
+      ) : (
+        <GoldButton
+          title="Benefit claimed! Enjoy free SMS alerts all month! View your SMS Subscription >"
+          onPress={click}
+          style={{ backgroundColor: COLORS.page }}
+          textStyle={{ color: COLORS.gold, fontSize: px(12), lineHeight: px(16) }}
+        />
+      )}
+      <GoldLoading loading={status.isLoading || isRunning} />
+    </>
+  )
+}

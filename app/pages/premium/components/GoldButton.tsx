@@ -1,0 +1,12 @@
+import { Button, type ButtonProps } from 'design-kit'
+import { COLORS } from '../constants'
+
+/** 48 high and as wide as its parent, unless its style says otherwise. */
+export const GoldButton = ({ style, textStyle, ...button }: ButtonProps) => (
+  <Button
+    block
+    {...button}
+    style={[{ backgroundColor: COLORS.gold, borderWidth: 0, opacity: button.disabled ? 0.5 : 1 }, style]}
+    textStyle={[{ color: COLORS.black }, textStyle]}
+  />
+)

@@ -1,0 +1,45 @@
+import { AdaptStyleSheet, mediumFont } from 'app/utils'
+import { IconFont, px, Text } from 'design-kit'
+import { TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+interface SheetHeaderProps {
+  title: string
+  color: string
+  closeColor: string
+  onClose: () => void
+}
+
+export const SheetHeader = ({ title, color, closeColor, onClose }: SheetHeaderProps) => (
+  <View style={styles.header}>
+    <Text accessibilityRole="header" style={[styles.title, { color }]}>
+      {title}
+    </Text>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      hitSlop={10}
+      onPress={onClose}
+      style={styles.close}
+    >
+      <IconFont name="close" size={px(20)} color={closeColor} />
+    </TouchableOpacity>
+  </View>
+)
+
+/** Keeps a sheet's content off the system's bar. */
+export const useSheetFoot = () => ({ paddingBottom: useSafeAreaInsets().bottom + px(16) })
+
+const styles = AdaptStyleSheet.create({
+  header: { paddingTop: 10, paddingHorizontal: 16 },
+  title: { ...mediumFont(18, undefined, 'center'), lineHeight: 28 },
+  close: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,66 @@
+import RNBridge from 'app/bridge'
+import { APPLY_SOURCE, LOAN_PRODUCT, staticFile } from 'app/constants'
+import { loanRoute } from 'app/pages/loan/applicationService'
+import { type PremiumLoanTag, queryPremiumUserTag, startReassessment } from 'app/pages/loan/reassessmentService'
+import { toastFailure, toastIfUntold, useLoad } from 'app/request'
+import { isIOS, useOneAtATime } from 'app/utils'
+import { Toast } from 'design-kit'
+import { useEffect } from 'react'
+import { Image } from 'react-native'
+import { unlessDoubleTap } from '../../presses'
+import { loanOffer } from '../model'
+import { BenefitTile, TILE_ICON } from './BenefitTile'
+
+/** Until the first reply the member counts as premium, without a credit account. */
+const START_TAG: PremiumLoanTag = { ifPremiumUserFlag: true }
+
+/** Gives whether the application was handed in; the member has been told why not. */
+function reassess() {
+  // The first two steps tell of a refusal themselves; the last one does not.
+  let tell: (error: unknown) => void = toastIfUntold
+  const route = async () => {
+    await loanRoute({
+      hadLock: false,
+      loanProduct: LOAN_PRODUCT.CASH_INSTANT_LOAN,
+      applySource: APPLY_SOURCE.Kovalo,
+      phoneLockStatus: -1,
+      cashInstallment: false,
+      channelEnum: 'OTHER',
+    })
+    tell = toastFailure
+  }
+  return startReassessment(route).then(
+    () => true,
+    error => {
+      tell(error)
+      return false
+    },
+  )
+}
+
+/** The loan's tile reads how the member stands, and leads to the host's loans or to a higher limit. */
+export function KovaloPremiumActivityListItemVelto() {
+  const tag = useLoad(queryPremiumUserTag)
+  const { run, isRunning } = useOneAtATime()
+  const { subtitle, action } = loanOffer(tag.data ? tag.data.data : START_TAG)
+
+  useEffect(() => {
+    if (!isRunning) return
+    Toast.loading({ content: '', duration: Toast.INFINITY })
+    return () => Toast.hide()
+  }, [isRunning])
+
+  function press() {
+    if (action === 'apply')
+      RNBridge.navigateToPage(isIOS() ? 'kovalo://yac/tab_home' : 'arouter://main/home?tab=finance')
+    // Until the new tag has come the old one still offers the reassessment.
+    if (action === 'reassess' && !tag.isLoading)
+      void run(reassess).then(isHandedIn => (isHandedIn ? tag.reload() : undefined))
+  }
+
+  return (
+    <BenefitTile title="Velto Loan" subtitle={subtitle} hasArrow activeOpacity={1} onPress={unlessDoubleTap(press)}>
+      <Image source={{ uri: staticFile('images/VeltoLoan47c60ece-ade7-40.png') }} style={TILE_ICON} />
+    </BenefitTile>
+  )
+}

@@ -1,0 +1,92 @@
+import { AdaptStyleSheet, boldFont, regularFont } from 'app/utils'
+import { FlashList, type FlashListRef, LinearGradient, px, Text } from 'design-kit'
+import { useEffect, useRef } from 'react'
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { COLORS } from '../../constants'
+import type { PremiumClaimNotice } from '../../types'
+import { marqueeRows } from '../model'
+import { LogoOrIcon } from './LogoOrIcon'
+
+interface MarqueeProps {
+  notifications?: PremiumClaimNotice[]
+  style?: StyleProp<ViewStyle>
+  onPress?: (notice: PremiumClaimNotice) => void
+}
+
+/** Whole, so that the rows do not drift out of their window. */
+const ROW = Math.round(px(32))
+const STEP = 3000
+const JUMP_BACK = 1000
+
+/** What other members have claimed, one row at a time. A step only scrolls the list. */
+export function PremiumNotificationMarquee({ notifications, style, onPress }: MarqueeProps) {
+  const list = useRef<FlashListRef<PremiumClaimNotice>>(null)
+  const rows = marqueeRows(notifications ?? [])
+
+  useEffect(() => {
+    let position = 0
+    let jump: ReturnType<typeof setTimeout> | undefined
+    const moveTo = (row: number, animated: boolean) => {
+      position = row
+      list.current?.scrollToOffset({ offset: row * ROW, animated })
+    }
+    moveTo(0, false)
+    if (rows.length < 2) return
+    const timer = setInterval(() => {
+      moveTo(position + 1, true)
+      if (position === rows.length - 1) jump = setTimeout(() => moveTo(0, false), JUMP_BACK)
+    }, STEP)
+    return () => {
+      clearInterval(timer)
+      clearTimeout(jump)
+    }
+  }, [notifications])
+  if (!rows.length) return null
+
+  return (
+    <View style={[styles.box, { height: ROW }, style]}>
+      <FlashList
+        ref={list}
+        data={rows}
+        scrollEnabled={false}
+        showsVerticalScrollIndicator={false}
+        drawDistance={10 * ROW}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({ item }) => <Notice notice={item} onPress={onPress} />}
+      />
+    </View>
+  )
+}
+
+const ACROSS = { colors: [COLORS.lightGold, '#F2DDB1'], start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
+
+const Notice = ({ notice, onPress }: { notice: PremiumClaimNotice } & Pick<MarqueeProps, 'onPress'>) => (
+  <TouchableOpacity activeOpacity={0.4} onPress={() => onPress?.(notice)}>
+    <LinearGradient {...ACROSS} style={[styles.row, { height: ROW }]}>
+      <LogoOrIcon uri={notice.icon} size={24} />
+      <Text numberOfLines={1} style={styles.text}>
+        <Text style={styles.lead}>{notice.preClaimContent}</Text> {notice.lastClaimContent}
+      </Text>
+      {!!notice.buttonName && (
+        <View style={styles.pill}>
+          <Text style={styles.action}>{notice.buttonName}</Text>
+        </View>
+      )}
+    </LinearGradient>
+  </TouchableOpacity>
+)
+
+const styles = AdaptStyleSheet.create({
+  box: { marginBottom: 8, borderRadius: ROW / 2, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, borderRadius: ROW / 2 },
+  text: { ...regularFont(12, '#403C31'), flex: 1, marginHorizontal: 6 },
+  lead: boldFont(12, COLORS.brown),
+  pill: {
+    height: 20,
+    paddingHorizontal: 10,
+    borderRadius: px(10),
+    justifyContent: 'center',
+    backgroundColor: COLORS.brown,
+  },
+  action: regularFont(11, COLORS.white),
+})

@@ -1,0 +1,69 @@
+import RNBridge, { useOnPageResume } from 'app/bridge'
+import { toastIfUntold, useLoad } from 'app/request'
+import { useOneAtATime } from 'app/utils'
+import { useEffect, useState } from 'react'
+import { STORED } from '../constants'
+import {
+  claimCoupon,
+  claimTrialPremiumResult,
+  queryHomeInfoDataResult,
+  queryHomeInfoPreViewDataResult,
+  queryHomeNoticeDataResult,
+} from '../service'
+import { readStored, store, useStoredRecord } from '../storage'
+import type { PremiumCouponEntry } from '../types'
+import { isDifferentYearOrMonth, withCouponStatus } from './model'
+
+/** Whether this is the first visit of the month. Hosts hand the stored time back as a text. */
+const loadingPage = async () => isDifferentYearOrMonth(Number(await readStored(STORED.homeConfigTime)), Date.now())
+
+/** The home's records, and the claims that change them. */
+export function usePremiumHome() {
+  const isNewMonth = useLoad(loadingPage)
+  // What was stored in another month is out of date.
+  const showsStored = isNewMonth.data === false
+  const data = useStoredRecord(STORED.homeData, queryHomeInfoDataResult, showsStored)
+  const config = useStoredRecord(STORED.homeConfig, queryHomeInfoPreViewDataResult, showsStored)
+  const notices = useLoad(() => queryHomeNoticeDataResult({}))
+  const claim = useOneAtATime()
+  const [granted, setGranted] = useState({ visible: false, msg: '' })
+
+  useEffect(() => {
+    // Not before the old time has been read, or no month would ever be new.
+    if (config.fresh.data && !isNewMonth.isLoading) store(STORED.homeConfigTime, Date.now())
+  }, [config.fresh.data, isNewMonth.isLoading])
+
+  const queryHomeConfigInfoData = config.fresh.reload
+  const reload = () => void Promise.all([data.fresh.reload(), queryHomeConfigInfoData()])
+  useOnPageResume(reload)
+
+  async function handleClaimCoupon(index: number, coupon: PremiumCouponEntry) {
+    const { actNo, couponCode } = coupon
+    const reply = await claim.run(() => claimCoupon({ actNo, couponCode })).catch(error => void toastIfUntold(error))
+    if (!reply) return
+    RNBridge.showShortToast('Claimed successfully')
+    data.change(shown => withCouponStatus(shown, index, coupon, reply.data?.status || 'CLAIMED'))
+  }
+
+  async function claimTrialPremium(taskCode: string) {
+    const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(error => void toastIfUntold(error))
+    if (!reply?.data?.claimEnable) return
+    setGranted({ visible: true, msg: reply.data.claimMsg ?? '' })
+    reload()
+  }
+
+  return {
+    playsAnimation: !!isNewMonth.data,
+    config: config.record,
+    data: data.record,
+    notices: notices.data?.data,
+    /** One of the two records is missing, and will not come. */
+    hasFailed: config.hasFailed || data.hasFailed,
+    reload,
+    isClaiming: claim.isRunning,
+    handleClaimCoupon,
+    claimTrialPremium,
+    granted,
+    hideGranted: () => setGranted({ ...granted, visible: false }),
+  }
+}

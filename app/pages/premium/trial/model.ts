@@ -1,0 +1,14 @@
+import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { EVALUATING } from '../constants'
+import type { AssetDayEntry, Time } from '../types'
+
+export const formatDateRange = (start: Time | undefined, end: Time | undefined, pattern: string) =>
+  start && end ? `${formatLocalTime(start, pattern)} - ${formatLocalTime(end, pattern)}` : ''
+
+/** What follows "Current:". */
+export function getAsset(progress: unknown, whileEvaluating = ' Evaluating') {
+  if (typeof progress !== 'number') return '--'
+  return progress === EVALUATING ? whileEvaluating : getAmountWithCurrency(progress)
+}
+
+export const dayAsset = ({ asset, isToday }: AssetDayEntry) => getAsset(asset, isToday ? 'Evaluating' : '--')

@@ -1,0 +1,33 @@
+import {
+  iv_rating_1_poor,
+  iv_rating_2_bad,
+  iv_rating_3_normal,
+  iv_rating_4_great,
+  iv_rating_5_perfect,
+} from 'app/assets/kovalo-premium/drawings'
+import { formatLocalTime } from 'app/utils'
+import type { CustomerHome } from './service'
+
+/** A finished case is `FIRST_TIME` until the member has been told of it, and `CONTINUE` from then on. */
+export const CustomerServiceStatus = { UNFINISHED: 1, FIRST_TIME: 2, CONTINUE: 3 } as const
+
+export const isFinished = (status?: number) =>
+  status === CustomerServiceStatus.FIRST_TIME || status === CustomerServiceStatus.CONTINUE
+
+/** The member may ask for a call. */
+export const isIdle = ({ specificNo, customerStatus }: CustomerHome) => !specificNo || isFinished(customerStatus)
+
+/** Ten digits lack their leading 0, unless they begin with one: then another digit is missing. */
+export const withLeadingZero = (digits: string) => (/^[1-9]\d{9}$/.test(digits) ? `0${digits}` : digits)
+
+const LEVELS: Record<number, { word: string; picture: string }> = {
+  1: { word: 'Poor', picture: iv_rating_1_poor },
+  2: { word: 'Bad', picture: iv_rating_2_bad },
+  3: { word: 'Normal', picture: iv_rating_3_normal },
+  4: { word: 'Great', picture: iv_rating_4_great },
+}
+
+export const getRatingLevelText = (level: number) => LEVELS[level]?.word ?? 'Perfect'
+export const getRatingLevelImage = (level: number) => LEVELS[level]?.picture ?? iv_rating_5_perfect
+
+export const caseTime = (time?: number) => formatLocalTime(time, 'DD MMM, YYYY, HH:mm')

@@ -1,0 +1,61 @@
+import { pageRequest } from 'app/request'
+
+// UNCONFIRMED(back-end): `Evaluation`, `Review`, `servicePhone`, `rules`, `phone` and `statusRemark` of the replies, and
+// the bodies of the two review requests.
+
+export interface Evaluation {
+  /** Stars, from 1 to 5. */
+  score?: number
+  serviceFeatures?: string[]
+  suggestion?: string
+}
+
+export interface Review extends Evaluation {
+  createTime?: number
+}
+
+export interface CustomerHome {
+  /** The member's latest case. */
+  specificNo?: string
+  /** One of `CustomerServiceStatus`. */
+  customerStatus?: number
+  outBoundTaskEvaluateDefaultDTO?: Evaluation
+  /** The number from which the agent calls. */
+  servicePhone?: string
+  rules?: string
+}
+
+export interface OutboundTask {
+  specificNo?: string
+  customerStatus?: number
+  phone?: string
+  /** The newest first. */
+  customerStatusRemarkList?: { statusTitle?: string; statusRemark?: string; statusTime?: number }[]
+}
+
+export const queryPremiumCustomerHome = () =>
+  pageRequest<CustomerHome>({ url: '/api/wallet-base-service/premiumVip/homepage', method: 'post' })
+
+export const queryPremiumCustomerCreate = (data: { phone: string }) =>
+  pageRequest({ url: '/api/wallet-base-service/premiumVip/confirm', method: 'post', data })
+
+export const queryOutboundTaskList = (data: { pageNum: number; pageSize: number }) =>
+  pageRequest<{ list?: OutboundTask[]; totalPage?: number; curPage?: number }>({
+    url: '/api/wallet-base-service/premiumVip/outboundTaskList',
+    method: 'post',
+    data,
+  })
+
+export const queryOutboundTaskDetail = ({ specificNo }: { specificNo: string }) =>
+  pageRequest<OutboundTask>({ url: `/api/wallet-base-service/premiumVip/outboundTaskDetail?specificNo=${specificNo}` })
+
+/** With the case number alone: the member does not want to rate the call. */
+export const submitOutboundReviewForCustomer = (data: Evaluation & { specificNo: string }) =>
+  pageRequest({ url: '/api/wallet-base-service/premiumVip/submitOutboundReviewForCustomer', method: 'post', data })
+
+export const queryRatingList = (data: { specificNo: string }) =>
+  pageRequest<Review[]>({
+    url: '/api/crm-customer-service/outboundTask/getOutboundReviewForCustomer',
+    method: 'post',
+    data,
+  })
