@@ -8,6 +8,11 @@ const words = (text: string, y: number, size: number, color = '#F5C670') =>
   `<text x="50%" y="${y}" font-size="${size}" fill="${color}">${text}</text>`
 
 const PICTURES: Record<string, string> = {
+  'veltoloan47c60ece-ade7-40': svg(
+    36,
+    36,
+    `<circle cx="18" cy="18" r="15" fill="#F5C670"/>${words('₦', 24, 17, '#5E3E1F')}`,
+  ),
   qb_tag_icon_in_card_default: svg(
     44,
     13,
@@ -30,7 +35,7 @@ const PICTURES: Record<string, string> = {
 /** The premium pictures, and posters that show their name: "…/premium/free-sms-alerts-328x260.png". */
 export function drawPremium(path: string): string | undefined {
   const [, name = '', width, height] = path.match(/\/premium\/([\w-]+)-(\d+)x(\d+)\.png$/) ?? []
-  if (!name) return PICTURES[path.match(/(\w+)\.png$/)?.[1] ?? '']
+  if (!name) return PICTURES[path.match(/([\w-]+)\.png$/)?.[1] ?? '']
   const [w, h] = [Number(width), Number(height)]
   const title = words(name.replaceAll('-', ' ').toUpperCase(), h * 0.8, w / 14 + 2)
   return svg(

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
 import { isDifferentYearOrMonth, loanOffer, marqueeRows, withCouponStatus } from './home/model'
 
 const VIP = '/api/wallet-base-service/premiumVip'
@@ -45,8 +45,11 @@ test('the pop-up ad follows the animation, also without its file', async () => {
 
 test('a coupon is claimed once', async () => {
   await openPage('KovaloPremium', {}, { example: 'default' })
+  const { answer, reply } = later(ok({}))
+  server.use(post('/api/online-agent-product/vip/collectCoupon', reply))
   await press('Claim')
   await press('Claim')
+  answer()
   await screen.findByText('Use')
   expect(requests('/api/online-agent-product/vip/collectCoupon')).toEqual([{ actNo: 'ACT2606', couponCode: 'AIR100' }])
 })
