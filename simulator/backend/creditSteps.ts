@@ -66,7 +66,6 @@ export const handlers = [
     ok([...REASONS.map(reason => ({ type: 1, reason })), { type: 4, reason: 'Others' }]),
   ),
   post('/api/sme-bff-product/merchant/loan/reason/save', () => ok(true)),
-  //TEMPLATE
 ]
 
 /** As the host opens a step of its own route. */

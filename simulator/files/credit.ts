@@ -72,7 +72,7 @@ const PICTURES: Record<string, string> = {
   'exit-header': fitted('96 56', gift(TEAL) + coin(20, 42, 11) + coin(76, 44, 8)),
   'offer-header': fitted(
     '170 54',
-    `<g transform="translate(37)">${gift('#C9A557')}</g>${coin(50, 40, 13)}${coin(120, 42, 11)}${coin(26, 46, 7)}${coin(142, 30, 6)}`,
+    `<g transform="translate(37)"><rect x="30" y="22" width="36" height="30" rx="3" fill="#fff"/>${gift('#C9A557')}</g>${coin(50, 40, 13)}${coin(120, 42, 11)}${coin(26, 46, 7)}${coin(142, 30, 6)}`,
   ),
   'offer-ribbon': fitted('261 33', '<path d="M0 5H261L253 19L261 33H0L8 19Z" fill="#FCEBD2"/>'),
   'offer-installments': fitted(

@@ -84,10 +84,10 @@ function accountData(accountType: number) {
 const ADVERTISED = {
   creditLimit: 80_000_000,
   loanMinRatio: 0.0025,
-  term: 3,
+  term: 4,
   termSpan: 30,
   termSpanUnit: 'D',
-  maxLoanDays: 90,
+  maxLoanDays: 120,
 }
 
 export const handlers = [

@@ -6,10 +6,11 @@ import { Page } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
 import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
-import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../brand'
+import { LoanButton } from '../components/LoanButton'
 import { signProtocol } from '../service'
 import { runInitializeThenRefreshToken } from './authorization'
 import { Footer } from './components/Footer'
@@ -47,7 +48,7 @@ export default function LoanBankAuthorize({
   route: { params?: GateParams }
 }) {
   const { colors, theme } = useTheme()
-  const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
+  const { primaryColor } = useVeltoCashPrimaryColor()
   const [isAccepted, setIsAccepted] = useState(false)
   const { run, isRunning } = useOneAtATime()
 
@@ -82,13 +83,10 @@ export default function LoanBankAuthorize({
         end: { x: 0, y: 0.3 },
       }}
       foot={
-        <Button
-          block
+        <LoanButton
           title="Agree and Continue"
           loading={isRunning}
           disabled={!isAccepted}
-          style={isAccepted ? primaryButtonStyle : disabledButtonStyle}
-          textStyle={!isAccepted && secondaryTextStyle}
           onPress={() => void run(authorize)}
         />
       }

@@ -22,7 +22,7 @@ const lineAhead = (): ViewStyle =>
 
 /** One step of a steps bar: its dot, and the line to the next one. */
 export function CreditStepNode({ isFirst, isCompleted, isCurrent, isBusinessLoan }: CreditStepNodeProps) {
-  const { colors } = useTheme()
+  const { colors, theme } = useTheme()
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
   const params = use(NavigationRouteContext)?.params as { loanProduct?: string } | undefined
   const reached =
@@ -32,13 +32,17 @@ export function CreditStepNode({ isFirst, isCompleted, isCurrent, isBusinessLoan
           borderColor: primaryColor,
           backgroundColor: secondaryButtonStyle?.backgroundColor ?? colors.colorPrimaryDisabled,
         }
+  // On a dark ground the light greys would outshine the steps that are done.
+  const ahead = theme === 'dark' && creditStepsStyles.faint
 
   return (
     <>
       <View style={[creditStepsStyles.cell, isFirst && creditStepsStyles.firstCell]}>
-        <View style={[creditStepsStyles.dot, isCompleted || isCurrent ? reached : PENDING]} />
+        <View style={[creditStepsStyles.dot, isCompleted || isCurrent ? reached : [PENDING, ahead]]} />
       </View>
-      <View style={[creditStepsStyles.line, isCompleted ? { borderColor: reached.borderColor } : lineAhead()]} />
+      <View
+        style={[creditStepsStyles.line, isCompleted ? { borderColor: reached.borderColor } : [lineAhead(), ahead]]}
+      />
     </>
   )
 }
@@ -56,5 +60,6 @@ export const creditStepsStyles = AdaptStyleSheet.create({
   firstCell: { width: 14, alignItems: 'flex-start' },
   dot: { width: 10, height: 10, borderRadius: pxToDp(5), borderWidth: 1 },
   line: { flex: 1, borderBottomWidth: 1 },
+  faint: { opacity: 0.3 },
   gift: { height: 22, marginLeft: 4, justifyContent: 'center' },
 })

@@ -11,17 +11,24 @@ export function useLoanAccent(useThemePrimary?: boolean) {
 /** The brand's pale grounds would glare on a dark screen. */
 const DARK_TINT = getCreditPrimaryButtonStyle('#232E2D')
 
+/** The grounds of a secondary and of a disabled button, in either theme. Before 7.10 there are none. */
+export function usePaleGrounds() {
+  const { secondaryButtonStyle: secondary, disabledButtonStyle: disabled } = useVeltoCashPrimaryColor()
+  const isDark = useTheme().theme === 'dark'
+  return secondary && isDark ? { secondary: DARK_TINT, disabled: DARK_TINT } : { secondary, disabled }
+}
+
 /** A button in the loan brand's looks, as wide as its place. With `useThemePrimary` it keeps the kit's. */
 export function LoanButton({ useThemePrimary, style, ...props }: ButtonProps & { useThemePrimary?: boolean }) {
   const brand = useVeltoCashPrimaryColor()
-  const { theme } = useTheme()
+  const grounds = usePaleGrounds()
   if (useThemePrimary || !brand.isAppV710OrAbove) return <Button block {...props} style={style} />
-  const pale = props.disabled ? brand.disabledButtonStyle : props.type === 'secondary' && brand.secondaryButtonStyle
+  const pale = props.disabled ? grounds.disabled : props.type === 'secondary' && grounds.secondary
   return (
     <Button
       block
       {...props}
-      style={[pale || brand.primaryButtonStyle, pale && theme === 'dark' && DARK_TINT, style]}
+      style={[pale || brand.primaryButtonStyle, style]}
       textStyle={[pale && brand.secondaryTextStyle, props.textStyle]}
     />
   )

@@ -5,6 +5,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { Image, StyleSheet } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../brand'
 import { AgreementLine } from './AgreementLine'
+import { usePaleGrounds } from './LoanButton'
 import { LoanMessageBody } from './LoanMessageBody'
 import type { LoanMessageOptions, MessageHost } from './loanMessages'
 
@@ -96,11 +97,8 @@ type ActionProps = Pick<LoanMessageOptions, 'oKStyle' | 'btnIcon' | 'fingerImage
 function Action(props: ActionProps) {
   const { text, isSecondary, loading, disabled, onPress, oKStyle, btnIcon, fingerImageSource, fingerImageStyle } = props
   const brand = useVeltoCashPrimaryColor()
-  const look = isSecondary
-    ? brand.secondaryButtonStyle
-    : disabled
-      ? brand.disabledButtonStyle
-      : brand.primaryButtonStyle
+  const grounds = usePaleGrounds()
+  const look = isSecondary ? grounds.secondary : disabled ? grounds.disabled : brand.primaryButtonStyle
   return (
     <Flex.Item>
       <Button

@@ -2,6 +2,7 @@ import { OptionSheet, type OptionSheetProps, PickerOptionItem } from 'app/compon
 import { IconFont, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { useVeltoCashPrimaryColor } from '../brand'
+import { usePaleGrounds } from './LoanButton'
 
 interface LoanSheetProps
   extends Pick<OptionSheetProps, 'title' | 'visible' | 'confirmButtonText' | 'maxHeight' | 'onBack' | 'onClose'> {
@@ -17,9 +18,10 @@ interface LoanSheetProps
 /** A sheet with a title and one button in the loan's colour. It holds `RadioRows`, a `PaydayGrid`, or each in turn. */
 export function LoanSheet({ canConfirm = true, maxHeight = 360, ...sheet }: LoanSheetProps & { children: ReactNode }) {
   const brand = useVeltoCashPrimaryColor()
+  const grounds = usePaleGrounds()
   const look = canConfirm
     ? { style: brand.primaryButtonStyle }
-    : { style: brand.disabledButtonStyle, textStyle: brand.secondaryTextStyle }
+    : { style: grounds.disabled, textStyle: brand.secondaryTextStyle }
   return <OptionSheet isEmpty={false} {...sheet} maxHeight={maxHeight} canConfirm={canConfirm} confirmLook={look} />
 }
 

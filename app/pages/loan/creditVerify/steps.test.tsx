@@ -196,6 +196,12 @@ describe('identity', () => {
     expect(residence.address).toMatchObject({ areaCode: 'NG0403', lgaCode: 'NG040302' })
   })
 
+  test('the home begins with the ID that its words ask for', async () => {
+    await openPage('LoanKycHome', STEP)
+    await screen.findByText(/enter your own BVN/)
+    expect(await field('BVN Code')).toBeTruthy()
+  })
+
   test('a face finds the record, and its date of birth makes it the member’s', async () => {
     const callback = vi.fn()
     await openPage('LoanKycHome', { callback })

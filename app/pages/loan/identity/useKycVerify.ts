@@ -20,6 +20,8 @@ export interface VerifyOptions {
   callback: (routeName: string, params?: object) => void
   /** "single": on the partner bank's gate, which a verified member has passed. */
   verifyMode?: 'single'
+  /** The kind of ID that is chosen at first: the NIN, unless the screen's words ask for the BVN. */
+  firstType?: VERIFY_TYPE
 }
 
 interface KycVerifyOptions {
@@ -29,16 +31,18 @@ interface KycVerifyOptions {
   alertRef: RefObject<MessageHost | null>
   verifyCompleteCallback: VerifyOptions['callback']
   verifyMode: VerifyOptions['verifyMode']
+  firstType?: VERIFY_TYPE
 }
 
 /** Verifies a member by the number of their NIN or BVN, and by their face when the back-end asks for it. */
-export function useKycVerify({ phone, scene, alertRef, verifyCompleteCallback, verifyMode }: KycVerifyOptions) {
+export function useKycVerify(options: KycVerifyOptions) {
+  const { phone, scene, alertRef, verifyCompleteCallback, verifyMode, firstType = VERIFY_TYPE.NIN } = options
   const navigation = useNavigation()
   const { needIndustry, needAddress } = useVerifyStatusInfo()
   const { updateKeyValue } = useUpgrapeKYCActions()
   const requestedType = useRequestedIdType()
   const { versionCode } = useClientCode()
-  const [chosenType, setMethod] = useState(VERIFY_TYPE.NIN)
+  const [chosenType, setMethod] = useState(firstType)
   const [loading, setLoading] = useState(false)
   const method: VERIFY_TYPE = requestedType ?? chosenType
   const { name, label, dialCode, faceScene } = idTypeOf(method)

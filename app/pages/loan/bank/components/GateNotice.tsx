@@ -1,6 +1,7 @@
 import { Page } from 'app/components'
-import { Box, Button, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { LoanButton } from '../../components/LoanButton'
 
 interface GateNoticeProps {
   icon: GlyphName
@@ -16,7 +17,7 @@ interface GateNoticeProps {
 /** A whole page that says why the gate lets nobody in, with the one way on. */
 export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
   const { colors } = useTheme()
-  const { primaryColor, secondaryButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
+  const { primaryColor } = useVeltoCashPrimaryColor()
   return (
     <Page statusBar={{ backgroundColor: colors.colorBackgroundWhite }} title="" onBack={onBack}>
       <Box flex={1} alignItems="center" paddingHorizontal="spacingX8" paddingTop="spacingX24">
@@ -27,14 +28,7 @@ export function GateNotice({ icon, iconColor, title, message, button, onPress, o
         <Text variant="fontT3" color="colorTextMain" textAlign="center" marginTop="spacingX4" marginBottom="spacingX16">
           {message}
         </Text>
-        <Button
-          block
-          type="secondary"
-          title={button}
-          style={secondaryButtonStyle}
-          textStyle={secondaryTextStyle}
-          onPress={onPress}
-        />
+        <LoanButton type="secondary" title={button} onPress={onPress} />
       </Box>
     </Page>
   )

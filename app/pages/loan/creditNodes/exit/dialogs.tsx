@@ -57,7 +57,7 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
       <Flex gap="spacingX4">
         <Picture name="installment" width={24} />
         <Box flex={1}>
-          <Text variant="fontT3_M" color="colorTextMain">
+          <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit>
             {`Approved of ₦${amountFormat(Math.floor(amount / 100) * 100, 0, false)} installment amount`}
           </Text>
           <Flex gap="spacingX2">

@@ -108,7 +108,7 @@ function Cost({
   const color = useLoanAccent()
   return (
     <Box alignItems="center" gap="spacingX2" flexGrow={1}>
-      <Flex gap="spacingX1">
+      <Flex gap="spacingX1" minHeight={px(14)}>
         <Text variant="fontT1" color="colorTextNormal">
           {label}
         </Text>

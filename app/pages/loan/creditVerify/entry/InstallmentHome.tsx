@@ -66,6 +66,7 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
         linearGradient={{ colors: [looks.header, colors.colorBackgroundGray, colors.colorBackgroundGray] }}
         navigatorBar={{ isLinearGradient: true }}
         foot={<ProvideBy />}
+        footStyle={{ backgroundColor: colors.colorBackgroundGray }}
       >
         <View style={styles.hint}>
           <Emblem Icon={CalendarCheck} size={92} color={AMBER} />

@@ -10,7 +10,7 @@ import { useVerifyStatusInfo } from '../../identity/store'
 import { Hint } from '../components/fields'
 import { Emblem } from '../components/pieces'
 import { KycNoticeDialog, KycPage } from './components/KycPage'
-import { type DescriptionLine, type KycProps, kycHomeDescription, piecesOf } from './model'
+import { type DescriptionLine, firstIdTypeOf, type KycProps, kycHomeDescription, piecesOf } from './model'
 import { useKycRun } from './useKycRun'
 import { showBackAlertIfNeed, useRapidVerify } from './useRapidVerify'
 
@@ -35,7 +35,7 @@ export default function LoanKycHome({ navigation, route }: KycProps) {
   const dialog = useRef<NoticeHandle>(null)
   const { isLoading, scene, onVerified, leave } = useKycRun({ navigation, route }, 'LoanKycHome')
   const { showRapidVerifyDialog } = useRapidVerify({ navigation, route }, dialog)
-  const { userType } = useVerifyStatusInfo()
+  const description = kycHomeDescription(useVerifyStatusInfo().userType)
 
   return (
     <KycPage
@@ -46,8 +46,8 @@ export default function LoanKycHome({ navigation, route }: KycProps) {
       <Emblem Icon={IdCard} size={72} />
       {!isLoading && (
         <>
-          <Box gap="spacingX2">{kycHomeDescription(userType).map(renderHighlightedText)}</Box>
-          <VerifyForm btnTitle="Next" scene={scene} callback={onVerified} />
+          <Box gap="spacingX2">{description.map(renderHighlightedText)}</Box>
+          <VerifyForm btnTitle="Next" scene={scene} firstType={firstIdTypeOf(description)} callback={onVerified} />
           <TouchableOpacity role="button" activeOpacity={0.6} onPress={showRapidVerifyDialog}>
             <Card>
               <Flex gap="spacingX6">

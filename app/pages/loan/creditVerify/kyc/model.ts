@@ -72,6 +72,10 @@ export function kycHomeDescription(userType?: number): DescriptionLine[] {
   }
 }
 
+/** The form begins with the kind of ID that the description asks for. */
+export const firstIdTypeOf = (description: DescriptionLine[]) =>
+  description.some(([text]) => text.includes('NIN')) ? VERIFY_TYPE.NIN : VERIFY_TYPE.BVN
+
 /** Cuts a text so that each occurrence of a phrase is a piece of its own. */
 export const piecesOf = (text: string, phrases: string[]) =>
   phrases.reduce(

@@ -3,14 +3,15 @@ import { Grid } from 'app/components'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { useTint } from '../../components/tiles'
 import type { VERIFY_TYPE } from '../constants'
 import { ID_TYPES } from '../idTypes'
 
 /** The kinds of ID, of which the member chooses one. */
 export function IdTypePicker({ value, onChange }: { value: VERIFY_TYPE; onChange: (type: VERIFY_TYPE) => void }) {
   const { colors } = useTheme()
-  const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
-  const chosen = { backgroundColor: colors.colorPrimarySecondary, ...secondaryButtonStyle, borderColor: primaryColor }
+  const { primaryColor } = useVeltoCashPrimaryColor()
+  const chosen = { backgroundColor: useTint(), borderColor: primaryColor }
   return (
     <Box accessibilityRole="radiogroup" marginBottom="spacingX2">
       <Text variant="fontT2" color="colorTextMain" marginBottom="spacingX4">

@@ -1,9 +1,10 @@
 import { getMemberId, getSignedInUser } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
-import { type BaseInputHandle, Box, Button, Input, isIOS, Modal, Text, Toast } from 'design-kit'
+import { type BaseInputHandle, Box, Input, isIOS, Modal, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
 import { useVeltoCashPrimaryColor } from '../../brand'
+import { LoanButton } from '../../components/LoanButton'
 import { CreditAlertDialog } from '../../components/LoanMessage'
 import type { MessageHost } from '../../components/loanMessages'
 import { idTypeOf } from '../idTypes'
@@ -12,13 +13,13 @@ import { useKycVerify, type VerifyOptions } from '../useKycVerify'
 import { IdTypePicker } from './IdTypePicker'
 
 /** The card on which members verify their NIN or BVN. The screen around it hears where to go next. */
-export function VerifyForm({ btnTitle, scene, callback, verifyMode }: VerifyOptions & { btnTitle: string }) {
-  const { primaryColor, primaryButtonStyle, disabledButtonStyle, secondaryTextStyle } = useVeltoCashPrimaryColor()
+export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOptions & { btnTitle: string }) {
+  const { primaryColor, primaryButtonStyle } = useVeltoCashPrimaryColor()
   const [number, setNumber] = useState('')
   const field = useRef<BaseInputHandle>(null)
   const alert = useRef<MessageHost>(null)
   const { method, setMethod, curtOption, pickerDisable, phoneNumberLabel, forgotLabel, forgotLabelNum, ...kyc } =
-    useKycVerify({ phone: number, scene, alertRef: alert, verifyCompleteCallback: callback, verifyMode })
+    useKycVerify({ phone: number, scene, alertRef: alert, verifyCompleteCallback: callback, ...options })
   const { regex, regexMsg, maxLength } = curtOption
 
   const track = (type: string) =>
@@ -90,16 +91,7 @@ export function VerifyForm({ btnTitle, scene, callback, verifyMode }: VerifyOpti
       >
         {forgotLabel}
       </Text>
-      <Button
-        block
-        title={btnTitle}
-        loading={kyc.loading}
-        disabled={!number}
-        marginTop="spacingX8"
-        style={number ? primaryButtonStyle : disabledButtonStyle}
-        textStyle={!number && secondaryTextStyle}
-        onPress={confirm}
-      />
+      <LoanButton title={btnTitle} loading={kyc.loading} disabled={!number} marginTop="spacingX8" onPress={confirm} />
       <CreditAlertDialog ref={alert} />
     </Box>
   )

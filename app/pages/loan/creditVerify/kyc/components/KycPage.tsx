@@ -34,6 +34,7 @@ export function KycPage({ navigation, foot, onBack, children, ...page }: KycPage
       avoidsKeyboard
       ground={colors.colorBackgroundGray}
       foot={foot ?? (isAppV710OrAbove ? <ProvideBy /> : <Footer />)}
+      footGround={foot ? undefined : colors.colorBackgroundGray}
       onBack={back}
     >
       <Box gap="spacingX6" paddingVertical="spacingX6">
