@@ -1,10 +1,10 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
+import { Box, Flex, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
+import { memo, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
 
-export function Field(props: FormFieldProps) {
+const SteadyField = memo(function SteadyField(props: FormFieldProps) {
   const { colors } = useTheme()
   return (
     <Box marginTop="spacingX4">
@@ -16,6 +16,14 @@ export function Field(props: FormFieldProps) {
       />
     </Box>
   )
+})
+
+/** A form makes its handlers anew for each key. They are kept steady here, so that only the field that changed redraws. */
+export function Field({ onChangeText, onPress, ...props }: FormFieldProps) {
+  const latest = useLatest({ onChangeText, onPress })
+  const type = (text: string) => latest.current.onChangeText?.(text)
+  const press: typeof onPress = (...args) => latest.current.onPress?.(...args)
+  return <SteadyField {...props} onChangeText={onChangeText && type} onPress={onPress && press} />
 }
 
 const NAME = /^[\w\s-]*$/

@@ -5,7 +5,7 @@ import { FormCard, SavingsAd } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { Fragment } from 'react'
+import { Fragment, useDeferredValue } from 'react'
 import { Pressable, ScrollView } from 'react-native'
 import { CLICK, logClick } from '../analytics'
 import { CardTitle, Link } from '../components/parts'
@@ -16,6 +16,8 @@ import { ProductCards } from './ProductCards'
 
 /** How many products of a category the market shows before "More". */
 const SHOWN = 3
+/** So many categories fill the screen. The others are drawn once these stand. */
+const FIRST_CATEGORIES = 2
 
 export function TabLoader() {
   const { colors } = useTheme()
@@ -76,6 +78,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
 export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb: () => void }) {
   const market = useLoad(() => getMarket().then(dataOf))
   const categories = market.data?.categoryList?.filter(({ productList }) => productList?.length)
+  const drawn = useDeferredValue(!!categories) ? categories : categories?.slice(0, FIRST_CATEGORIES)
   useOnRefocus(market.refresh)
 
   return (
@@ -87,7 +90,7 @@ export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb
       {market.isLoading && <TabLoader />}
       {market.hasFailed && <LoadFailed onRetry={market.reload} />}
       {market.data && !categories?.length && <EmptyPage title="No products are on offer right now" />}
-      {categories?.map(({ category, title, productList = [] }, index) => (
+      {drawn?.map(({ category, title, productList = [] }, index) => (
         <Fragment key={category ?? index}>
           <Flex marginTop="spacingX10">
             <CardTitle>{title}</CardTitle>

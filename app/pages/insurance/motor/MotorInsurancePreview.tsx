@@ -36,7 +36,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   const { registrationNo } = values
   const [scrollTo, setScrollTo] = useState<{ y: number }>()
   const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
-  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { enabled: !!load.data, onFailure: tellFailure })
+  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { onFailure: tellFailure })
   useOnRefocus(vehicles.refresh)
   const saved = (vehicles.data?.data ?? []).slice(0, 3).flatMap(vehicle => vehicle.registrationNo ?? [])
 

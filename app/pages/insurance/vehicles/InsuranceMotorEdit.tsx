@@ -4,15 +4,31 @@ import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
-import { useReducer, useState } from 'react'
+import { memo, useReducer, useState } from 'react'
 import { InsurancePage } from '../components/InsurancePage'
 import { MainButton } from '../components/parts'
 import { editVehicleInfo, vehicleConfigInfo } from '../service'
+import type { PIMotorEditItem } from './items'
 import { buildForm, PIMotorDetailModel } from './model'
 import { PIViewEdit } from './PIViewEdit'
 
 /** How long the success shows before the page is left, in ms. */
 const SUCCESS_SHOWS = 2000
+
+function Section({ items, redraw }: { items: PIMotorEditItem[]; redraw: () => void }) {
+  // The items change in place, which a memoised section would not see.
+  'use no memo'
+  return (
+    <FormCard paddingVertical="spacingX1">
+      {items.map(item => (
+        <PIViewEdit key={item.title} item={item} isLastRow={item === items.at(-1)} refreshSuper={redraw} />
+      ))}
+    </FormCard>
+  )
+}
+
+/** A section in which nothing can be changed is not drawn anew for each key. */
+const FixedSection = memo(Section)
 
 export default function InsuranceMotorEdit({
   navigation,
@@ -47,13 +63,10 @@ export default function InsuranceMotorEdit({
   const foot = form && <MainButton title="Submit" disabled={!form.onCheckSubmitStatus()} onPress={submit} />
   return (
     <InsurancePage title="Edit Vehicle" {...{ navigation, load, foot, scrollTo }}>
-      {form?.groups.map(({ items }) => (
-        <FormCard key={items[0]?.title} paddingVertical="spacingX1">
-          {items.map(item => (
-            <PIViewEdit key={item.title} item={item} isLastRow={item === items.at(-1)} refreshSuper={redraw} />
-          ))}
-        </FormCard>
-      ))}
+      {form?.groups.map(({ items }) => {
+        const Kind = items.every(item => item.isDisable) ? FixedSection : Section
+        return <Kind key={items[0]?.title} items={items} redraw={redraw} />
+      })}
     </InsurancePage>
   )
 }

@@ -112,9 +112,11 @@ const INSURER_LOGO = { uri: staticFile('regulator/ndic-logo.png') }
 function TopPicture({ url, height }: { url?: string; height: number }) {
   const [hasLoaded, setHasLoaded] = useState(false)
   const end = () => setHasLoaded(true)
+  // Dimmed in the dark, where the bar's arrow is white.
+  const picture = [StyleSheet.absoluteFill, useTheme().theme === 'dark' && { opacity: 0.5 }]
   return (
     <Box height={height}>
-      {!!url && <CachedImageView source={{ uri: url }} onLoad={end} onError={end} style={StyleSheet.absoluteFill} />}
+      {!!url && <CachedImageView source={{ uri: url }} onLoad={end} onError={end} style={picture} />}
       {!hasLoaded && (
         <Box style={styles.placeholder}>
           <Text color="colorTextWhite" style={mediumFont(px(38))}>

@@ -21,6 +21,8 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
   const pageWidth = useScreenWidth() - px(32)
   const pause = usePause()
   const [segment, setSegment] = useState(0)
+  const [hasSeenRates, setHasSeenRates] = useState(false)
+  if (segment === 1 && !hasSeenRates) setHasSeenRates(true)
   const [dateType, setDateType] = useState(DateType.PastWeek)
   const [isGuideShown, setIsGuideShown] = useState(false)
   const byReturn = useRef<RankListHandle>(null)
@@ -86,7 +88,7 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
         </Flex>
         <Box flex={1} flexDirection="row" style={{ width: 2 * pageWidth, marginLeft: -segment * pageWidth }}>
           <FundRankList {...list} ref={byReturn} type={RankType.TotalReturn} />
-          <FundRankList {...list} ref={byRate} type={RankType.ReturnRate} />
+          <FundRankList {...list} ref={byRate} type={RankType.ReturnRate} isUnseen={!hasSeenRates} />
         </Box>
       </Box>
       <RankFooter

@@ -19,6 +19,8 @@ interface FundRankListProps {
   type: RankType
   dateType: DateType
   navigation: Navigation
+  /** The list has not been in sight yet: it loads its rows, but draws none. */
+  isUnseen?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -30,7 +32,7 @@ export const rankedFigure = ({ totalIncome, totalIncomeRate }: Returns, isByRate
   text: (isByRate ? rateFmt(totalIncomeRate, true) : formatNairaShort(totalIncome)) || '--',
 })
 
-export function FundRankList({ ref, type, dateType, navigation, style }: FundRankListProps) {
+export function FundRankList({ ref, type, dateType, navigation, isUnseen, style }: FundRankListProps) {
   const traders = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { list, total = 0 } = (await rankList({ pageNum, pageSize, rankType: type, dateType })).data ?? {}
@@ -45,6 +47,7 @@ export function FundRankList({ ref, type, dateType, navigation, style }: FundRan
     RNBridge.logClickEvent('FundTradingLeaderboard_Details_Click')
   }
 
+  if (isUnseen) return <View style={style} />
   return (
     <View style={style}>
       <FlashList
