@@ -11,7 +11,7 @@ type HostViewProps = ViewProps & {
 
 const frame = { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, overflow: 'hidden' } as const
 const ad = { ...frame, backgroundColor: '#EFE9FF' }
-const words = { color: '#6A4BC4', fontSize: 13 }
+const words = { color: '#6A4BC4', fontSize: 13, maxWidth: '100%' } as const
 
 /** An advertisement that is there at once and leads to the host's offers. */
 function Ad({ slotId, onViewSuccess, onViewClicked, style }: HostViewProps) {
@@ -24,7 +24,9 @@ function Ad({ slotId, onViewSuccess, onViewClicked, style }: HostViewProps) {
         style={ad}
         onPress={() => onViewClicked?.({ nativeEvent: { jumpType: '01', relativeUrl: '/main/offers' } })}
       >
-        <Text style={words}>Advertisement</Text>
+        <Text numberOfLines={1} style={words}>
+          Advertisement
+        </Text>
       </Pressable>
     </View>
   )

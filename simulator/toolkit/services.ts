@@ -52,13 +52,22 @@ export function pressBack() {
 const appState = ({ away, surfaces }: Stage): AppStateStatus =>
   away || (!isIOS() && (topPage(surfaces)?.kind ?? 'layer') !== 'layer') ? 'background' : 'active'
 
+/** On Android each container is an activity of its own: the one beneath resumes when the one above has closed. */
+function hasContainerClosed(now: Stage, before: Stage) {
+  const [top, former] = [topPage(now.surfaces), topPage(before.surfaces)]
+  const isUncovered = top?.kind === 'layer' && top !== former && before.surfaces.includes(top)
+  return !isIOS() && !now.away && isUncovered && former?.kind === 'layer'
+}
+
 export const AppState = {
   get currentState() {
     return appState(stage.getState())
   },
   addEventListener(type: string, listener: (state: AppStateStatus) => void) {
     const remove = stage.subscribe((now, before) => {
-      if (type === 'change' && appState(now) !== appState(before)) listener(appState(now))
+      if (type !== 'change') return
+      if (hasContainerClosed(now, before)) for (const state of ['background', 'active'] as const) listener(state)
+      else if (appState(now) !== appState(before)) listener(appState(now))
     })
     return { remove }
   },

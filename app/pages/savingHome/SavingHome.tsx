@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
@@ -7,6 +7,7 @@ import { FundTopProductsPage } from 'app/components/funds'
 import { GlowPage, MoreMenu, MoreMenuRows } from 'app/components/savings'
 import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
+import { isIOS } from 'app/utils'
 import { PageLoading, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { SavingsMainProductCard, SavingsProductModule } from './components/products'
@@ -20,10 +21,14 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
   const main = useLoad(() => getMainProduct({}).then(dataOf))
   const modules = useLoad(() => getListModule({}).then(dataOf))
 
+  const refresh = () => void Promise.all([main.refresh(), modules.refresh()])
+
   useEffect(() => {
     logScreenView('SavingsPage_View', 'evetType')
-    return onAppActiveChange(isActive => isActive && void Promise.all([main.refresh(), modules.refresh()]))
+    return onAppActiveChange(isActive => isActive && refresh())
   }, [])
+  // The products open in containers of their own. On iOS the app stays active beneath them.
+  useOnPageResume(() => isIOS() && refresh())
 
   return (
     <GlowPage

@@ -98,20 +98,40 @@ addPast(() =>
 export const cashOnHold = () => balanceOf(ON_HOLD)
 
 /** What a fund has earned on a unit of value on a day, as a fraction; the same at each reading. */
-export const dailyRate = ({ returnRate, fundType }: Fund, ago: number) =>
+const dailyRate = ({ returnRate, fundType }: Fund, ago: number) =>
   (returnRate / 365) * (1 + (fundType === 1 ? 3 : 0.1) * Math.sin(ago * 1.7) * Math.cos(ago * 0.6))
 
-export function holdingOf(held: Fund) {
-  const entries = entriesOf(`fund/${held.fundId}`)
+/** Now, or just before `endTime`. */
+function positionOf(held: Fund, endTime?: number) {
+  const entries = entriesOf(`fund/${held.fundId}`, { endTime })
   const bought = entries.filter(({ direction, status }) => direction === 1 && status === 'successful')
   const sold = entries.filter(({ direction, status }) => direction === 2 && status !== 'failed')
   const unitsOf = (trades: Entry[]) => sum(trades.map(entry => tradeOf(entry).units))
   const units = Number((unitsOf(bought) - unitsOf(sold)).toFixed(4))
   const costPerUnit = sum(bought.map(entry => entry.amount - tradeOf(entry).fee)) / (unitsOf(bought) || 1)
   const amount = Math.round(units * held.sellPrice)
-  const days = dayjs().diff(bought.at(-1)?.time, 'day')
+  const days = dayjs().diff(dayjs(bought.at(-1)?.time).startOf('day'), 'day')
   const dividend = held.fundType === 2 ? Math.round((amount * held.returnRate * Math.min(days, 91)) / 730) : 0
-  const totalReturn = amount - Math.round(units * costPerUnit) + dividend
+  const gain = amount - Math.round(units * costPerUnit) + dividend
+  return { entries, units, costPerUnit, amount, days, dividend, gain }
+}
+
+/**
+ * What a holding has earned on each day up to yesterday, newest first. The days swing, and add up to its gain at
+ * midnight: today's orders change no return.
+ */
+export function dailyIncomesOf(held: Fund) {
+  const { amount, days, gain } = positionOf(held, dayjs().startOf('day').valueOf())
+  const swings = Array.from({ length: days }, (_, index) => Math.round(amount * dailyRate(held, index + 1)))
+  const rest = gain - sum(swings)
+  const restUpTo = (count: number) => Math.round((rest * count) / days)
+  return swings.map((swing, index) => swing + restUpTo(index + 1) - restUpTo(index))
+}
+
+export function holdingOf(held: Fund) {
+  const { entries, units, costPerUnit, amount, days, dividend } = positionOf(held)
+  const incomes = dailyIncomesOf(held)
+  const totalReturn = sum(incomes)
   return {
     ...held,
     units,
@@ -120,7 +140,7 @@ export function holdingOf(held: Fund) {
     days,
     totalReturn,
     returnRate: totalReturn / (units * costPerUnit || 1),
-    yesterdayReturnAmount: days ? Math.round(amount * dailyRate(held, 1)) : 0,
+    yesterdayReturnAmount: incomes[0] ?? 0,
     quarterlyDividendAmount: dividend,
     dividendContent: dividend
       ? `A dividend of ₦${(dividend / 100).toFixed(2)} is expected at the end of this quarter.`
@@ -129,14 +149,19 @@ export function holdingOf(held: Fund) {
   }
 }
 
-export function holdings() {
+export function tradedFunds() {
   const traded = new Set(entriesOf('fund').map(entry => tradeOf(entry).fundId))
   return FUNDS.filter(({ fundId }) => traded.has(fundId))
+}
+
+export const holdings = () =>
+  tradedFunds()
     .map(holdingOf)
     .filter(({ units }) => units > 0)
-}
 
 /** What all holdings are worth, in minor units. */
 export const holdingAmount = () => sum(holdings().map(({ amount }) => amount))
 
-export const totalOf = (field: 'totalReturn' | 'yesterdayReturnAmount') => sum(holdings().map(held => held[field]))
+/** A fund that was sold out today still counts. */
+export const totalOf = (field: 'totalReturn' | 'yesterdayReturnAmount') =>
+  sum(tradedFunds().map(fund => holdingOf(fund)[field]))

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { Examples, Pages } from '..'
 import { get, ok, post } from '../reply'
 import { beNewMember, entriesOf, HISTORY_STATUS, pageOf, saver } from '../savings/ledger'
-import { cashOnHold, dailyRate, fundOf, holdingAmount, holdingOf, holdings, totalOf, tradeOf } from './book'
+import { cashOnHold, dailyIncomesOf, fundOf, holdingAmount, holdingOf, holdings, totalOf, tradeOf } from './book'
 import { named } from './market'
 
 interface Query {
@@ -69,13 +69,11 @@ export const handlers = [
     })
   }),
   post<Query>('/api/finance-fund-product/v1/fund/dailyIncomeHistoryList', ({ body }) => {
-    const fund = fundOf(body.fundId)
-    const { days, amount } = holdingOf(fund)
-    const rows = Array.from({ length: days }, (_, index) => ({
+    const rows = dailyIncomesOf(fundOf(body.fundId)).map((dailyIncome, index) => ({
       date: dayjs()
         .subtract(index + 1, 'day')
         .format('YYYY-MM-DD'),
-      dailyIncome: Math.round(amount * dailyRate(fund, index + 1)),
+      dailyIncome,
     }))
     return ok(pageOf(rows, body.pageNum, body.pageSize))
   }),

@@ -2,10 +2,12 @@ import { staticFile } from 'app/constants'
 import type { IntelligentRecommendation } from 'app/pages/earnings/reportService'
 import dayjs, { type Dayjs } from 'dayjs'
 import type { Examples } from '..'
+import { dailyIncomesOf, tradedFunds } from '../funds/book'
 import { rowsOfPage, sum } from '../lists'
 import { get, ok, post, remember } from '../reply'
 import { screenLink } from '../security/links'
 import { type Account, balanceOf, beNewMember, entriesOf, saver } from './ledger'
+import { allTargets, earnedBy } from './targets'
 
 const PRODUCTS: [account: Account, productName: string, screen: string][] = [
   ['tillora', 'Tillora', 'SavingHome'],
@@ -23,7 +25,8 @@ export const linksTo = (screen: string) => ({ iosUrl: screenLink(screen), androi
 const memory = remember(() => ({
   /** Yesterday's earnings have not been worked out yet. */
   isLate: false,
-  unbooked: undefined as Earning[] | undefined,
+  hasSoldFunds: false,
+  earnings: undefined as Earning[] | undefined,
 }))
 
 /** `day` is YYYYMMDD, so that its beginning names the month and the year. */
@@ -33,31 +36,50 @@ const FIRST_DAY = dayjs('2024-01-01')
 /** Nothing was invested in this month. */
 const GAP = '202408'
 
-/** What the ledger does not book: the daily swing of the funds, and fixed plans that were paid out long ago. */
-function unbooked(): Earning[] {
-  return Array.from({ length: dayjs().diff(FIRST_DAY, 'day') }, (_, index): Earning[] => {
-    const day = FIRST_DAY.add(index, 'day').format('YYYYMMDD')
-    if (day.startsWith(GAP)) return []
-    const slump = day.startsWith('202504') ? -19_000 : 0
-    const swing = Math.round(9_000 + index * 6 + 34_000 * Math.sin(index * 1.7) * Math.cos(index * 0.6)) + slump
-    const matured = { '20250314': 12_345_678, '20241105': 1_840_035 }[day]
-    const fund: Earning = { account: 'fund', day, amount: swing }
-    return matured ? [fund, { account: 'fixed', day, amount: matured }] : [fund]
-  }).flat()
-}
+const dayOf = (time: Dayjs | number) => dayjs(time).format('YYYYMMDD')
 
-function earnings(): Earning[] {
-  if (saver.isNew) return []
-  memory.unbooked ??= unbooked()
-  const booked = PRODUCTS.flatMap(([account]) =>
+/** Fixed plans that were paid out long ago. */
+const MATURED: Earning[] = [
+  { account: 'fixed', day: '20250314', amount: 12_345_678 },
+  { account: 'fixed', day: '20241105', amount: 1_840_035 },
+]
+
+/** The daily swing of funds that were held through 2024 and 2025. The fund pages no longer tell of them. */
+const soldFunds = () =>
+  Array.from({ length: 731 }, (_, index): Earning => {
+    const day = dayOf(FIRST_DAY.add(index, 'day'))
+    const slump = day.startsWith('202504') ? -19_000 : 0
+    const swing = Math.round(9_000 + index * 6 + 34_000 * Math.sin(index * 1.7) * Math.cos(index * 0.6))
+    return { account: 'fund', day, amount: swing + slump }
+  }).filter(({ day }) => !day.startsWith(GAP))
+
+/** What the ledger does not book, as the products' own pages tell it. */
+const unbooked = (): Earning[] => [
+  ...MATURED,
+  ...(memory.hasSoldFunds ? soldFunds() : []),
+  ...tradedFunds().flatMap(fund =>
+    dailyIncomesOf(fund).map(
+      (amount, index): Earning => ({ account: 'fund', day: dayOf(dayjs().subtract(index + 1, 'day')), amount }),
+    ),
+  ),
+  ...allTargets()
+    .map((target): Earning => ({ account: 'target', day: dayOf(target.incomeEndDate), amount: earnedBy(target) }))
+    .filter(({ amount }) => amount),
+]
+
+const booked = () =>
+  PRODUCTS.flatMap(([account]) =>
     entriesOf(account)
       .filter(({ kind, status, direction }) => kind === 'interest' && status === 'successful' && direction === 1)
-      .map(({ time, amount }) => ({ account, amount, day: dayjs(time).format('YYYYMMDD') })),
+      .map(({ time, amount }) => ({ account, amount, day: dayOf(time) })),
   )
-  const end = dayjs()
-    .subtract(memory.isLate ? 1 : 0, 'day')
-    .format('YYYYMMDD')
-  return [...booked, ...memory.unbooked].filter(({ day }) => day < end)
+
+/** Up to yesterday, so nothing that the member does changes them. */
+function earnings() {
+  if (saver.isNew) return []
+  const end = dayOf(dayjs().subtract(memory.isLate ? 1 : 0, 'day'))
+  memory.earnings ??= [...booked(), ...unbooked()].filter(({ day }) => day < end)
+  return memory.earnings
 }
 
 const within = (period: string, all = earnings()) => all.filter(({ day }) => day.startsWith(period))
@@ -180,9 +202,9 @@ export const handlers = [
   }),
   get('/api/finance-bff-product/v1/saving/monthReport/getIntelligentRecommendationList', () =>
     ok([
-      recommendation('Lockora', '₦1,250.00', '18%'),
+      recommendation('Lockora', '₦1,250.00', '20%'),
       {
-        ...recommendation('Target Savings', '₦860.00', '15%', ['#E4F5F1', '#E4F5F1', '#fff']),
+        ...recommendation('Target Savings', '₦860.00', '12%', ['#E4F5F1', '#E4F5F1', '#fff']),
         buttonContent: 'Set a Target',
       },
     ]),
@@ -219,13 +241,18 @@ export const handlers = [
   ),
 ]
 
+const since2024 = (params: Record<string, number>) => ({
+  params,
+  given: () => Object.assign(memory, { hasSoldFunds: true }),
+})
+
 export const examples: Examples = {
   FinanceEarnings: {
     noEarnings: { given: beNewMember },
     notYet: { given: () => Object.assign(memory, { isLate: true }) },
-    lossAndPayout: { params: { chooseYear: 2025, chooseMonth: 3, typeIndex: 1 } },
-    gap: { params: { chooseYear: 2024, chooseMonth: 8, typeIndex: 1 } },
-    firstMonth: { params: { chooseYear: 2024, chooseMonth: 1, typeIndex: 0 } },
-    years: { params: { typeIndex: 2 } },
+    lossAndPayout: since2024({ chooseYear: 2025, chooseMonth: 3, typeIndex: 1 }),
+    gap: since2024({ chooseYear: 2024, chooseMonth: 8, typeIndex: 1 }),
+    firstMonth: since2024({ chooseYear: 2024, chooseMonth: 1, typeIndex: 0 }),
+    years: since2024({ typeIndex: 2 }),
   },
 }

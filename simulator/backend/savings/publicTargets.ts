@@ -17,6 +17,8 @@ import {
   targetOf,
 } from './targets'
 
+const savers = contacts.filter(({ name }) => name !== 'My Number')
+
 type Goal = Pick<
   Target,
   'targetName' | 'targetCategory' | 'targetPic' | 'targetAmount' | 'incomeBeginDate' | 'incomeEndDate'
@@ -131,7 +133,7 @@ function leaderboardOf(own: Target) {
     expectedTotalIncome: Math.round(saved * 0.05),
     actualTotalIncome: Math.round(saved * 0.04),
   })
-  const others = contacts.slice(0, target?.others).map(({ name }, n) => {
+  const others = savers.slice(0, target?.others).map(({ name }, n) => {
     const saved = Math.round(((1.1 - n * 0.14) * own.targetAmount) / 10_000) * 10_000
     return row(name, saved, [4, 1, 1, 1, 1, 5, 1, 3][n] ?? 1, avatarOf(n))
   })
@@ -143,8 +145,8 @@ function leaderboardOf(own: Target) {
 const logOf = ({ others }: PublicTarget) =>
   Array.from({ length: Math.min(45, others * 2) }, (_, n) => ({
     id: `PL${n}`,
-    icon: avatarOf(n % contacts.length),
-    showContent: `${contacts[n % contacts.length]?.name} ${n % 5 === 3 ? 'joined the target' : `saved ${fmtAmount(250_000 * (1 + (n % 7)))}`}`,
+    icon: avatarOf(n % savers.length),
+    showContent: `${savers[n % savers.length]?.name} ${n % 5 === 3 ? 'joined the target' : `saved ${fmtAmount(250_000 * (1 + (n % 7)))}`}`,
     createTime: Date.now() - (n + 1) * 11_340_000,
   }))
 

@@ -1,5 +1,5 @@
 import type { TargetBody, TrialBody } from 'app/pages/targetSaving/types'
-import { amountFmt, DAY } from 'app/utils'
+import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
 import { sum } from '../lists'
 import { fail, get, ok, post, type Reply } from '../reply'
@@ -14,6 +14,8 @@ import {
   allTargets,
   amountPerDeposit,
   CATEGORIES,
+  earnedBy,
+  fullInterestOn,
   payoutOf,
   pictureOf,
   savedIn,
@@ -35,7 +37,6 @@ export const LIMITS = {
 }
 
 const productRate = `${TARGET_RATE * 100}%`
-const YEAR = 365 * DAY
 const BREAKING_FEE = 0.01
 
 const SUGGESTIONS = [
@@ -45,9 +46,7 @@ const SUGGESTIONS = [
   ['Emergency', 'Rainy Day', 100_000, 'A cushion for the unexpected'],
 ] as const
 
-/** Savings that grow evenly earn for half of the time. */
-const interestOn = (amount: number, { incomeBeginDate, incomeEndDate }: Target) =>
-  saver.isInterestOff ? 0 : Math.round((amount * TARGET_RATE * (incomeEndDate - incomeBeginDate)) / YEAR / 2)
+const interestOn = (amount: number, target: Target) => (saver.isInterestOff ? 0 : fullInterestOn(amount, target))
 
 /** What both a list and the detail tell of a target. */
 function recordOf(target: Target) {
@@ -68,7 +67,7 @@ function recordOf(target: Target) {
     save_progress: saved / targetAmount,
     remainIncomeDays: Math.max(0, dayjs(target.incomeEndDate).diff(dayjs().startOf('day'), 'day')),
     expectedTotalIncome: interestOn(targetAmount, target),
-    actualTotalIncome: status === TargetStatus.completed ? interestOn(saved, target) : 0,
+    actualTotalIncome: earnedBy(target),
     penaltyInterest: 0,
     interestSwitchStatus: interestSwitchStatus(),
   }
@@ -218,7 +217,6 @@ type Page = { pageNum: number; pageSize: number }
 export const handlers = [
   get('/api/finance-saving-product/v1/targetSaving/customerInfoHome', () => {
     const running = activeTargets()
-    const completed = allTargets().filter(({ status }) => status === TargetStatus.completed)
     return ok({
       ...LIMITS,
       productRate,
@@ -227,7 +225,7 @@ export const handlers = [
       accountInfo: {
         totalAmount: targetsBalance(),
         expectedInterest: sum(running.map(target => interestOn(target.targetAmount, target))),
-        earnedInterest: sum(completed.map(target => recordOf(target).actualTotalIncome)),
+        earnedInterest: sum(allTargets().map(earnedBy)),
       },
       allTargetList: SUGGESTIONS.map(([targetCategory, targetName, naira, targetDesc]) => ({
         targetCategory,

@@ -1,4 +1,5 @@
 import { staticFile } from 'app/constants'
+import { DAY } from 'app/utils'
 import dayjs from 'dayjs'
 import { remember } from '../reply'
 import { type Account, addPast, entriesOf, type PastEntry, saver, totalsOf } from './ledger'
@@ -190,6 +191,13 @@ addPast(() => SEEDS.map(seeded).flatMap(pastOf))
 
 /** All that has gone into the target, also when it was paid out since. */
 export const savedIn = (target: Target) => totalsOf(entriesOf(accountOf(target))).moneyIn
+
+/** Savings that grow evenly earn for half of the time. */
+export const fullInterestOn = (amount: number, { incomeBeginDate, incomeEndDate }: Target) =>
+  Math.round((amount * TARGET_RATE * (incomeEndDate - incomeBeginDate)) / (365 * DAY) / 2)
+
+/** Only a target that was met has earned, on its last day. */
+export const earnedBy = (target: Target) => (target.status === completed ? fullInterestOn(savedIn(target), target) : 0)
 
 /** The break or payout that has emptied the target. `more.advanceRepayAmount` is what a break kept back for an advance. */
 export const payoutOf = (target: Target) =>
