@@ -8,7 +8,7 @@ import { isIOS } from 'app/utils'
 import dayjs from 'dayjs'
 import { IconFont, LinearGradient, Modal, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Calendar } from './calendars/Calendar'
 import { EarningsMonthCalendar } from './calendars/EarningsMonthCalendar'
@@ -120,15 +120,18 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
             <RecommendationCarousel />
           </>
         )}
-        {total.data && !record?.isNoTotalIncome && (
-          <Periods
-            key={[chooseYear, chooseMonth, startFrame].join()}
-            startFrame={startFrame}
-            yearParam={chooseYear}
-            monthParam={chooseMonth}
-          />
+        {!total.hasFailed && !record?.isNoTotalIncome && (
+          // Unseen until the total has come, so that the first period is read beside it.
+          <View style={!total.data && styles.unseen}>
+            <Periods
+              key={[chooseYear, chooseMonth, startFrame].join()}
+              startFrame={startFrame}
+              yearParam={chooseYear}
+              monthParam={chooseMonth}
+            />
+          </View>
         )}
-        {isLoaded && <License showFund />}
+        <License showFund style={!isLoaded && styles.unseen} />
       </ScrollView>
     </VXNormalPage>
   )
@@ -184,5 +187,6 @@ const styles = VXStyleSheet.create({
   page: { paddingHorizontal: 0 },
   top: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
   content: { paddingHorizontal: 16 },
+  unseen: { display: 'none' },
   failure: { marginTop: 32, marginBottom: 40 },
 })

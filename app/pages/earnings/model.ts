@@ -48,10 +48,11 @@ export function startDateOf(year?: number, month?: number): Dayjs {
   return first.isBefore(today) ? first.date(first.daysInMonth()) : first
 }
 
-/** What a view stands at before it has reported anything. */
+/** What a view stands at before it has reported anything. Today has earned nothing yet, so yesterday stands for it. */
 export function startPeriodOf(frame: Frame, year?: number, month?: number): Period {
   const now = dayjs()
-  if (frame === Frame.Day) return periodOf[frame](startDateOf(year, month))
+  const day = startDateOf(year, month)
+  if (frame === Frame.Day) return periodOf[frame](day.isSame(now, 'day') ? day.subtract(1, 'day') : day)
   return periodOf[frame](frame === Frame.Month ? firstOfMonth(year ?? now.year(), month ?? now.month() + 1) : now)
 }
 

@@ -24,7 +24,7 @@ import { TilloraPlusExclusiveCard } from './components/TilloraPlusExclusiveCard'
 import { TilloraPlusInstantWithdrawInfo } from './components/TilloraPlusInstantWithdrawInfo'
 import { DEFAULT_CASH_LEVEL } from './constants'
 import { readPurchase } from './model'
-import { TRIAL_DELAY, useAccount } from './reads'
+import { trialDelay, useAccount } from './reads'
 import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
@@ -41,11 +41,12 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   const { defaultDepositAmount, cashLevel, balanceAmount, tilloraAmount, premiumSign } = config.data ?? {}
   const { least, placeholder, firstText } = readPurchase(config.data)
   const text = typed ?? (defaultDepositAmount ? firstText : '')
+  const isTyped = typed !== undefined
   const amount = decimalToCents(text)
   const { data: price } = useLoad(() => purchaseTrialCal({ amount }).then(dataOf), {
     key: amount,
     enabled: amount > 0,
-    delay: TRIAL_DELAY,
+    delay: trialDelay(isTyped),
     onFailure: tellRefusal,
   })
   const formerFee = price?.underlinedFeeAmount
@@ -63,6 +64,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
       navigation={navigation}
       title="Save to Wisegain"
       load={config}
+      mountsEarly
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
@@ -85,7 +87,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
         <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
           {`Balance: ${amountFmt(balanceAmount ?? 0)} Tillora: ${amountFmt(tilloraAmount ?? 0)}`}
         </Text>
-        <Incomes title="Estimated income" amount={amount} />
+        <Incomes title="Estimated income" amount={amount} isTyped={isTyped} />
       </FormCard>
       <FormCard paddingVertical="spacingX4">
         <FigureRow

@@ -89,6 +89,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       navigation={navigation}
       title="Withdraw"
       load={config}
+      mountsEarly
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />

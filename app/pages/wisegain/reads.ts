@@ -20,15 +20,15 @@ export const useAccount = () => useToldLoad(tilloraPlusAccountInfo)
 
 export const useProduct = (onRead?: (product: WisegainProduct) => void) => useToldLoad(productInfo, onRead).data
 
-/** How long a typed amount stands before its trial is asked for, in ms. */
-export const TRIAL_DELAY = 200
+/** How long an amount stands before its trial is asked for, in ms. The one that a page starts with need not wait. */
+export const trialDelay = (isTyped: boolean) => (isTyped ? 200 : 0)
 
 /** What so many minor units would earn. The values are not known until the answer for this very amount has come. */
-export function useIncomes(amount: number) {
+export function useIncomes(amount: number, isTyped: boolean) {
   const { data } = useLoad(() => incomeTrialCal({ amount }).then(dataOf), {
     key: amount,
     enabled: amount > 0,
-    delay: TRIAL_DELAY,
+    delay: trialDelay(isTyped),
     onFailure: tellRefusal,
   })
   const incomes = amount ? data : {}

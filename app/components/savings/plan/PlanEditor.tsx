@@ -72,7 +72,7 @@ export function PlanEditor(props: PlanEditorProps) {
   const { data: trial } = useLoad(() => service.trial(amount).then(dataOf), {
     key: amount,
     enabled: isEnough && !config.isLoading,
-    delay: 500,
+    delay: amount === plan.autoSaveAmount ? 0 : 500,
     onFailure: tellRefusal,
   })
   const { feeAmount, underlinedFeeAmount, totalAmount } = trial ?? {}

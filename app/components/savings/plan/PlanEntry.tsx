@@ -7,7 +7,7 @@ interface PlanEntryProps {
   hasHint?: boolean
   /** Whether a plan runs; nothing while that is not known. */
   isOn?: boolean
-  disabled: boolean
+  disabled?: boolean
   onPress: () => void
 }
 

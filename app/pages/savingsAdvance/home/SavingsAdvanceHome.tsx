@@ -94,7 +94,7 @@ export default function SavingsAdvanceHome({ navigation, route }: Props) {
           <SavingsAdvanceApplyTab navigation={navigation} plans={plans} />
         </Box>
         <Box width={deviceWidth} aria-hidden={tab !== 1}>
-          <SavingsAdvanceRepayTab navigation={navigation} advances={advances} />
+          <SavingsAdvanceRepayTab navigation={navigation} advances={advances} wasChosen={tab === 1 || !!touched} />
         </Box>
       </Animated.View>
     </SavingsPage>

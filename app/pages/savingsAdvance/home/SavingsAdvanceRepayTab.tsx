@@ -54,10 +54,12 @@ function useRepayOutcome(navigation: Navigation) {
 interface Props {
   navigation: Navigation
   advances: Load<UnpaidAdvance[]>
+  /** Until the tab has been chosen it listens, and draws nothing. */
+  wasChosen: boolean
 }
 
 /** All unpaid advances, of both kinds. */
-export function SavingsAdvanceRepayTab({ navigation, advances }: Props) {
+export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Props) {
   const { repay } = useRepay(useRepayOutcome(navigation))
   useScreenView('AdvanceRepay_View', 'event_type')
 
@@ -67,6 +69,7 @@ export function SavingsAdvanceRepayTab({ navigation, advances }: Props) {
     if (!isFastClick() && advance.advanceNo) repay(config, advance.advanceNo, config.event)
   }
 
+  if (!wasChosen) return null
   const whileEmpty = advances.hasFailed ? (
     <LoadFailed onRetry={advances.reload} />
   ) : advances.data ? (

@@ -3,7 +3,7 @@ import { Flex, px, Text } from 'design-kit'
 
 /** The bar, and behind it its share in words. */
 export const ProgressRow = ({ progress, text }: { progress?: number; text: string }) => (
-  <Flex gap="spacingX2">
+  <Flex gap="spacingX4">
     <TargetProgressBar progress={progress} />
     <Text variant="fontT2" color="colorTextNormal" textAlign="right" minWidth={px(45)}>
       {text}

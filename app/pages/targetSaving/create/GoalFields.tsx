@@ -2,7 +2,7 @@ import { withLingeringLoading } from 'app/bridge/hostLoader'
 import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
 import { dataOf } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, Flex, Input } from 'design-kit'
+import { Box, Flex, Input, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { TargetPicture } from '../components/pictures'
@@ -31,6 +31,7 @@ interface GoalFieldsProps {
 
 /** Name, category, amount and description of a target. */
 export function GoalFields({ goal, onChange, errors, min, max, hasDescription, isFixed }: GoalFieldsProps) {
+  const { colors } = useTheme()
   const { run } = useOneAtATime()
   const [categories, setCategories] = useState<PickerRow[]>()
 
@@ -80,6 +81,7 @@ export function GoalFields({ goal, onChange, errors, min, max, hasDescription, i
           placeholder="Description (optional): tell others why they should join"
           height={96}
           limit={200}
+          style={{ padding: px(6), borderRadius: px(8), borderColor: colors.colorSeparateLine, borderWidth: 1 }}
           value={goal.description}
           onChange={description => onChange({ description })}
         />

@@ -11,9 +11,12 @@ import { formTrialBody, type Plan, zoneOffset } from './plan'
 export function useFormTrial(plan: Plan, enabled: boolean) {
   const [hasPassed, setHasPassed] = useState(false)
   const body = formTrialBody(plan, zoneOffset())
+  // Only a change waits for further keys.
+  const [first] = useState(JSON.stringify(body))
+  const delay = JSON.stringify(body) === first ? 0 : 300
   const trial = useLoad<ScheduleTrial>(
     async () => (await (plan.tsId ? trialPeriodUpdate(body) : trialPeriod(body, { hideErrorToast: true }))).data ?? {},
-    { key: body, enabled, delay: 300, onData: () => setHasPassed(true), onFailure: () => setHasPassed(false) },
+    { key: body, enabled, delay, onData: () => setHasPassed(true), onFailure: () => setHasPassed(false) },
   )
   return { trial, isPassed: hasPassed || !!plan.tsId, revoke: () => setHasPassed(false) }
 }

@@ -25,6 +25,7 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
   const isDark = useTheme().theme === 'dark'
   const { bottom } = useSafeAreaInsets()
   const [isChoosingType, setIsChoosingType] = useState(false)
+  const [hasScrolled, setHasScrolled] = useState(false)
 
   useEffect(() => {
     logScreenView('TargetSavings_Homepage_View', 'evetType')
@@ -44,8 +45,10 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
           </Flex>
         }
       />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <AdMarqueeWrap slotId={ADMapping.targetSavingTop.slotId} isDarkMode={isDark} />
+      <ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={100} onScroll={() => setHasScrolled(true)}>
+        <Box marginHorizontal="spacingX8">
+          <AdMarqueeWrap slotId={ADMapping.targetSavingTop.slotId} isDarkMode={isDark} />
+        </Box>
         <Card marginHorizontal="spacingX8" marginTop="spacingX2" gap="spacingX6">
           <SecurityGuaranteedBanner />
           <TargetAccountCard
@@ -58,7 +61,7 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
         <Box marginLeft="spacingX8">
           <SavingsAd slot={ADMapping.targetSavingHomeBanner} />
         </Box>
-        <MyTargetsPanel />
+        <MyTargetsPanel hasScrolled={hasScrolled} />
       </ScrollView>
       <Box
         backgroundColor="colorBackgroundWhite"

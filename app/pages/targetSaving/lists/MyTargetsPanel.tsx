@@ -22,8 +22,11 @@ const TABS = [
 const readLists = () =>
   Promise.all(TABS.map(async ({ type }) => (await getTargetList({ pageNum: 1, pageSize: 10, type })).data?.list))
 
-/** The first ten active and ended targets, for the home page. */
-export function MyTargetsPanel() {
+/** So many cards reach beyond the foot of any phone. */
+const FIRST_CARDS = 3
+
+/** The first ten active and ended targets, for the home page. The later cards wait until that has been scrolled. */
+export function MyTargetsPanel({ hasScrolled = true }) {
   const navigation = useNavigation<Navigation>()
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
   const lists = useLoad(readLists)
@@ -59,7 +62,7 @@ export function MyTargetsPanel() {
           </TouchableOpacity>
         ))}
       </Flex>
-      {targets.map((item, index) => (
+      {targets.slice(0, hasScrolled ? undefined : FIRST_CARDS).map((item, index) => (
         <TargetCard key={item.tsId ?? index} item={item} type={tab.card} operateCallback={lists.refresh} />
       ))}
       {targets.length > 0 ? (

@@ -3,8 +3,8 @@ import { Box, Text } from 'design-kit'
 import { useIncomes } from '../reads'
 
 /** What the typed amount, in minor units, would earn. */
-export function Incomes({ title, amount }: { title: string; amount: number }) {
-  const incomes = useIncomes(amount)
+export function Incomes({ title, amount, isTyped = true }: { title: string; amount: number; isTyped?: boolean }) {
+  const incomes = useIncomes(amount, isTyped)
   return (
     <Box gap="spacingX6" marginTop="spacingX8">
       <Text variant="fontT2" color="colorTextMain">

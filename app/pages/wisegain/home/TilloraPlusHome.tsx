@@ -36,5 +36,9 @@ export default function TilloraPlusHome({ navigation, route: { params } }: Props
 
   if (account.isLoading) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
   const page = { navigation, data: account.data ?? {} }
-  return isNew ? <TilloraPlusNewUserSave {...page} onRetry={account.reload} /> : <TilloraPlusHomeBody {...page} />
+  return isNew ? (
+    <TilloraPlusNewUserSave {...page} onRetry={account.reload} />
+  ) : (
+    <TilloraPlusHomeBody {...page} onRefresh={account.refresh} />
+  )
 }

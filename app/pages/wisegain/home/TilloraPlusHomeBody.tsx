@@ -7,23 +7,25 @@ import { useLoad } from 'app/request'
 import { amountFmt, numberFont, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, Loading, px, Text } from 'design-kit'
 import { logClick } from '../analytics'
-import { useAccount, useProduct } from '../reads'
+import { useProduct } from '../reads'
 import { queryDailyIncomeList } from '../service'
 import { openAbout, TilloraPlusBenefits, TilloraPlusHeader, TilloraPlusVipEntry } from './parts'
 
 interface Props {
   navigation: Navigation
   data: WisegainAccount
+  /** Reads the account again. */
+  onRefresh: () => unknown
 }
 
 /** The home of a member who saves in Wisegain. */
-export function TilloraPlusHomeBody({ navigation, data }: Props) {
+export function TilloraPlusHomeBody({ navigation, data, onRefresh }: Props) {
   const product = useProduct()
   return (
     <TilloraPlusHeader navigation={navigation} showRight>
       {!!data.highLevelCustomerText && <TilloraPlusVipEntry highLevelCustomerText={data.highLevelCustomerText} />}
       <SavingCard navigation={navigation} data={data} />
-      <TilloraPlusRecurringEntry navigate={navigation} />
+      <TilloraPlusRecurringEntry navigation={navigation} data={data} onRefresh={onRefresh} />
       <SavingsAd slot={ADMapping.tillPlusOldMidAd} />
       <DailyIncome />
       <TilloraPlusBenefits yearReturnRate={product?.yearReturnRate} />
@@ -31,7 +33,7 @@ export function TilloraPlusHomeBody({ navigation, data }: Props) {
   )
 }
 
-const SavingCard = ({ navigation, data }: Props) => (
+const SavingCard = ({ navigation, data }: Omit<Props, 'onRefresh'>) => (
   <FormCard gap="spacingX8">
     <Flex justifyContent="space-between">
       <Text variant="fontT3_M" color="colorTextMain">
@@ -66,18 +68,16 @@ const SavingCard = ({ navigation, data }: Props) => (
   </FormCard>
 )
 
-function TilloraPlusRecurringEntry({ navigate: navigation }: { navigate: Navigation }) {
-  const account = useAccount()
-  const isOn = account.data?.autoInvestmentOpen === 1
-  useOnRefocus(account.refresh)
+function TilloraPlusRecurringEntry({ navigation, data, onRefresh }: Props) {
+  const isOn = data.autoInvestmentOpen === 1
 
   function open() {
     logClick('OldUser_RecurringSetting')
-    if (isOn) navigation.navigate('TilloraPlusInvestPlan', { onCallBack: () => void account.refresh() })
+    if (isOn) navigation.navigate('TilloraPlusInvestPlan', { onCallBack: () => void onRefresh() })
     else navigation.navigate('TilloraPlusInvestCreate')
   }
 
-  return <PlanEntry title="Recurring Save" isOn={account.data && isOn} disabled={account.isLoading} onPress={open} />
+  return <PlanEntry title="Recurring Save" isOn={isOn} onPress={open} />
 }
 
 function DailyIncome() {

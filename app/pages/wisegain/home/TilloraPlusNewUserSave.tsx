@@ -33,7 +33,7 @@ export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
   const { least, placeholder, firstText } = readPurchase(config.data)
   const text = typed ?? (config.data ? firstText : '')
   const amount = decimalToCents(text)
-  const yearIncome = useIncomes(amount).at(-1)?.value
+  const yearIncome = useIncomes(amount, typed !== undefined).at(-1)?.value
   const error = text ? amount < least && placeholder : 'Please enter the amount.'
 
   function save() {
