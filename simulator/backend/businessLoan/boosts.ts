@@ -22,7 +22,7 @@ export const BOOST_PAGES: Record<string, string> = {
 
 export function guarantorStatus() {
   const [latest] = recordsOf(GUARANTORS)
-  return boosts.guarantorStatus ?? (latest && [2, 3][latest.applyStatus]) ?? 1
+  return boosts.guarantorStatus ?? (latest && [2, 4][latest.applyStatus]) ?? 1
 }
 
 function guarantor() {

@@ -1,7 +1,7 @@
-import { ACCOUNT_TYPE } from 'app/constants'
+import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
-import { accountOf, book, newAccount } from '../loans/book'
 import { remember } from '../reply'
+import { approvedAccount, hasCredit, TERM_OF_CREDIT, validity } from './account'
 import { merchant, setApplication } from './merchant'
 import { applicationOf } from './nodes'
 
@@ -12,7 +12,7 @@ interface Case {
   verdict?: Verdict
   /** How often it has been asked about since it was handed in. */
   asked: number
-  /** Of an approval, in minor units. */
+  /** Of an approval, in minor units. A first one has 0 before. */
   limits?: { before: number; now: number }
 }
 
@@ -28,11 +28,12 @@ export const reviewers = remember(() => ({
 
 const RAISE = 100_000_000
 
-function raiseLimit() {
-  const account = accountOf(ACCOUNT_TYPE.BUSINESS_LOAN) ?? newAccount(ACCOUNT_TYPE.BUSINESS_LOAN)
-  if (!book.accounts.includes(account)) book.accounts.push(account)
-  const before = account.limit
-  Object.assign(account, { standing: 'open', limit: before + RAISE })
+/** A first approval opens the account, a reassessment renews it, any other raises its limit. */
+function approve(channelEnum: string) {
+  const before = hasCredit() ? approvedAccount().limit : 0
+  const account = approvedAccount()
+  if (channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT) validity.daysLeft = TERM_OF_CREDIT
+  else if (before) account.limit += RAISE
   return { before, now: account.limit }
 }
 
@@ -44,12 +45,12 @@ const STATUS_AFTER = {
 }
 
 export function decide(applyId: string, verdict: Verdict): Case {
-  applicationOf(applyId).isSubmitted = true
+  const { channelEnum } = Object.assign(applicationOf(applyId), { isSubmitted: true })
   setApplication(STATUS_AFTER[verdict], applyId)
   if (verdict === 'approved') merchant.routeType = 1
   // What was returned passes the next time.
   if (verdict === 'returned') reviewers.verdict = 'approved'
-  reviewers.cases[applyId] = { verdict, asked: 0, limits: verdict === 'approved' ? raiseLimit() : undefined }
+  reviewers.cases[applyId] = { verdict, asked: 0, limits: verdict === 'approved' ? approve(channelEnum) : undefined }
   return reviewers.cases[applyId]
 }
 

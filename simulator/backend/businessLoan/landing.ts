@@ -1,5 +1,6 @@
 import { staticFile } from 'app/constants'
 import { fail, get, ok, post } from '../reply'
+import { APPROVED_ALREADY, hasCredit } from './account'
 import { applyInfo, merchant } from './merchant'
 
 const icon = (name: string) => staticFile(`icons/business-loan/${name}.png`)
@@ -7,8 +8,8 @@ const icon = (name: string) => staticFile(`icons/business-loan/${name}.png`)
 const feature = (name: string, title: string, subTitle: string) => ({
   title,
   subTitle,
-  icon: staticFile(`business-loan/${name}.png`),
-  iconDark: staticFile(`business-loan/${name}.png`),
+  icon: staticFile(`icons/${name}.png?ink=6A35FF`),
+  iconDark: staticFile(`icons/${name}.png?ink=A98BFF`),
 })
 
 const TERMS = [
@@ -21,9 +22,9 @@ export const landingPage = () => ({
   midSection: TERMS.map(({ title, value, desc }) => ({ title, subTitle: value, upText: desc })),
   midSectionV2: { tips: 'Apply today and get a decision within 1 hour', descList: TERMS },
   bottomSection: [
-    feature('cash', 'Money in minutes', 'Paid into your Kovalo wallet as soon as you are approved'),
-    feature('document', 'No collateral', 'Your BVN and a few details of your business are enough'),
-    feature('badge', 'A limit that grows', 'Repay on time and you can borrow more'),
+    feature('limit', 'Money in minutes', 'Paid into your Kovalo wallet as soon as you are approved'),
+    feature('receipt', 'No collateral', 'Your BVN and a few details of your business are enough'),
+    feature('flag', 'A limit that grows', 'Repay on time and you can borrow more'),
   ],
   applyInfo: applyInfo(),
   antiFraud: {
@@ -62,7 +63,9 @@ export const handlers = [
   post('/api/sme-bff-product/merchant/loan/preCredit/landingPageRouteType', () =>
     ok({ routeType: merchant.routeType }),
   ),
-  get('/api/sme-bff-product/merchant/loan/queryProgressPageInfo', () => ok(landingPage())),
+  get('/api/sme-bff-product/merchant/loan/queryProgressPageInfo', () =>
+    hasCredit() ? APPROVED_ALREADY : ok(landingPage()),
+  ),
   get('/api/sme-bff-product/merchant/loan/queryFaq', () => ok({ faqSections: FAQ })),
   post('/api/sme-bff-product/merchant/loan/versionControl', () => ok({ isGray: merchant.isGray })),
   post('/api/sme-bff-product/merchant/loan/route/preCheck', () => merchant.preCheckRefusal ?? ok({})),

@@ -44,7 +44,6 @@ const BUTTON_TEXTS: Record<number, string> = {
   [BusinessLoanApplyStatus.NOT_ACTIVATED]: 'Apply Now',
   [BusinessLoanApplyStatus.CREDIT_REVIEW]: 'Your application is under review',
   [BusinessLoanApplyStatus.CREDIT_REJECTED]: 'Your application needs changes',
-  [BusinessLoanApplyStatus.COOLING_PERIOD]: 'Apply Now',
   [BusinessLoanApplyStatus.PDF_REVIEW]: 'Your bank statement is under review',
 }
 
@@ -55,7 +54,7 @@ export function applyInfo() {
   return {
     applyId,
     businessLoanStatus: status,
-    buttonText: BUTTON_TEXTS[status],
+    buttonText: isCooling ? `Apply again in ${remainingDays} days` : BUTTON_TEXTS[status],
     buttonCanClick: !isCooling && status !== BusinessLoanApplyStatus.PDF_REVIEW,
     showAgreement: status === BusinessLoanApplyStatus.NOT_ACTIVATED,
     remainingDate: isCooling ? remainingDays : 0,

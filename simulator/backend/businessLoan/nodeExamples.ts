@@ -4,6 +4,7 @@ import { facts } from '../../host/facts'
 import { files, photos } from '../../host/ready'
 import type { Example, Examples, Pages } from '..'
 import { fail } from '../reply'
+import { approvedAccount } from './account'
 import { proofBlocks, TAKEN_BVN, visitDays } from './nodePages'
 import { type Node, nodeOf, nodeParams } from './nodes'
 
@@ -83,6 +84,7 @@ export const pages: Pages = {
 }
 
 export const examples: Examples = {
+  BusinessLoanAgreement: { default: { given: approvedAccount } },
   BusinessLoanNodeBvn: {
     filled: node('bvnCredit', () => ({ bvn: '22190418773' })),
     applicationFailed: node('bvnCredit', () => ({ bvn: '22190418773' }), {

@@ -1,9 +1,11 @@
 import { staticFile } from 'app/constants'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
+import { wholeNaira } from 'app/utils'
 import { commands } from '../../host/commands'
 import { facts } from '../../host/facts'
 import type { Example, Examples } from '..'
 import { fail, get, ok, post, type Reply, remember } from '../reply'
+import { APPROVED_ALREADY, approvedAccount, hasCredit } from './account'
 import { landingPage } from './landing'
 import { applyInfo, merchant, setApplication } from './merchant'
 
@@ -54,7 +56,12 @@ const LIMIT_BUTTON_TEXTS: Record<number, string> = {
 }
 
 const creditHome = () => ({
-  topSection: { totalCreditLimit: '₦850,000', targetCreditLimit: '3,000,000', targetRate: '0.15%', targetDay: 270 },
+  topSection: {
+    totalCreditLimit: wholeNaira(approvedAccount().limit),
+    targetCreditLimit: wholeNaira(2 * approvedAccount().limit).slice(1),
+    targetRate: '0.15%',
+    targetDay: 270,
+  },
   midSection: {
     increase: offers.mayIncrease && merchant.status === NOT_ACTIVATED,
     businessLoanStatus: merchant.status,
@@ -111,7 +118,10 @@ function estimate(answers: { optionCode: string }[] = []) {
 }
 
 export const handlers = [
-  get('/api/sme-bff-product/merchant/loan/preCredit/home', () => offers.homeRefusal ?? ok(preCreditHome())),
+  get(
+    '/api/sme-bff-product/merchant/loan/preCredit/home',
+    () => offers.homeRefusal ?? (hasCredit() ? APPROVED_ALREADY : ok(preCreditHome())),
+  ),
   get('/api/sme-bff-product/merchant/loan/credit/home', () => offers.homeRefusal ?? ok(creditHome())),
   post('/api/sme-bff-product/merchant/loan/assessment/assessmentQuestions', () =>
     ok({ questions: offers.hasQuestions ? QUESTIONS : [] }),
@@ -128,7 +138,6 @@ const given = <Known extends object>(known: Known, changes: Partial<Known>): Exa
 const withStatus = (status: number): Example => ({ given: () => setApplication(status) })
 
 const NOT_ELIGIBLE = fail('50100054', 'Your business does not meet our requirements at the moment.')
-const APPROVED = fail('50100062', 'Your credit has been approved already.')
 
 /** What can happen on each of the three. */
 const STARTS = {
@@ -153,14 +162,14 @@ export const examples: Examples = {
     ...STARTS,
     coolingPeriod: withStatus(COOLING_PERIOD),
     statementUnderReview: withStatus(PDF_REVIEW),
-    approvedAtCheck: given(merchant, { preCheckRefusal: APPROVED }),
+    approvedAtCheck: given(merchant, { preCheckRefusal: APPROVED_ALREADY }),
     builtInQuestions: given(offers, { hasQuestions: false }),
     outsideGreyGroup: given(merchant, { isGray: false }),
   },
   BusinessLoanCreditPreApply: {
     ...STARTS,
     wholeAmount: given(offers, { preApprovedAmount: '₦1,250,000' }),
-    approvedAlready: given(offers, { homeRefusal: APPROVED }),
+    approvedAlready: { given: approvedAccount },
   },
   BusinessLoanCreditLimit: {
     ...STARTS,

@@ -36,13 +36,13 @@ const VERIFICATION_METHODS = [
     code: 'VIDEO_CALL',
     name: 'Video call',
     badge: 'Faster',
-    iconUrl: staticFile('businessLoan/video-call-icon.png'),
+    iconUrl: staticFile('icons/phone.png?ink=6A35FF'),
     description: 'An officer calls you, and you show your shop. It takes about ten minutes.',
   },
   {
     code: 'SITE_VISIT',
     name: 'Visit to your shop',
-    iconUrl: staticFile('businessLoan/site-visit-icon.png'),
+    iconUrl: staticFile('icons/location.png?ink=6A35FF'),
     description: 'An officer comes to your shop on a day that you choose.',
   },
 ]

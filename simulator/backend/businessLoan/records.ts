@@ -29,13 +29,16 @@ function earlierRecord(age: number) {
   return record(applyId, Date.now() - Math.round((age + 1) * 16.37 * DAY))
 }
 
+/** A merchant who got the credit today has asked for nothing before. */
+const isNewcomer = () => Object.values(reviewers.cases).some(({ limits }) => limits?.before === 0)
+
 /** The newest first. */
 export const recordsOf = (channel: string) => [
   ...Object.values(applications.byId)
     .filter(({ channelEnum, isSubmitted }) => channelEnum === channel && isSubmitted)
     .map(({ applyId }) => record(applyId, Date.now()))
     .reverse(),
-  ...Array.from({ length: earlier.counts[channel] ?? 0 }, (_, age) => earlierRecord(age)),
+  ...Array.from({ length: isNewcomer() ? 0 : (earlier.counts[channel] ?? 0) }, (_, age) => earlierRecord(age)),
 ]
 
 export const handlers = [

@@ -1,13 +1,15 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
-import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
+import { CHANNEL_ENUM, isCreditChannelEnum } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import type { LoanRouteDetail } from 'app/pages/loan/merchantService'
 import { facts } from '../../host/facts'
 import type { Example, Examples, Pages } from '..'
 import { fail, ok, post, type Reply, remember } from '../reply'
+import { approvedAccount, usedCredit } from './account'
 import { BOOST_PAGES, linkTo } from './boosts'
 import { askAbout, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
+import { nodeOf } from './nodes'
 
 const quirks = remember(() => ({ hasBorrowButton: true, reviewRefusal: undefined as Reply | undefined }))
 
@@ -52,10 +54,13 @@ const approval = ({ before, now } = { before: 250_000_000, now: 350_000_000 }): 
   midSection: {
     approvedNode: {
       amount: naira(now),
-      sheetNodeList: [
-        { item: 'Credit Limit', before: naira(before), now: naira(now) },
-        { item: 'Longest Term', before: '90 Days', now: '180 Days' },
-      ],
+      sheetNodeList:
+        before && before !== now
+          ? [
+              { item: 'Credit Limit', before: naira(before), now: naira(now) },
+              { item: 'Available', before: naira(Math.max(before - usedCredit(), 0)), now: naira(now - usedCredit()) },
+            ]
+          : [],
     },
   },
   bottomSection: {
@@ -90,6 +95,7 @@ const rejection = (isFinal: boolean): LoanRouteDetail => ({
 })
 
 function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
+  if (channelEnum && !isCreditChannelEnum(channelEnum)) approvedAccount()
   const { verdict, limits } = askAbout(applyId)
   const records = {
     approved: approval(limits),
@@ -102,7 +108,10 @@ function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
     applyId,
     riskResultReceived: !!verdict,
     exitUrl: reviewers.exitUrl ?? BOOST_PAGES[channelEnum ?? ''],
-    ...(isStatement && { bankName: 'Savanna Bank', bankAccount: '0123456789' }),
+    ...(isStatement && {
+      bankName: String(nodeOf('transactionFlowPdf', applyId).data.bankName ?? 'Savanna Bank'),
+      bankAccount: '0123456789',
+    }),
     ...(verdict ? records[verdict] : UNDER_REVIEW),
   }
 }
@@ -138,6 +147,7 @@ const waiting = (will: Partial<typeof reviewers>): Example => ({ ...reviewersWho
 
 const decided = (verdict: Verdict, given?: () => unknown): Example => ({
   given() {
+    if (verdict === 'approved') approvedAccount()
     decide(APPLY_ID, verdict)
     given?.()
   },
@@ -155,6 +165,7 @@ export const examples: Examples = {
   },
   BusinessLoanResultDetail: {
     default: decided('approved'),
+    firstApproval: { ...reviewersWho({ decideAt: 1 }), params: { channelEnum: CHANNEL_ENUM.CREDIT_APPROVAL } },
     underReview: reviewersWho({ decideAt: 2 }),
     returned: decided('returned', manyReasons),
     returnedWithoutPosition: decided('returned', () => Object.assign(facts, { hasPosition: false })),

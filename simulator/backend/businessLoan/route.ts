@@ -1,7 +1,7 @@
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import { fail, ok, post } from '../reply'
-import { awaitDecision } from './decisions'
+import { awaitDecision, reviewers } from './decisions'
 import { APPLY_ID, handIn, merchant } from './merchant'
 import {
   type Application,
@@ -28,6 +28,14 @@ function nextNodePath({ applyId, nodeIds }: Application, after = '') {
 
 const newApplyId = () => `BL${Number(APPLY_ID.slice(2)) + Object.keys(applications.byId).length}`
 
+/** It was decided for good, or was started for another purpose: a start makes a new one. */
+function isClosed(applyId: string, channelEnum: string) {
+  const known = applications.byId[applyId]
+  const verdict = reviewers.cases[applyId]?.verdict
+  if (verdict) return verdict !== 'returned'
+  return !!known?.start && known.channelEnum !== channelEnum
+}
+
 interface NodeBody {
   applyId: string
   nodeId: string
@@ -39,11 +47,11 @@ interface NodeBody {
 export const handlers = [
   post<{ applyId: string; channelEnum: string }>('/api/sme-bff-product/merchant/loan/route/initApply', ({ body }) => {
     if (applications.startRefusal) return applications.startRefusal
-    const { applyId = newApplyId(), channelEnum = CHANNEL_ENUM.CREDIT_APPROVAL } = body
+    const { channelEnum = CHANNEL_ENUM.CREDIT_APPROVAL } = body
+    const applyId = body.applyId && !isClosed(body.applyId, channelEnum) ? body.applyId : newApplyId()
     const application = applicationOf(applyId)
-    const isReturned = merchant.status === BusinessLoanApplyStatus.CREDIT_REJECTED
-    // A returned application is walked again, and so is one that now serves another purpose.
-    if (application.isSubmitted && (isReturned || application.channelEnum !== channelEnum)) {
+    // A returned application is walked again.
+    if (application.isSubmitted && merchant.status === BusinessLoanApplyStatus.CREDIT_REJECTED) {
       application.isSubmitted = false
       for (const nodeId of application.nodeIds) nodeOf(nodeId, applyId).isDone = false
     }
@@ -60,7 +68,7 @@ export const handlers = [
     const { title, jump = false } = describeNode(nodeId)
     const place = { curNodeIndex: Math.max(nodeIds.indexOf(nodeId), 0), totalNodeLength: nodeIds.length }
     // A page may have sent the frame's fields back with its own: they are told anew.
-    const saved = { ...data, title, topMsg, nodeConfig: { jump }, ...place }
+    const saved = { ...data, title, topMsg, nodeConfig: { jump: jump && nodeIds.length > 1 }, ...place }
     return ok({ ...saved, ...nodeReplies[nodeId]?.(data) })
   }),
 

@@ -1,23 +1,14 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
-import { DAY, formatLocalTime, getAmountWithCurrency as naira } from 'app/utils'
+import { DAY, formatLocalTime, getAmountWithCurrency as naira, shortNaira } from 'app/utils'
 import type { Example, Examples } from '..'
 import { sum } from '../lists'
-import {
-  accountOf,
-  availableOn,
-  book,
-  currentBills,
-  daysUntil,
-  isOverdue,
-  newAccount,
-  openBills,
-  owedOn,
-} from '../loans/book'
+import { availableOn, currentBills, daysUntil, isOverdue, openBills, owedOn } from '../loans/book'
 import { borrowed } from '../loans/members'
 import { fail, get, ok, type Reply, remember } from '../reply'
+import { approvedAccount, TERM_OF_CREDIT, validity } from './account'
 import { guarantorStatus, linkTo } from './boosts'
-import { CONTACT_STEP } from './businessInfo'
+import { BASIC_STEP, CONTACT_STEP } from './businessInfo'
 import { APPLY_ID, merchant } from './merchant'
 import { recordsOf } from './records'
 
@@ -25,26 +16,17 @@ const { BUSINESS_LOAN } = ACCOUNT_TYPE
 
 /** What the loan book does not tell of the merchant's limit. */
 export const usage = remember(() => ({
-  /** Negative once it has run out. */
-  daysLeft: 180,
   /** No reassessment can be asked for. */
   isLocked: false,
   /** Comes in place of the usage. */
   reply: undefined as Reply | undefined,
 }))
 
-/** Who comes to these pages has been approved. */
-function account() {
-  const open = accountOf(BUSINESS_LOAN) ?? newAccount(BUSINESS_LOAN)
-  if (!book.accounts.includes(open)) book.accounts.push(open)
-  return open
-}
-
 const icon = (name: string, ink = '6A35FF') => staticFile(`icons/${name}.png?ink=${ink}`)
 const day = (time: number) => formatLocalTime(time, 'DD MMM, YYYY')
 
-function validity() {
-  const { daysLeft, isLocked } = usage
+function expiry() {
+  const { daysLeft } = validity
   const creditExpireDate = Date.now() + daysLeft * DAY
   if (daysLeft > 14) return { creditExpireDate, creditValidityPhase: 1 }
   const isExpired = daysLeft < 0
@@ -56,11 +38,17 @@ function validity() {
     borrowDisabled: isExpired,
     reassessmentVisible: true,
     reassessmentApplyId: recordsOf(CHANNEL_ENUM.CREDIT_REASSESSMENT)[0]?.applyId,
-    ...(isLocked && { secondaryButtonText: 'Reassess again in 30 days', secondaryButtonDisabled: true }),
+    ...(usage.isLocked && { secondaryButtonText: 'Reassess again in 30 days', secondaryButtonDisabled: true }),
   }
 }
 
 const WAYS_TO_MORE = [
+  {
+    title: 'Limit Increase',
+    subTitle: 'Tell us how your business has grown.',
+    logo: icon('limit'),
+    jumpUrl: linkTo('BusinessLoanCreditLimit'),
+  },
   {
     title: 'Guarantor Boost',
     tag: 'Up to ₦2M',
@@ -88,8 +76,8 @@ const GUIDE = {
 }
 
 function healthy() {
-  const { limit, dailyRate, terms, standing } = account()
-  const available = availableOn(account())
+  const { limit, dailyRate, terms, standing } = approvedAccount()
+  const available = availableOn(approvedAccount())
   const [bill] = openBills(BUSINESS_LOAN)
   const status = standing === 'frozen' ? 4 : bill ? 2 : 1
   const list = bill
@@ -105,14 +93,14 @@ function healthy() {
     creditUsageStatus: status,
     core: {
       upTitle: 'Available Limit',
-      amount: naira(available),
-      bottomText: `Used ${naira(limit - available)}`,
-      list: [{ label: 'Total limit', value: naira(limit) }, ...list],
-      buttonText: status === 1 && usage.daysLeft < 0 ? '' : 'Borrow Now',
+      amount: shortNaira(available),
+      bottomText: `Used ${shortNaira(limit - available)}`,
+      list: [{ label: 'Total limit', value: shortNaira(limit) }, ...list],
+      buttonText: status === 1 && validity.daysLeft < 0 ? '' : 'Borrow Now',
       jumpUrl: linkTo('LoanBorrowHome'),
     },
     common: {
-      title: 'Welcome, Okafor Provisions',
+      title: `Welcome, ${merchant.businessInfo.businessName ?? BASIC_STEP.businessName}`,
       subTitle: 'Your business credit is ready when you need it.',
       marqueeList: [
         'Repay on time to grow your limit.',
@@ -126,7 +114,7 @@ function healthy() {
     bottomLink: bill
       ? { title: 'Repay my loan', jumpUrl: linkTo('LoanRepayHome') }
       : { title: 'Increase Record', jumpUrl: linkTo('BusinessLoanCreditLimitRecord') },
-    ...validity(),
+    ...expiry(),
   }
 }
 
@@ -190,9 +178,14 @@ export const handlers = [
 ]
 
 /** A merchant with a saved address, and with a loan if it is due in so many days. */
-const credit = (state: Partial<typeof usage>, dueInDays?: number, given?: () => unknown): Example => ({
+const credit = (
+  { daysLeft = TERM_OF_CREDIT, ...state }: Partial<typeof usage & typeof validity>,
+  dueInDays?: number,
+  given?: () => unknown,
+): Example => ({
   given() {
     Object.assign(usage, state)
+    Object.assign(validity, { daysLeft })
     Object.assign(merchant.businessInfo, CONTACT_STEP)
     if (dueInDays !== undefined) borrowed(BUSINESS_LOAN, 90_000_000, dueInDays)
     given?.()
@@ -206,7 +199,7 @@ export const examples: Examples = {
   BusinessLoanCreditUseInfo: {
     inUse: credit({}, 12),
     overdue: credit({}, -6),
-    unavailable: credit({}, undefined, () => Object.assign(account(), { standing: 'frozen' })),
+    unavailable: credit({}, undefined, () => Object.assign(approvedAccount(), { standing: 'frozen' })),
     nearExpiry: credit({ daysLeft: 5 }, 12),
     expired: credit({ daysLeft: -2 }),
     lockPeriod: credit({ daysLeft: -2, isLocked: true }, 12),

@@ -25,7 +25,7 @@ beforeEach(resetBusinessLoanRoute)
 describe('the credit', () => {
   test('is read anew when the merchant is back, and a failed read leaves no old figure', async () => {
     await openUsage('inUse')
-    await screen.findByText('Used ₦900,000.00')
+    await screen.findByText('Used ₦900,000')
     expect(eventsNamed('BusinessLoanMgntPageShow')).toEqual([{ module_name: 'UserStatus', user_status: 2 }])
     await press('Borrow Now')
     usage.reply = fail('50100001', 'Busy')

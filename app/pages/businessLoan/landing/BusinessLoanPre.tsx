@@ -1,6 +1,5 @@
 import { useOnPageResume } from 'app/bridge'
-import { useLoad } from 'app/request'
-import { useOneAtATime, useOnRefocus, usePause } from 'app/utils'
+import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { ProvideBy } from '../../loan/components/ProvideBy'
@@ -13,6 +12,7 @@ import { Faq } from './components/Faq'
 import { LandingPage, LandingProviders } from './components/LandingPage'
 import { OfferCard } from './components/OfferCard'
 import type { LandingProps } from './model'
+import { useLandingLoad } from './useLandingLoad'
 
 /** What analysts call the landing with one button. */
 const PAGE_VERSION = 'VERSION_A'
@@ -30,14 +30,13 @@ function BusinessLoanPre({ navigation }: LandingProps) {
   const status = landing.queryApplyStatus
 
   // The stores outlive the screen: what they hold shows only once this screen has read it.
-  const page = useLoad(async () => {
+  const page = useLandingLoad(navigation, async () => {
     const { applyInfo } = await landing.handleQueryProgressPageInfo()
     if (!applyInfo) throw new Error('The reply does not tell where the application stands')
     return applyInfo
   })
   const isShown = !!page.data
   useOnPageResume(page.refresh)
-  useOnRefocus(page.refresh)
 
   useEffect(() => {
     if (isShown) tracking.trackPageShowWithStatus(status, PAGE_VERSION)

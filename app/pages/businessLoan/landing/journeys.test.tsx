@@ -234,21 +234,21 @@ describe('the limit', () => {
     server.use(get(`${API}/credit/home`, reply))
     await host.back()
     await waitFor(() => expect(reply).toHaveBeenCalled())
-    screen.getByText('850,000')
+    screen.getByText('2,500,000')
     answer()
     await screen.findByTestId('review_card')
   })
 
   test('a failed load shows no earlier limit, and can be tried again', async () => {
     const earlier = await openPage(LIMIT)
-    await screen.findByText('850,000')
+    await screen.findByText('2,500,000')
     earlier.unmount()
     await openPage(LIMIT, {}, { example: 'loadFailed' })
     await screen.findByText('Loading Failed')
-    expect(screen.queryByText('850,000')).toBeNull()
+    expect(screen.queryByText('2,500,000')).toBeNull()
     offers.homeRefusal = undefined
     await press('Retry')
-    await screen.findByText('850,000')
+    await screen.findByText('2,500,000')
   })
 
   test('a refusal at the start leaves the page', async () => {

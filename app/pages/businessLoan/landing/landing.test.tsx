@@ -111,7 +111,7 @@ describe('the older landing', () => {
   test('the cooling period shows its days, and the button does nothing', async () => {
     await openPage('BusinessLoanPre', {}, { example: 'coolingPeriod' })
     await screen.findByText('You can apply again in 12 days')
-    await press('Apply Now')
+    await press('Apply again in 12 days')
     expect(eventsNamed('BusinessLoanCreditLandingPageClick')).toEqual([])
   })
 

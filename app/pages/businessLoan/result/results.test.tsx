@@ -84,9 +84,10 @@ describe('the detail', () => {
   test('hands a returned application in again once, under its own channel', async () => {
     setChannelEnumToStore('CREDIT_APPROVAL')
     await openDetail('returned', { channelEnum: STATEMENT })
-    await press('Resubmit')
+    const resubmit = await screen.findByRole('button', { name: 'Resubmit' })
+    fireEvent.click(resubmit)
     resetLastTime()
-    await press('Resubmit')
+    fireEvent.click(resubmit)
     await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
     expect(requests(START)).toMatchObject([
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },

@@ -22,7 +22,8 @@ export const BusinessLoanPreUI = {
     DARK: staticFile('business-loan/landing/page-title-dark.png'),
   },
 
-  PRE_APPLY_NOTICE_GRADIENT: { COLORS: ['#FFF4E5', '#FFE9C7'], LOCATIONS: [0, 1] },
+  /** Translucent: one gradient serves both themes. */
+  PRE_APPLY_NOTICE_GRADIENT: { COLORS: ['rgba(255, 153, 0, 0.1)', 'rgba(255, 153, 0, 0.2)'], LOCATIONS: [0, 1] },
   /** The warning strip on dark pages, and on light ones. */
   ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#4A2F08', '#33230C'] },
   LIGHT_ORANGE_GRADIENT: { ...ACROSS, COLORS: ['#FFEBCC', '#FFF7EB'] },

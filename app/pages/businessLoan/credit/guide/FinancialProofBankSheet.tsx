@@ -34,10 +34,13 @@ function BankTile({ bank: { name, icon } }: { bank: StatementBank }) {
   )
 }
 
-function Banks() {
+export const useStatementBanks = (enabled = true) => useLoad(loadStatementBanks, { enabled })
+
+type BanksLoad = ReturnType<typeof useStatementBanks>
+
+function Banks({ load: { data, isLoading, hasFailed, reload } }: { load: BanksLoad }) {
   const { colors } = useTheme()
   const palette = useGuidePalette()
-  const { data, isLoading, hasFailed, reload } = useLoad(loadStatementBanks)
   if (isLoading) return <ActivityIndicator color={colors.colorPrimary} style={styles.spacious} />
   if (hasFailed) return <LoadFailed onRetry={reload} style={styles.spacious} />
   if (!data?.banks.length) {
@@ -64,16 +67,22 @@ function Banks() {
   )
 }
 
+interface Props {
+  variant?: 'boostLanding'
+  /** Of a page that has asked for them beside its own record. */
+  banks?: BanksLoad
+}
+
 /** The banks whose statements count. Each leads to the steps by which to get one. */
-export function FinancialProofBankSheet({ variant }: { variant?: 'boostLanding' }) {
+export function FinancialProofBankSheet({ variant, banks }: Props) {
+  const ownBanks = useStatementBanks(!banks)
+  const list = <Banks load={banks ?? ownBanks} />
   const palette = useGuidePalette()
   if (variant === 'boostLanding') {
     return (
       <Card padding="spacingNull" marginTop="spacingX6" overflow="hidden">
         <DecoratedHeader title="How to get your statement" textStyle={[styles.tab, { color: palette.textMain }]} />
-        <Box padding="spacingX8">
-          <Banks />
-        </Box>
+        <Box padding="spacingX8">{list}</Box>
       </Card>
     )
   }
@@ -82,7 +91,7 @@ export function FinancialProofBankSheet({ variant }: { variant?: 'boostLanding' 
       <Text style={[styles.question, { color: palette.textMain }]}>
         Which bank does your business use? See how to get its statement.
       </Text>
-      <Banks />
+      {list}
     </Card>
   )
 }

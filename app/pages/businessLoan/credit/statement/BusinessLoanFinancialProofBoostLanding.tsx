@@ -6,7 +6,7 @@ import { queryBankStatementCreditHome } from '../../api'
 import { BoostBanner, BoostOffer, BoostPage, BoostRequirements, useBoostHome } from '../../creditUse/boost/BoostPage'
 import { CardRow } from '../../creditUse/components/cards'
 import { openResultDetail } from '../../creditUse/links'
-import { FinancialProofBankSheet } from '../guide/FinancialProofBankSheet'
+import { FinancialProofBankSheet, useStatementBanks } from '../guide/FinancialProofBankSheet'
 import {
   STATEMENT_BOOST,
   useFinancialProofBoostLandingTracking,
@@ -21,6 +21,7 @@ export default function BusinessLoanFinancialProofBoostLanding({ navigation }: {
   const palette = useFinancialProofBoostPalette(theme, theme.theme === 'dark')
   const tracking = useFinancialProofBoostLandingTracking()
   const home = useBoostHome(queryBankStatementCreditHome, mapBankStatementCreditHomeToPageView)
+  const banks = useStatementBanks()
   const { press, isBusy } = useFinancialProofBoostPrimaryInitFlow(navigation)
   const view = home.data
   const latestId = view?.latestOrderEntry?.applyId
@@ -67,7 +68,7 @@ export default function BusinessLoanFinancialProofBoostLanding({ navigation }: {
           />
           <BoostRequirements title={view.requirementsTitle} items={view.requirementItems} palette={palette} />
           <CardRow title="Bank Statement Boost History" onPress={showHistory} />
-          <FinancialProofBankSheet variant="boostLanding" />
+          <FinancialProofBankSheet variant="boostLanding" banks={banks} />
         </>
       )}
     </BoostPage>

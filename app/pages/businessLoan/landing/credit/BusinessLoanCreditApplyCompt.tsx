@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { CHANNEL_ENUM } from '../../shared/channels'
+import { askProgressAhead } from '../../shared/stores/pages'
 import { useBusinessLoanVersionControl } from '../../shared/versionControl'
 import { CREDIT_PLATFORM_REQUIRED_VERSION, useTimelyVersionCheck } from '../../shared/versions'
 import OlderLanding from '../BusinessLoanPre'
@@ -18,6 +19,8 @@ export default function BusinessLoanCreditApplyCompt(props: LandingProps) {
   useEffect(() => {
     if (isVersionSupported) void queryVersionControl({ channelEnum, version: RELEASE_TAG })
   }, [isVersionSupported, channelEnum])
+  // Both landings show the same record.
+  useEffect(() => (isVersionSupported ? askProgressAhead() : undefined), [isVersionSupported])
 
   if (isVersionLoading || (isVersionSupported && !isLoaded)) return <BlankPage />
   return isVersionSupported && isGray ? <NewerLanding {...props} /> : <OlderLanding {...props} />

@@ -81,13 +81,30 @@ const progressSections = (data: LandingPageData) => ({
   supportContent: data.supportContent,
 })
 
+let askedAhead: ReturnType<typeof queryProgressPageInfo> | undefined
+
+/** Asks before it is known which landing shows: the next load takes this answer. Gives the way to drop it. */
+export function askProgressAhead() {
+  askedAhead = queryProgressPageInfo()
+  askedAhead.catch(() => {})
+  return () => {
+    askedAhead = undefined
+  }
+}
+
+function queryProgress() {
+  const answer = askedAhead ?? queryProgressPageInfo()
+  askedAhead = undefined
+  return answer
+}
+
 /** The older landing. */
-export const useBusinessLoanPageStore = createPageStore(queryProgressPageInfo, progressSections)
+export const useBusinessLoanPageStore = createPageStore(queryProgress, progressSections)
 
 export const useBusinessLoanApplyPageStoreV1 = createPageStore(queryProgressPageInfo, progressSections)
 
 /** The newer landings. */
-export const useBusinessLoanApplyPageStore = createPageStore(queryProgressPageInfo, (data: LandingPageData) => ({
+export const useBusinessLoanApplyPageStore = createPageStore(queryProgress, (data: LandingPageData) => ({
   ...progressSections(data),
   midSectionV2: data.midSectionV2,
   antiFraud: data.antiFraud,

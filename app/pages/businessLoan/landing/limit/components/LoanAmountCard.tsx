@@ -32,11 +32,18 @@ const STRIP = {
 
 export const LoanCardTitle = ({ title }: { title: string }) => <Text style={regularFont(10, INK)}>{title}</Text>
 
-export const LoanAmountDisplay = ({ amount }: { amount?: string }) => (
-  <Box marginTop="spacingX1">
-    <RichTextRenderer htmlContent={markUpAmount(amount)} textStyle={plain.amount} containerStyle={plain.amountRow} />
-  </Box>
-)
+/** The card's pale part in design units, and a figure in points: the mark-up fixes its size, so a long amount is scaled. */
+const AMOUNT_ROOM = 108
+const FIGURE_WIDTH = 12
+
+export function LoanAmountDisplay({ amount = '' }: { amount?: string }) {
+  const scale = Math.min(1, px(AMOUNT_ROOM) / (FIGURE_WIDTH * amount.replace(/<[^>]*>/g, '').length))
+  return (
+    <Box marginTop="spacingX1" style={{ transform: [{ scale }], transformOrigin: 'left' }}>
+      <RichTextRenderer htmlContent={markUpAmount(amount)} textStyle={plain.amount} containerStyle={plain.amountRow} />
+    </Box>
+  )
+}
 
 interface LoanFeatureItemProps {
   config: DescItem

@@ -34,20 +34,10 @@ interface Props {
   isDarkMode: boolean
 }
 
-export function BusinessLoanCreditLimitPresenter(props: Props) {
-  const { isDarkMode, onRetry } = props
-  const current = useTheme()
-  const { fixedButtonBottom } = usePageContainer()
-  const theme = props.theme ?? current
-  const ground = { backgroundColor: theme.colors.colorBackgroundGray }
-  if (!props.isInitialized || props.loading?.isInitializing) return <Box flex={1} style={ground} />
-
+function Landing(props: Props & { theme: Theme }) {
+  const { isDarkMode, onRetry, theme } = props
   return (
-    <PageContainer
-      statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: 'transparent' }}
-      contentStyle={ground}
-      navigatorBottom={{ render: () => <ProvideBy />, style: [ground, { paddingBottom: fixedButtonBottom || 12 }] }}
-    >
+    <>
       <BackgroundGradient isDarkMode={isDarkMode} height={180 + (StatusBar.currentHeight ?? 0)} />
       <NavigationBar
         title="Credit Limit"
@@ -79,6 +69,30 @@ export function BusinessLoanCreditLimitPresenter(props: Props) {
           <VersionDisplay />
         </Box>
       </ScrollView>
+    </>
+  )
+}
+
+export function BusinessLoanCreditLimitPresenter(props: Props) {
+  const current = useTheme()
+  const { fixedButtonBottom } = usePageContainer()
+  const theme = props.theme ?? current
+  const ground = { backgroundColor: theme.colors.colorBackgroundGray }
+  const isShown = props.isInitialized && !props.loading?.isInitializing
+  // The logo loads beside the landing, and waits for it unseen.
+  const logo = (
+    <Box style={!isShown && { display: 'none' }}>
+      <ProvideBy />
+    </Box>
+  )
+
+  return (
+    <PageContainer
+      statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: 'transparent' }}
+      contentStyle={ground}
+      navigatorBottom={{ render: () => logo, style: [ground, { paddingBottom: fixedButtonBottom || 12 }] }}
+    >
+      {isShown && <Landing {...props} theme={theme} />}
     </PageContainer>
   )
 }
