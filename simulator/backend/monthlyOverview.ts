@@ -10,6 +10,7 @@ import type {
 import { amountFormat } from 'app/utils'
 import dayjs from 'dayjs'
 import type { Pages } from '.'
+import { historyOf, REMIT, RIDE, titleOf } from './history'
 import { rowsOfPage, totalOf } from './lists'
 import { ok, post } from './reply'
 
@@ -22,6 +23,8 @@ interface Category {
   title: string
   icon: string
   entries: Entry[]
+  /** Payments of this transaction type since the start count too. */
+  transType?: string
 }
 type Side = Record<string, Category>
 
@@ -86,6 +89,7 @@ const expenses: Side = {
   TRANSFER_OUT: {
     title: 'Transfers',
     icon: 'transfer-out',
+    transType: REMIT,
     entries: [
       ['Mama, Enugu', 30_000],
       ['Landlord, service charge', 25_000],
@@ -121,6 +125,7 @@ const expenses: Side = {
       ['Airtime 0816 220 9134', 500],
     ]),
   },
+  TRANSPORT: { title: 'Transport', icon: 'transport', entries: [], transType: RIDE },
   BETTING: {
     title: 'Betting',
     icon: 'betting',
@@ -154,12 +159,18 @@ const specialsOf = (ago: number, businessFlag: string): Entry[] => {
 }
 
 /** The transactions of a category, newest first; those of this month lie between its first day and now. */
-function listOf(month: string, businessFlag: string, { icon, entries }: Category): TransactionDetailDTO[] {
+function listOf(month: string, businessFlag: string, { icon, entries, transType }: Category): TransactionDetailDTO[] {
   const ago = monthsAgo(month)
   const start = readMonth(month)
   if (!start || ago < 0 || ago > OLDEST || ago === EMPTY) return []
   const days = ago === 0 ? dayjs().date() : start.daysInMonth()
-  return [...specialsOf(ago, businessFlag), ...entries]
+  const paid = historyOf(ago === 0 && transType ? [transType] : [])
+    .filter(({ outcome }) => outcome === 'paid')
+    .map(order => {
+      const { orderNo, transType, amount, paidAt } = order
+      return { orderNo, transType, title: titleOf(order), amount, icon: picture(icon), createTime: paidAt }
+    })
+  const usual = [...specialsOf(ago, businessFlag), ...entries]
     .map(([title, naira], index) => {
       const about = naira > 200_000 ? 1 : 0.7 + 0.6 * chance(month, businessFlag, index)
       // Prices are round, interest is not.
@@ -176,6 +187,7 @@ function listOf(month: string, businessFlag: string, { icon, entries }: Category
       }
     })
     .sort((one, other) => other.createTime - one.createTime)
+  return [...paid, ...usual]
 }
 
 /** A side's categories with what they come to, the largest first. */

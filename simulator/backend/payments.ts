@@ -4,9 +4,11 @@ import { remember } from './reply'
 /** 'running': the payment was taken, and its end is not yet known. */
 export type Outcome = 'paid' | 'refused' | 'running'
 
+export type SettledOrder = CheckoutOrder & { outcome: Outcome; paidAt: number }
+
 const memory = remember(() => ({
   orders: {} as Record<string, object>,
-  payments: {} as Record<string, CheckoutOrder & { outcome: Outcome; paidAt: number }>,
+  payments: {} as Record<string, SettledOrder>,
   effects: new Map<string, () => void>(),
 }))
 
@@ -15,6 +17,9 @@ export const paymentOf = (orderNo: string): Outcome | undefined => memory.paymen
 
 /** What the checkout knew of an order, and how its payment ended. */
 export const settledOrder = (orderNo: string) => memory.payments[orderNo]
+
+/** Oldest first. */
+export const settledOrders = () => Object.values(memory.payments).sort((one, other) => one.paidAt - other.paidAt)
 
 /** What the checkout's result tells of an order, beside its number and amount; a reply that creates the order sets it. */
 export const describeOrder = (orderNo: string, data: object) => {

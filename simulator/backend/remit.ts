@@ -9,7 +9,7 @@ import { applyCrossBorderQuote } from 'app/pages/remit/quote'
 import type { Bank, NewOrder, Order, OrderItem } from 'app/pages/remit/service'
 import { amountFormat } from 'app/utils'
 import type { Examples, Pages } from '.'
-import { describeOrder, orderOf, paymentOf } from './payments'
+import { describeOrder, orderOf, paymentOf, settledOrder, settlePayment } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
 /** What one naira buys, in cedis; the market goes through these. */
@@ -199,6 +199,8 @@ export const handlers = [
   post<{ orderNo: string }>('/api/cashier/pay/queryPayRlt', ({ body: { orderNo = '' } }) => {
     placed.queries[orderNo] = (placed.queries[orderNo] ?? 0) + 1
     const isPaid = paymentOf(orderNo) === 'paid' || placed.queries[orderNo] >= QUERIES_UNTIL_PAID
+    const order = settledOrder(orderNo)
+    if (isPaid && order?.outcome === 'running') settlePayment(order, 'paid')
     return ok(isPaid ? { payStatus: 1, tips: 'The money has arrived.' } : { payStatus: 3 })
   }),
   post('/api/bill/v2/globals/conditions/get/code', ({ body }) => ok({ transType: body.transType, category: 'remit' })),

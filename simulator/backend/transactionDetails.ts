@@ -11,10 +11,13 @@ import {
   STYLE_TIME,
 } from 'app/components'
 import { staticFile } from 'app/constants'
+import { PRIZE_TRANS_TYPE } from 'app/pages/rewards/prize/constants'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import type { Pages } from '.'
+import { STANDINGS, titleOf } from './history'
 import { settledOrder } from './payments'
 import { fail, ok, post } from './reply'
+import { entries } from './rewards/prizeDraws'
 import { button, copies, GREEN, ORANGE, RED, row, screen } from './transactionDetails/items'
 import { type Transaction, transactions } from './transactionDetails/records'
 
@@ -23,19 +26,32 @@ interface Asked {
   transType: string
 }
 
-const standings = { paid: 'Successful', refused: 'Failed', running: 'Pending' } as const
-
 /** What went through the stand-in checkout has details like everything else. */
 function fromCheckout(orderNo: string): Transaction | undefined {
   const order = settledOrder(orderNo)
   return (
     order && {
       transType: order.transType,
-      title: 'Payment',
+      title: titleOf(order),
       amount: `-${getAmountWithCurrency(order.amount)}`,
-      standing: standings[order.outcome],
+      standing: STANDINGS[order.outcome],
       paidAt: order.paidAt,
       cards: [[...order.lines.map(({ key, value }) => row(key, value)), row('Transaction No.', orderNo, copies)]],
+    }
+  )
+}
+
+function fromDraw(orderNo: string): Transaction | undefined {
+  const entry = entries().find(each => each.orderNo === orderNo)
+  return (
+    entry && {
+      transType: PRIZE_TRANS_TYPE,
+      title: `Wish: ${entry.prizeContent}`,
+      logo: 'prizes/prize',
+      amount: `-${getAmountWithCurrency(entry.registrationAmount)}`,
+      standing: 'Successful',
+      paidAt: Number(entry.registrationTime),
+      cards: [[row('Payment method', entry.payMethodDesc ?? ''), row('Transaction No.', orderNo, copies)]],
     }
   )
 }
@@ -43,6 +59,7 @@ function fromCheckout(orderNo: string): Transaction | undefined {
 /** The order itself; in the place of an unknown one, an example of its type. */
 const find = ({ orderNo = '', transType }: Partial<Asked>) =>
   transactions[orderNo] ??
+  fromDraw(orderNo) ??
   fromCheckout(orderNo) ??
   Object.values(transactions).find(transaction => transaction.transType === transType)
 

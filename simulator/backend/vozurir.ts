@@ -1,4 +1,7 @@
+import { getAmountWithCurrency } from 'app/utils/money/amounts'
 import type { Examples, Pages } from '.'
+import { RIDE } from './history'
+import { type Outcome, settlePayment } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
 /**
@@ -12,8 +15,20 @@ const [CODE_LIFE, SESSION] = [30_000, 300_000]
 
 let lastOrder = 2_406_180_040
 
-/** Each ride costs ₦700; amounts in kobo. */
-const order = (result: object) => ({ qrCodeOrderDTO: { orderId: `ZB${++lastOrder}`, amount: 70_000, ...result } })
+const OUTCOMES: Record<number, Outcome> = { 1: 'paid', 2: 'refused', 3: 'running' }
+
+/** Each ride costs ₦700; amounts in kobo. It goes into the history, unless the passenger called it off. */
+function order(result: { orderStatus: number } & Partial<Record<string, number>>) {
+  const { amount = 70_000, payAmount = amount, discountAmount } = result
+  const orderId = `ZB${++lastOrder}`
+  const lines = [
+    { key: 'Fare', value: getAmountWithCurrency(amount) },
+    ...(discountAmount ? [{ key: 'Discount', value: `-${getAmountWithCurrency(discountAmount)}` }] : []),
+  ]
+  const outcome = OUTCOMES[result.orderStatus]
+  if (outcome) settlePayment({ orderNo: orderId, transType: RIDE, amount: payAmount, lines }, outcome)
+  return { qrCodeOrderDTO: { orderId, amount, ...result } }
+}
 const refuse = (title: string, desc: string) => ({ qrCodeDTO: { error: { title, desc, button: 'Got it' } } })
 
 /** How a ride ends, by name. */

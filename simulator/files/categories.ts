@@ -10,6 +10,7 @@ const categories: Record<string, [hue: number, shape: string]> = {
   airtime: [282, '<path d="M8.5 5h7v14h-7zM11.3 16.5h1.4"/>'],
   betting: [140, '<circle cx="12" cy="12" r="7"/><path d="M12 9l3 2.2-1.1 3.5h-3.8L9 11.2z"/>'],
   goal: [340, '<circle cx="12" cy="12" r="7"/><circle cx="12" cy="12" r="3"/>'],
+  transport: [28, '<path d="M6 15.5v-6a3 3 0 0 1 3-3h6.5l2.5 5.5v3.5zM6 12h12M12 6.5V12M8.5 15.5v2M15.5 15.5v2"/>'],
 }
 
 /** "…/categories/market.png", and "market-dark.png" for dark pages. */

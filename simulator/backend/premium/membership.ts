@@ -1,13 +1,21 @@
-import { staticFile } from 'app/constants'
+import { ACCOUNT_TYPE, RAISE_JOB_STATUS, staticFile } from 'app/constants'
 import { STORED } from 'app/pages/premium/constants'
 import type { PremiumBenefitItem, PremiumHomeConfig, PremiumHomeData, TrialPremiumTask } from 'app/pages/premium/types'
-import { facts, isIOS } from '../../host/facts'
+import { DAY } from 'app/utils'
+import { facts } from '../../host/facts'
+import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { credit } from '../credit'
+import { sum } from '../lists'
+import { accountOf, availableOn, openBills, owedOn, standingOf } from '../loans/book'
+import { reassessment } from '../loans/borrow/increase'
+import { borrowed, members } from '../loans/members'
 import { fail, get, ok, post, remember } from '../reply'
+import { grantCoupon } from '../rewards/coupons'
 import { rulesPicture } from '../rewards/prizePictures'
+import { screenLink } from '../security/links'
 
-const DAY = 86_400_000
+const { CASH_LOAN } = ACCOUNT_TYPE
 
 const member = remember(() => ({
   level: 'premium' as 'premium' | 'trial' | 'none',
@@ -15,12 +23,14 @@ const member = remember(() => ({
   hasFreeSms: false,
   hasPlan: false,
   task: { taskRecordStatus: 1, taskProgress: 3_250_000 } as NonNullable<TrialPremiumTask['showTaskDTO']>,
-  loan: {} as object,
 }))
+
+export const isPremiumMember = () => member.level !== 'none'
+
+export const endPremium = () => Object.assign(member, { level: 'none' })
 
 const icon = (name: string, ink = 'F5C670') => `${staticFile(`icons/${name}.png`)}?ink=${ink}`
 const poster = (name: string, size = '328x260') => staticFile(`premium/${name}-${size}.png`)
-const rnPrefix = () => `${isIOS() ? '' : 'arouter://'}coreImpl/rn_host?rn_module_name=`
 const ADD_MONEY = '/cashin_out/add_money'
 
 const introduction = (name: string, introduceButtonName?: string) => ({
@@ -30,7 +40,13 @@ const introduction = (name: string, introduceButtonName?: string) => ({
 })
 
 const bills = () => [
-  { title: 'Airtime', bottomContent: 'Up to 6% off', icon: icon('phone', '5E3E1F'), link: '/airtime/home' },
+  {
+    title: 'Airtime',
+    bottomContent: 'Up to 6% off',
+    icon: icon('phone', '5E3E1F'),
+    link: screenLink('AirtimeQuickRecharge'),
+  },
+  { title: 'Data', bottomContent: 'Bonus data', icon: icon('phone', '5E3E1F'), link: screenLink('DataQuickRecharge') },
   { title: 'Electricity', bottomContent: 'No fee', icon: icon('receipt', '5E3E1F'), link: '/electricity/home' },
   { title: 'TV', icon: icon('again', '5E3E1F'), link: '/tv/home' },
 ]
@@ -65,14 +81,14 @@ const benefits = (): PremiumBenefitItem[] => [
     title: 'VIP Service',
     subtitle: 'An agent calls you',
     icon: icon('service'),
-    linkDTOList: [{ link: `${rnPrefix()}KovaloPremiumCustomer` }],
+    linkDTOList: [{ link: screenLink('KovaloPremiumCustomer') }],
   },
   {
     title: 'Cashback',
     subtitle: 'Double points',
     icon: icon('limit'),
     dynamicIcon: 'premium_cashback',
-    linkDTOList: [{ link: `${rnPrefix()}PointHome` }],
+    linkDTOList: [{ link: screenLink('PointHome') }],
   },
   { title: 'Free Transfer', subtitle: '30 each month', icon: icon('again'), linkDTOList: [{ link: '/transfer/home' }] },
 ]
@@ -87,6 +103,7 @@ const config = (): PremiumHomeConfig => ({
   memberInfo: {
     memberStatus: { premium: 1, trial: 2, none: 0 }[member.level],
     memberName: 'Chidinma Okafor',
+    levelLogo: member.level === 'none' ? undefined : staticFile('premium/premium_tag.png'),
     text: { premium: 'Premium until the end of the month', trial: 'Your trial is running', none: 'Not yet Premium' }[
       member.level
     ],
@@ -153,7 +170,7 @@ const data = (): PremiumHomeData => ({
     leftTitle: 'Points for what you pay',
     receivePoint: 1240,
     unReceivePoint: 85,
-    linkDTO: { link: `${rnPrefix()}PointHome` },
+    linkDTO: { link: screenLink('PointHome') },
   },
 })
 
@@ -173,16 +190,18 @@ const RULES = [
   rulesPicture('Your benefits', 'Benefits renew each month.', 'Their value is what you saved by them.'),
 ]
 
+/** From the member's loans, so that the loan homes say the same. Reading it decides a reassessment. */
 function loanTag() {
-  const isRaised = credit.applications.some(
-    ({ product, status }) => product === 'PREMIUM_MEMBER_QUOTA_REASSESSMENT' && status,
-  )
+  const { raiseJobStatus } = reassessment()
+  const account = accountOf(CASH_LOAN)
+  const outstandingAmount = sum(openBills(CASH_LOAN), owedOn)
   return {
     ifPremiumUserFlag: member.level !== 'none',
-    ifOpenedCashAccountFlag: true,
-    ifCanReevaluate: !isRaised,
-    cashAvailableAmount: isRaised ? 24_000_000 : 12_000_000,
-    ...member.loan,
+    ifCashInCreditFlag: outstandingAmount > 0,
+    ifOpenedCashAccountFlag: !!account && ['open', 'frozen'].includes(standingOf(account)),
+    ifCanReevaluate: raiseJobStatus === RAISE_JOB_STATUS.NotApplied,
+    cashAvailableAmount: account && availableOn(account),
+    outstandingAmount,
   }
 }
 
@@ -196,6 +215,11 @@ const PLAN = {
   earning: 57_534,
 }
 
+// "Done" on the host's page for a new plan.
+onVisit(address => {
+  if (/(createPage\?productId|create_plan_activity\?product_id)=36&/.test(address)) member.hasPlan = true
+})
+
 export const handlers = [
   get('/api/online-agent-product/vip/v2/homepage', () => ok(config())),
   get('/api/online-agent-product/vip/v2/homepage/data', () => ok(data())),
@@ -205,13 +229,20 @@ export const handlers = [
         preClaimContent: `${name}***`,
         lastClaimContent: 'claimed a ₦100 coupon',
         buttonName: 'Go',
-        link: `${rnPrefix()}Coupon`,
+        link: screenLink('Coupon'),
       })),
     ),
   ),
   post<{ couponCode: string }>('/api/online-agent-product/vip/collectCoupon', ({ body: { couponCode = '' } }) => {
     if (member.claimedCoupons.includes(couponCode)) return fail('VIP0409', 'You have claimed this coupon already')
     member.claimedCoupons.push(couponCode)
+    const { couponName, nominaValue } = data().couponSection?.coupons?.find(one => one.couponCode === couponCode) ?? {}
+    grantCoupon({
+      couponType: 'CASH',
+      couponName: `Premium ${couponName} Coupon`,
+      couponSubhead: 'On payments from ₦1,000',
+      nominaValue,
+    })
     return ok({ status: 'CLAIMED' })
   }),
   post('/api/online-agent-product/vip/task/claim', () => {
@@ -256,8 +287,9 @@ const benefit = (businessCode: string) => ({
 export const pages: Pages = { KovaloPremiumIntroduction: benefit('FREE_SMS'), KovaloPremiumRuleList: { list: RULES } }
 
 /** A member who has been here this month: no animation plays. */
-const returning = (changes: Partial<typeof member> = {}) => ({
+const returning = (changes: Partial<typeof member> = {}, more?: () => unknown) => ({
   given() {
+    more?.()
     Object.assign(member, changes)
     const stored = { [STORED.homeConfigTime]: String(Date.now()), [STORED.trial]: JSON.stringify(trial()) }
     for (const [name, value] of Object.entries(stored)) facts.storage[`${name}_${facts.user?.memberId}`] = value
@@ -270,14 +302,9 @@ export const examples: Examples = {
     firstVisit: {},
     notPremium: returning({ level: 'none' }),
     onTrial: returning({ level: 'trial' }),
-    loanOutstanding: returning({ loan: { ifCashInCreditFlag: true, outstandingAmount: 2_575_000 } }),
-    noCreditAccount: returning({ loan: { ifOpenedCashAccountFlag: false } }),
-    reassessmentRefused: {
-      given() {
-        returning().given()
-        credit.refusesReassessment = true
-      },
-    },
+    loanOutstanding: returning({}, () => borrowed(CASH_LOAN, 2_500_000, 12)),
+    noCreditAccount: returning({}, members.new),
+    reassessmentRefused: returning({}, () => Object.assign(credit, { refusesReassessment: true })),
   },
   KovaloTrialPremiumHome: {
     default: returning(),

@@ -4,6 +4,7 @@ import dayjs from 'dayjs'
 import type { Examples } from '..'
 import { fail, get, ok, post, remember } from '../reply'
 import { grantCoupon, inDays } from './coupons'
+import { COIN_PICTURE } from './prizePictures'
 
 const [OPEN, CHECKED_IN, MAKE_UP, NEEDS_TASK] = [0, 1, 2, 3]
 const TODAY = 3
@@ -60,7 +61,7 @@ function calendar() {
     signInorderDesc: `Day ${index + 1}`,
     activityNodeName: `₦${PRIZES[index]}`,
     prizeName: `₦${PRIZES[index]} cashback`,
-    prizePictureUrl: staticFile('rewards/coin.png'),
+    prizePictureUrl: COIN_PICTURE,
     checkInStatus,
     isStreakDay: index === PRIZES.length - 1,
     isToday: index === TODAY,

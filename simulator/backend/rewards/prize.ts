@@ -10,6 +10,7 @@ import {
 } from 'app/pages/rewards/prize/service'
 import type { Examples, Pages } from '..'
 import { type Outcome, paymentOf, whenPaid } from '../payments'
+import { endPremium, isPremiumMember } from '../premium/membership'
 import { fail, get, ok, post, remember } from '../reply'
 import { pageOf } from '../savings/ledger'
 import { detailOf, drawOf, entries, LOST_DRAW, lottery, RULES, WON_DRAW, withCountdown } from './prizeDraws'
@@ -78,7 +79,8 @@ export const handlers = [
   get('/api/social-product/lottery/subscribe', ({ query }) => {
     const draw = drawOf(query.lotteryId)
     if (!draw) return noDraw
-    if (draw.lotteryType === LotteryType.Premium) return fail('10200056', 'This draw is for Premium members. Join now?')
+    if (draw.lotteryType === LotteryType.Premium && !isPremiumMember())
+      return fail('10200056', 'This draw is for Premium members. Join now?')
     if (memory.opensMeanwhile) draw.lotteryStatus = LotteryStatus.Open
     if (draw.lotteryStatus !== LotteryStatus.NotOpen) return fail('10200055', 'This draw is open already.')
     draw.memberStatus = MemberStatus.Subscribed
@@ -153,6 +155,7 @@ export const examples: Examples = {
     wonPicture: winner({}),
     wonPhysicalPrize: winner({ prizeImg: prizePicture('headphones', '#FFFFFF') }),
     opensMeanwhile: { given: () => Object.assign(memory, { opensMeanwhile: true }) },
+    notPremium: { given: endPremium },
     noDraws: { given: () => lottery.draws.splice(0) },
   },
   KovaPrizeDetail: {

@@ -9,6 +9,7 @@ import {
   KovaPrizeHistoryItemStatus as Status,
 } from 'app/pages/rewards/prize/service'
 import { formatLocalTime, getAmountWithCurrency, HOUR, thousandNum } from 'app/utils'
+import { settledOrder } from '../payments'
 import { remember } from '../reply'
 import { inDays } from './coupons'
 import { prizePicture, rulesPicture, type Thing } from './prizePictures'
@@ -92,6 +93,7 @@ export const entries = (): HistoryItem[] =>
     .filter(({ memberStatus }) => memberStatus === MemberStatus.Entered)
     .map(({ lotteryId, prizeImg, prizeContent, registrationAmount, lotteryDrawTime: drawTime }) => {
       const status = drawTime > Date.now() ? Status.pending : lotteryId === WON_DRAW ? Status.won : Status.notWon
+      const orderNo = lottery.orderNos[lotteryId] ?? `KP2600${lotteryId.slice(1)}900`
       return {
         lotteryId,
         prizeImg,
@@ -100,9 +102,9 @@ export const entries = (): HistoryItem[] =>
         drawTime,
         status,
         ...OUTCOMES[status],
-        registrationTime: lottery.orderNos[lotteryId] ? Date.now() : drawTime - 72 * HOUR,
+        registrationTime: settledOrder(orderNo)?.paidAt ?? drawTime - 72 * HOUR,
         payMethodDesc: 'Kovalo Balance',
-        orderNo: lottery.orderNos[lotteryId] ?? 'KP2606110900',
+        orderNo,
       }
     })
 

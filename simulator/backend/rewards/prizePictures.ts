@@ -19,6 +19,12 @@ export type Thing = keyof typeof THINGS
 export const prizePicture = (thing: Thing, ground = '#ECE6FA') =>
   picture(100, 100, `<rect width="100" height="100" fill="${ground}"/>${THINGS[thing]}`)
 
+export const COIN_PICTURE = picture(
+  24,
+  24,
+  '<circle cx="12" cy="12" r="10.5" fill="#FF9F1A" stroke="#FFD04D" stroke-width="3"/><path d="M9 16V8l6 8V8m-8 4h10" fill="none" stroke="#FFF" stroke-width="1.5"/>',
+)
+
 export const HEADER_PICTURE = picture(
   360,
   240,

@@ -196,15 +196,6 @@ export const transactions: Record<string, Transaction> = {
       [services([...report])],
     ],
   },
-  KP2606110900: {
-    transType: 'au',
-    title: 'Wish: a new phone',
-    logo: 'prizes/prize',
-    amount: '-₦100.00',
-    standing: 'Successful',
-    paidAt: instant('2026-06-11T09:00:27'),
-    cards: [[row('Payment method', 'Wallet balance'), ...numbers('KP2606110900')]],
-  },
   /** From before the move to the present system, which left little of it. */
   OL1903040815: {
     transType: '99',

@@ -114,7 +114,7 @@ export function List({ surface }: Drawing<'list'>) {
     <Frame title={surface.title} leave={surface.leave}>
       <ul>
         {surface.options.map(({ label, note, picture }, index) => (
-          <li key={label}>
+          <li key={`${index} ${label}`}>
             <button type="button" onClick={() => surface.answer(index)}>
               {picture ? <img src={picture} alt="" /> : <i>{label.charAt(0)}</i>}
               <span>

@@ -63,7 +63,7 @@ test('a countdown at the turn of a day reads the detail again, a second later', 
 })
 
 test('a reminder marks its own draw, offers Premium, or has the list read again', async () => {
-  await openPage('KovaPrize')
+  await openPage('KovaPrize', {}, { example: 'notPremium' })
   await press('Remind Me')
   await screen.findByText('Subscribed')
   await press('Remind Me')
