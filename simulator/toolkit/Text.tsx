@@ -1,16 +1,30 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react'
-import { Text as PlainText, type TextProps } from 'react-native'
+import { Text as PlainText, StyleSheet, type TextProps } from 'react-native'
 
-/** Shrinks the glyphs of a text that its one line would cut; sizes, also those of texts inside it, stay as they are. */
+/** The texts to look at before the next picture, each with the smallest scale that it takes. */
+const waiting = new Map<HTMLElement, number>()
+
+/**
+ * Shrinks the glyphs of texts that their one line would cut; sizes, also those of texts inside them, stay as they are. All
+ * are measured in one go: the browser would lay out the whole page again for each.
+ */
+function fitWaiting() {
+  const texts = [...waiting]
+  waiting.clear()
+  for (const [{ style }] of texts) if (style.fontSizeAdjust) style.fontSizeAdjust = ''
+  const cut = texts
+    .map(([text, smallest]) => ({ text, smallest, share: text.clientWidth / text.scrollWidth }))
+    .filter(({ share }) => share < 1)
+  for (const { text, smallest, share } of cut) {
+    text.style.fontSizeAdjust = 'from-font'
+    const natural = Number(getComputedStyle(text).fontSizeAdjust)
+    text.style.fontSizeAdjust = natural ? String(natural * Math.max(share, smallest)) : ''
+  }
+}
+
 function fit(text: HTMLElement, smallest: number) {
-  const { style } = text
-  if (style.fontSizeAdjust) style.fontSizeAdjust = ''
-  const share = text.clientWidth / text.scrollWidth
-  // Most texts fit, and need no second look: the browser would lay out the whole page again for each.
-  if (!(share < 1)) return
-  style.fontSizeAdjust = 'from-font'
-  const natural = Number(getComputedStyle(text).fontSizeAdjust)
-  style.fontSizeAdjust = natural ? String(natural * Math.max(share, smallest)) : ''
+  if (!waiting.size) requestAnimationFrame(fitWaiting)
+  waiting.set(text, smallest)
 }
 
 function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
@@ -30,6 +44,14 @@ function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
   )
 }
 
+/** The signs that a named face lacks come from the phone's other faces: see fonts.css. */
+function withFallback(style: TextProps['style']) {
+  const face = StyleSheet.flatten(style)?.fontFamily
+  return face ? [style, { fontFamily: `${face}, var(--other-faces)` }] : style
+}
+
 /** The browser's text, which can shrink to fit its line as a phone's does. */
-export const Text = ({ adjustsFontSizeToFit, ...rest }: TextProps) =>
-  adjustsFontSizeToFit ? <FittingText {...rest} /> : <PlainText {...rest} />
+export function Text({ adjustsFontSizeToFit, style, ...rest }: TextProps) {
+  const Drawn = adjustsFontSizeToFit ? FittingText : PlainText
+  return <Drawn {...rest} style={withFallback(style)} />
+}
