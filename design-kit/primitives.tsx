@@ -1,31 +1,80 @@
 import {
   type BackgroundColorProps,
+  type BaseTheme,
   backgroundColor,
-  createBox,
-  createRestyleComponent,
+  boxRestyleFunctions,
+  composeRestyleFunctions,
   type LayoutProps,
   type BoxProps as RestyleBoxProps,
   type TextProps as RestyleTextProps,
   textRestyleFunctions,
 } from '@shopify/restyle'
-import type { ReactNode } from 'react'
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type ViewProps } from 'react-native'
-import type { Theme } from './theme'
+import type { ComponentRef, ReactNode, Ref } from 'react'
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native'
+import { type Theme, useTheme } from './theme'
+
+/** Sizes that are worked out anew for each drawing would let the store of looks grow without end. */
+const MOST_LOOKS = 2000
+
+type Props = Record<string, unknown>
+type Functions = Parameters<typeof composeRestyleFunctions<BaseTheme, Props>>[0]
+
+/**
+ * Gives a function that turns the style properties among a component's own into its `style`. A page has hundreds of boxes
+ * and texts in a few dozen looks: each look is worked out once for each theme, and not for each element.
+ */
+function styling(functions: Functions) {
+  const { buildStyle, propertiesMap } = composeRestyleFunctions<BaseTheme, Props>(functions)
+  const looksOf = new WeakMap<Theme, Map<string, object>>()
+
+  function lookOf(tokens: Props, theme: Theme) {
+    const looks = looksOf.get(theme) ?? new Map<string, object>()
+    const key = JSON.stringify(tokens)
+    const known = looks.get(key)
+    if (known) return known
+    if (looks.size >= MOST_LOOKS) looks.clear()
+    // The other properties win over a variant, wherever they stand.
+    const look = buildStyle(tokens.variant ? { variant: tokens.variant, ...tokens } : tokens, {
+      theme,
+      dimensions: null,
+    })
+    looksOf.set(theme, looks.set(key, look))
+    return look
+  }
+
+  return (props: object, theme: Theme) => {
+    const tokens: Props = {}
+    const rest: Props = {}
+    for (const name in props) (name in propertiesMap ? tokens : rest)[name] = (props as Props)[name]
+    rest.style = [lookOf(tokens, theme), rest.style]
+    return rest
+  }
+}
+
+export type BoxProps = RestyleBoxProps<Theme> & ViewProps & { children?: ReactNode }
+const styleBox = styling(boxRestyleFunctions)
 
 /** A view that takes theme tokens as style properties; `style` wins over them. */
-export const Box = createBox<Theme>()
-export type BoxProps = RestyleBoxProps<Theme> & ViewProps & { children?: ReactNode }
-
-/** Some phones swap in a font of their own unless a text names its family, be it the empty one. */
-function PlainText({ style, ...rest }: PlatformTextProps) {
-  return <PlatformText {...rest} style={{ fontFamily: '', ...StyleSheet.flatten(style) }} />
+export function Box(props: BoxProps & { ref?: Ref<ComponentRef<typeof View>> }) {
+  return <View {...styleBox(props, useTheme())} />
 }
 
 type TextStyleProps = RestyleTextProps<Theme> & LayoutProps<Theme> & BackgroundColorProps<Theme>
 export type TextProps = TextStyleProps & PlatformTextProps & { children?: ReactNode }
+const styleText = styling([...textRestyleFunctions, backgroundColor] as Functions)
 
 /** The only text element of the layer. */
-export const Text = createRestyleComponent<TextProps, Theme>([...textRestyleFunctions, backgroundColor], PlainText)
+export function Text(props: TextProps & { ref?: Ref<ComponentRef<typeof PlatformText>> }) {
+  const { style, ...rest }: PlatformTextProps = styleText(props, useTheme())
+  // Some phones swap in a font of their own unless a text names its family, be it the empty one.
+  return <PlatformText {...rest} style={{ fontFamily: '', ...StyleSheet.flatten(style) }} />
+}
 
 /** A box that lays its children out in a row, centred across it. */
 export function Flex(props: BoxProps) {

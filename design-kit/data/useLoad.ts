@@ -58,7 +58,8 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
     running.current = undefined
   }
 
-  async function run(wait: Wait, request?: () => Promise<Data>) {
+  /** `isShown`: the screen has been drawn with this wait, and need not be drawn again. */
+  async function run(wait: Wait, request?: () => Promise<Data>, isShown = false) {
     const asked = latest.current.state.question
     if (!asked || !isOpen.current || (running.current && latest.current.options.dropsWhileBusy)) return
     const change = (next: (shown: State<Data>) => Omit<State<Data>, 'question'>) =>
@@ -68,11 +69,12 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
     const own = {}
     running.current = own
     // A quiet load leaves the screen as it is, with its loader or its failure view.
-    change(shown =>
-      wait === 'nothing'
-        ? { ...shown, wait: shown.wait && shown.wait !== 'footer' ? shown.wait : wait }
-        : { ...shown, wait, failure: undefined },
-    )
+    if (!isShown)
+      change(shown =>
+        wait === 'nothing'
+          ? { ...shown, wait: shown.wait && shown.wait !== 'footer' ? shown.wait : wait }
+          : { ...shown, wait, failure: undefined },
+      )
     const outcome = await new Promise<Data>(resolve => resolve((request ?? latest.current.ask)())).then(
       data => ({ data }),
       (error: unknown) => ({ error }),
@@ -93,8 +95,8 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
 
   useEffect(() => {
     isOpen.current = true
-    if (delay) timer.current = setTimeout(() => void run('loader'), delay)
-    else void run('loader')
+    if (delay) timer.current = setTimeout(() => void run('loader', undefined, true), delay)
+    else void run('loader', undefined, true)
     return () => {
       isOpen.current = false
       cancel()
