@@ -4,7 +4,7 @@ import { isIOS, Toast } from 'design-kit'
 import { type CacheableRequest, cacheAdapterEnhancer, memoryStore } from './cache'
 import { explainTimeout, SignedOutError } from './failure'
 import { leadsTo } from './hostPages'
-import { headersOf, signedHeaders, withBlackBox } from './signature'
+import { headersOf, type SignedHeaders, sign, withBlackBox } from './signature'
 import type { RequestConfig } from './types'
 
 type SignedRequest = CacheableRequest & { baseURL?: string; headers: AxiosHeaders }
@@ -24,7 +24,9 @@ export async function send(config: RequestConfig, askedAt: number): Promise<unkn
   try {
     const method = config.method?.toLowerCase() ?? 'get'
     const body = method === 'post' && config.data ? JSON.stringify(config.data) : undefined
-    const signed = await signedHeaders(method === 'post' ? body : textOfGet(config.url))
+    const signature = sign(method === 'post' ? body : textOfGet(config.url))
+    // Any wait here would hold a screen's first requests back until it has been laid out.
+    const signed: SignedHeaders = JSON.parse(typeof signature === 'string' ? signature : await signature)
     if (!signed.QB_TOKEN && !config.noToken) {
       if (leadsTo('signIn', askedAt)) RNBridge.navigateToLoginOrRegisterPage()
       throw new SignedOutError()

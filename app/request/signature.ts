@@ -4,7 +4,7 @@ import { isIOS } from 'design-kit'
 import type { RequestConfig } from './types'
 
 /** What the host computes over a text. All but the black box is sent as headers. */
-interface SignedHeaders {
+export interface SignedHeaders {
   QB_TOKEN?: string
   QB_REQ_SIGN?: string
   QB_REQ_SIGN_V2?: string
@@ -20,9 +20,11 @@ interface RequestMarks {
   isClearMemberId?: boolean
 }
 
-export async function signedHeaders(text?: string): Promise<SignedHeaders> {
-  return JSON.parse(await (isIOS() ? RNBridge.getHttpRequestHeaderInfo(text) : RNBridge.getHttpHeaderInfo(text)))
-}
+/** The host's answer as JSON text: at once on Android, later on iOS. */
+export const sign = (text?: string) =>
+  isIOS() ? RNBridge.getHttpRequestHeaderInfo(text) : RNBridge.getHttpHeaderInfo(text)
+
+export const signedHeaders = async (text?: string): Promise<SignedHeaders> => JSON.parse(await sign(text))
 
 /** Adds the device's black box to a body that asks for it. The signature covers the body without it. */
 export function withBlackBox(body: object, signed: SignedHeaders): object {
