@@ -8,8 +8,9 @@ import type { Examples } from '.'
 import { CODE_TOKEN } from './businessLoan/nodePages'
 import { openBills, owedOn } from './loans/book'
 import { homeOtherParts } from './loans/veltoPay'
-import { cardHolders, cycleOf, veltoPay, veltoPayAccount } from './loans/veltoPayAccount'
+import { cardHolders, cycleOf, spendFirst, veltoPay, veltoPayAccount } from './loans/veltoPayAccount'
 import { fail, get, ok, post, type Reply, remember } from './reply'
+import { balanceOf } from './savings/ledger'
 import { copies, row } from './transactionDetails/items'
 import { transactions } from './transactionDetails/records'
 
@@ -23,7 +24,10 @@ export const debitCards = remember(() => ({
   /** What the check before an application finds, or its refusal. */
   check: {} as MemberCardInfo,
   refusal: undefined as Reply | undefined,
-  hasPaid: true,
+  /** How many of `PAYMENTS` the member has made. */
+  payments: 5,
+  /** The member's first card was activated just now. */
+  isNewHolder: false,
 }))
 
 const statusOf = (kind: CardType) => debitCards.statuses[kind] ?? Status.未领卡
@@ -59,7 +63,16 @@ onVisit(address => {
   const status = statusOf(kind)
   if (page === 'apply') debitCards.statuses[kind] = Status.领卡未发货
   if (page === 'delivery' && status < Status.已收货) debitCards.statuses[kind] = status + 1
+  if (page === 'activate' && KINDS.every(each => statusOf(each) < Status.已激活)) {
+    Object.assign(debitCards, { isNewHolder: true, payments: 0 })
+  }
   if (page === 'activate' || (page === 'setting' && status === Status.已锁卡)) debitCards.statuses[kind] = Status.已激活
+
+  // A new holder goes shopping as soon as card and credit line both work, so that there is something to repay.
+  const hasCredit = veltoPayAccount() || /^credit\/application\?.*loanProduct=KOVALO_CARD/.test(address)
+  if (!debitCards.isNewHolder || !hasCredit) return
+  spendFirst(1_245_000)
+  Object.assign(debitCards, { isNewHolder: false, payments: 1 })
 })
 
 function billNotice() {
@@ -69,7 +82,7 @@ function billNotice() {
 
 Object.assign(homeOtherParts, {
   cards: () => ({
-    debitAccountAmount: 8_425_050,
+    debitAccountAmount: balanceOf('balance'),
     openVeltoStatus: veltoPayAccount() ? CreditPayStatus.Open : 0,
     creditPopUpDTO: billNotice(),
     cashConfigDTO: {
@@ -121,7 +134,7 @@ export const handlers = [
   ),
   post('/api/finance-qrc-product/qbCard/eventReport', () => ok()),
   post('/api/finance-qrc-product/qbCard/queryTransactionHistory', () =>
-    ok({ list: debitCards.hasPaid ? payments() : [] }),
+    ok({ list: payments().slice(0, debitCards.payments) }),
   ),
   post<{ token: string }>('/api/finance-qrc-product/qbCard/getQbCardV3', ({ body }) => {
     if (body.token !== CODE_TOKEN) return fail('QRC_CARD_401', 'Please verify again')
@@ -174,7 +187,7 @@ export const examples: Examples = {
     locked: purple(Status.已锁卡),
     frozen: purple(Status.已冻结, cardHolders.frozen),
     closed: purple(Status.已注销),
-    afrigo: member({ statuses: { [AfrigoCard]: Status.已激活 }, hasPaid: false }),
+    afrigo: member({ statuses: { [AfrigoCard]: Status.已激活 }, payments: 0 }),
     virtualOnly: member({ statuses: { [VirtualCard]: Status.已激活 } }),
     reapplyLater: purple(Status.已激活, () => other({ cardCreditDTO: { remainingDate: Date.now() + 300 * HOUR } })()),
     billReady: purple(Status.已激活, cardHolders.twoBills),

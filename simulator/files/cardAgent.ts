@@ -63,7 +63,8 @@ const headline = (height: number, first: string, second: string, radius = 12) =>
 
 const level = (name: string, width: number, fill: string) =>
   fitted(`${width} 20`, ground(width, 20, fill, 10) + words(`★ ${name}`, width / 2, 14, 11, '#FFF', CENTRED))
-const status = (sign: string, fill: string) => fitted('24 24', disc(sign, fill))
+const status = (sign: string, fill: string) =>
+  fitted('24 24', `<circle cx="12" cy="12" r="12" fill="${fill}"/>${at(1.8, 1.8, 0.85, disc(sign, fill))}`)
 
 const FOR_YOU = [
   'cash|Commission on|every card',

@@ -84,7 +84,7 @@ export const handlers = [
   post<{ orderId: string }>('/api/scene-offline-product/kovalo/sellCardDetail', ({ body }) => {
     const sale = saleOf(body.orderId)
     if (!sale) return fail('10101031', 'This order was not found')
-    const headPortrait = 'https://files.kovalo.example/private/card-agent/avatar.png'
+    const headPortrait = `https://files.kovalo.example/private/customers/${sale.memberName.replace(' ', '-')}.jpg`
     return ok({ ...sale, headPortrait, userName: sale.memberName, issueTime: sale.agentSalesTime })
   }),
   post<{ orderId: string }>('/api/scene-offline-product/kovalo/revokeSellCard', ({ body }) => {

@@ -83,7 +83,7 @@ function homeOther() {
     availableBalance: availableOn(account),
     unpaidAmount: sum(bills, owedOn),
     overduePenalty: costsOf(bills).unpaidPenalty,
-    repaymentDateStamp: bills[0]?.dueAt,
+    repaymentDateStamp: bills[0] && new Date(bills[0].dueAt).setHours(0, 0, 0, 0),
     freeze: account.standing === 'frozen',
   }
   const line = {

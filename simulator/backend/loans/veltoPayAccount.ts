@@ -62,6 +62,9 @@ function spent(amounts: number[], dueInDays: number) {
   return loan.bills
 }
 
+/** The first purchase on a line that was just opened; `amount` in minor units. */
+export const spendFirst = (amount: number) => void (veltoPayBills().length || spent([amount], 38))
+
 /** An earlier bill, repaid in twelve parts. */
 function settled() {
   for (const bill of spent([1_200_000, 600_000], -56)) bill.penalty = 0

@@ -21,7 +21,7 @@ const BILL = { billId: '7002' }
 export const pages: Pages = {
   CostDesc: { feeRatioList },
   KovaloCardMultiTerms: { billedFlag: true },
-  KovaloCardBillDetails: BILL,
+  KovaloCardBillDetails: { ...BILL, cardNo: '6213256621090418' },
   KovaloCardRepayment: BILL,
   KovaloCardOrderDetails: { orderId: 'VP2620001' },
   KovaloCardRepaymentHome: { billId: 0, billedFlag: false },

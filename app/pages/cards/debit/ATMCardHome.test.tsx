@@ -3,8 +3,8 @@ import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { debitCards } from '../../../../simulator/backend/debitCards'
 import { fail, get } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
-import { CardType, EventType } from './constants'
+import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { CardShipperStatusEnum, CardType, EventType } from './constants'
 
 const API = '/api/finance-qrc-product/qbCard'
 const open = (example: string) => openPage('ATMCardHome', {}, { example })
@@ -30,6 +30,24 @@ test('an ordered card ships, and brings the credit offer, which opens the accoun
   await host.answer('Done')
   await screen.findByText('Available Limit')
   expect(host.commandsSent('credit/open')).toMatchObject([{ channelEnum: 'KOVALO_CARD_OPEN_PURPLE' }])
+})
+
+test('a new holder pays with the credit line, repays, and is led back to cards that show it', async () => {
+  debitCards.statuses = { [CardType.PurpleCard]: CardShipperStatusEnum.已收货 }
+  await openPage('ATMCardHome')
+  await press('Activate Card')
+  await leaveHostPage()
+  await press('Open VeltoPay')
+  await host.answer('Done')
+  await screen.findByText('₦87,550.00')
+  await press('Repay')
+  await screen.findByText('Total Outstanding')
+  await press('Repay')
+  await host.answer('paid')
+  await enterContainer()
+  await press('Confirm')
+  await screen.findByText('₦100,000.00')
+  expect(requests('/api/cfront/yacard/v2/createOrder')).toMatchObject([{ amount: 1_319_700 }])
 })
 
 test.each([

@@ -24,15 +24,27 @@ export const BVN_OR_NIN_PAGE = '/settings/upgrape-kyc/verify?source=kovalo-card&
 export const link2KYC = (callbackUrl: string) =>
   pageToWebView(`${BVN_OR_NIN_PAGE}&callbackUrl=${encodeURIComponent(callbackUrl)}`)
 
-// UNCONFIRMED(web pages): the pages "apply", "activate" and "delivery".
-type CardPage = 'apply' | 'activate' | 'delivery' | 'card-care/home' | 'feedback/create'
-type SettingsPage = 'setting' | 'set-transaction-limit' | 'manage-pin'
+const CARD_PAGES = {
+  // UNCONFIRMED(web pages): the first three.
+  apply: '/kovalo-card/apply?cardType=',
+  activate: '/kovalo-card/activate?cardType=',
+  delivery: '/kovalo-card/delivery?cardType=',
+  cardCare: '/kovalo-card/card-care/home?cardType=',
+  reportIssue: '/kovalo-card/feedback/create?cardType=',
+  cardSetting: '/kovalo-card/setting?cardType=',
+  transactionLimit: '/kovalo-card/set-transaction-limit?cardType=',
+  managePin: '/kovalo-card/manage-pin?cardType=',
+}
 
-export const openCardPage = (page: CardPage | SettingsPage, cardType?: CardType) =>
-  pageToWebView(`/kovalo-card/${page}?cardType=${cardType}&back=close`)
+export const openCardPage = (page: keyof typeof CARD_PAGES, cardType?: CardType) =>
+  pageToWebView(`${CARD_PAGES[page]}${cardType}&back=close`)
 
 /** The virtual card has settings pages of its own. */
-export const openSettingsPage = (page: SettingsPage, cardType: CardType) =>
-  cardType === CardType.VirtualCard
-    ? pageToWebView(`/kovalo-card/virtual-card/${page}?back=close`)
-    : openCardPage(page, cardType)
+const VIRTUAL_CARD_PAGES = {
+  cardSetting: '/kovalo-card/virtual-card/setting?back=close',
+  transactionLimit: '/kovalo-card/virtual-card/set-transaction-limit?back=close',
+  managePin: '/kovalo-card/virtual-card/manage-pin?back=close',
+}
+
+export const openSettingsPage = (page: keyof typeof VIRTUAL_CARD_PAGES, cardType: CardType) =>
+  cardType === CardType.VirtualCard ? pageToWebView(VIRTUAL_CARD_PAGES[page]) : openCardPage(page, cardType)

@@ -66,7 +66,7 @@ export function handleMenuClick({ key, event }: MenuEntry, cardType: CardType | 
   logButtonEvent(event)
   switch (key) {
     case menuKeys.cardCare:
-      return openCardPage('card-care/home', cardType)
+      return openCardPage('cardCare', cardType)
     case menuKeys.qa:
       return cardType && FAQ_LINKS[cardType]?.()
     case menuKeys.tc:
@@ -74,7 +74,7 @@ export function handleMenuClick({ key, event }: MenuEntry, cardType: CardType | 
     case menuKeys.moreCards:
       return onBuyAgain()
     case menuKeys.reportIssue:
-      return openCardPage('feedback/create', cardType)
+      return openCardPage('reportIssue', cardType)
     case menuKeys.dispute:
       return pageToWebView(
         cardType === CardType.VirtualCard

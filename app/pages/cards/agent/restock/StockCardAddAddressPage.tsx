@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
-import { Button, Input, type Rule } from 'design-kit'
+import { Button, Input, px, type Rule } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
@@ -16,7 +16,13 @@ export interface AddressFormParams {
   areaRequired?: boolean
 }
 
-const FIELD = { labelPosition: 'left', wingBlank: false } as const
+/** In the sizes of the picker's rows, which stand among the fields. */
+const FIELD = {
+  labelPosition: 'left',
+  wingBlank: false,
+  labelTextStyle: { fontSize: px(14), lineHeight: px(18) },
+  inputStyle: { fontSize: px(14) },
+} as const
 const MOBILE_RULES: Rule[] = [
   { validator: (text, report) => report(isMobileNumber(text) ? undefined : 'Incorrect mobile number') },
 ]
@@ -123,6 +129,7 @@ export default function StockCardAddAddressPage({
         <Input.Base
           {...FIELD}
           required
+          labelWrapStyle={{ alignSelf: 'flex-start', marginTop: px(12) }}
           multiline
           label="Full Address"
           placeholder="e.g. 32, Kolawole Street"

@@ -94,6 +94,8 @@ export function StorckCardOrderInfoView({
   )
 }
 
+const NOTES = { padding: px(4), borderRadius: px(8), backgroundColor: '#F6F6FA' }
+
 export const RestockCardsNotesView = ({
   notes = '',
   setNotes,
@@ -105,12 +107,14 @@ export const RestockCardsNotesView = ({
     <Title>Notes(Optional)</Title>
     <Input.TextArea
       limit={100}
-      height={px(60)}
+      height={72}
       placeholder="Limit 100 characters"
       returnKeyType="done"
       submitBehavior="blurAndSubmit"
       value={notes}
       onChange={setNotes}
+      border={false}
+      style={NOTES}
     />
   </Card>
 )

@@ -97,9 +97,9 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
     }).catch(error => isLeftToHost(error) || RNBridge.showLongToast(failureText(error)))
 
   const menuActions: Record<CardMenuKey, () => void> = {
-    cardSetting: () => openSettingsPage('setting', cardType),
-    transactionLimit: () => openSettingsPage('set-transaction-limit', cardType),
-    managePin: () => openSettingsPage('manage-pin', cardType),
+    cardSetting: () => openSettingsPage('cardSetting', cardType),
+    transactionLimit: () => openSettingsPage('transactionLimit', cardType),
+    managePin: () => openSettingsPage('managePin', cardType),
     veltoPayAccount: () => navigation.navigate('LoanLimitCenter', { accountType: ACCOUNT_TYPE.KOVALO_CARD }),
     cardPartner: () => navigation.navigate('IssueCardIntroducePage'),
   }

@@ -37,7 +37,7 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
       const { list, total } = dataOf(await queryBusinessOrders({ pageSize, pageNum, cardNo, billId }))
       return { rows: list, total }
     },
-    { key: billId, enabled: !!bill, pageSize: PAGE_SIZE, end: 'total' },
+    { key: billId, enabled: !!(cardNo || bill), pageSize: PAGE_SIZE, end: 'total' },
   )
   useOnRefocus(load.refresh)
   useOnUncovered(load.refresh)

@@ -41,6 +41,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
         </Box>
       )}
       <Heading>Outstanding Details</Heading>
+      {!items.length && !canRepay && <Note color="colorTextAssist">You have nothing to repay</Note>}
       {items.map((item, index) => (
         <Fragment key={item.id || `place ${index}`}>
           {index > 0 && <DashedLine />}
