@@ -18,9 +18,12 @@ import { installWire } from './wire'
 /** Fills the window with the phone's screen, and starts the layer in it. */
 export async function startPhone(address: Address, root: HTMLElement) {
   const { page, example, platform, isDarkMode, params } = address
-  startAfresh()
-  Object.assign(facts, { platform, isDarkMode })
-  network.mode = address.backend
+  const begin = () => {
+    startAfresh()
+    Object.assign(facts, { platform, isDarkMode })
+    network.mode = address.backend
+  }
+  begin()
   document.documentElement.className = platform
   installHost()
   installWire()
@@ -44,7 +47,8 @@ export async function startPhone(address: Address, root: HTMLElement) {
     if (data?.facts) Object.assign(facts, data.facts)
     if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
-    if (data?.close) stage.setState({ surfaces: [], loader: undefined, toast: '' })
+    // The layer's code keeps running; host and back-end forget what the last page's example has set.
+    if (data?.close) begin()
     if (data?.open) void open(data.open, data.example)
   })
   render(<Phone />, root)

@@ -47,7 +47,9 @@ function FittingText({ minimumFontScale = 0, onLayout, ...rest }: TextProps) {
 /** The signs that a named face lacks come from the phone's other faces: see fonts.css. */
 function withFallback(style: TextProps['style']) {
   const face = StyleSheet.flatten(style)?.fontFamily
-  return face ? [style, { fontFamily: `${face}, var(--other-faces)` }] : style
+  if (!face) return style
+  // On Android this names the face of all other texts; to a browser it is one more.
+  return [style, { fontFamily: `${face === 'sans-serif' ? 'Phone' : face}, var(--other-faces)` }]
 }
 
 /** The browser's text, which can shrink to fit its line as a phone's does. */

@@ -7,6 +7,7 @@ import * as services from './services'
  */
 export * from 'react-native-web'
 export { requireNativeComponent } from './hostViews'
+export { Image } from './Image'
 export { StatusBar } from './StatusBar'
 export { AppState, PermissionsAndroid, Platform } from './services'
 export { Text } from './Text'

@@ -1,5 +1,6 @@
 import { name } from 'app/main/manifest'
 import { type ReactNode, useEffect, useRef } from 'react'
+import { flushSync } from 'react-dom'
 import { AppRegistry } from 'react-native-web'
 import { useStore } from 'zustand'
 import { facts, isIOS } from '../facts'
@@ -15,9 +16,15 @@ function Layer({ surface }: { surface: Surface<'layer'> }) {
   useEffect(() => {
     const initialProps = { isDarkMode: facts.isDarkMode, ...params, pageName }
     const rootTag = container.current as unknown as Parameters<typeof AppRegistry.runApplication>[1]['rootTag']
-    const application = AppRegistry.runApplication(name, { initialProps, rootTag }) as unknown as { unmount(): void }
-    // React must not be told to unmount one root while it is still busy with another.
-    return () => void setTimeout(() => application.unmount())
+    let application: { unmount(): void } | undefined
+    // React must not be told to draw or unmount one root while it is still busy with another. The layer is drawn before
+    // the browser paints the empty container, which on a phone would not keep it waiting.
+    queueMicrotask(() =>
+      flushSync(() => {
+        application = AppRegistry.runApplication(name, { initialProps, rootTag }) as unknown as typeof application
+      }),
+    )
+    return () => void setTimeout(() => application?.unmount())
   }, [pageName, params])
   return <div className="layer" ref={container} />
 }
