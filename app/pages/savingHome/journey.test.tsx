@@ -6,8 +6,7 @@ import { topLayer } from '../../../simulator/host/stage'
 import { enterContainer, host, layOut, openPage } from '../../../simulator/testing'
 
 /** The one on the screen that lies on top. */
-const top = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, {}, { timeout: 4000 })).at(-1) as HTMLElement
+const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 
 async function press(text: string | RegExp) {
   const element = await top(text)
@@ -69,4 +68,4 @@ test('the earnings are those that the products tell of', async () => {
   await open('Mutual Funds')
   await press('My Portfolio')
   await expect.poll(() => amountBeside('Yesterday’s Return')).toBe(yesterday.funds)
-}, 30_000)
+})

@@ -9,8 +9,7 @@ const FIXED = '/api/finance-saving-product/fixed/advance'
 const BATCH = '/api/finance-saving-product/v1/savingsAdvance'
 
 /** The one on the screen that lies on top. */
-const top = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, {}, { timeout: 4000 })).at(-1) as HTMLElement
+const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 const type = async (value: string) =>
   fireEvent.change(await screen.findByLabelText('Advance Amount'), { target: { value } })
 const agree = () => fireEvent.click(screen.getByLabelText('I agree'))

@@ -9,8 +9,7 @@ import { host, later, layOut, network, openPage, requests, server } from '../../
 const API = '/api/finance-saving-product/v1/targetSaving'
 
 /** The one on the screen that lies on top. */
-const top = async (text: string | RegExp) =>
-  (await screen.findAllByText(text, {}, { timeout: 4000 })).at(-1) as HTMLElement
+const top = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 const field = (label: string) => screen.getAllByLabelText(label).at(-1) as HTMLInputElement
 const type = (label: string, value: string) => fireEvent.change(field(label), { target: { value } })
 const agree = () => fireEvent.click(screen.getAllByRole('checkbox').at(-1) as HTMLElement)
@@ -57,7 +56,7 @@ test('a newcomer creates a target, tops it up, and finds it on the home page', a
   await top('Instantly top up this savings target!')
   type('Enter an amount', '2500')
   await press('Top up', 2)
-  await expect.poll(() => host.showing?.kind, { timeout: 3000 }).toBe('checkout')
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
   await host.answer('paid')
   await top('Successful')
   expect(requests(`${API}/createDepositOrder`)).toMatchObject([{ principal: 250_000 }])
@@ -66,7 +65,7 @@ test('a newcomer creates a target, tops it up, and finds it on the home page', a
   await press('Complete')
   await top('Target Savings Balance')
   await top('₦2,500.00')
-}, 20_000)
+})
 
 test('who joins saves the amount of the last schedule, and the entry knows of the first target', async () => {
   beNewMember()
@@ -92,7 +91,7 @@ test('who joins saves the amount of the last schedule, and the entry knows of th
   ])
   await host.back()
   await top('Target Savings Balance')
-}, 20_000)
+})
 
 test('a member of a public target changes only the schedule', async () => {
   await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2001' })
@@ -107,7 +106,7 @@ test('a member of a public target changes only the schedule', async () => {
   await host.answer()
   await top('Target Savings Balance')
   expect(requests(`${API}/updateTarget`)).toEqual([expect.not.objectContaining({ targetAmount: expect.anything() })])
-}, 20_000)
+})
 
 test('a payout into fixed savings needs its terms, and a failed reload keeps the target', async () => {
   await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })

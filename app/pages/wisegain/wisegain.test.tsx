@@ -44,6 +44,7 @@ test('a save that the level check stops makes no order', async () => {
 
 test('an instant withdrawal stays within its limit', async () => {
   await openPage('TilloraPlusWithdraw')
+  await screen.findByRole('button', { name: 'Withdraw' })
   await screen.findByText('Tillora')
   await screen.findByText('21.34%')
   await press('Instant Withdrawal')
@@ -66,6 +67,7 @@ test('a withdrawal waits for the account that it goes to', async () => {
   await openPage('TilloraPlusWithdraw')
   await expect.poll(() => host.toasts).toEqual(['No accounts'])
   server.resetHandlers()
+  await screen.findByRole('button', { name: 'Withdraw' })
   await type('Withdrawal Amount', '500')
   await press('Withdraw')
   await screen.findByText('Tillora')

@@ -102,7 +102,7 @@ test('the interest loss of an earlier amount is never shown', async () => {
   server.use(post(TRIAL, reply))
   await openPage('SpendSaveWithdraw')
   await type('100')
-  await expect.poll(() => reply.mock.calls.length, { timeout: 3000 }).toBe(1)
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
   server.resetHandlers()
   await type('1000')
   await screen.findByText('₦150')
