@@ -1,4 +1,4 @@
-import { staticFile } from 'app/constants'
+import { CATEGORY_ID_TYPE, staticFile } from 'app/constants'
 import type {
   AirtimeHomeInfo,
   AirtimeOrderRequest,
@@ -8,6 +8,7 @@ import type {
 } from 'app/pages/bills/quickRecharge/service'
 import { amountFmt, formatPhone, wait } from 'app/utils'
 import type { Pages } from '.'
+import { recordOncePaid } from './bills/history'
 import { describeOrder, paymentOf } from './payments'
 import { fail, get, ok, post, remember } from './reply'
 
@@ -186,6 +187,15 @@ export const handlers = [
       item.businessAmount,
       isDiscounted ? (operator.discount?.amount ?? 0) : 0,
     )
+    recordOncePaid(orderNo, {
+      categoryId: CATEGORY_ID_TYPE.DATA_BUNDLE,
+      billerId: operator.code,
+      billerName: operator.name,
+      icon: logoOf(operator),
+      dataBundleItemName: item.itemName,
+      payAmount: amount,
+      customerId: body.customerId,
+    })
     return ok({ orderNo, orderAmount: amount, businessAmount: item.businessAmount, calculationExtInfo: orderNo })
   }),
 

@@ -1,4 +1,6 @@
-import { orderOf, settlePayment } from '../backend/payments'
+import { getAmountWithCurrency } from 'app/utils/money/amounts'
+import { STANDINGS, titleOf } from '../backend/history'
+import { orderOf, settledOrder, settlePayment } from '../backend/payments'
 import { isIOS } from './facts'
 import { sendNotice } from './notices'
 import { ask, type CheckoutOrder } from './stage'
@@ -12,6 +14,9 @@ const resultPages: Record<string, string> = {
   g7: 'KovaloCardRepaymentResult',
   j6: 'LoanBorrowResult',
 }
+
+/** Airtime, all other bills, and pay codes: the host has a result page of its own for them. */
+const BILLS = ['04', '34', 'pc']
 
 const PAY_STATUS = { paid: 1, refused: 2, running: 3 }
 
@@ -46,6 +51,17 @@ export async function checkout(order: CheckoutOrder) {
   const pageName = resultPages[order.transType]
   const { accountType } = orderOf(order.orderNo) as { accountType?: number }
   if (pageName) void ask('layer', { pageName, params: { orderNo: order.orderNo, accountType } })
+  if (BILLS.includes(order.transType)) void showBillResult(order.orderNo)
+}
+
+async function showBillResult(orderNo: string) {
+  const order = settledOrder(orderNo)
+  if (!order) return
+  const { transType, outcome, amount } = order
+  const text = `${titleOf(order)}, ${getAmountWithCurrency(amount)}`
+  if (await ask('page', { title: `Payment ${STANDINGS[outcome]}`, text, action: 'View Details' })) {
+    await ask('layer', { pageName: 'CommonDetail', params: { orderNo, transType } })
+  }
 }
 
 /** The display lines come as JSON text. */

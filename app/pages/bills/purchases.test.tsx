@@ -2,7 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
-import { host, openPage, requests } from '../../../simulator/testing'
+import { enterContainer, host, openPage, requests } from '../../../simulator/testing'
 import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -17,6 +17,29 @@ test('a discounted gift card is ordered once, at its full price', async () => {
   expect(requests('/api/live-product/gateway/giftcard/order/create')).toEqual([
     { billerId: 'GC0', itemId: 'US25', itemName: '25', orderAmount: 3_950_625, volume: 25 },
   ])
+})
+
+test('the account of a paid deposit joins the history of sites', async () => {
+  await open('BettingDeposit')
+  await tap('Palmwin Sports')
+  await tap('Savanna')
+  fireEvent.change(await screen.findByPlaceholderText('Your Savanna User ID'), { target: { value: 'abc123' } })
+  await tap('₦60 back')
+  await tap('Pay')
+  await host.answer('paid')
+  await expect.poll(() => host.showing).toBeTruthy()
+  await host.leave()
+  await tap('Savanna Picks International')
+  await screen.findByText('abc123')
+})
+
+test("a gift card's result leads to its transaction", async () => {
+  await open('GiftCardHome')
+  await tap('5% off')
+  await host.answer('paid')
+  await host.answer('View Details')
+  await enterContainer()
+  await screen.findByText('-₦37,530.94')
 })
 
 test('two claimed coupons give way to the summary', async () => {

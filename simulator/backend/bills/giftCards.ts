@@ -31,11 +31,12 @@ const billers = LAST_WORDS.split(' ')
     billerName,
     billerShortName: billerName.replace(/[a-z ]/g, ''),
     billerLogo: giftCardLogo(billerName),
-    suspend: place % 50 === 5,
+    suspend: place % 47 === 5,
     tabIds: [1, 2 + (place % 3)],
   }))
 
-const WITHOUT_COUNTRIES = 'GC2'
+/** The third biller sells in no country. */
+const countriesOf = (billerId?: string) => (billerId === 'GC2' ? [] : COUNTRIES)
 
 const CLAIMABLE: PullNewCoupon[] = [
   { couponCode: 'GIFT500', couponName: 'First gift card', nominaValue: 50_000, actNo: 'ACT1' },
@@ -63,7 +64,9 @@ function itemsOf({ countryCode, currencySymbol, unitPrice }: (typeof COUNTRIES)[
 }
 
 export const handlers = [
-  get('/api/live-product/giftcard/homepage/v2', () => ok({ defaultBillers: billers.slice(0, 3) })),
+  get('/api/live-product/giftcard/homepage/v2', () =>
+    ok({ defaultBillers: billers.slice(0, 3).map(biller => ({ ...biller, countries: countriesOf(biller.billerId) })) }),
+  ),
   post('/api/live-product/giftcard/bill/all', () => ok({ billers })),
   post('/api/live-product/giftcard/tab/list', () =>
     ok({
@@ -74,9 +77,7 @@ export const handlers = [
       billerInfoVos: billers.slice(0, 7),
     }),
   ),
-  get('/api/live-product/giftcard/biller/countries', ({ query }) =>
-    ok({ countries: query.billerId === WITHOUT_COUNTRIES ? [] : COUNTRIES }),
-  ),
+  get('/api/live-product/giftcard/biller/countries', ({ query }) => ok({ countries: countriesOf(query.billerId) })),
   get('/api/live-product/giftcard/biller/detail/v2', ({ query }) => {
     const country = COUNTRIES.find(({ countryCode }) => countryCode.trim() === query.countryCode)
     if (!country) return fail('GIFT_0002', 'This country is not available')

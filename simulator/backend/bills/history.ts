@@ -42,13 +42,18 @@ const memory = remember(() => ({
   ] as BillHistoryRecord[],
 }))
 
-/** Gives the number of a new order, which heads the history once it is paid. */
-export function placeBillOrder(record: BillHistoryRecord, onPaid?: () => void) {
-  const orderNo = `BO${2600 + ++memory.orders}`
+/** The order heads the history once it is paid. */
+export function recordOncePaid(orderNo: string, record: BillHistoryRecord, onPaid?: () => void) {
   whenPaid(orderNo, () => {
     memory.records.unshift({ ...record, orderNo, orderStatus: 1, createTime: Date.now(), payTime: Date.now() })
     onPaid?.()
   })
+}
+
+/** Gives the number of a new order. */
+export function placeBillOrder(record: BillHistoryRecord, onPaid?: () => void) {
+  const orderNo = `BO${2600 + ++memory.orders}`
+  recordOncePaid(orderNo, record, onPaid)
   return orderNo
 }
 

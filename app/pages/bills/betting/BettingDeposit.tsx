@@ -31,7 +31,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
         CashierShowExtra('User ID', customerId),
       ]),
   })
-  const { form, limits, homeInfo, billerLists = {} } = deposit
+  const { form, limits, homeInfo, billerLists = {}, loadBillerLists, selectBiller, setAmount, pay } = deposit
   const { worldCupCfg, matchInfo, couponInfo } = homeInfo
   const { biller, items, item } = form
 
@@ -79,7 +79,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
                 error={form.billerError}
                 onPress={async () => {
                   Keyboard.dismiss()
-                  if (await deposit.loadBillerLists()) setIsListOpen(true)
+                  if (await loadBillerLists()) setIsListOpen(true)
                 }}
               />
               {items.length > 1 && (
@@ -109,18 +109,18 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
               <BettingAmountInput
                 ref={amountInput}
                 value={form.amount}
-                onChangeText={deposit.setAmount}
+                onChangeText={setAmount}
                 placeholder={biller?.amountTip || undefined}
                 error={form.amountError}
                 loading={deposit.isPaying || deposit.isRunningUncovered}
                 onPayPress={() => {
                   Keyboard.dismiss()
-                  deposit.pay()
+                  pay()
                 }}
                 {...limits}
               />
             </View>
-            <QuickAmountList amounts={form.amountOptions} onSelect={amount => deposit.setAmount(String(amount))} />
+            <QuickAmountList amounts={form.amountOptions} onSelect={amount => setAmount(String(amount))} />
           </View>
         </View>
       </ScrollView>
@@ -132,7 +132,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
           onClose={() => setIsListOpen(false)}
           onSelect={chosen => {
             setIsListOpen(false)
-            void deposit.selectBiller(chosen)
+            void selectBiller(chosen)
           }}
         />
       </Modal>

@@ -1,5 +1,6 @@
 import { getMemberId } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { onPayResult } from 'app/bridge/notices'
 import { TRANS_TYPE } from 'app/constants'
 import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { nn_str, useOneAtATime, usePause } from 'app/utils'
@@ -123,6 +124,9 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   }
   const start = useEffectEvent(() => void loadHomeInfo())
   useEffect(() => start(), [])
+
+  // A deposit changes the history among the lists.
+  useEffect(() => onPayResult(() => setBillerLists(undefined)), [])
 
   /** Gives whether there is a list to choose from. */
   async function loadBillerLists() {

@@ -79,6 +79,8 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
     navigation.popTo('GiftCardHome')
   }
 
+  const pickListed = pick(GiftCardTracking.billerClick)
+
   const status = catalog.hasFailed ? LoadState.LoadFailed : LoadState.NoData
   const empty = tabs.length > 0 ? <NoResultsView /> : <EmptyView status={status} onPress={catalog.reload} />
   return (
@@ -113,11 +115,7 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
           keyExtractor={line => (typeof line === 'string' ? line : `biller ${line.billerId}`)}
           getItemType={line => typeof line}
           renderItem={({ item }) =>
-            typeof item === 'string' ? (
-              <SectionHeader title={item} />
-            ) : (
-              <SelectItem item={item} onSelect={pick(GiftCardTracking.billerClick)} />
-            )
+            typeof item === 'string' ? <SectionHeader title={item} /> : <SelectItem item={item} onSelect={pickListed} />
           }
           refreshing={catalog.isPulling}
           onRefresh={catalog.pull}

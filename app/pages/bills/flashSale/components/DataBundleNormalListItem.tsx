@@ -16,11 +16,11 @@ export function DataBundleNormalListItem({ index, item, onPress }: DataBundleNor
   const accent = isValidHexColor(item.color) ? item.color : undefined
   const ink = { color: accent ?? light.black }
   const extra = !!validityExtDesc && (
-    <Flex>
+    <Flex gap="spacingX1">
       <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} style={styles.small}>
         {validityExtDesc}
       </Text>
-      {!!description && <IconFont name="information" size={px(16)} color={light.colorTextAssist} />}
+      {!!description && <IconFont name="information" size={px(12)} color={light.colorTextAssist} />}
     </Flex>
   )
 

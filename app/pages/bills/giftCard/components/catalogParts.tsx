@@ -3,7 +3,7 @@ import { GridView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { BillerLogo } from '../../components/BillerLogo'
 import { light } from '../../look'
 import type { GiftCardOperatorData, GiftCardTagData } from '../model'
@@ -16,14 +16,17 @@ interface BillerProps {
 /** A suspended biller is pale and takes no press. */
 function Biller({ item, onSelect, logoSize, style }: BillerProps & { logoSize: number; style: StyleProp<ViewStyle> }) {
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={!!item.suspend} onPress={() => onSelect(item)}>
-      <View style={[style, item.suspend && styles.suspended]}>
-        <BillerLogo uri={item.billerLogo} size={logoSize} />
-        <Text variant={logoSize > 24 ? 'fontT2' : 'fontT3'} color="colorTextMain" numberOfLines={1} style={styles.name}>
-          {item.billerName}
-        </Text>
-      </View>
-    </TouchableOpacity>
+    <Pressable
+      role="button"
+      disabled={!!item.suspend}
+      onPress={() => onSelect(item)}
+      style={({ pressed }) => [style, (pressed || item.suspend) && styles.pale]}
+    >
+      <BillerLogo uri={item.billerLogo} size={logoSize} />
+      <Text variant={logoSize > 24 ? 'fontT2' : 'fontT3'} color="colorTextMain" numberOfLines={1} style={styles.name}>
+        {item.billerName}
+      </Text>
+    </Pressable>
   )
 }
 
@@ -105,7 +108,7 @@ export const searchRow: ViewStyle = {
 
 const styles = AdaptStyleSheet.create({
   white: { backgroundColor: light.white },
-  suspended: { opacity: 0.4 },
+  pale: { opacity: 0.4 },
   name: { flexShrink: 1, maxWidth: '90%' },
   row: {
     height: 48,
