@@ -68,7 +68,9 @@ export const operations: Required<NativeHost> = {
     )
   },
   showIOSImagePopAd: showAd,
-  setIOSStatusBarStyle: light => stage.setState({ lightStatusBar: light }),
+  // UNCONFIRMED(host): that the second flag lets the host's dark mode lighten the text.
+  setIOSStatusBarStyle: (light, isDarkMode) =>
+    stage.setState({ lightStatusBar: light || (isDarkMode && facts.isDarkMode) }),
   statusBarHeight,
 
   logEvent: nothing,
