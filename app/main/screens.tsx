@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components/frame/NavigatorBar'
 import { EmptyView, LoadState } from 'app/components/states/EmptyView'
 import type { RouteRecord } from 'app/pages/route'
+import { onDemand } from 'app/platform/onDemand'
 import { Box, theme } from 'design-kit'
-import { Component, type ComponentType, type FunctionComponent, type ReactNode, useLayoutEffect, useState } from 'react'
-import { create } from 'zustand'
+import { Component, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
 
 type ScreenProps = { navigation: Navigation; route: { params?: object } }
 
@@ -41,33 +41,6 @@ const businessLoanScreen =
     return { default: withBusinessLoanRouteGate(name, Screen) }
   }
 
-/**
- * The screens whose code is there. A store's change is drawn in one go, and what the screen asks of the back-end leaves
- * before its first picture is laid out.
- */
-const useLoaded = create(() => ({ screens: new Map<LoadScreen, ComponentType<ScreenProps>>() }))
-
-/**
- * Draws a screen once its code is there: at once, unless it is opened for the first time. The toolkit's own lazy
- * components would hold the screen back for another 300 ms.
- */
-function Content({ load, ...props }: ScreenProps & { load: LoadScreen }) {
-  const Screen = useLoaded(({ screens }) => screens.get(load))
-  const [failure, setFailure] = useState<{ error: unknown }>()
-  useLayoutEffect(() => {
-    if (Screen) return
-    let isOpen = true
-    load()
-      .then(code => useLoaded.setState(({ screens }) => ({ screens: new Map(screens).set(load, code.default) })))
-      .catch(error => isOpen && setFailure({ error }))
-    return () => {
-      isOpen = false
-    }
-  }, [load, Screen])
-  if (failure) throw failure.error
-  return Screen ? <Screen {...props} /> : <Box flex={1} backgroundColor="colorBackgroundWhite" />
-}
-
 const screens = new Map<string, FunctionComponent<ScreenProps>>()
 
 /** The component that the stack shows under a route name: always the same one, or its state would be lost. */
@@ -76,9 +49,10 @@ export function screenOf(name: string, record: RouteRecord) {
   if (known) return known
   const screen = record.screen as LoadScreen
   const load = record.isGated ? businessLoanScreen(name, screen) : screen
+  const Content = onDemand(load, <Box flex={1} backgroundColor="colorBackgroundWhite" />)
   const Screen = (props: ScreenProps) => (
     <ScreenBoundary navigation={props.navigation}>
-      <Content {...props} load={load} />
+      <Content {...props} />
     </ScreenBoundary>
   )
   screens.set(name, Screen)

@@ -1,8 +1,8 @@
-import { lazy, Suspense } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { onDemand } from './onDemand'
 
 // The library runs when the first animation plays.
-const Player = lazy(() => import('lottie-react-native'))
+const Player = onDemand(() => import('lottie-react-native'))
 
 interface VectorAnimationProps {
   /** What an animation file of the layer holds, or the address of a file that the host has handed over. */
@@ -28,17 +28,15 @@ export function VectorAnimation({
 }: VectorAnimationProps) {
   return (
     <View style={[{ pointerEvents: 'none' }, style]}>
-      <Suspense>
-        <Player
-          autoPlay
-          source={typeof source === 'string' ? { uri: source } : (source as never)}
-          loop={loop}
-          resizeMode={resizeMode ?? 'contain'}
-          style={{ width: '100%', height: '100%' }}
-          onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
-          onAnimationFailure={() => onFailure?.()}
-        />
-      </Suspense>
+      <Player
+        autoPlay
+        source={typeof source === 'string' ? { uri: source } : (source as never)}
+        loop={loop}
+        resizeMode={resizeMode ?? 'contain'}
+        style={{ width: '100%', height: '100%' }}
+        onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
+        onAnimationFailure={() => onFailure?.()}
+      />
     </View>
   )
 }

@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react'
 import { View } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
+import { onDemand } from './onDemand'
 
 // The library runs when the first page shows.
-const Browser = lazy(() => import('react-native-webview'))
+const Browser = onDemand(() => import('react-native-webview'))
 
 const ANY_ORIGIN = ['*']
 
@@ -16,9 +16,7 @@ const ANY_ORIGIN = ['*']
 export function WebView({ containerStyle = { flex: 1 }, originWhitelist, ...props }: WebViewProps) {
   return (
     <View style={containerStyle}>
-      <Suspense>
-        <Browser {...props} originWhitelist={props.onShouldStartLoadWithRequest ? ANY_ORIGIN : originWhitelist} />
-      </Suspense>
+      <Browser {...props} originWhitelist={props.onShouldStartLoadWithRequest ? ANY_ORIGIN : originWhitelist} />
     </View>
   )
 }
