@@ -145,6 +145,7 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
 /** The artwork of the loan home's cards and pop-ups; "-dark" ends the name of a dark one. */
 export function drawLoanCard(path: string): string | undefined {
   const [, name, dark] = path.match(/\/loan\/(?:cards|alerts|multi-loan)\/(.+?)(-dark)?\.png$/) ?? []
+  if (path.endsWith('/loan/credit-status-error.png')) return fitted('24 24', disc('cross', '#FE5455'))
   if (!name) return undefined
   const [, fact] = name.match(/^fact-(\w+)/) ?? []
   if (fact) return fitted('24 24', disc(fact, `${TEAL}22`, TEAL))

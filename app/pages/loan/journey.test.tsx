@@ -39,6 +39,7 @@ test.each(['android', 'ios'] as const)(
 
     /** The older home has stayed open all the while. */
     async function expectBothHomes(available: string, owed?: string) {
+      await waitFor(() => expect(topLayer()?.pageName).toBe('LoanHome'))
       const { container: tabs } = await openPage('LoanTabHome', {}, { platform })
       const expectFigures = ({ textContent }: HTMLElement) => {
         expect(textContent).toContain(`Available Amount${available}`)
@@ -55,7 +56,7 @@ test.each(['android', 'ios'] as const)(
     await screen.findByDisplayValue('Harbour Foods Limited')
     await tap('Confirm')
     await screen.findByText('Borrow All')
-    await host.back()
+    await tap('Back')
     await expectBothHomes('₦80,000')
 
     await tap('Borrow')
@@ -67,7 +68,6 @@ test.each(['android', 'ios'] as const)(
     await host.answer('paid')
     await enter('LoanBorrowResult')
     await tap('Complete')
-    await waitFor(() => expect(topLayer()?.pageName).toBe('LoanHome'))
     await expectBothHomes('₦30,000', '₦59,100')
 
     await tap('Repay')
@@ -76,7 +76,6 @@ test.each(['android', 'ios'] as const)(
     await host.answer('paid')
     await enter('LoanRepayResult')
     await tap('Back to Home')
-    await waitFor(() => expect(topLayer()?.pageName).toBe('LoanHome'))
     await expectBothHomes('₦80,000')
 
     resetActionGuards()
@@ -107,3 +106,20 @@ test('tasks that are done elsewhere raise the account from whose centre they wer
   await screen.findByLabelText('Verify NIN: Approved')
   await screen.findByText('₦335,000')
 }, 30_000)
+
+test('the card of an application under review leads to its decision, and the home then offers the credit', async () => {
+  decisions.readsLeft = 0
+  const { container: home } = await openPage('LoanHome', {}, { example: 'underReview' })
+  fireEvent.click(await screen.findByText('Your application is under review'))
+  await (await enter('LoanCreditResult')).findByText('Borrow All')
+  await tap('Back')
+  await within(home).findByText('Available Amount')
+})
+
+test('a Velto bill that is repaid on the host’s page is gone from the Velto home', async () => {
+  await openPage('LoanVelto', {}, { example: 'withBill' })
+  await tap('Repay')
+  await host.answer()
+  await screen.findByText('₦50,000.00')
+  expect(screen.queryByText('Amount to Repay')).toBeNull()
+})

@@ -2,7 +2,7 @@ import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { loanProductToAccountType } from 'app/pages/loan/products'
 import { DAY } from 'app/utils'
 import { daysFromToday } from 'app/utils/time/dates'
-import { credit } from '../credit'
+import { credit, DECLINED } from '../credit'
 import { sum } from '../lists'
 import { remember } from '../reply'
 
@@ -95,13 +95,19 @@ export const book = remember(() => ({
 
 export const accountOf = (accountType?: number) => book.accounts.find(account => account.accountType === accountType)
 
+/** The last one that was handed in. */
+export const applicationFor = (accountType: number) =>
+  credit.applications.findLast(
+    ({ product, status }) => loanProductToAccountType(product) === accountType && status !== APPLY_STATUS.INACTIVE,
+  )
+
 /** An account that is not open yet stands as the member's last application for it. */
 export function standingOf({ accountType, standing }: Account): Standing {
   if (standing === 'open' || standing === 'frozen') return standing
-  const application = credit.applications.findLast(
-    ({ product, status }) => loanProductToAccountType(product) === accountType && status !== APPLY_STATUS.INACTIVE,
-  )
+  const application = applicationFor(accountType)
   if (application?.status === APPLY_STATUS.PENDING) return 'underReview'
+  // Every member has the old declined application, a new one too.
+  if (application?.status === APPLY_STATUS.FAILED && application.applyId !== DECLINED) return 'declined'
   return application?.status === APPLY_STATUS.ACTIVE ? 'open' : standing
 }
 

@@ -1,3 +1,4 @@
+import { rnPrefix } from 'app/bridge/links'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { formatLoanHomeAmount } from 'app/pages/loan/amounts'
 import type { LoanHomeProduct, OutstandingAccount, OutstandingInfo } from 'app/pages/loan/cards/model'
@@ -5,7 +6,17 @@ import { accountTypeToLoanProduct } from 'app/pages/loan/products'
 import { daysFromToday, formatLocalTime } from 'app/utils/time/dates'
 import { DECLINED } from '../credit'
 import { sum } from '../lists'
-import { type Account, availableOn, book, currentBills, openBills, owedOn, runningWaiver, standingOf } from './book'
+import {
+  type Account,
+  applicationFor,
+  availableOn,
+  book,
+  currentBills,
+  openBills,
+  owedOn,
+  runningWaiver,
+  standingOf,
+} from './book'
 import { applyIcons, loanFacts, lookOf } from './showcase'
 
 // The loan book as the loan home gets it.
@@ -20,6 +31,9 @@ const KINDS: Record<number, Parameters<typeof lookOf>[0]> = {
 
 /** The host opens a screen of the layer by these. */
 const screenLinks = (screen: string) => ({ jumpType: '6', iosLink: screen, androidLink: screen })
+
+/** A press on the card, beside its button. */
+const cardLinks = (screen: string) => ({ iosLinkCard: rnPrefix() + screen, androidLinkCard: rnPrefix() + screen })
 
 /** A further loan beside one that is running. */
 export const multiLoanOffer = (account: Account) => ({
@@ -40,12 +54,14 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
   switch (standing) {
     case 'needApply': {
       if (kind !== 'business') return { style: 'extraWithButton', status: standing, ...offer, button: 'Get Money Now' }
-      const apply = { status: standing, button: 'Apply', isOtherLoan: true, ...screenLinks('BusinessLoanPre') }
+      const apply = { status: standing, button: 'Apply', isOtherLoan: true, ...screenLinks('BusinessLoanPreEntry') }
       return { style: 'buttonOnRightWithApply', ...apply }
     }
     case 'underReview': {
       const review = { applyIcon: applyIcons.pending, applyTitle: 'Your application is under review' }
-      return { style: 'extraWithProcessing', status: standing, ...offer, ...review, ...screenLinks('LoanCreditResult') }
+      const { product, applyId } = applicationFor(account.accountType) ?? {}
+      const result = screenLinks(`LoanCreditResult&loanProduct=${product}&creditApplyId=${applyId}&submitData={}`)
+      return { style: 'extraWithProcessing', status: standing, ...offer, ...review, ...result }
     }
     case 'declined': {
       const again = { applyIcon: applyIcons.declined, applyTitle: 'Declined. Tap to apply again', applyId: DECLINED }
@@ -75,6 +91,7 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
   return {
     style: kind === 'business' ? 'expanded' : 'buttonOnBottom',
     ...loan,
+    ...(kind === 'business' && cardLinks('BusinessLoanCreditUseInfo')),
     topTitle: `Pay back in up to ${account.terms} months`,
     ...(available.amount && openBills(account.accountType).length ? { multiLoanInfo: multiLoanOffer(account) } : {}),
   }

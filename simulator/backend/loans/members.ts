@@ -1,6 +1,8 @@
-import { ACCOUNT_TYPE } from 'app/constants'
+import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { DAY } from 'app/utils'
+import { credit } from '../credit'
 import { type Account, accountOf, book, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
+import { history } from './records'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO } = ACCOUNT_TYPE
 
@@ -22,8 +24,10 @@ const has = (...accounts: Account[]) => {
   book.accounts = accounts
 }
 
-const applicant = (standing: Standing) => () =>
+const applicant = (standing: Standing) => () => {
   has(newAccount(CASH_LOAN, { standing }), newAccount(BUSINESS_LOAN, { standing: 'needApply' }))
+  history.limitChanges = []
+}
 
 function waived(type: 'FULL' | 'PARTIAL') {
   const [bill] = borrowed(CASH_LOAN, 4_000_000, -12).bills
@@ -36,7 +40,10 @@ function waived(type: 'FULL' | 'PARTIAL') {
 /** Who the member is, for the `given` of an example: `{ given: members.overdue }`. Each starts from a fresh book. */
 export const members = {
   new: applicant('needApply'),
-  underReview: applicant('underReview'),
+  underReview() {
+    applicant('needApply')()
+    credit.applications.push({ applyId: 'CA2606170033', product: 'CASH_LOAN', status: APPLY_STATUS.PENDING, told: [] })
+  },
   declined: applicant('declined'),
   canBorrow() {},
   oneLoan() {

@@ -1,9 +1,10 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import type { FinancePage } from 'app/pages/loan/velto/service'
+import { onVisit } from '../../host/visits'
 import type { Examples } from '..'
 import { sum } from '../lists'
 import { ok, post } from '../reply'
-import { accountOf, availableOn, currentBills, owedOn } from './book'
+import { accountOf, availableOn, book, currentBills, owedOn, repay } from './book'
 import { borrowed, members } from './members'
 import { accountStatusOf } from './veltoPay'
 import { cardHolders } from './veltoPayAccount'
@@ -29,6 +30,13 @@ function financePage(): FinancePage {
     },
   }
 }
+
+// Velto is repaid on a page of the host.
+onVisit(address => {
+  const owed = sum(currentBills(VELTO), owedOn)
+  if (owed && /ya_repay_activity|yacard\/repaybill/.test(address))
+    repay(VELTO, owed, `RV26${4100 + book.repayments.length}`)
+})
 
 export const handlers = [post('/api/cfront/yacard/queryFinancePage', () => ok(financePage()))]
 

@@ -81,7 +81,7 @@ export function KingKongCard({ item, themeToken: token, appearance, cardWidth, o
       )}
       <View style={styles.words}>
         <Text style={[title, styles.title]}>{item.title}</Text>
-        <RichOrPlainText text={item.desc} style={subTitle} />
+        <RichOrPlainText text={item.desc} style={[subTitle, styles.subTitle]} />
       </View>
       {!!item.buttonContent && (
         <View style={[styles.button, button]}>
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   words: { marginTop: 12, marginHorizontal: 16, gap: 4 },
   title: { minHeight: 20 },
+  subTitle: { lineHeight: 16 },
   button: {
     position: 'absolute',
     left: 16,

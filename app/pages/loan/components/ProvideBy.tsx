@@ -8,8 +8,11 @@ import { LoanHomeProvideBy } from './LoanHomeProvideBy'
 /** Apps after 6.11.0 have a configuration of their own. */
 const sceneOf = (versionCode: number) => (versionCode > 61100 ? 'APP_MAIN_CONFIG_250715' : 'APP_MAIN_CONFIG_240927')
 
-/** The logo of whoever provides the loan, for the foot of a screen. It takes no room until it is known. */
-export function ProvideBy() {
+/**
+ * The logo of whoever provides the loan, for the foot of a screen. It takes no room until it is known. With `isHidden`
+ * it loads beside the screen's own data, and not after it.
+ */
+export function ProvideBy({ isHidden }: { isHidden?: boolean }) {
   const params = useRoute().params as { isDarkMode?: unknown } | undefined
   const isOpen = useIsOpen()
   const { data: logos } = useLoad(async () => {
@@ -20,5 +23,5 @@ export function ProvideBy() {
   })
 
   const address = params?.isDarkMode ? logos?.logoDark : logos?.logo
-  return <LoanHomeProvideBy logoLight={nn_str(address)} />
+  return !isHidden && <LoanHomeProvideBy logoLight={nn_str(address)} />
 }

@@ -21,6 +21,10 @@ export const resetActionGuards = () => acceptedAt.clear()
 export const tryBorrowPrepareAction = (action: () => void) =>
   guardAction('borrow', LOAN_HOME_ACTION_GUARD_INTERVAL_MS, action)
 
-/** The guard of the entry rows. It stays the same function, so that the cards that get it are not drawn anew. */
+/** It stays the same function, so that the cards that get it are not drawn anew. */
+export const useActionGuard = (guard: string, interval: number) =>
+  useCallback((action: () => void) => guardAction(guard, interval, action), [guard, interval])
+
+/** The guard of the entry rows. */
 export const useLoanHomeActionGuard = (interval = LOAN_HOME_ACTION_GUARD_INTERVAL_MS) =>
-  useCallback((action: () => void) => guardAction('entries', interval, action), [interval])
+  useActionGuard('entries', interval)

@@ -5,7 +5,7 @@ import { LOAN_TAB_HOME_ACTION_GUARD_MS } from '../constants'
 import { askHostToBorrow, LOAN_HOME_BORROW_SCENE_SOURCE, toBorrow } from '../home/actions/borrow'
 import type { LoanHomeContext } from '../home/actions/borrowPrepare'
 import { toCreditApply } from '../home/actions/creditApply'
-import { guardAction } from '../home/guards'
+import { useActionGuard } from '../home/guards'
 import { parseJumpParams, parseRnModuleLink, pickPlatformLink } from '../home/jumpLinks'
 import { isUserLoggedInLocally } from '../home/model'
 import { LOAN_SWITCHES } from '../switches'
@@ -37,10 +37,7 @@ export interface LoanTabActionContext extends LoanHomeContext {
 }
 
 /** One guard for both tabs, on whatever screen: a press holds off all others for `window` ms. */
-export const useLoanTabHomeActionGuard =
-  (window = LOAN_TAB_HOME_ACTION_GUARD_MS) =>
-  (action: () => void) =>
-    guardAction('tabHome', window, action)
+export const useLoanTabHomeActionGuard = (window = LOAN_TAB_HOME_ACTION_GUARD_MS) => useActionGuard('tabHome', window)
 
 /** A visitor gets the host's sign-in. */
 export function ensureLogin() {

@@ -110,7 +110,7 @@ export const handlers = [
   post('/api/loan/v1/credit-limit-management', () =>
     ok({ cashQuota: accountOf(CASH_LOAN)?.limit, veltoQuota: accountOf(VELTO)?.limit }),
   ),
-  get('/api/cfront/yacard/queryRaiseRecord', () => ok(amountCentre.veltoChanges)),
+  get('/api/cfront/yacard/queryRaiseRecord', () => ok(accountOf(VELTO) ? amountCentre.veltoChanges : [])),
 ]
 
 const applyId = 'CA2606180091'

@@ -55,7 +55,7 @@ export function ContractDocument({ wording, data, load, largeLoanTerm }: Documen
           </Text>
         </Box>
       ))}
-      {wording.hasSchedule && <Table colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />}
+      {wording.hasSchedule && <Table isNumbered colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />}
       {wording.hasEmail && (
         <Text color="colorTextNormal" marginTop="spacingX8" style={styles.text}>
           For questions and complaints write to{' '}

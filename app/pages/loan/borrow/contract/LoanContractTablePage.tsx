@@ -11,7 +11,7 @@ export default function LoanContractTablePage() {
     <PlainPage title="Key Facts" contentStyle={undefined}>
       <Paper load={load}>
         <Table colNames={['Item', 'Detail']} data={keyFactsOf(data)} />
-        <Table colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />
+        <Table isNumbered colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />
       </Paper>
     </PlainPage>
   )

@@ -6,17 +6,23 @@ interface TableProps {
   data: Record<string, ReactNode>[]
   /** The headings, which are also the records' fields. */
   colNames: string[]
+  /** The first column holds only a count, and leaves its room to the others. */
+  isNumbered?: boolean
 }
 
 /** A grid with a thin line round each cell. */
-export function Table({ data, colNames }: TableProps) {
+export function Table({ data, colNames, isNumbered }: TableProps) {
   const rows = [Object.fromEntries(colNames.map(name => [name, name])), ...data]
   return (
     <Box borderColor="colorSeparateLineDark" style={styles.table}>
       {rows.map((row, index) => (
         <Box key={index} flexDirection="row" backgroundColor={index ? undefined : 'colorBackgroundGray'}>
-          {colNames.map(name => (
-            <Box key={name} borderColor="colorSeparateLineDark" style={styles.cell}>
+          {colNames.map((name, place) => (
+            <Box
+              key={name}
+              borderColor="colorSeparateLineDark"
+              style={[styles.cell, isNumbered && !place && styles.count]}
+            >
               <Text variant={index ? 'fontT2' : 'fontT2_M'} color="colorTextMain" textAlign="center">
                 {row[name]}
               </Text>
@@ -31,4 +37,5 @@ export function Table({ data, colNames }: TableProps) {
 const styles = AdaptStyleSheet.create({
   table: { marginTop: 12, borderTopWidth: 1, borderLeftWidth: 1 },
   cell: { flex: 1, justifyContent: 'center', padding: 6, borderRightWidth: 1, borderBottomWidth: 1 },
+  count: { flex: 0.4 },
 })

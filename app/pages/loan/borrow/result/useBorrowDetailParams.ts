@@ -1,7 +1,8 @@
 import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
 import { useEffect, useRef, useState } from 'react'
 import { loanAmountRecords } from '../../recordsService'
-import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../../service'
+import { queryCashLoanData, queryCommonOutstanding } from '../../service'
+import { queryInstallmentAccount } from './service'
 
 export interface LoanIdentifiers {
   applyId?: string
@@ -11,7 +12,7 @@ export interface LoanIdentifiers {
 
 async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
   if (accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN) {
-    const current = (await queryInstallmentLoanData({})).data?.currentRepaymentDetail
+    const current = (await queryInstallmentAccount()).data?.currentRepaymentDetail
     return { loanNo: current?.loanNo, billId: current?.cashRepaymentInfo?.billId }
   }
   if (accountType === ACCOUNT_TYPE.BUSINESS_LOAN) {

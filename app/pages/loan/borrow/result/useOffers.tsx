@@ -6,7 +6,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
 import { isHomePopupReady, isRnResultGuideReady, type MultiLoanInfo, parseMultiLoanInfo } from '../../multiLoan'
-import { type BorrowAgainData, queryCanBorrowAgain, queryInstallmentLoanData } from '../../service'
+import { type BorrowAgainData, queryCanBorrowAgain } from '../../service'
 import { type BorrowOrder, queryIFirstLoan } from '../service'
 import {
   type BorrowAgainOffer,
@@ -17,6 +17,7 @@ import {
   MultiLoanClaimDialog,
   UpgradeInstallmentDialog,
 } from './components/offers'
+import { queryInstallmentAccount } from './service'
 
 /** The offer of a further loan that a reply carries. */
 export function useMultiLoanInfo(data?: { multiLoanInfo?: unknown }, options?: { requireRnResultGuide?: boolean }) {
@@ -53,7 +54,7 @@ export function useOffers(order: BorrowOrder | undefined, accountType: number, i
     if (lacksPayId) logView('BorrowResultNoPayId', { orderNo })
   }, [lacksPayId])
 
-  const installment = useLoad(() => queryInstallmentLoanData({}).then(dataOf), {
+  const installment = useLoad(() => queryInstallmentAccount().then(dataOf), {
     enabled: !!order && accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN,
   })
   const again = useLoad(() => queryCanBorrowAgain({ currentLoanAccountType: accountType }).then(dataOf), {

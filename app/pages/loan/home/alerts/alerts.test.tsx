@@ -85,6 +85,11 @@ test('switched off, nothing is asked', async () => {
   expect(requests(POP_UPS)).toEqual([])
 })
 
+test('a plan whose amount comes in naira shows the limit, not a hundredth of it', async () => {
+  const alert = await alertOf('alertCashOpen', 'Your cash loan is ready')
+  expect(alert.getByText('₦80,000')).toBeTruthy()
+})
+
 test('costs that are not the member’s do not show', async () => {
   server.use(post('/api/velto-service/v3/velto/cash/repayment-plan', () => fail('VL000500')))
   const alert = await alertOf('alertCashOpen', 'Your cash loan is ready')

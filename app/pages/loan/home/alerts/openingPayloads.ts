@@ -82,9 +82,11 @@ export async function resolveCashLoanOpen({ businessInfo }: LoanHomePopUps): Pro
   if (!productSubId) return { variant: 'simple', amount }
   const plan = await findPlan(amount).catch(() => undefined)
   if (!plan) return { variant: 'directBorrow', amount, productSubId, hasRepaymentPlan: false, ...EXAMPLE_COSTS }
+  // UNCONFIRMED(back-end): the unit of a plan's amount. The credit result reads it as naira, so both are taken here.
+  const planned = parseFiniteNumber(plan.loanAmount) ?? amount
   return {
     variant: 'directBorrow',
-    amount: parseFiniteNumber(plan.loanAmount) ?? amount,
+    amount: Math.round(planned * 100) === amount ? amount : planned,
     productSubId: parseFiniteNumber(plan.productSubId) ?? productSubId,
     hasRepaymentPlan: true,
     ...costsOf(plan),

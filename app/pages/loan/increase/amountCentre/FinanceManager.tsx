@@ -90,9 +90,9 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
               />
             ))}
           </TaskCard>
-          <ProvideBy />
         </Box>
       )}
+      <ProvideBy isHidden={!centre.data} />
       {centre.hasFailed && <LoadFailed onRetry={centre.reload} />}
       <ContactResultPopup ref={contactResult} />
     </GlowingPage>

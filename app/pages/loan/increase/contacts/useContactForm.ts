@@ -47,7 +47,8 @@ export function useContactForm() {
     showRows(current.current)
   }
 
-  function onChange(place: number, contact: Contact) {
+  function onChange(place: number, changes: Partial<Contact>) {
+    const contact = { ...(current.current[place] ?? emptyRow()).contact, ...changes }
     const error = errorOf(contact, current.current[1 - place]?.contact)
     update(place, error ? { contact, error } : { contact })
     lookups.current.delete(place)

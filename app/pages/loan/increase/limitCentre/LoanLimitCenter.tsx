@@ -67,9 +67,9 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
               />
             ))}
           </TaskCard>
-          <ProvideBy />
         </Box>
       )}
+      <ProvideBy isHidden={!home.data} />
       {home.hasFailed && <LoadFailed onRetry={home.reload} />}
       <LimitIncreaseDialog ref={dialog} />
     </GlowingPage>

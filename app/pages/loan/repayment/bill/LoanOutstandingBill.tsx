@@ -21,20 +21,21 @@ interface LoanOutstandingBillProps {
 export default function LoanOutstandingBill({ navigation, route }: LoanOutstandingBillProps) {
   const params = normalizeOutstandingBillParams(route.params)
   const { billId, loanNo, cardNo } = params
-  const load = useLoad(
-    async () => {
-      const bill = dataOf(await queryCurrentRepay({ billId, loanNo, cardNo }))
-      // The bill can be read and repaid without its terms.
-      const loan = bill.loanNo ? await queryBorrowDetail({ loanNo: bill.loanNo }).catch(() => undefined) : undefined
-      return { bill, terms: termsOf(loan?.data ?? {}) }
-    },
-    { key: params },
-  )
-  const { bill, terms = [] } = load.data ?? {}
+  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }).then(dataOf), { key: params })
+  const bill = load.data
+  // The bill can be read and repaid without its terms, so it does not wait for them.
+  const loanOfBill = bill?.loanNo
+  const plan = useLoad(() => queryBorrowDetail({ loanNo: loanOfBill }).then(dataOf).then(termsOf), {
+    key: loanOfBill,
+    enabled: !!loanOfBill,
+    emptiesOnFailure: true,
+  })
+  const terms = plan.data ?? []
   const { waiverInfo } = useWaiverInfo(bill)
   const ground = useWaiverGround(waiverInfo)
-  useOnRefocus(load.refresh)
-  useOnUncovered(load.refresh)
+  const refresh = () => Promise.all([load.refresh(), plan.refresh()])
+  useOnRefocus(refresh)
+  useOnUncovered(refresh)
 
   const footer = (!!bill?.totalUnpaidAmount || waiverInfo) && (
     <>

@@ -11,6 +11,7 @@ import { AmountField } from '../components/AmountField'
 import { Entry, Figure, Note, Nothing, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, OwedAmount, useWaiverGround, WaiverBillHero } from '../components/waiver'
+import type { RepayData } from '../service'
 import { CommonRepayDetailView, SpecialRepayDetailView, StampDutyView } from './components/details'
 import { UserCouponListDialog } from './components/UserCouponListDialog'
 import { splitPeriods } from './model'
@@ -25,23 +26,16 @@ export default function LoanRepayHome({
   route: { params?: RepayHomeParams }
 }) {
   const home = useRepayHome(navigation, route.params ?? {})
-  const { repaymentInfo: info, waiverInfo, isFullWaiver, repayAmount, extension } = home
-  const coupons = useRef<DialogHandle>(null)
+  const { repaymentInfo: info, waiverInfo, isFullWaiver, repayAmount, extension, onChangeText, backToLoanHome } = home
   const ground = useWaiverGround(waiverInfo)
-  const leave = () => void (isFastClick() || home.backToLoanHome())
+  const leave = () => void (isFastClick() || backToLoanHome())
   useBackHandler(navigation, leave)
 
-  const {
-    totalUnpaidAmount: total = 0,
-    unpaidAmount: current = 0,
-    largeLoanTerm = 1,
-    currentTerm,
-    couponList = [],
-  } = info ?? {}
+  const { totalUnpaidAmount: total = 0, unpaidAmount: current = 0, largeLoanTerm = 1, currentTerm } = info ?? {}
   const owes = isFullWaiver || total > 0 || current > 0
   const amount = decimalToCents(repayAmount)
   const isPartialTerm = largeLoanTerm > 1 && largeLoanTerm !== currentTerm && !home.repaysAll
-  const choose = (chosen: number) => () => home.onChangeText(numToYuan(chosen))
+  const choose = (chosen: number) => () => onChangeText(numToYuan(chosen))
 
   const footer = owes && (
     <>
@@ -67,12 +61,7 @@ export default function LoanRepayHome({
           <Panel>
             <Box>
               <Note>Repayment Amount</Note>
-              <AmountField
-                value={repayAmount}
-                editable={home.editable}
-                error={home.error}
-                onChange={home.onChangeText}
-              />
+              <AmountField value={repayAmount} editable={home.editable} error={home.error} onChange={onChangeText} />
             </Box>
             {isPartialTerm && home.editable ? (
               <Flex gap="spacingX4" alignItems="stretch">
@@ -94,32 +83,47 @@ export default function LoanRepayHome({
           ) : (
             <CommonRepayDetailView isLegalInput={home.isLegalInput} repayAmount={repayAmount} repaymentInfo={info} />
           )}
-          <Panel gap="spacingX8">
-            {couponList.length > 0 && (
-              <Entry
-                title="Coupons"
-                remark={`${couponList.length} available`}
-                onPress={() => coupons.current?.show()}
-              />
-            )}
-            {info.extensionTag === 1 && (
-              <Entry
-                title="Extend Due Date"
-                remark={
-                  extension?.extensionAmount && extension.extensionDays
-                    ? `Pay ${getAmountWithCurrency(extension.extensionAmount)} for ${extension.extensionDays} more days`
-                    : undefined
-                }
-                onPress={home.onRepayExt}
-              />
-            )}
-            <Entry title="Ask Family & Friends" remark="Share a payment link" onPress={home.queryCurrentOutstanding} />
-          </Panel>
-          <BtnAdView />
-          <UserCouponListDialog ref={coupons} couponList={couponList} />
+          <OtherWays
+            info={info}
+            extension={extension}
+            onExtend={home.onRepayExt}
+            onAsk={home.queryCurrentOutstanding}
+          />
         </>
       )}
     </RepayPage>
+  )
+}
+
+interface OtherWaysProps {
+  info: RepayData
+  extension?: { extensionAmount?: number; extensionDays?: number }
+  onExtend: () => void
+  onAsk: () => void
+}
+
+/** What stands under the figures, whatever amount is typed. */
+function OtherWays({ info: { couponList = [], extensionTag }, extension, onExtend, onAsk }: OtherWaysProps) {
+  const coupons = useRef<DialogHandle>(null)
+  const { extensionAmount: price, extensionDays: days } = extension ?? {}
+  return (
+    <>
+      <Panel gap="spacingX8">
+        {couponList.length > 0 && (
+          <Entry title="Coupons" remark={`${couponList.length} available`} onPress={() => coupons.current?.show()} />
+        )}
+        {extensionTag === 1 && (
+          <Entry
+            title="Extend Due Date"
+            remark={price && days ? `Pay ${getAmountWithCurrency(price)} for ${days} more days` : undefined}
+            onPress={onExtend}
+          />
+        )}
+        <Entry title="Ask Family & Friends" remark="Share a payment link" onPress={onAsk} />
+      </Panel>
+      <BtnAdView />
+      <UserCouponListDialog ref={coupons} couponList={couponList} />
+    </>
   )
 }
 

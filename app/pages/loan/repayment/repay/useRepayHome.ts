@@ -106,6 +106,27 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const isLegalInput = isFullWaiver || verdict.isLegal
   const canRepay = !!repaymentInfo && isLegalInput && !load.isLoading
 
+  function onRepayExt() {
+    mayHavePaid.current = true
+    if (isIOS()) {
+      RNBridge.navigateToPage('kovalo://internal/cashloan/extension_repayment', { loanProduct, loanNo: info.loanNo })
+    } else {
+      RNBridge.navigateToPage('/credit_score/cl_repayment_extend_activity', {
+        loanProduct,
+        cl_extend_loan_no: info.loanNo,
+      })
+    }
+  }
+
+  const queryCurrentOutstanding = () => void checkout.run(() => openPaymentLink(navigation, cardNo || info.cardNo))
+
+  function backToLoanHome() {
+    if (params.source === 'act') return RNBridge.exit()
+    const routeParams = { loanProduct, accountType: params.accountType }
+    const accountType = resolveRepaymentAccountType({ orderData: { accountType: info.accountType }, routeParams })
+    void navigateBackToLoanHome({ accountType, routeParams, navigation })
+  }
+
   return {
     load,
     repaymentInfo,
@@ -123,23 +144,8 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     onRepay() {
       if (canRepay) repay(info, decimalToCents(repayAmount))
     },
-    onRepayExt() {
-      mayHavePaid.current = true
-      if (isIOS()) {
-        RNBridge.navigateToPage('kovalo://internal/cashloan/extension_repayment', { loanProduct, loanNo: info.loanNo })
-      } else {
-        RNBridge.navigateToPage('/credit_score/cl_repayment_extend_activity', {
-          loanProduct,
-          cl_extend_loan_no: info.loanNo,
-        })
-      }
-    },
-    queryCurrentOutstanding: () => void checkout.run(() => openPaymentLink(navigation, cardNo || info.cardNo)),
-    backToLoanHome() {
-      if (params.source === 'act') return RNBridge.exit()
-      const routeParams = { loanProduct, accountType: params.accountType }
-      const accountType = resolveRepaymentAccountType({ orderData: { accountType: info.accountType }, routeParams })
-      void navigateBackToLoanHome({ accountType, routeParams, navigation })
-    },
+    onRepayExt,
+    queryCurrentOutstanding,
+    backToLoanHome,
   }
 }

@@ -45,7 +45,10 @@ export function LoanTabBar({ selected, onSelect, appearance }: LoanTabBarProps) 
   }, [translateX, toValue])
 
   return (
-    <View role="tablist" style={[styles.capsule, { bottom: bottom + 20, backgroundColor: surfaceOf(isDark) }]}>
+    <View
+      role="tablist"
+      style={[styles.capsule, isDark && styles.inTheDark, { bottom: bottom + 20, backgroundColor: surfaceOf(isDark) }]}
+    >
       <Animated.View style={[styles.highlight, { backgroundColor: groundOf(isDark), transform: [{ translateX }] }]} />
       {TABS.map(({ tab, shape, marks }, index) => {
         const isActive = tab === selected
@@ -87,6 +90,8 @@ const styles = StyleSheet.create({
     borderRadius: TAB_BAR_HEIGHT / 2,
     boxShadow: '0 4px 16px rgba(0,0,0,0.14)',
   },
+  /** There it has the colour of the cards that pass beneath it. */
+  inTheDark: { boxShadow: '0 0 0 1px rgba(255,255,255,0.12), 0 4px 16px rgba(0,0,0,0.7)' },
   highlight: {
     position: 'absolute',
     top: HIGHLIGHT_INSET,

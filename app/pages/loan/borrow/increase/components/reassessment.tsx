@@ -66,7 +66,13 @@ const Block = ({ caption, value, note, arrow, accent, isLarge }: BlockProps) => 
     <Text variant="fontT2" color="colorTextNormal">
       {caption}
     </Text>
-    <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(isLarge ? 36 : 24))}>
+    <Text
+      color="colorTextMain"
+      lineHeight={px(isLarge ? 44 : 30)}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={numberFont(px(isLarge ? 36 : 24))}
+    >
       {value}
     </Text>
     {!!note && (

@@ -247,7 +247,7 @@ export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined
 
 const styles = AdaptStyleSheet.create({
   large: { ...numberFont(32), marginTop: 4, textAlign: 'center' },
-  figure: numberFont(24),
+  figure: { ...numberFont(24), lineHeight: 30 },
   link: { alignSelf: 'center' },
   linkText: { color: '#6F7B85' },
   clipped: { overflow: 'hidden' },

@@ -11,25 +11,25 @@ import { withOpacity } from '../../model'
 import { type Contact, useContactForm } from '../useContactForm'
 
 interface ContactItemProps {
-  /** 1 or 2. */
-  index: number
+  /** 0 or 1. */
+  place: number
   value: Contact
   error: string
-  onChange: (value: Contact) => void
+  onChange: (place: number, changes: Partial<Contact>) => void
 }
 
-const ContactItem = ({ index, value, error, onChange }: ContactItemProps) => (
-  <Card title={`Contact ${index}`}>
+const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
+  <Card title={`Contact ${place + 1}`}>
     <TextField
       placeholder="Full name"
       value={value.nickName}
-      onChangeText={nickName => onChange({ ...value, nickName })}
+      onChangeText={nickName => onChange(place, { nickName })}
     />
     <TextField
       placeholder="Phone number"
       keyboardType="phone-pad"
       value={value.phone}
-      onChangeText={typed => onChange({ ...value, phone: digitsOnly(typed) })}
+      onChangeText={typed => onChange(place, { phone: digitsOnly(typed) })}
     />
     {!!error && (
       <Text role="alert" variant="fontT2" color="colorError">
@@ -42,7 +42,7 @@ const ContactItem = ({ index, value, error, onChange }: ContactItemProps) => (
       columns={2}
       areWords
       value={value.tag}
-      onChange={tag => onChange({ ...value, tag })}
+      onChange={tag => onChange(place, { tag })}
     />
   </Card>
 )
@@ -90,13 +90,7 @@ export function ContactForm({ notice, disabled, onSubmit, onFailure, onBack, chi
           </Text>
         </Flex>
         {Object.entries(rows).map(([key, { contact, error }], place) => (
-          <ContactItem
-            key={key}
-            index={place + 1}
-            value={contact}
-            error={error}
-            onChange={value => onChange(place, value)}
-          />
+          <ContactItem key={key} place={place} value={contact} error={error} onChange={onChange} />
         ))}
       </Box>
       {children}

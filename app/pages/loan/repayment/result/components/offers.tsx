@@ -16,11 +16,13 @@ export const LoanableAmount = ({ amount, days, size }: { amount: number; days: n
   <Flex justifyContent="space-between" alignItems="flex-start" gap="spacingX4">
     <Box gap="spacingX2">
       <Note>Loanable Amount</Note>
-      <Figure size={size}>{wholeNaira(amount)}</Figure>
+      <Figure size={size} lineHeight={px(size + 6)}>
+        {wholeNaira(amount)}
+      </Figure>
     </Box>
     <Box gap="spacingX2">
       <Note>Loan Period</Note>
-      <Figure size={size}>
+      <Figure size={size} lineHeight={px(size + 6)}>
         {days}
         <Note color="colorTextMain"> Days</Note>
       </Figure>
