@@ -7,17 +7,16 @@ const crown = (x: number, y: number, scale: number, color = '#F5C670') =>
 const words = (text: string, y: number, size: number, color = '#F5C670') =>
   `<text x="50%" y="${y}" font-size="${size}" fill="${color}">${text}</text>`
 
+const tag = (text: string) => svg(44, 13, `<rect width="44" height="13" rx="6" fill="#5E3E1F"/>${words(text, 9.5, 8)}`)
+
 const PICTURES: Record<string, string> = {
   'veltoloan47c60ece-ade7-40': svg(
     36,
     36,
     `<circle cx="18" cy="18" r="15" fill="#F5C670"/>${words('₦', 24, 17, '#5E3E1F')}`,
   ),
-  qb_tag_icon_in_card_default: svg(
-    44,
-    13,
-    `<rect width="44" height="13" rx="6" fill="#5E3E1F"/>${words('Premium', 9.5, 8)}`,
-  ),
+  premium_tag: tag('Premium'),
+  qb_tag_icon_in_card_default: tag('Member'),
   qb_level_icon_in_card_default: svg(
     52,
     56,

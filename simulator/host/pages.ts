@@ -113,11 +113,12 @@ export function openPage(path: string, params: object): Promise<unknown> {
     const { hostName = '', ...start } = all
     return orCancel(ask('layer', { pageName: hostName, params: start }))
   }
-  if (address === 'kovalo://yac/tab_home' || (address === '/main/home' && all.tab === 'finance')) {
+  const name = address.replace(/^arouter:\/\//, '').replace(/^\//, '')
+  if (address === 'kovalo://yac/tab_home' || (name === 'main/home' && all.tab === 'finance')) {
     return returnToLoanHome() ? Promise.resolve() : orCancel(ask('layer', { pageName: 'LoanHome', params: {} }))
   }
   if (/^https?:/.test(path)) return web({ url: path })
-  const page = pages[address.replace(/^arouter:\/\//, '').replace(/^\//, '')]
+  const page = pages[name]
   if (page) return page(all)
   const finish = () => tellOfVisit(`${address}?${new URLSearchParams(all)}`)
   return orCancel(ask('page', { title: address, params: all, action: 'Done' }, finish))

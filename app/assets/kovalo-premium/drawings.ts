@@ -44,10 +44,11 @@ export const qbTrialActivateBottomBg = svg(
   `${gradient('trialBand', '#463832', '#242221')}<path d="M0 0q164 36 328 0v68H0z" fill="url(#trialBand)"/>`,
 )
 
+/** The rays alone: a browser loses a drawing's gradient while a covered screen holds the same one. */
 export const qbIntroductionBackground = svg(
   360,
   186,
-  `${gradient('premiumTop', '#4A3A22', '#161616')}<rect width="360" height="186" fill="url(#premiumTop)"/><path d="M250 0h50L190 150zM320 0h30L230 140zM60 0h30l50 130z" fill="${GOLD}" opacity=".05"/>`,
+  `<path d="M250 0h50L190 150zM320 0h30L230 140zM60 0h30l50 130z" fill="${GOLD}" opacity=".05"/>`,
 )
 
 const inRing = (path: string) =>

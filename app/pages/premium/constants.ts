@@ -1,6 +1,8 @@
 /** The premium look is the same in both themes. */
 export const COLORS = {
   page: '#161616',
+  /** At the top of a page. */
+  glow: '#4A3A22',
   box: '#242221',
   gold: '#F5C670',
   lightGold: '#FFF2D7',

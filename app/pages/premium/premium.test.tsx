@@ -54,6 +54,23 @@ test('a coupon is claimed once', async () => {
   expect(requests('/api/online-agent-product/vip/collectCoupon')).toEqual([{ actNo: 'ACT2606', couponCode: 'AIR100' }])
 })
 
+test('a coupon claimed on the stored page is not undone by a reply from before', async () => {
+  const first = await openPage('KovaloPremium', {}, { example: 'default' })
+  await expect.poll(() => host.commandsSent('storage/save')).toHaveLength(3)
+  first.unmount()
+
+  const { answer, reply } = later(ok({ couponSection: { coupons: [{ status: 'UNISSUED' }] }, totalEarned: 100 }))
+  server.use(get(`${HOME}/data`, reply))
+  await openPage('KovaloPremium')
+  await expect.poll(() => requests(`${HOME}/data`)).toHaveLength(1)
+  server.resetHandlers()
+  await press('Claim')
+  await screen.findByText('Use')
+  answer()
+  await expect(screen.findByText('₦1.00', {}, { timeout: 500 })).rejects.toThrow()
+  expect(screen.getByText('Use')).toBeTruthy()
+})
+
 test('a claim marks its own coupon in a row that has changed, or none', () => {
   const data = { couponSection: { coupons: [{ couponCode: 'A' }, { couponCode: 'B' }] } }
   expect(withCouponStatus(data, 0, { couponCode: 'B' }, 'CLAIMED').couponSection?.coupons).toEqual([
@@ -108,7 +125,7 @@ test.each([
 test('a reassessment shows the new limit', async () => {
   await openPage('KovaloPremium', {}, { example: 'default' })
   await press('Double the limit')
-  await screen.findByText('240,000.00 Credit Limit')
+  await screen.findByText('120,000.00 Credit Limit')
 })
 
 test.each(['/api/cfront/yacard/query/loanRoute', '/api/cfront/cashLoan/submit'] as const)(

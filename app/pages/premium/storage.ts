@@ -50,6 +50,8 @@ export function useStoredRecord<Data extends object>(
     change(next: (shown: Data) => Data) {
       stored.setData(read => ({ ...read, record: read.record && next(read.record) }))
       fresh.setData(next)
+      // A reply that is still under way was given before the change, and would undo it.
+      if (!fresh.data) void fresh.refresh()
     },
   }
 }

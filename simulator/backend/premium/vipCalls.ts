@@ -1,8 +1,9 @@
 import type { OutboundTask, Review } from 'app/pages/premium/vip/service'
+import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
+import { rowsOfPage } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'
 
-const DAY = 86_400_000
 const [OPEN, JUST_FINISHED, FINISHED] = [1, 2, 3]
 
 interface Case {
@@ -80,7 +81,7 @@ export const handlers = [
   }),
   post<{ pageNum: number; pageSize: number }>('/api/wallet-base-service/premiumVip/outboundTaskList', ({ body }) => {
     const { pageNum = 1, pageSize = 20 } = body
-    const list = calls.cases.slice((pageNum - 1) * pageSize, pageNum * pageSize).map(task)
+    const list = rowsOfPage(calls.cases, { pageNum, pageSize }).map(task)
     return ok({ list, curPage: pageNum, totalPage: Math.ceil(calls.cases.length / pageSize) })
   }),
   get('/api/wallet-base-service/premiumVip/outboundTaskDetail', ({ query }) => {

@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { WrapImageView } from 'app/components'
+import { unlessFastClick } from 'app/utils'
 import { px, QBLoading } from 'design-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -8,7 +9,6 @@ import { BenefitCard, RulesBox } from '../components/boxes'
 import { GoldButton } from '../components/GoldButton'
 import { PremiumFrame } from '../components/PremiumFrame'
 import { COLORS } from '../constants'
-import { unlessDoubleTap } from '../presses'
 import type { BenefitIntroduction } from '../types'
 import { PremiumFreeSmsView } from './components/PremiumFreeSmsView'
 import { PremiumSavingsPlanView } from './components/PremiumSavingsPlanView'
@@ -23,7 +23,7 @@ interface Props {
 export default function KovaloPremiumIntroduction({ navigation, route }: Props) {
   const { businessCode, module, click } = route.params ?? {}
   usePremiumView('KovaloPremium', 'KovaloPremiumIntroductionPage')
-  const press = unlessDoubleTap(() => click?.())
+  const press = unlessFastClick(() => click?.())
   return (
     <PremiumFrame navigation={navigation}>
       <BenefitCard>

@@ -4,7 +4,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed, NavigatorBar, SvgImageView } from 'app/components'
 import { darkTheme } from 'app/themes'
 import { AdaptStyleSheet, boldFont, regularFont } from 'app/utils'
-import { Flex, PageLoading, px, Text } from 'design-kit'
+import { Flex, LinearGradient, PageLoading, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ScrollView, StatusBar, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -29,7 +29,11 @@ export function PremiumFrame({ navigation, link, background, header, overlay, ch
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      {background ?? <SvgImageView xml={qbIntroductionBackground} style={styles.glow} />}
+      {background ?? (
+        <LinearGradient colors={[COLORS.glow, COLORS.page]} style={styles.glow}>
+          <SvgImageView xml={qbIntroductionBackground} style={styles.rays} />
+        </LinearGradient>
+      )}
       <NavigatorBar
         navigation={navigation}
         theme="light"
@@ -88,6 +92,7 @@ export const GoldLoadFailed = ({ onRetry }: { onRetry: () => void }) => (
 const styles = AdaptStyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.page },
   glow: { position: 'absolute', top: 0, width: '100%', aspectRatio: 60 / 31 },
+  rays: { flex: 1 },
   /** The margin makes up for the corner being wider than the arrow. */
   title: { flex: 1, justifyContent: 'center', height: 28, marginLeft: 32 },
   crown: { width: 20, height: 20, marginRight: 6 },

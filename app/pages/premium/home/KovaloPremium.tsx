@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
 import { ADMapping, AdBannerWrap, onShowImagePopAd } from 'app/components'
-import { isIOS, usePause } from 'app/utils'
+import { isIOS, unlessFastClick, usePause } from 'app/utils'
 import { Modal, px } from 'design-kit'
 import { useEffect } from 'react'
 import { View } from 'react-native'
@@ -9,7 +9,6 @@ import { LIGHT_DIALOG } from '../components/dialogLook'
 import { OpeningAnimation } from '../components/OpeningAnimation'
 import { GoldLoadFailed, GoldLoading, PremiumFrame } from '../components/PremiumFrame'
 import { ANIMATIONS, BENEFIT_STATUS } from '../constants'
-import { unlessDoubleTap } from '../presses'
 import { KovaloTrialPremium, KovaloTrialPremiumActivate } from '../trial/homeCards'
 import { PremiumTrialClaimedModal } from '../trial/PremiumTrialClaimedModal'
 import type { PremiumBenefitItem, PremiumPrivilegeItem } from '../types'
@@ -33,7 +32,7 @@ export default function KovaloPremium({ navigation }: { navigation: Navigation }
   const infoDialog = (title = '', content = '', okText = '') =>
     void pause(DIALOG_DELAY).then(() => Modal.alert({ ...LIGHT_DIALOG, title, content, okText }))
   const personDialog = (title?: string, content?: string) => infoDialog(title, content, 'Confirm')
-  const explain = unlessDoubleTap((title?: string, content?: string) => content && infoDialog(title, content, 'OK'))
+  const explain = unlessFastClick((title?: string, content?: string) => content && infoDialog(title, content, 'OK'))
 
   const jumpToPage = ({ link }: { link?: string }) => pageToAppPage(link, navigation)
   const showJumpPageDialog = (list: PremiumPrivilegeItem[]) => showPrivileges(list, jumpToPage)
@@ -63,7 +62,7 @@ export default function KovaloPremium({ navigation }: { navigation: Navigation }
         <PremiumNotificationMarquee
           notifications={home.notices}
           style={{ marginHorizontal: px(16) }}
-          onPress={unlessDoubleTap(jumpToPage)}
+          onPress={unlessFastClick(jumpToPage)}
         />
       }
       overlay={home.playsAnimation && <OpeningAnimation name={ANIMATIONS.home} onEnd={showPopUpAd} />}
@@ -77,21 +76,21 @@ export default function KovaloPremium({ navigation }: { navigation: Navigation }
             conditionModel={data?.conditions}
             showCondition={data?.showCondition}
             navigation={navigation}
-            isClick={unlessDoubleTap(jumpToPage)}
+            isClick={unlessFastClick(jumpToPage)}
             isInfoClick={({ conditionName, conditionDesc }) => explain(conditionName, conditionDesc)}
           />
           <KovaloTrialPremiumActivate model={data?.trialActivation} isClick={home.claimTrialPremium} />
-          <KovaloTrialPremium model={data?.trialProgress} isClick={unlessDoubleTap(openTrial)} />
+          <KovaloTrialPremium model={data?.trialProgress} isClick={unlessFastClick(openTrial)} />
           <KovaloPremiumActivities
             model={config && (config.benefitSection ?? null)}
-            isClick={unlessDoubleTap(handleBenefitClick)}
+            isClick={unlessFastClick(handleBenefitClick)}
           />
           {!!data?.couponSection?.coupons?.length && (
             <KovaloPremiumCoupon
               model={data.couponSection}
-              isClaimClick={unlessDoubleTap(home.handleClaimCoupon)}
-              isItemClick={unlessDoubleTap(spendCoupon)}
-              isLockClick={unlessDoubleTap((text: string) => personDialog('Coupons', text))}
+              isClaimClick={unlessFastClick(home.handleClaimCoupon)}
+              isItemClick={unlessFastClick(spendCoupon)}
+              isLockClick={unlessFastClick((text: string) => personDialog('Coupons', text))}
               isInfoClick={({ couponName, couponDesc }) => explain(couponName, couponDesc)}
             />
           )}

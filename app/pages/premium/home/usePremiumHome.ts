@@ -11,8 +11,10 @@ import {
   queryHomeNoticeDataResult,
 } from '../service'
 import { readStored, store, useStoredRecord } from '../storage'
-import type { PremiumCouponEntry } from '../types'
+import type { PremiumClaimNotice, PremiumCouponEntry } from '../types'
 import { isDifferentYearOrMonth, withCouponStatus } from './model'
+
+const NO_NOTICES: PremiumClaimNotice[] = []
 
 /** Whether this is the first visit of the month. Hosts hand the stored time back as a text. */
 const loadingPage = async () => isDifferentYearOrMonth(Number(await readStored(STORED.homeConfigTime)), Date.now())
@@ -56,7 +58,7 @@ export function usePremiumHome() {
     playsAnimation: !!isNewMonth.data,
     config: config.record,
     data: data.record,
-    notices: notices.data?.data,
+    notices: notices.isLoading ? undefined : (notices.data?.data ?? NO_NOTICES),
     /** One of the two records is missing, and will not come. */
     hasFailed: config.hasFailed || data.hasFailed,
     reload,

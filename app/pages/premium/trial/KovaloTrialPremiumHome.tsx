@@ -23,7 +23,7 @@ export default function KovaloTrialPremiumHome({ navigation }: { navigation: Nav
     <PremiumFrame
       navigation={navigation}
       background={
-        <LinearGradient colors={['#4A3A22', COLORS.page]} locations={[0, 0.6]} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={[COLORS.glow, COLORS.page]} locations={[0, 0.6]} style={StyleSheet.absoluteFill} />
       }
       overlay={isFirstVisit && <OpeningAnimation name={ANIMATIONS.trial} />}
     >

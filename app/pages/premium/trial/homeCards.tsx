@@ -1,7 +1,7 @@
 import { qbTrialActivateBottomBg } from 'app/assets/kovalo-premium/drawings'
 import { AspectFitImage, SvgImageView } from 'app/components'
 import { staticFile } from 'app/constants'
-import { AdaptStyleSheet, mediumFont, numberFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, mediumFont, numberFont, regularFont, unlessFastClick } from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { Image, View } from 'react-native'
@@ -10,7 +10,6 @@ import { FadeIn } from '../components/boxes'
 import { GoldButton } from '../components/GoldButton'
 import { Pill } from '../components/Pill'
 import { COLORS, DEFAULT_AVATAR } from '../constants'
-import { unlessDoubleTap } from '../presses'
 import type { TrialActivationCard, TrialProgressCard } from '../types'
 import { formatDateRange, getAsset } from './model'
 
@@ -56,7 +55,7 @@ export function KovaloTrialPremiumActivate(props: {
     if (model) logView('KovaloPremiumTrial', 'KovaloTrialPremiumActivate')
   }, [model])
   if (!model) return null
-  const activate = unlessDoubleTap(() => {
+  const activate = unlessFastClick(() => {
     isClick(model.taskCode ?? '')
     logClick('PremiumHomepage-Trial-Activate')
   })

@@ -1,8 +1,8 @@
 import { vipHeadset } from 'app/assets/kovalo-premium/drawings'
-import { getSignedInUser, type Navigation, useOnPageResume } from 'app/bridge'
+import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
 import { SvgImageView } from 'app/components'
 import { dataOf, toastIfUntold, useLoad } from 'app/request'
-import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime, useOnRefocus } from 'app/utils'
+import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime } from 'app/utils'
 import { Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -30,8 +30,7 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
   const getHomeData = home.reload
   const request = useOneAtATime()
   const [asksNumber, setAsksNumber] = useState(false)
-  useOnRefocus(home.refresh)
-  useOnPageResume(() => navigation.isFocused() && home.refresh())
+  useOnReturn(navigation, home.refresh)
 
   function showRatingDialogNow({ specificNo, customerStatus, outBoundTaskEvaluateDefaultDTO }: CustomerHome) {
     if (!specificNo || customerStatus !== CustomerServiceStatus.FIRST_TIME) return

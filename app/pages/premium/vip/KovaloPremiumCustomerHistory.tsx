@@ -12,7 +12,7 @@ import { useCases } from './useCases'
 export default function KovaloPremiumCustomerHistory({ navigation }: { navigation: Navigation }) {
   const { colors, theme } = useTheme()
   const { cases, isRefreshing, hasEnded, pull, loadMore } = useCases()
-  useIOSStatusBar(false, theme === 'dark')
+  useIOSStatusBar(theme === 'dark', theme === 'dark')
   const open = ({ specificNo }: OutboundTask) => navigation.navigate('KovaloPremiumCustomerDetail', { specificNo })
   return (
     <Page title="History" contentStyle={{ backgroundColor: colors.colorBackgroundGray }}>

@@ -28,6 +28,8 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
   const [score, setScore] = useState(preset?.score ?? 0)
   const [serviceFeatures, setFeatures] = useState(preset?.serviceFeatures ?? [])
   const [suggestion, setSuggestion] = useState('')
+  // The screen still takes taps while it slides away.
+  const [isSent, setIsSent] = useState(false)
   const offered = [...new Set([...FEATURES, ...(preset?.serviceFeatures ?? [])])]
 
   const toggle = (name: string) =>
@@ -36,6 +38,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
   async function submit() {
     const review = { specificNo, score, serviceFeatures, suggestion: suggestion.trim() }
     if (!(await run(() => submitOutboundReviewForCustomer(review)).catch(toastIfUntold))) return
+    setIsSent(true)
     RNBridge.showShortToast('Thank you for your feedback')
     RNBridge.pop(navigation)
   }
@@ -46,7 +49,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
       avoidsKeyboard
       title="Rate Our Service"
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
-      foot={<Button block title="Confirm" disabled={score < 1} loading={isRunning} onPress={submit} />}
+      foot={<Button block title="Confirm" disabled={score < 1 || isSent} loading={isRunning} onPress={submit} />}
     >
       <PlainCard title="How was your call?" borderRadius="borderRadiusX8">
         <Flex justifyContent="space-between">

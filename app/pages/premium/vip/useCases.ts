@@ -1,3 +1,4 @@
+import { toastIfUntold } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { type OutboundTask, queryOutboundTaskList } from './service'
 
@@ -15,7 +16,9 @@ export function useCases() {
     if (paging.current.isInFlight) return
     if (pageNum > paging.current.last) return setHasEnded(true)
     paging.current.isInFlight = true
-    const reply = await queryOutboundTaskList({ pageNum, pageSize: PAGE_SIZE }).catch(() => undefined)
+    const reply = await queryOutboundTaskList({ pageNum, pageSize: PAGE_SIZE }).catch(
+      error => void toastIfUntold(error),
+    )
     paging.current.isInFlight = false
     setIsRefreshing(false)
 

@@ -45,7 +45,7 @@ function grant(accountType: number, change: Reassessment['cashChange']) {
 }
 
 /** An application that was handed in is pending when it is first read, and decided the next time. */
-function reassessment() {
+export function reassessment() {
   const application = credit.applications.findLast(({ product, status }) => product === REASSESSMENT_PRODUCT && status)
   if (!application) return increase.reassessment
   if (application.status === APPLY_STATUS.ACTIVE) return RAISED

@@ -1,10 +1,9 @@
 import { toastIfUntold, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { unlessFastClick, useOneAtATime } from 'app/utils'
 import { px } from 'design-kit'
 import { GoldButton } from '../../components/GoldButton'
 import { GoldLoading } from '../../components/PremiumFrame'
 import { COLORS } from '../../constants'
-import { unlessDoubleTap } from '../../presses'
 import { claimPremiumFreeSMS, getPremiumFreeSMSStatus } from '../../service'
 
 const FREE_SMS = { businessCode: 'FREE_SMS' }
@@ -18,7 +17,7 @@ export function PremiumFreeSmsView({ click }: { click: () => void }) {
   return (
     <>
       {claimable ? (
-        <GoldButton title="Claim" onPress={unlessDoubleTap(claim)} />
+        <GoldButton title="Claim" onPress={unlessFastClick(claim)} />
       ) : (
         <GoldButton
           title="Benefit claimed! Enjoy free SMS alerts all month! View your SMS Subscription >"

@@ -2,18 +2,17 @@ import { qbSavingArrow, qbSavingNdic } from 'app/assets/kovalo-premium/drawings'
 import RNBridge from 'app/bridge'
 import { SvgImageView } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet, accMul, amountFormat, mediumFont, numberFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, accMul, amountFormat, mediumFont, numberFont, regularFont, unlessFastClick } from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import { GoldButton } from '../../components/GoldButton'
 import { COLORS } from '../../constants'
-import { unlessDoubleTap } from '../../presses'
 import { getPremiumSavingsPlan } from '../../service'
 import type { FixedSavingPlan } from '../../types'
 import { getShowName, getStatusText, savingLinks } from '../model'
 
 const getSavingListOp = () => getPremiumSavingsPlan({})
-const open = unlessDoubleTap((link: string) => RNBridge.navigateToPage(link))
+const open = unlessFastClick((link: string) => RNBridge.navigateToPage(link))
 
 /** Offers a premium savings plan, or shows the member's latest. */
 export function PremiumSavingsPlanView() {

@@ -3,11 +3,10 @@ import { APPLY_SOURCE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { loanRoute } from 'app/pages/loan/applicationService'
 import { type PremiumLoanTag, queryPremiumUserTag, startReassessment } from 'app/pages/loan/reassessmentService'
 import { toastFailure, toastIfUntold, useLoad } from 'app/request'
-import { isIOS, useOneAtATime } from 'app/utils'
+import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
 import { Image } from 'react-native'
-import { unlessDoubleTap } from '../../presses'
 import { loanOffer } from '../model'
 import { BenefitTile, TILE_ICON } from './BenefitTile'
 
@@ -59,7 +58,7 @@ export function KovaloPremiumActivityListItemVelto() {
   }
 
   return (
-    <BenefitTile title="Velto Loan" subtitle={subtitle} hasArrow activeOpacity={1} onPress={unlessDoubleTap(press)}>
+    <BenefitTile title="Velto Loan" subtitle={subtitle} hasArrow activeOpacity={1} onPress={unlessFastClick(press)}>
       <Image source={{ uri: staticFile('images/VeltoLoan47c60ece-ade7-40.png') }} style={TILE_ICON} />
     </BenefitTile>
   )

@@ -40,7 +40,7 @@ interface ItemProps {
 }
 
 const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: ItemProps) => (
-  <View style={[styles.tile, style]}>
+  <TouchableOpacity accessible={false} activeOpacity={0.9} style={[styles.tile, style]}>
     <TouchableOpacity onPress={() => isInfoClick(model)} style={styles.head}>
       <LogoOrIcon uri={model.conditionIcon} size={16} />
       <Text numberOfLines={1} style={styles.name}>
@@ -58,7 +58,7 @@ const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: Item
       Target <Text style={styles.targetAmount}>{getAmountWithCurrency(model.metricValue, true, 0)}</Text>
     </Text>
     <Pill title={model.buttonName} onPress={() => isItemClick(model)} style={styles.button} />
-  </View>
+  </TouchableOpacity>
 )
 
 const styles = AdaptStyleSheet.create({

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
-import { AdaptStyleSheet, boldFont, mediumFont } from 'app/utils'
+import { AdaptStyleSheet, boldFont, mediumFont, unlessFastClick } from 'app/utils'
 import { Flex, LinearGradient, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { logClick } from '../../analytics'
@@ -8,7 +8,6 @@ import { SectionBox } from '../../components/boxes'
 import { colorTextMain } from '../../components/dialogLook'
 import { Pill } from '../../components/Pill'
 import { COLORS } from '../../constants'
-import { unlessDoubleTap } from '../../presses'
 import type { PremiumCashbackSection } from '../../types'
 
 /** The cashback, in points. */
@@ -19,7 +18,7 @@ export function KovaloPremiumNewPoint({
   model: PremiumCashbackSection
   navigation: Navigation
 }) {
-  const claim = unlessDoubleTap(() => {
+  const claim = unlessFastClick(() => {
     pageToAppPage(model.linkDTO?.link, navigation)
     logClick('PremiumHomepage-ClaimKovaPoint-View')
   })

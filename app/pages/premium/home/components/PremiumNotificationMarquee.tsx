@@ -1,6 +1,6 @@
 import { AdaptStyleSheet, boldFont, regularFont } from 'app/utils'
 import { FlashList, type FlashListRef, LinearGradient, px, Text } from 'design-kit'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { COLORS } from '../../constants'
 import type { PremiumClaimNotice } from '../../types'
@@ -8,6 +8,7 @@ import { marqueeRows } from '../model'
 import { LogoOrIcon } from './LogoOrIcon'
 
 interface MarqueeProps {
+  /** Missing while they load: the box keeps its room, so that the page does not move under a finger. */
   notifications?: PremiumClaimNotice[]
   style?: StyleProp<ViewStyle>
   onPress?: (notice: PremiumClaimNotice) => void
@@ -21,6 +22,8 @@ const JUMP_BACK = 1000
 /** What other members have claimed, one row at a time. A step only scrolls the list. */
 export function PremiumNotificationMarquee({ notifications, style, onPress }: MarqueeProps) {
   const list = useRef<FlashListRef<PremiumClaimNotice>>(null)
+  // The rows ahead wait for the first step: they would hold up the page's opening.
+  const [hasStepped, setHasStepped] = useState(false)
   const rows = marqueeRows(notifications ?? [])
 
   useEffect(() => {
@@ -33,6 +36,7 @@ export function PremiumNotificationMarquee({ notifications, style, onPress }: Ma
     moveTo(0, false)
     if (rows.length < 2) return
     const timer = setInterval(() => {
+      setHasStepped(true)
       moveTo(position + 1, true)
       if (position === rows.length - 1) jump = setTimeout(() => moveTo(0, false), JUMP_BACK)
     }, STEP)
@@ -41,16 +45,17 @@ export function PremiumNotificationMarquee({ notifications, style, onPress }: Ma
       clearTimeout(jump)
     }
   }, [notifications])
-  if (!rows.length) return null
+  const box = [styles.box, { height: ROW }, style]
+  if (!rows.length) return notifications ? null : <View style={box} />
 
   return (
-    <View style={[styles.box, { height: ROW }, style]}>
+    <View style={box}>
       <FlashList
         ref={list}
         data={rows}
         scrollEnabled={false}
         showsVerticalScrollIndicator={false}
-        drawDistance={10 * ROW}
+        drawDistance={hasStepped ? 10 * ROW : ROW}
         keyExtractor={(_, position) => String(position)}
         renderItem={({ item }) => <Notice notice={item} onPress={onPress} />}
       />

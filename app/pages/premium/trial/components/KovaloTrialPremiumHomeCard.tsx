@@ -1,4 +1,13 @@
-import { AdaptStyleSheet, boldFont, formatLocalTime, isIOS, mediumFont, numberFont, regularFont } from 'app/utils'
+import {
+  AdaptStyleSheet,
+  boldFont,
+  formatLocalTime,
+  isIOS,
+  mediumFont,
+  numberFont,
+  regularFont,
+  unlessFastClick,
+} from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
 import { type ComponentRef, useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -6,7 +15,6 @@ import { logClick } from '../../analytics'
 import { FadeIn } from '../../components/boxes'
 import { GoldButton } from '../../components/GoldButton'
 import { COLORS, TASK_STATUS } from '../../constants'
-import { unlessDoubleTap } from '../../presses'
 import type { AssetDayEntry, TrialPremiumTask, TrialTaskRecord } from '../../types'
 import { dayAsset, formatDateRange, getAsset } from '../model'
 
@@ -31,7 +39,7 @@ export function KovaloTrialPremiumHomeCard({ model, isClick }: Press & { model?:
 function Task({ task, isClick }: Press & { task: TrialTaskRecord }) {
   const { taskRecordStatus: status, subtitle } = task
   if (status === TASK_STATUS.RUNNING) {
-    const press = unlessDoubleTap(() => {
+    const press = unlessFastClick(() => {
       isClick((isIOS() ? task.iosLink : task.androidLink) ?? '')
       logClick('PremiumHomepage-Trial-Click', { element_details: task.taskType ?? '' })
     })
