@@ -42,13 +42,13 @@ export async function startPhone(address: Address, root: HTMLElement) {
     void ask('layer', { pageName, params: { ...(await prepareExample(pageName, name)), ...own } })
   await open(page, example, params)
   addEventListener('message', ({ data }) => {
+    // The layer's code keeps running; host and back-end forget what the last page's example has set.
+    if (data?.close) begin()
     if (data?.press === 'back') pressBack()
     if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
     if (data?.facts) Object.assign(facts, data.facts)
     if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
-    // The layer's code keeps running; host and back-end forget what the last page's example has set.
-    if (data?.close) begin()
     if (data?.open) void open(data.open, data.example)
   })
   render(<Phone />, root)

@@ -1,5 +1,5 @@
 // Tells which requests of a page wait for one another, and how much it draws on its way to the full picture.
-import { watch } from './bench-page.mjs'
+import { closePage, watch } from './bench-page.mjs'
 import { inParallel } from './run.mjs'
 
 /** A page that has asked for nothing new for this long, in ms, waits for its replies. */
@@ -44,7 +44,7 @@ async function startTracer(phones) {
   await page.evaluate(holdReplies)
 
   return async row => {
-    await page.evaluate(() => postMessage({ close: true }))
+    await closePage(page)
     while ((await page.evaluate(rest, QUIET)).paths.length) await release()
     const before = await threadTime()
     await page.evaluate(message => postMessage(message), { open: row.name, example: row.example })

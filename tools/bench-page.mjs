@@ -62,6 +62,9 @@ async function scrollLongest(count) {
   return frames.sort((a, b) => a - b)
 }
 
+/** Closes the open page; the stand-ins forget it. */
+export const closePage = page => page.evaluate(() => postMessage({ close: true, facts: { drawsPictures: false } }))
+
 /** Starts the layer on a slowed processor. */
 export async function startLayer(phones, slowdown) {
   const phone = await phones.newPhone()
@@ -90,7 +93,7 @@ export async function startLayer(phones, slowdown) {
 
   /** Has the host open a page; gives the ms up to its full picture, and its requests. */
   async function open({ name, example }) {
-    await page.evaluate(() => postMessage({ close: true }))
+    await closePage(page)
     await page.waitForTimeout(300)
     await newRequests()
     const openedAt = await page.evaluate(
@@ -109,8 +112,14 @@ export async function startLayer(phones, slowdown) {
   async function type() {
     const field = page.locator('.layer :is(input, textarea):read-write').filter({ visible: true }).first()
     if (!(await field.count())) return
-    await field.focus()
-    await page.waitForTimeout(200)
+    // A dialog would keep the keys, and a field that is full would refuse them.
+    if (await page.locator('[aria-modal]').count()) {
+      await page.keyboard.press('Escape')
+      await page.waitForTimeout(600)
+      if (!(await field.count())) return
+    }
+    await field.clear()
+    await page.waitForTimeout(1000)
     let keys
     const pause = await during(async () => {
       await page.keyboard.type(KEYS, { delay: 80 })

@@ -41,6 +41,8 @@ export const facts = remember(() => ({
   notifications: true,
   /** False keeps the pictures off that the host lays over a screen. */
   hasPopUpAds: true,
+  /** False, for the bench: remote pictures are grey. The browser draws ours on the layer's own thread, which no phone does. */
+  drawsPictures: true,
   /** False: the phone finds no position. */
   hasPosition: true,
   /** False: Android's location service is off, and the user leaves it so. */

@@ -1,9 +1,17 @@
-import { type ImageProps, Image as PlainImage } from 'react-native'
+import { type ImageProps, type ImageURISource, Image as PlainImage } from 'react-native'
+import { facts } from '../host/facts'
 
-/** A picture is asked for with its first drawing, as on a phone. The browser's toolkit would wait for a second one. */
-const EagerImage = (props: ImageProps) => (
-  <PlainImage {...props} defaultSource={props.defaultSource ?? (props.source as ImageProps['defaultSource'])} />
-)
+/** One grey dot. */
+const PLAIN = 'data:image/gif;base64,R0lGODlhAQABAIAAAMzMzAAAACwAAAAAAQABAAACAkQBADs='
+
+function EagerImage(props: ImageProps) {
+  const given = props.source as ImageURISource | undefined
+  // Whoever listens for the picture may read its size.
+  const isPlain = !facts.drawsPictures && !props.onLoad && given?.uri?.startsWith('http')
+  const source = isPlain ? { ...given, uri: PLAIN } : given
+  // A picture is asked for with its first drawing, as on a phone. The browser's toolkit would wait for a second one.
+  return <PlainImage {...props} source={source} defaultSource={props.defaultSource ?? source} />
+}
 
 const { getSize, prefetch, queryCache, resolveAssetSource } = PlainImage
 
