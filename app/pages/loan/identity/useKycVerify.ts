@@ -30,7 +30,7 @@ interface KycVerifyOptions {
   scene: string
   alertRef: RefObject<MessageHost | null>
   verifyCompleteCallback: VerifyOptions['callback']
-  verifyMode: VerifyOptions['verifyMode']
+  verifyMode?: VerifyOptions['verifyMode']
   firstType?: VERIFY_TYPE
 }
 
