@@ -13,6 +13,7 @@ import type { Pages } from '.'
 import { historyOf, REMIT, RIDE, titleOf } from './history'
 import { rowsOfPage, totalOf } from './lists'
 import { ok, post } from './reply'
+import { earnedIn } from './savings/earnings'
 
 const picture = (name: string) => staticFile(`categories/${name}.png`)
 
@@ -56,12 +57,7 @@ const income: Side = {
   [WEALTH_EARNING]: {
     title: 'Savings earnings',
     icon: 'savings',
-    entries: repeat(2, [
-      ['Fixed savings interest', 1_840.35],
-      ['Daily interest', 212.48],
-      ['Daily interest', 209.12],
-      ['Fund earnings', 764.9],
-    ]),
+    entries: [],
   },
   REFUND: {
     title: 'Refunds',
@@ -163,6 +159,17 @@ function listOf(month: string, businessFlag: string, { icon, entries, transType 
   const ago = monthsAgo(month)
   const start = readMonth(month)
   if (!start || ago < 0 || ago > OLDEST || ago === EMPTY) return []
+  if (businessFlag === WEALTH_EARNING) {
+    const createTime = Math.min(start.endOf('month').valueOf(), Date.now())
+    return earnedIn(month).map(({ productType, productName, amount }) => ({
+      orderNo: `${month}EAR${productType}`,
+      transType: '01',
+      title: `${productName} earnings`,
+      amount,
+      icon: picture(icon),
+      createTime,
+    }))
+  }
   const days = ago === 0 ? dayjs().date() : start.daysInMonth()
   const paid = historyOf(ago === 0 && transType ? [transType] : [])
     .filter(({ outcome }) => outcome === 'paid')

@@ -68,6 +68,7 @@ export function OrderDetailPage<Order>({
               >
                 <OrderResultItem
                   title={account.title}
+                  color={colors.colorTextNormal}
                   iconfontView={<IconRight size={px(16)} color={colors.colorTextAssist} />}
                   itemCallback={() => isFastClick() || account.onPress()}
                 />

@@ -107,7 +107,8 @@ const lines = (amountOf: (account: Account) => number | null) =>
     ...linksTo(screen),
   })).filter(({ amount }) => amount)
 
-function earnedIn(period: string) {
+/** By product. `period` is YYYY, YYYYMM or YYYYMMDD. */
+export function earnedIn(period: string) {
   const list = within(period)
   return lines(account => sumOf(list.filter(earning => earning.account === account)))
 }

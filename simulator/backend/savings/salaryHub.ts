@@ -51,9 +51,9 @@ const steady = (productName: string, highlight: string, rate: number, picture: s
 
 const products = (): SalaryProducts => ({
   steady: [
-    steady('Tillora', 'Daily Interest', 0.07, 'repeat'),
-    steady('Target Savings', 'Reach a Goal', 0.15, 'flag', true),
-    steady('Lockora', 'Top Returns', 0.185, 'padlock', true),
+    steady('Tillora', 'Daily Interest', 0.16, 'repeat'),
+    steady('Target Savings', 'Reach a Goal', 0.12, 'flag', true),
+    steady('Lockora', 'Top Returns', 0.2, 'padlock', true),
   ],
   advanced: [
     { riskType: 'Low Risk', fundName: 'Money Market Fund', rate: 0.215, ...linksTo('MutualFundHome') },

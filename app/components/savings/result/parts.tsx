@@ -44,7 +44,7 @@ export function ResultHeader({ model: { header_image, header_desc, header_amount
 export function ResultRows({ rows }: { rows: ResultRow[] }) {
   const { colors } = useTheme()
   return rows.map(({ left, right }) => (
-    <Flex key={left.text} alignItems="flex-start" gap="spacingX3" paddingVertical="spacingX5">
+    <Flex key={left.text} alignItems="baseline" gap="spacingX3" paddingVertical="spacingX5">
       <Text variant="fontT3" color="colorTextNormal" marginRight="spacingX4">
         {left.text}
       </Text>
