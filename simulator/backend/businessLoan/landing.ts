@@ -3,7 +3,7 @@ import { fail, get, ok, post } from '../reply'
 import { APPROVED_ALREADY, hasCredit } from './account'
 import { applyInfo, merchant } from './merchant'
 
-const icon = (name: string) => staticFile(`icons/business-loan/${name}.png`)
+const icon = (name: string) => staticFile(`icons/business-loan/${name}.png?ink=875CFF`)
 
 const feature = (name: string, title: string, subTitle: string) => ({
   title,

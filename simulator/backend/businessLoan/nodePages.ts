@@ -4,7 +4,7 @@ import dayjs from 'dayjs'
 import { banks } from '../../host/ready'
 import { fail, ok, post, remember } from '../reply'
 import { commonDicts } from './business'
-import { nodeChecks, nodeOf, nodeReplies } from './nodes'
+import { applications, nodeChecks, nodeOf, nodeReplies } from './nodes'
 import { sysConfigs } from './sysConfig'
 
 // What the back-end does for the pages of the single nodes. Their examples are in nodeExamples.ts.
@@ -60,6 +60,9 @@ sysConfigs.NG_KOVALO_BUSINESS_LOAN_PDF_BANKS = () => ({
   tipsUrl: GUIDES,
   keyValueJson: JSON.stringify(STATEMENT_BANKS),
 })
+
+export const bankOfStatement = (applyId: string) =>
+  STATEMENT_BANKS.find(({ code }) => code === nodeOf('transactionFlowPdf', applyId).data.bankCode)?.name
 
 const proofKind = (type: number, subTitle: string, desc: string, sampleName?: string) => ({
   type,
@@ -142,7 +145,7 @@ export const handlers = [
   post<{ bankCode: string; bankName: string }>(
     '/api/sme-bff-product/merchant/loan/sameBankWithinMonthTip',
     ({ body }) => {
-      const isSame = nodeOf('transactionFlowPdf').data.bankCode === body.bankCode
+      const isSame = Object.values(applications.nodes).some(({ data }) => data.bankCode === body.bankCode)
       const tip = `You uploaded a statement of ${body.bankName} less than a month ago. One of another bank is more likely to raise your limit.`
       return ok({ sameBankWithinMonthTip: isSame ? tip : '' })
     },

@@ -38,6 +38,7 @@ const ROUTES: Record<string, string[]> = {
   ],
   [CHANNEL_ENUM.BANK_STATEMENT_INCREASE_AMOUNT]: ['transactionFlowPdf'],
   [CHANNEL_ENUM.GUARANTOR_INCREASE_AMOUNT]: ['guarantorBoostApplication'],
+  [CHANNEL_ENUM.CREDIT_REASSESSMENT]: ['microMerchantInfo', 'livingBody'],
 }
 
 export interface Node {

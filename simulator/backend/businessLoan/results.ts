@@ -9,7 +9,7 @@ import { approvedAccount, usedCredit } from './account'
 import { BOOST_PAGES, linkTo } from './boosts'
 import { askAbout, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
-import { nodeOf } from './nodes'
+import { bankOfStatement } from './nodePages'
 
 const quirks = remember(() => ({ hasBorrowButton: true, reviewRefusal: undefined as Reply | undefined }))
 
@@ -109,7 +109,7 @@ function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
     riskResultReceived: !!verdict,
     exitUrl: reviewers.exitUrl ?? BOOST_PAGES[channelEnum ?? ''],
     ...(isStatement && {
-      bankName: String(nodeOf('transactionFlowPdf', applyId).data.bankName ?? 'Savanna Bank'),
+      bankName: bankOfStatement(applyId) ?? 'Savanna Bank',
       bankAccount: '0123456789',
     }),
     ...(verdict ? records[verdict] : UNDER_REVIEW),

@@ -29,7 +29,7 @@ export function PreApplyActionButtons(props: Props) {
         isDarkMode={theme === 'dark'}
         gradientColors={COLORS}
         gradientLocations={LOCATIONS}
-        containerStyle={styles.notice}
+        containerStyle={[styles.notice, { backgroundColor: colors.colorBackgroundWhite }]}
       />
       <Pressable
         accessibilityRole="button"
@@ -67,7 +67,7 @@ export function PreApplyActionButtons(props: Props) {
 }
 
 const styles = AdaptStyleSheet.create({
-  notice: { width: '100%' },
+  notice: { borderRadius: 8, width: '100%' },
   pill: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 32 },
   second: { marginTop: 16 },
   pressed: { opacity: 0.9 },

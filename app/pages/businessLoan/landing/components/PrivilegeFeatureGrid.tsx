@@ -44,7 +44,7 @@ export function PrivilegeFeatureGrid({ sections, isDarkMode }: { sections?: Priv
   const cards = sections.map((cell, index) => ({ ...cell, key: `priv-${index}`, assist: getAssistLabel(cell, index) }))
 
   return (
-    <Box width="100%">
+    <Box width="100%" onLayout={measure}>
       <Flex justifyContent="center" marginBottom="spacingX8">
         <Image source={{ uri: BusinessLoanPreIcon.LANDING_LEFT_PLANT }} style={styles.plant} />
         <Text accessibilityRole="header" color="colorTextMain" style={styles.title}>
@@ -52,7 +52,7 @@ export function PrivilegeFeatureGrid({ sections, isDarkMode }: { sections?: Priv
         </Text>
         <Image source={{ uri: BusinessLoanPreIcon.LANDING_RIGHT_PLANT }} style={styles.plant} />
       </Flex>
-      <View style={styles.cards} onLayout={measure}>
+      <View style={styles.cards}>
         {cards.map(({ key, title, subTitle, assist }) => (
           <LinearGradient key={key} colors={inks.card} style={[styles.card, { width }]}>
             <View style={styles.labelArea}>
@@ -88,7 +88,8 @@ export function PrivilegeFeatureGrid({ sections, isDarkMode }: { sections?: Priv
 const styles = StyleSheet.create({
   plant: { width: 24, height: 24 },
   title: { ...mediumFont(14), lineHeight: 18.2, marginHorizontal: 4 },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP },
+  // A measured width may be rounded up: without a point to spare, the second card would wrap.
+  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, marginRight: -1 },
   card: { borderRadius: 12, marginBottom: GAP },
   labelArea: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6, paddingTop: 2 },
   label: { maxWidth: 116, paddingHorizontal: 8, fontSize: 12, lineHeight: 17, fontWeight: '500', textAlign: 'center' },

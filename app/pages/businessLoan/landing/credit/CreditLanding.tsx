@@ -3,7 +3,7 @@ import { Box, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { AddressDataService } from '../../../loan/addressDataService'
 import { ProvideBy } from '../../../loan/components/ProvideBy'
-import { useFreshMarqueeMessages } from '../../shared/announcements'
+import { useMarqueeMessages } from '../../shared/announcements'
 import {
   BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
   BusinessLoanAnnouncementMarquee,
@@ -33,7 +33,7 @@ function BusinessLoanPreInner({ navigation, route }: LandingProps) {
   const [isAssessing, setIsAssessing] = useState(false)
   const tracking = useBusinessLoanPreTracking()
   const consentLinks = useConsentLinks()
-  const messages = useFreshMarqueeMessages(() => AddressDataService.clearCache())
+  const messages = useMarqueeMessages()
   const landing = useBusinessLoanPreV2()
   const { handleApplyNow, isProcessing } = useBusinessLoanApplicationV2(navigation, {
     preVerifyChannelEnum: route.params?.channelEnum,
@@ -51,6 +51,7 @@ function BusinessLoanPreInner({ navigation, route }: LandingProps) {
   })
   const isShown = !!page.data
 
+  useEffect(() => void AddressDataService.clearCache(), [])
   useEffect(() => {
     if (isShown) tracking.trackPageShowWithStatus(status, version)
   }, [isShown])
