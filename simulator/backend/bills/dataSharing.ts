@@ -64,7 +64,7 @@ export const handlers = [
       statusDesc: 'Successful',
       paymentMethodDesc: 'Kovalo Balance',
       shareOrderNo: 'DB2606180042',
-      shareOrderUrl: '/quick_teller/bill_detail',
+      shareOrderUrl: '/quick_teller/bill_detail?orderNo=DB2606180042',
       faqUrl: 'https://chat.kovalo.example/commission',
     })
   }),

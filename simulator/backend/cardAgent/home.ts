@@ -80,7 +80,12 @@ export const pages: Pages = {
 
 export const examples: Examples = {
   IssueCardIntroducePage: {
-    applicant: given({ isAgent: false }),
+    applicant: {
+      given() {
+        const wallet = { claimedAmount: 0, unclaimedAmount: 0 }
+        Object.assign(agent, { isAgent: false, stock: [], sales: [], orders: [], retrievals: [], wallet })
+      },
+    },
     outsider: given({ isAgent: false, mayApply: false }),
   },
   QBATMCardPage: {

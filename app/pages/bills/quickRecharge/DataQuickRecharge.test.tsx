@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { quickRecharge } from '../../../../simulator/backend/quickRecharge'
@@ -112,26 +112,35 @@ test('to be sure of one number is not to be sure of the next', async () => {
   expect(checked()).toEqual([true, false, true])
 })
 
-test('when the offer runs out, the page shows what the chosen package costs now', async () => {
-  quickRecharge.openedAt -= 899_000
+/** The countdown stands still, however slow the machine is, until what this gives is called. */
+async function chooseDuringOffer() {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
   await open()
   await press(/^Recharge Package/)
   fireEvent.click(await screen.findByRole('radio', { name: '500MB - 1 Day' }))
+  return () => {
+    quickRecharge.openedAt -= 900_000
+    act(() => void vi.advanceTimersByTime(900_000))
+    vi.useRealTimers()
+  }
+}
+
+test('when the offer runs out, the page shows what the chosen package costs now', async () => {
+  const runOut = await chooseDuringOffer()
   expect(screen.getByText('-₦100.00')).toBeTruthy()
-  await waitFor(() => expect(screen.queryByText('Special offer ends in')).toBeNull(), { timeout: 3000 })
+  runOut()
+  await waitFor(() => expect(screen.queryByText('Special offer ends in')).toBeNull())
   await waitFor(() => expect(screen.queryByText('Discount Amount')).toBeNull())
   await pay()
   await waitFor(() => expect(host.showing).toMatchObject({ order: { amount: 20_000 } }))
 })
 
 test('a chosen package that ends with the offer is not replaced by another one', async () => {
-  quickRecharge.openedAt -= 899_000
-  await open()
-  await press(/^Recharge Package/)
-  fireEvent.click(await screen.findByRole('radio', { name: '500MB - 1 Day' }))
+  const runOut = await chooseDuringOffer()
   const rest = [{ itemId: 'X', itemName: '75GB - 30 Days', businessAmount: 1_800_000 }]
   server.use(get(`${API}/getGatherPageByBiller`, () => ok({ gatherPageItemRight: { itemList: rest } })))
-  await screen.findByText('Choose Offer', {}, { timeout: 3000 })
+  runOut()
+  await screen.findByText('Choose Offer')
   await pay()
   expect(requests(ORDER)).toEqual([])
 })

@@ -2,10 +2,11 @@ import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
 import { customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { AdaptStyleSheet, amountFmt, dateFmt } from 'app/utils'
+import { AdaptStyleSheet, amountFmt, dateFmt, isIOS } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
 import { handleCustomerService, USSD_TRANS_TYPE } from './help'
@@ -40,7 +41,7 @@ const INFO_ROWS: InfoRow[] = [
   { title: 'Mobile Number', dataIndex: 'phone' },
   { title: 'Network', dataIndex: 'network' },
   { title: 'Payment Method', dataIndex: 'paymentMethodDesc' },
-  { title: 'Completion Time', dataIndex: 'completionTime', render: dateFmt },
+  { title: 'Completion Time', dataIndex: 'completionTime', render: dateFmt, isIOS },
   { title: 'Transaction No.', dataIndex: 'orderNo', rightRender: copyImageItem },
 ]
 
@@ -71,6 +72,9 @@ export default function UssdChargeOrderDetail({
   const orderNo = route.params?.orderNo
   const getOrderInfo = () => queryUssdChargeOrderDetial({ orderNo }).then(dataOf)
   const { data: order, isLoading, hasFailed, reload } = useLoad(getOrderInfo)
+  const { bottom } = useSafeAreaInsets()
+  // The page itself leaves room for Android's bar.
+  const homeBar = isIOS() ? bottom : 0
 
   return (
     <BillPage navigation={navigation} title="Transaction Details" loading={isLoading}>
@@ -91,7 +95,7 @@ export default function UssdChargeOrderDetail({
           <TouchableOpacity
             accessibilityRole="button"
             onPress={() => navigation.navigate('TransactionReceiptPage', { orderNo, transType: USSD_TRANS_TYPE })}
-            style={styles.bar}
+            style={[styles.bar, { height: px(52) + homeBar, paddingBottom: homeBar }]}
           >
             <IconFont name="Agreements" size={px(18)} color={light.colorPrimary} />
             <Text variant="fontT4" color="colorPrimary">
@@ -111,7 +115,6 @@ const styles = AdaptStyleSheet.create({
   label: { fontSize: 12, lineHeight: 16, color: '#858a8f' },
   value: { flex: 1, fontSize: 12, lineHeight: 16, textAlign: 'right', color: light.colorTextMain },
   bar: {
-    height: 52,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -95,7 +95,11 @@ export default function Instructions({
           {
             key: 'issue',
             title: 'Issue Cards',
-            badge: <Pill text="Bonus" color="colorError" />,
+            badge: (
+              <Box right={-px(20)}>
+                <Pill text="Bonus" color="colorError" />
+              </Box>
+            ),
             scene: () => <IssueCards {...tab} />,
           },
           {
