@@ -1,32 +1,29 @@
 import { useEffect } from 'react'
 import { Animated, Easing, StyleSheet, useAnimatedValue, View } from 'react-native'
-import Svg, { Circle, Ellipse, Path } from 'react-native-svg'
+import Svg, { Ellipse, Path } from 'react-native-svg'
 
 const MANE = '#F39A2B'
 const FUR = '#FFD486'
 const DARK = '#4A2E1A'
 
+/** Discs of one colour are one shape: each shape is a view of its own. */
+const disc = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`
+
 const CURLS = Array.from({ length: 12 }, (_, index) => {
   const angle = (index * Math.PI) / 6
-  return { x: 32 + 20 * Math.cos(angle), y: 34 + 20 * Math.sin(angle) }
-})
+  return disc(32 + 20 * Math.cos(angle), 34 + 20 * Math.sin(angle), 8)
+}).join('')
 
 const FILL = { width: '100%', height: '100%', viewBox: '0 0 64 64', fill: 'none' } as const
 
 /** The mascot's face; it fills its box. */
 export const LionPicture = () => (
   <Svg {...FILL}>
-    {CURLS.map(({ x, y }) => (
-      <Circle key={`${x} ${y}`} cx={x} cy={y} r={8} fill={MANE} />
-    ))}
-    <Circle cx={32} cy={34} r={21} fill={MANE} />
-    <Circle cx={18.5} cy={19.5} r={6} fill={FUR} />
-    <Circle cx={45.5} cy={19.5} r={6} fill={FUR} />
-    <Circle cx={18.5} cy={19.5} r={3} fill={MANE} />
-    <Circle cx={45.5} cy={19.5} r={3} fill={MANE} />
-    <Circle cx={32} cy={35} r={17} fill={FUR} />
-    <Circle cx={25} cy={32} r={2.4} fill={DARK} />
-    <Circle cx={39} cy={32} r={2.4} fill={DARK} />
+    <Path d={CURLS + disc(32, 34, 21)} fill={MANE} />
+    <Path d={disc(18.5, 19.5, 6) + disc(45.5, 19.5, 6) + disc(32, 35, 17)} fill={FUR} />
+    <Path d={disc(18.5, 19.5, 3) + disc(45.5, 19.5, 3)} fill={MANE} />
+    <Path d={disc(25, 32, 2.4) + disc(39, 32, 2.4)} fill={DARK} />
     <Ellipse cx={32} cy={42} rx={8.5} ry={6.5} fill="#FFF3DC" />
     <Path d="M28.8 37.5h6.4L32 41Z" fill={DARK} stroke={DARK} strokeWidth={1.4} strokeLinejoin="round" />
     <Path
@@ -61,8 +58,7 @@ export function LionAnimation() {
     <View style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: blink }]}>
         <Svg {...FILL}>
-          <Circle cx={25} cy={32} r={3} fill={FUR} />
-          <Circle cx={39} cy={32} r={3} fill={FUR} />
+          <Path d={disc(25, 32, 3) + disc(39, 32, 3)} fill={FUR} />
           <Path d="M22.5 32.5h5M36.5 32.5h5" stroke={DARK} strokeWidth={1.6} strokeLinecap="round" />
         </Svg>
       </Animated.View>

@@ -3,7 +3,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { useNavigationBar } from 'app/utils'
 import { IconFont, PageContainer, px, Tabs, useTheme } from 'design-kit'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { CouponListPage } from './components/CouponListPage'
 import { CouponState } from './service'
 
@@ -29,7 +29,8 @@ export default function MyCouponsPage({ navigation }: { navigation: Navigation }
   const { colors, theme, barStyle } = useTheme()
   const { navigationBarHeight } = useNavigationBar()
   const isDark = theme === 'dark'
-  useEffect(() => RNBridge.setIOSStatusBarStyle(true, isDark), [])
+  // Before the page's own status bar, whose ink has to hold: the host's would be white on white.
+  useLayoutEffect(() => RNBridge.setIOSStatusBarStyle(true, isDark), [])
 
   return (
     <PageContainer statusBar={{ barStyle, translucent: true }} style={{ paddingBottom: navigationBarHeight }}>

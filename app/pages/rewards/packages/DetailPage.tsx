@@ -25,7 +25,7 @@ export default function DetailPage({ route: { params } }: { route: { params?: { 
           url={order.iconurl}
           fallback={<PackageIcon size={px(40)} />}
           title={order.payeeName}
-          amount={getAmountWithCurrency(order.payAmount)}
+          amount={read.data?.order ? getAmountWithCurrency(order.payAmount) : '--'}
           orderStatusDesc={order.orderStatusDesc ?? ''}
           hidesStatus={!isRead && !order.orderStatusDesc}
         >

@@ -55,3 +55,9 @@ test.each<[string, Reply, string | undefined]>([
   expect(screen.queryByText(/^(successful|Failed)$/)?.textContent).toBe(status)
   expect(requests(DETAIL)).toEqual([{ orderNo: 'A&B=1' }])
 })
+
+test('an order that could not be read shows no amount', async () => {
+  await openPage('CouponPackageOrderDetail', { orderNo: 'CB0' })
+  await screen.findByText('Retry')
+  expect(screen.queryByText(/₦/)).toBeNull()
+})

@@ -32,6 +32,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   const saving = useOneAtATime()
   const [hasBanner, setHasBanner] = useState(false)
   const home = useLoad<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOf))
+  const win = useLoad(queryKovaPrizeLotteryData).data?.data
   const model = home.data
   const isBusy = home.isLoading || saving.isRunning
 
@@ -90,7 +91,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
                 </Box>
               }
             />
-            <WinDialog navigation={navigation} />
+            <WinDialog notice={win} navigation={navigation} />
           </>
         )}
       </Box>
@@ -109,9 +110,8 @@ function SwitchCard({ title, ...state }: { title: string; checked?: boolean; onC
   )
 }
 
-/** Asks once whether the member has won, and tells them. */
-function WinDialog({ navigation }: { navigation: Navigation }) {
-  const notice = useLoad(queryKovaPrizeLotteryData).data?.data
+/** Tells the member once that they have won. */
+function WinDialog({ notice, navigation }: { notice?: WinNotice; navigation: Navigation }) {
   const [isTold, setIsTold] = useState(false)
   if (!notice || Object.keys(notice).length === 0) return null
 

@@ -37,6 +37,7 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
     { key: asked, keepsPrevious: true },
   )
   const rows = preview.data?.data?.transactionDetailDTOList ?? []
+  const isUnread = preview.isLoading && !preview.data
 
   function navigateToFinanceEarnings(typeIndex: number) {
     const month = readMonth(selectDate)
@@ -85,7 +86,8 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
           </TouchableOpacity>
         ))}
         {preview.hasFailed && <LoadFailed onRetry={preview.reload} style={styles.failure} />}
-        {!preview.hasFailed && rows.length === 0 && (
+        {isUnread && <View style={styles.unread} />}
+        {!isUnread && !preview.hasFailed && rows.length === 0 && (
           <View style={styles.empty}>
             <EmptyPicture size={72} />
             <Text variant="fontT2" color="colorTextAssist">
@@ -123,6 +125,7 @@ const styles = AdaptStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 36 },
   title: { flex: 1, ...regularFont(13) },
   amount: { ...numberFont(14), marginLeft: 8, marginRight: 4 },
+  unread: { height: 72 },
   empty: { alignItems: 'center', paddingVertical: 12 },
   failure: { marginTop: 0, marginBottom: 16 },
   /** As high as the sheet lets it be. */
