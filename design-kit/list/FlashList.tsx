@@ -35,6 +35,9 @@ const STAY = { disabled: true }
 /** A screen full of rows is drawn in one or two goes; the library's own two at a time take a small phone long. */
 const FIRST_ROWS = { initialDrawBatchSize: 8 }
 
+/** How far beyond the screen rows are drawn: the library's distance on a phone, which it doubles in a browser. */
+const AHEAD = 250
+
 /** The long list of the layer: it recycles its rows, and may shrink at any moment, as in a search. */
 export function FlashList<Row>({ keyExtractor, ...props }: FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> }) {
   const keys = keyExtractor && uniqueKeys(props.data ?? [], keyExtractor)
@@ -42,6 +45,7 @@ export function FlashList<Row>({ keyExtractor, ...props }: FlashListProps<Row> &
     <RecyclingList<Row>
       CellRendererComponent={Cell}
       maintainVisibleContentPosition={STAY}
+      drawDistance={AHEAD}
       overrideProps={FIRST_ROWS}
       keyExtractor={keys && ((_, index) => keys[index] ?? String(index))}
       {...props}
