@@ -3,6 +3,7 @@ import { render } from 'react-native-web'
 import type { Address } from './address'
 import { backend, unanswered } from './backend'
 import { network } from './backend/modes'
+import { openLedger } from './backend/savings/ledger'
 import { files } from './files'
 import { installHost } from './host'
 import { facts } from './host/facts'
@@ -41,15 +42,26 @@ export async function startPhone(address: Address, root: HTMLElement) {
   const open = async (pageName: string, name?: string, own = {}) =>
     void ask('layer', { pageName, params: { ...(await prepareExample(pageName, name)), ...own } })
   await open(page, example, params)
+
+  /** For the bench: closes all, makes fresh stand-ins ready for a page, and gives what opens it in the running layer. */
+  async function preparePage(pageName: string, example?: string) {
+    begin()
+    facts.drawsPictures = false
+    const params = await prepareExample(pageName, example)
+    openLedger()
+    return () => void ask('layer', { pageName, params })
+  }
+  Object.assign(window, { preparePage })
   addEventListener('message', ({ data }) => {
-    // The layer's code keeps running; host and back-end forget what the last page's example has set.
-    if (data?.close) begin()
     if (data?.press === 'back') pressBack()
     if (data?.press === 'home') stage.setState(({ away }) => ({ away: !away }))
     if (data?.facts) Object.assign(facts, data.facts)
     if (data?.backend) network.mode = data.backend
     if (data?.notice) sendNotice(data.notice, data.payload)
-    if (data?.open) void open(data.open, data.example)
+    if (data?.open) {
+      stage.setState({ surfaces: [] })
+      void open(data.open, data.example)
+    }
   })
   render(<Phone />, root)
 }

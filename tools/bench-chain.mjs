@@ -1,5 +1,5 @@
 // Tells which requests of a page wait for one another, and how much it draws on its way to the full picture.
-import { closePage, watch } from './bench-page.mjs'
+import { preparePage, watch } from './bench-page.mjs'
 import { inParallel } from './run.mjs'
 
 /** A page that has asked for nothing new for this long, in ms, waits for its replies. */
@@ -44,10 +44,10 @@ async function startTracer(phones) {
   await page.evaluate(holdReplies)
 
   return async row => {
-    await closePage(page)
+    const start = await preparePage(page, row)
     while ((await page.evaluate(rest, QUIET)).paths.length) await release()
     const before = await threadTime()
-    await page.evaluate(message => postMessage(message), { open: row.name, example: row.example })
+    await start()
     let seen = await page.evaluate(rest, QUIET)
     Object.assign(row, { first: seen.redraws, rounds: [], cpu: (await threadTime()) - before })
     while (row.rounds.length < MOST_ROUNDS) {

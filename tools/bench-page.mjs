@@ -62,8 +62,16 @@ async function scrollLongest(count) {
   return frames.sort((a, b) => a - b)
 }
 
-/** Closes the open page; the stand-ins forget it. */
-export const closePage = page => page.evaluate(() => postMessage({ close: true, facts: { drawsPictures: false } }))
+/** Closes the open page and sets the next one's example up. What it gives opens that page, and tells when. */
+export async function preparePage(page, { name, example }) {
+  const open = await page.evaluateHandle(({ name, example }) => window.preparePage(name, example), { name, example })
+  return () =>
+    open.evaluate(open => {
+      const openedAt = performance.now()
+      open()
+      return openedAt
+    })
+}
 
 /** Starts the layer on a slowed processor. */
 export async function startLayer(phones, slowdown) {
@@ -92,20 +100,14 @@ export async function startLayer(phones, slowdown) {
   }
 
   /** Has the host open a page; gives the ms up to its full picture, and its requests. */
-  async function open({ name, example }) {
-    await closePage(page)
+  async function open(row) {
+    const start = await preparePage(page, row)
     await page.waitForTimeout(300)
     await newRequests()
-    const openedAt = await page.evaluate(
-      message => {
-        postMessage(message)
-        return performance.now()
-      },
-      { open: name, example },
-    )
+    const openedAt = await start()
     // Before its first requests are out, a page may seem to have settled.
     await page.waitForTimeout(300)
-    await phone.settle()
+    await phone.settle({ mayLoad: row.mayLoad })
     return { time: (await paintedAt()) - openedAt, requests: await newRequests() }
   }
 

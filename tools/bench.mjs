@@ -96,12 +96,16 @@ function tellTable(rows) {
 const isWhole = !options.times && !options.chains
 if (choice.isAll && isWhole) await tellStartupCode()
 const phones = await startPhones({ isForgiving: !choice.isAll, isOneBundle: true })
-const rows = (await phones.listPages()).flatMap(({ name, examples }) => [
-  ...(choice.hasExample(name) ? [{ name, title: name }] : []),
-  ...examples
-    .filter(example => choice.namesExample(name, example))
-    .map(example => ({ name, example, title: `${name}:${example}` })),
-])
+const rows = (await phones.listPages()).flatMap(({ name, examples, keepLoading }) =>
+  [undefined, ...examples]
+    .filter(example => (example ? choice.namesExample(name, example) : choice.hasExample(name)))
+    .map(example => ({
+      name,
+      example,
+      title: example ? `${name}:${example}` : name,
+      mayLoad: keepLoading.includes(example ?? 'default'),
+    })),
+)
 if (options.chains) {
   await tellChains(phones, rows, workers)
 } else {

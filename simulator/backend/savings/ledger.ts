@@ -93,6 +93,9 @@ function past() {
   return book.past
 }
 
+/** Makes the past now: the first reply that needs it would take long. */
+export const openLedger = () => void past()
+
 /** Gives the order's number. It is booked when the checkout has taken it; with a `status` it needs no checkout. */
 export function placeOrder(order: Order, status?: Status) {
   const time = Date.now()
