@@ -6,7 +6,7 @@ import type { Examples, Pages } from '.'
 import { sysConfigs } from './businessLoan/sysConfig'
 import { credit, findApplication } from './credit'
 import { accountOf, book, newAccount } from './loans/book'
-import { borrowed } from './loans/members'
+import { borrowed, members } from './loans/members'
 import { preCheck } from './loans/preCheck'
 import { fail, ok, post, remember } from './reply'
 
@@ -18,7 +18,7 @@ export const decisions = remember(() => ({ verdict: 'granted' as Verdict, readsL
 function offerFor(product: string) {
   const accountType = (loanProductToAccountType(product) ?? ACCOUNT_TYPE.CASH_LOAN) as Parameters<typeof newAccount>[0]
   const account = accountOf(accountType) ?? newAccount(accountType)
-  if (!book.accounts.includes(account)) book.accounts.push(account)
+  if (!book.accounts.includes(account)) book.accounts.unshift(account)
   const { limit, terms, termDays } = account
   return {
     accountType,
@@ -71,10 +71,17 @@ export const pages: Pages = {
   LoanCreditResult: { loanProduct: LOAN_PRODUCT.CASH_LOAN, creditApplyId, submitData: '{}' },
 }
 
+/** A member who does not have the product yet. The installment loan is offered to those who have a cash loan. */
+export function beApplicantFor(product: string) {
+  if (product !== LOAN_PRODUCT.INSTALLMENT_LOAN) return members.new()
+  book.accounts = book.accounts.filter(({ accountType }) => accountType !== ACCOUNT_TYPE.INSTALLMENT_LOAN)
+}
+
 function applied(loanProduct: string, verdict: Verdict, params: object = {}, more?: () => unknown) {
   return {
     params: { loanProduct, creditApplyId, submitData: '{}', ...params },
     given() {
+      if (!('raiseAmountData' in params)) beApplicantFor(loanProduct)
       credit.applications.push({ applyId: creditApplyId, product: loanProduct, status: APPLY_STATUS.PENDING, told: [] })
       Object.assign(decisions, { verdict, readsLeft: 0 })
       more?.()

@@ -1,4 +1,4 @@
-import { staticFile } from 'app/constants'
+import { LOAN_PRODUCT, staticFile } from 'app/constants'
 import { writeJson, writeText } from 'app/platform/storage'
 import { DAY } from 'app/utils'
 import { selfie } from '../../host/commands/identity'
@@ -7,6 +7,7 @@ import { banks } from '../../host/ready'
 import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { credit } from '../credit'
+import { beApplicantFor, decisions } from '../creditResult'
 import { step } from '../creditSteps'
 import { autoRepayment } from '../loans/autoRepayment'
 import { preCheck } from '../loans/preCheck'
@@ -78,9 +79,15 @@ export const pages: Pages = {
   BankVerify: step(27, '/credit_score/bank_verify'),
 }
 
-const withChecks = () => {
-  credit.steps = ['Loan Expectation', 'Face', 'Phone Number', 'Bank Authorization']
-}
+const CHECKS = ['Loan Expectation', 'Face', 'Phone Number', 'Bank Authorization']
+
+const applying = (product: string, steps = CHECKS, verdict: 'granted' | 'refused' = 'granted') => ({
+  given() {
+    beApplicantFor(product)
+    credit.steps = steps
+    decisions.verdict = verdict
+  },
+})
 
 const failsWith = (errorCode: string) => ({ given: () => Object.assign(selfie, { errorCode }) })
 
@@ -103,14 +110,13 @@ export const HOME_ADDRESS = {
 
 export const examples: Examples = {
   InstallmentHome: {
-    default: { given: withChecks },
+    default: applying(LOAN_PRODUCT.INSTALLMENT_LOAN),
     reapplyLater: { given: () => Object.assign(preCheck, { daysToReapply: 7 }) },
   },
   CreditApplyHome: {
-    default: { given: withChecks },
-    otherChecks: {
-      given: () => Object.assign(credit, { steps: ['Address Verification', 'Identity', 'Outside Wallet'] }),
-    },
+    default: applying(LOAN_PRODUCT.CASH_LOAN),
+    otherChecks: applying(LOAN_PRODUCT.CASH_LOAN, ['Address Verification', 'Identity', 'Outside Wallet']),
+    refused: applying(LOAN_PRODUCT.CASH_LOAN, ['Face'], 'refused'),
   },
   LoanExpectation: {
     highestBand: {

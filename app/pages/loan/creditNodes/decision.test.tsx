@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { Navigation } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
@@ -43,6 +43,20 @@ test.each([
   await reads(2)
   expect(requests(STATUS)).toHaveLength(1)
   expect(tracked('Loan_Credit_Loading_Show')).toHaveLength(1)
+})
+
+test('"Borrow All" leads to a loan of the amount that was granted', async () => {
+  await openPage('LoanCreditResult', {}, { example: 'default' })
+  fireEvent.click(await screen.findByText('Borrow All'))
+  expect(await screen.findByDisplayValue('80000')).toBeTruthy()
+})
+
+test('after a refusal the loan home says so too', async () => {
+  await openPage('LoanCreditResult', {}, { example: 'refused' })
+  await screen.findByText('Application Failed')
+  cleanup()
+  await openPage('LoanHome')
+  expect(await screen.findByText(/^Declined/)).toBeTruthy()
 })
 
 test('a lost connection is no refusal', async () => {
