@@ -41,7 +41,7 @@ const INFO_ROWS: InfoRow[] = [
   { title: 'Mobile Number', dataIndex: 'phone' },
   { title: 'Network', dataIndex: 'network' },
   { title: 'Payment Method', dataIndex: 'paymentMethodDesc' },
-  { title: 'Completion Time', dataIndex: 'completionTime', render: dateFmt, isIOS },
+  { title: 'Completion Time', dataIndex: 'completionTime', render: dateFmt },
   { title: 'Transaction No.', dataIndex: 'orderNo', rightRender: copyImageItem },
 ]
 
