@@ -2,8 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
-import { Box, Flex, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
+import { Box, IconRight, px, useTheme } from 'design-kit'
 import { customerServiceEntry, TransactionHelpBlock } from '../help/TransactionHelpBlock'
+import { LabelRow } from '../layout/LabelRow'
 import { type OrderHeaderProps, OrderResultHeader } from '../orders/OrderHeader'
 import { OrderResultItem } from '../orders/OrderItem'
 import { SavingsPage } from './SavingsPage'
@@ -85,25 +86,13 @@ export function OrderDetailPage<Order>({
   )
 }
 
-function Row({ title, value = '', isCopyable, onCopy }: DetailRow & { onCopy: (text: string) => void }) {
-  const { colors } = useTheme()
-  return (
-    <Flex gap="spacingX4" minHeight={px(48)} paddingVertical="spacingX3">
-      <Text variant="fontT3" color="colorTextNormal">
-        {title}
-      </Text>
-      <Text variant="fontT3" color="colorTextMain" textAlign="right" flex={1}>
-        {value}
-      </Text>
-      {isCopyable && value !== '' && (
-        <IconFont
-          name="Copy"
-          size={px(14)}
-          color={colors.colorTextAssist}
-          accessibilityLabel={`Copy ${title}`}
-          onPress={() => onCopy(String(value))}
-        />
-      )}
-    </Flex>
-  )
-}
+const Row = ({ title, value = '', isCopyable, onCopy }: DetailRow & { onCopy: (text: string) => void }) => (
+  <LabelRow
+    label={title}
+    value={value}
+    gap="spacingX4"
+    minHeight={px(48)}
+    paddingVertical="spacingX3"
+    onCopy={isCopyable && value !== '' ? () => onCopy(String(value)) : undefined}
+  />
+)

@@ -47,7 +47,7 @@ export {
   ResultStatus,
   resultRow,
 } from './result/model'
-export { ResultButtons, ResultHeader, ResultPicture, ResultRows } from './result/parts'
+export { ResultButtons, ResultHeader, ResultRows } from './result/parts'
 export { TransResultPage, useTransResult } from './result/TransResultPage'
 export { SavingsAd } from './SavingsAd'
 export { type PageLoad, SavingsPage } from './SavingsPage'

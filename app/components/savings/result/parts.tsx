@@ -1,20 +1,10 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { isFastClick, isIOS, numberFont } from 'app/utils'
-import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, px, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { LabelRow } from '../../layout/LabelRow'
+import { ResultPicture } from '../../orders/ResultPicture'
 import type { MFTransResultModel, ResultButton, ResultRow } from './model'
-
-const PICTURES = {
-  success: { name: 'checkCircleFilled', color: 'colorSuccess' },
-  fail: { name: 'CloseFill', color: 'colorError' },
-  pending: { name: 'scheduleFilled', color: 'colorAssist' },
-} as const
-
-/** The mark of how an order ended; `size` in design units. */
-export function ResultPicture({ name, size = 40 }: { name: keyof typeof PICTURES; size?: number }) {
-  const { colors } = useTheme()
-  return <IconFont name={PICTURES[name].name} size={px(size)} color={colors[PICTURES[name].color]} />
-}
 
 type Header = Partial<Pick<MFTransResultModel, 'header_image' | 'header_desc' | 'header_amount' | 'header_tip'>>
 
@@ -41,29 +31,18 @@ export function ResultHeader({ model: { header_image, header_desc, header_amount
   )
 }
 
-export function ResultRows({ rows }: { rows: ResultRow[] }) {
-  const { colors } = useTheme()
-  return rows.map(({ left, right }) => (
-    <Flex key={left.text} alignItems="baseline" gap="spacingX3" paddingVertical="spacingX5">
-      <Text variant="fontT3" color="colorTextNormal" marginRight="spacingX4">
-        {left.text}
-      </Text>
-      <Text variant="fontT3" color="colorTextMain" textAlign="right" flex={1}>
-        {right.text}
-      </Text>
-      {(right.copyable || right.isCanCopy) && !!right.text && (
-        <IconFont
-          name="Copy"
-          size={px(14)}
-          color={colors.colorTextAssist}
-          accessibilityLabel={`Copy ${left.text}`}
-          onPress={() => copyToClipboard(right.text)}
-          style={{ alignSelf: 'center' }}
-        />
-      )}
-    </Flex>
+export const ResultRows = ({ rows }: { rows: ResultRow[] }) =>
+  rows.map(({ left, right }) => (
+    <LabelRow
+      key={left.text}
+      label={left.text}
+      value={right.text}
+      alignItems="baseline"
+      gap="spacingX3"
+      paddingVertical="spacingX5"
+      onCopy={(right.copyable || right.isCanCopy) && right.text ? () => copyToClipboard(right.text) : undefined}
+    />
   ))
-}
 
 /** The foot of a result page. A second tap would go back twice, or open a page twice. */
 export function ResultButtons({ buttons, isStacked }: { buttons: ResultButton[]; isStacked?: boolean }) {

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Box, Button, px, Text } from 'design-kit'
-import { ResultPicture } from '../result/parts'
+import { ResultPicture } from '../../orders/ResultPicture'
 import { SavingsPage } from '../SavingsPage'
 
 interface StatementResultProps {

@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { pageToAppPage } from 'app/bridge/links'
-import { LoadFailed, OrderDetailHeader, OrderDetailItem, Page, TransactionHelpBlock } from 'app/components'
+import { LabelRow, LoadFailed, OrderDetailHeader, OrderDetailItem, Page, TransactionHelpBlock } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, px, useTheme } from 'design-kit'
 import { commissionLogo } from './constants'
 import { type BucketDataCommissionDetail, getBucketDataOrderDetail } from './service'
 
@@ -81,12 +81,11 @@ function Detail({ detail, navigation }: { detail: BucketDataCommissionDetail; na
 }
 
 const AmountLine = ({ title, value, isSum }: { title: string; value: string; isSum?: boolean }) => (
-  <Flex alignSelf="stretch" justifyContent="space-between" height={px(30)}>
-    <Text variant="fontT3" color="colorTextNormal">
-      {title}
-    </Text>
-    <Text variant="fontT3" color={isSum ? 'colorTextMain' : 'colorTextAssist'}>
-      {value}
-    </Text>
-  </Flex>
+  <LabelRow
+    label={title}
+    value={value}
+    valueColor={isSum ? 'colorTextMain' : 'colorTextAssist'}
+    alignSelf="stretch"
+    height={px(30)}
+  />
 )

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { isFastClick, usePageContainer } from 'app/utils'
+import { isFastClick } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { useBusinessLoanPreVerify } from '../shared/apply'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
@@ -18,7 +18,6 @@ interface Props {
 
 /** Why an application was returned. It is handed in again in the host's credit flow. */
 export default function BusinessLoanRejection({ navigation, route }: Props) {
-  const { footStyle } = usePageContainer()
   const currentId = useBusinessLoanApplicationStore(state => selectApplyId(state).applyId)
   const [applyId = ''] = useState(route.params?.applyId || currentId || undefined)
   const { auditResult, resultApplyId, fetchAuditResult } = useBusinessLoanAuditResult()
@@ -48,7 +47,6 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
         barTitle="Application Result"
         onBack={back}
         foot={<ActionButtonSection onResubmit={resubmit} />}
-        footStyle={footStyle}
       >
         <HeaderSection />
         <RejectReasonsSection reasons={numberReasons(result?.ngReturnResultDetailList)} onRightButtonPress={resubmit} />

@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { LoadFailed } from 'app/components'
-import { isFastClick, useOneAtATime, usePageContainer } from 'app/utils'
-import { Button, PageContainer, px } from 'design-kit'
+import { LoadFailed, Page } from 'app/components'
+import { isFastClick, useOneAtATime } from 'app/utils'
+import { Button, px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { AnnouncementStrip } from './components/AnnouncementMarqueeBar'
 import { BarActions } from './components/BarActions'
@@ -23,7 +23,6 @@ import { useCardHome } from './useCardHome'
 
 /** The member's debit cards, or the kinds that the member may apply for. */
 export default function ATMCardHome({ navigation }: { navigation: Navigation }) {
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
   const cards = useCardHome()
   const { home, other, data, step, applyCardType, homeCardType, offer } = cards
   const { handlePhysicalCardApply, isChecking } = useCardApplication()
@@ -66,7 +65,7 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
     setDialog('lackStock')
   }
 
-  const foot = () => (
+  const foot = isApplying && (
     <>
       <Button block title="Apply Now" disabled={!applyCardType} loading={isChecking} onPress={handleCheckLackStock} />
       {cards.hasCards && (
@@ -76,26 +75,24 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
   )
 
   return (
-    <PageContainer
+    <Page
       useScroll
       loading={home.isLoading}
       statusBar={{ barStyle: PageTheme.barStyle }}
       style={{ backgroundColor: step === 'admin' ? PageTheme.pageBackground : GREY }}
       scrollViewStyle={{ paddingHorizontal: 0 }}
       scrollProps={{ contentContainerStyle: { flexGrow: 1, paddingBottom: isApplying ? 0 : px(24) } }}
-      navigatorBar={{
-        title: 'Kovalo Cards',
-        onBack,
-        style: getNavigatorBarStyle({ backgroundColor: isApplying ? GREY : 'transparent' }),
-        navRight: (
-          <BarActions
-            // Until the cards are known, only the entries that need no card.
-            items={getMenuItems({ ...data, step: step ?? 'apply' })}
-            onChoose={entry => handleMenuClick(entry, isApplying ? applyCardType : homeCardType, cards.onBuyAgain)}
-          />
-        ),
-      }}
-      navigatorBottom={isApplying ? { style: footStyle, render: foot } : undefined}
+      title="Kovalo Cards"
+      onBack={onBack}
+      navStyle={{ backgroundColor: isApplying ? GREY : 'transparent' }}
+      navRight={
+        <BarActions
+          // Until the cards are known, only the entries that need no card.
+          items={getMenuItems({ ...data, step: step ?? 'apply' })}
+          onChoose={entry => handleMenuClick(entry, isApplying ? applyCardType : homeCardType, cards.onBuyAgain)}
+        />
+      }
+      foot={foot}
     >
       {home.hasFailed && <LoadFailed onRetry={() => Promise.all([home.reload(), other.reload()])} />}
       <AnnouncementStrip announcement={data?.announcement} />
@@ -153,7 +150,7 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
           onCloseByProtocol={() => cards.moveOffer('reading')}
         />
       )}
-    </PageContainer>
+    </Page>
   )
 }
 

@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { ADMapping } from 'app/components'
+import { ADMapping, ResultPicture } from 'app/components'
 import { onAppActiveChange } from 'app/platform/appState'
 import { usePoll } from 'app/request'
 import { getAmountWithCurrency, isFastClick, numberFont } from 'app/utils'
-import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { RewardsPage } from '../components/RewardsPage'
@@ -19,9 +19,8 @@ const PROCESSING = 3
 const FAILED = [2, 7]
 
 function pictureOf(status = PROCESSING) {
-  if (status === SUCCEEDED) return { name: 'checkCircleFilled', color: 'colorSuccess' } as const
-  if (FAILED.includes(status)) return { name: 'CloseFill', color: 'colorError' } as const
-  return { name: 'scheduleFilled', color: 'colorAssist' } as const
+  if (status === SUCCEEDED) return 'success'
+  return FAILED.includes(status) ? 'fail' : 'pending'
 }
 
 /** Asks until the order is no longer processing. */
@@ -56,7 +55,6 @@ export default function KovaPrizeTransactionResult({
 }) {
   const { colors } = useTheme()
   const { result, isLoading } = useOrderResult(params?.orderId)
-  const picture = pictureOf(result?.orderStatus)
   const isUnread = !!params?.orderId && !result
   useEffect(() => logPrizeView('KovaPrize_RewardDetailPage'), [])
 
@@ -71,7 +69,7 @@ export default function KovaPrizeTransactionResult({
     <RewardsPage hasGreyBar loadingMask navRight={<CustomerServiceIcon />} loading={isLoading}>
       <ScrollView>
         <Box alignItems="center" gap="spacingX3" paddingHorizontal="spacingX8" accessibilityLiveRegion="polite">
-          <IconFont name={picture.name} size={px(56)} color={colors[picture.color]} />
+          <ResultPicture name={pictureOf(result?.orderStatus)} size={56} />
           <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
             {isUnread ? 'We are checking your payment' : result?.orderStatusDesc}
           </Text>

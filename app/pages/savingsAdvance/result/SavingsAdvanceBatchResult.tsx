@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { ResultPicture } from 'app/components'
 import { FormCard, openTransactionDetail, ResultButtons, ResultHeader, SavingsPage } from 'app/components/savings'
 import { dataOf, usePoll } from 'app/request'
 import { nn_num } from 'app/utils'
@@ -121,10 +122,8 @@ function ItemRow({ item: { itemStatus, productName, allocatedAmount } }: { item:
     <Flex gap="spacingX3" height={px(44)}>
       {itemStatus === FAIL ? (
         <Glyph name="warningFilled" color="colorError" />
-      ) : itemStatus === PENDING ? (
-        <Glyph name="scheduleFilled" color="colorAssist" />
       ) : (
-        <Glyph name="checkCircleFilled" color="colorSuccess" />
+        <ResultPicture name={itemStatus === PENDING ? 'pending' : 'success'} size={16} />
       )}
       <Text variant="fontT3" color="colorTextMain" numberOfLines={1} flex={1}>
         {productName || '--'}

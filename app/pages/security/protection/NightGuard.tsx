@@ -1,6 +1,5 @@
-import RNBridge from 'app/bridge'
-import { openCascadePicker } from 'app/bridge/commands'
-import { isIOS, numberFont, twoDigits, useOneAtATime } from 'app/utils'
+import { openSelect } from 'app/bridge/picker'
+import { numberFont, twoDigits, useOneAtATime } from 'app/utils'
 import { Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
 import MoonStar from 'lucide-react-native/icons/moon-star'
 import { Pressable } from 'react-native'
@@ -19,11 +18,9 @@ const labelOf = (hour: string) => `${twoDigits(hour)}:00`
 
 /** Gives the chosen hour; nothing when the member chooses none. */
 const pickHour = (hours: string[]) =>
-  RNBridge.nativeBridge<number[] | null>(
-    openCascadePicker({
-      title: 'Select Time',
-      data: hours.map(hour => ({ name: labelOf(hour), ...(isIOS() && { children: [] }) })),
-    }),
+  openSelect(
+    'Select Time',
+    hours.map(hour => ({ name: labelOf(hour) })),
   ).then(
     ({ entry }) => hours[entry?.[0] ?? -1],
     () => undefined,

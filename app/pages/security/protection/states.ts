@@ -1,3 +1,4 @@
+import { A_TO_Z, sectionsByLetter } from 'app/utils'
 import type { SecurityPageItem, StateOption } from '../model'
 
 export const MAX_STATES = 6
@@ -30,15 +31,11 @@ export const buildConfigData = (states: StateOption[]) => ({
   states: states.map(({ stateName, stateIsoCode }) => ({ stateName, stateIsoCode })),
 })
 
-const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ', '#']
-
 /** The states that have a name, by their first letter; "#" holds those that begin otherwise. */
 export function groupStates(states: StateOption[]) {
   const nameOf = ({ stateName = '' }: StateOption) => stateName.trim()
-  const letterOf = (state: StateOption) => /^[A-Z]/.exec(nameOf(state).toUpperCase())?.[0] ?? '#'
-  const sorted = states.filter(nameOf).sort((one, other) => nameOf(one).localeCompare(nameOf(other)))
-  const groups = LETTERS.map(letter => ({ letter, states: sorted.filter(state => letterOf(state) === letter) }))
-  return groups.filter(group => group.states.length > 0)
+  const sections = sectionsByLetter(states.filter(nameOf), nameOf, [...A_TO_Z, '#'])
+  return sections.map(({ title, data }) => ({ letter: title, states: data }))
 }
 
 export const hasVisibleRichText = (text: string | undefined) =>

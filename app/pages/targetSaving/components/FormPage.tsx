@@ -1,11 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import { Page } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
-import { usePageContainer } from 'app/utils'
-import { Box, Button, type ButtonProps, PageContainer } from 'design-kit'
+import { Box, Button, type ButtonProps } from 'design-kit'
 import type { ReactNode } from 'react'
 
 interface FormPageProps {
-  navigation: Navigation
   title: string
   /** Blocks the page. */
   loading?: boolean
@@ -16,28 +14,24 @@ interface FormPageProps {
 }
 
 /** A form over its one button, both clear of the keyboard. */
-export function FormPage({ navigation, title, loading, button, overButton, children }: FormPageProps) {
-  const { getNavigatorBarStyle, footStyle } = usePageContainer()
+export function FormPage({ title, loading, button, overButton, children }: FormPageProps) {
   return (
-    <PageContainer
+    <Page
       useScroll
       avoidsKeyboard
+      title={title}
       loading={loading}
-      navigatorBar={{ title, onBack: () => RNBridge.pop(navigation), style: getNavigatorBarStyle() }}
-      navigatorBottom={{
-        style: footStyle,
-        render: () => (
-          <>
-            {overButton}
-            <Button block {...button} />
-          </>
-        ),
-      }}
+      foot={
+        <>
+          {overButton}
+          <Button block {...button} />
+        </>
+      }
     >
       <SavingsStatusBar />
       <Box gap="spacingX8" paddingVertical="spacingX6">
         {children}
       </Box>
-    </PageContainer>
+    </Page>
   )
 }

@@ -1,8 +1,8 @@
 import { pageToWebView } from 'app/bridge/links'
-import { ListFoot, LoadFailed } from 'app/components'
+import { LabelRow, ListFoot, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { numberFont } from 'app/utils'
-import { Flex, IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -36,16 +36,8 @@ export const Figure = ({ value, caption, align = 'left', size = 14 }: FigureProp
 )
 
 /** A label and its value, at the two ends of a row. */
-export const Line = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
-  <Flex gap="spacingX2" paddingVertical="spacingX4">
-    <Text variant="fontT3" color="colorTextNormal">
-      {label}
-    </Text>
-    {children}
-    <Text variant="fontT3" color="colorTextMain" textAlign="right" flex={1} marginLeft="spacingX2">
-      {value}
-    </Text>
-  </Flex>
+export const Line = (props: { label: string; value?: string; children?: ReactNode }) => (
+  <LabelRow {...props} paddingVertical="spacingX4" />
 )
 
 /** Nothing for an active target. */

@@ -82,7 +82,6 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
 
   return (
     <FormPage
-      navigation={navigation}
       title={isEdit ? 'Confirm Changes' : 'Confirm Target'}
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}

@@ -65,7 +65,6 @@ export default function CreateFirstProcess({
 
   return (
     <FormPage
-      navigation={navigation}
       title={tsId ? 'Edit Target' : 'Create a Target'}
       loading={config.isLoading}
       button={{ title: 'Next', onPress }}

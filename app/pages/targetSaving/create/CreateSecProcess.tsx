@@ -39,7 +39,6 @@ export default function CreateSecProcess({ navigation, route: { params = {} } }:
 
   return (
     <FormPage
-      navigation={navigation}
       title="Saving Plan"
       overButton={<TrialLine trial={trial} />}
       button={{ title: 'Next', disabled: !isPassed, onPress }}

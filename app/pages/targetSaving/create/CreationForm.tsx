@@ -73,7 +73,6 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
 
   return (
     <FormPage
-      navigation={navigation}
       title={isPublic ? 'Create a Public Target' : 'Create a Private Target'}
       overButton={<TrialLine trial={trial} />}
       button={{ title: 'Next', disabled: !isPassed, onPress }}

@@ -100,7 +100,6 @@ export default function JoinTargetProcess({
 
   return (
     <FormPage
-      navigation={navigation}
       title="Join Target"
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}

@@ -78,7 +78,6 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
 
   return (
     <FormPage
-      navigation={navigation}
       title="Break Target"
       loading={preview.isLoading}
       button={{ title: 'Break Target', disabled: payable === undefined || !reason, onPress }}

@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
+import { LabelRow } from 'app/components'
 import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, numberFont, numToCents } from 'app/utils'
-import { Box, type ColorToken, FlashList, Flex, px, Text } from 'design-kit'
+import { Box, type ColorToken, FlashList, px, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type RenewalCycle, renewRecordList } from '../wealthService'
 
@@ -83,26 +84,18 @@ function Cycle({ cycle, isFirst }: { cycle: RenewalCycle; isFirst: boolean }) {
       <Text variant="fontT4_M" color="colorTextMain">
         {dayOf(cycle.startDate)}
       </Text>
-      <Row label={isFirst ? 'Principal Amount' : 'Renewal Amount'} value={getAmountWithCurrency(cycle.principal)} />
-      <Row label="Interest Rate" value={percent === undefined ? '' : `${percent}% p.a.`} />
-      <Row label="Duration(Days)" value={durationDay === undefined ? '' : `${durationDay} Days`} />
-      <Row label="Maturity Date" value={dayOf(cycle.maturityDate)} />
-      <Row
+      <LabelRow
+        label={isFirst ? 'Principal Amount' : 'Renewal Amount'}
+        value={getAmountWithCurrency(cycle.principal)}
+      />
+      <LabelRow label="Interest Rate" value={percent === undefined ? '' : `${percent}% p.a.`} />
+      <LabelRow label="Duration(Days)" value={durationDay === undefined ? '' : `${durationDay} Days`} />
+      <LabelRow label="Maturity Date" value={dayOf(cycle.maturityDate)} />
+      <LabelRow
         label="Interest Earned This Cycle"
         value={isOff ? 'Disabled' : earned}
-        isGreen={!isOff && isCash === false}
+        valueColor={!isOff && isCash === false ? 'colorSuccess' : undefined}
       />
     </FormCard>
   )
 }
-
-const Row = ({ label, value, isGreen }: { label: string; value: string; isGreen?: boolean }) => (
-  <Flex justifyContent="space-between" gap="spacingX4">
-    <Text variant="fontT3" color="colorTextNormal">
-      {label}
-    </Text>
-    <Text variant="fontT3" color={isGreen ? 'colorSuccess' : 'colorTextMain'}>
-      {value}
-    </Text>
-  </Flex>
-)

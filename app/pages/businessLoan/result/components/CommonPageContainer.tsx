@@ -1,5 +1,6 @@
+import { Page } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { PageContainer, px, useTheme } from 'design-kit'
+import { px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ScrollView, type StatusBarStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { CustomerService } from '../../shared/components'
@@ -32,27 +33,25 @@ interface Props extends PageConfig {
 export function CommonPageContainer(props: Props) {
   const { statusBarStyle = 'dark-content', showsVerticalScrollIndicator = false, contentPadding, foot } = props
   const { colors } = useTheme()
-  const { getNavigatorBarStyle, fixedButtonBottom = 0 } = usePageContainer()
+  const { fixedButtonBottom = 0 } = usePageContainer()
   const padding = {
     paddingHorizontal: px(contentPadding?.horizontal || 16),
     paddingTop: px(contentPadding?.top || 0),
     paddingBottom: px(contentPadding?.bottom || 20) + (foot ? 0 : fixedButtonBottom),
   }
   return (
-    <PageContainer
+    <Page
       style={props.containerStyle}
       statusBar={{
         barStyle: statusBarStyle,
         backgroundColor: props.statusBarBackgroundColor ?? colors.colorBackgroundWhite,
         translucent: false,
       }}
-      navigatorBar={{
-        title: props.barTitle,
-        onBack: props.onBack,
-        navRight: <CustomerService onPress={props.onCustomerService} />,
-        style: getNavigatorBarStyle(),
-      }}
-      navigatorBottom={foot ? { render: () => foot, style: props.footStyle } : undefined}
+      title={props.barTitle}
+      onBack={props.onBack}
+      navRight={<CustomerService onPress={props.onCustomerService} />}
+      foot={foot}
+      footStyle={props.footStyle}
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -61,6 +60,6 @@ export function CommonPageContainer(props: Props) {
       >
         {props.children}
       </ScrollView>
-    </PageContainer>
+    </Page>
   )
 }

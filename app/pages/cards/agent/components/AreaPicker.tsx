@@ -1,8 +1,7 @@
-import RNBridge from 'app/bridge'
-import { openCascadePicker } from 'app/bridge/commands'
+import { openSelect } from 'app/bridge/picker'
 import { dataOf, useLoad } from 'app/request'
 import { ok_arr, useOneAtATime, usePause } from 'app/utils'
-import { Box, Glyph, isIOS, PageLoading, px } from 'design-kit'
+import { Box, Glyph, PageLoading, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { tellIfNoReply } from '../actions'
@@ -10,16 +9,8 @@ import type { AddressNode } from '../model'
 import { issueCard } from '../service'
 import { Body, Hint, Tap } from './parts'
 
-type Named = { name?: string }
-
-/** The host's picker with one wheel. Rejects when the user leaves it. */
-export function openSelect(title: string, items: Named[] = []) {
-  const data = items.map(({ name = '', ...rest }) => (isIOS() ? { ...rest, name, children: [] } : { name }))
-  return RNBridge.nativeBridge(openCascadePicker({ title, data }))
-}
-
-/** What the user picks there; nothing when they leave. */
-export const pickOne = <Item extends Named>(title: string, items: Item[]) =>
+/** What the user picks in the host's picker; nothing when they leave. */
+export const pickOne = <Item extends { name?: string }>(title: string, items: Item[]) =>
   openSelect(title, items).then(
     reply => items[Number(ok_arr(reply, 'entry')[0] ?? 0)],
     () => undefined,

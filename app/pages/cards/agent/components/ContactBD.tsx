@@ -1,9 +1,9 @@
 import { callSomeoneAction } from 'app/bridge/phone'
+import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { openCustomerService } from '../actions'
-import { Dialog, DialogText, DialogTitle } from './Dialog'
 import { Picture, Tap } from './parts'
 
 interface ContactProps {
@@ -30,7 +30,7 @@ export function CustomContactBDPopView(props: ContactProps) {
     action?.()
   }
   return (
-    <Dialog visible={visible} maskClosable={false} header={<CloseHeader onPress={closing(closeAction)} />}>
+    <CentredDialog visible={visible} maskClosable={false} header={<CloseHeader onPress={closing(closeAction)} />}>
       <DialogTitle>{title}</DialogTitle>
       <DialogText>{subTitle}</DialogText>
       <Button
@@ -39,7 +39,7 @@ export function CustomContactBDPopView(props: ContactProps) {
         icon={<Glyph name="PhoneOutline" size={20} color="iconWhite" />}
         onPress={closing(confirmAction)}
       />
-    </Dialog>
+    </CentredDialog>
   )
 }
 

@@ -1,8 +1,8 @@
 import { logClickEvent } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
+import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { Box, Button, Modal, px } from 'design-kit'
 import { CloseHeader } from '../components/ContactBD'
-import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
 import { Picture } from '../components/parts'
 import { CardPartnerLevel, WEB_PAGES } from '../constants'
 import type { AgentHomeInfo } from '../model'
@@ -42,7 +42,7 @@ export function PartnerLevelChangeDialog({ visible, data, onClose, onIssue, onRe
         }
 
   return (
-    <Dialog visible={visible} onClose={onClose}>
+    <CentredDialog visible={visible} onClose={onClose}>
       <Box>
         <DialogTitle>{look.lines[0]}</DialogTitle>
         <DialogTitle>
@@ -64,7 +64,7 @@ export function PartnerLevelChangeDialog({ visible, data, onClose, onIssue, onRe
           }}
         />
       ))}
-    </Dialog>
+    </CentredDialog>
   )
 }
 

@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { getAmountWithCurrency, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, Glyph, Input, px, QBCapsuleTabs, Separator } from 'design-kit'
 import { openWebPage } from '../actions'
 import { CloseHeader } from '../components/ContactBD'
-import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
 import { Body, Card, Figure, Hint, Picture, Row, Tap, Title } from '../components/parts'
 import { pictureOf, WEB_PAGES } from '../constants'
 import type { Calculation } from '../model'
@@ -139,7 +139,7 @@ export function RetentionPopView({ amount, visible, setVisible, callBack }: Rete
     </Box>
   )
   return (
-    <Dialog visible={visible} maskClosable={false} header={header}>
+    <CentredDialog visible={visible} maskClosable={false} header={header} bodyContainerStyle={{ overflow: 'hidden' }}>
       <DialogTitle fontWeight="700">Don't Miss Out!</DialogTitle>
       <Box gap="spacingX1">
         <DialogText>
@@ -148,6 +148,6 @@ export function RetentionPopView({ amount, visible, setVisible, callBack }: Rete
         <DialogText>{`Earn up to ${wholeNaira(amount)} Per Card.`}</DialogText>
       </Box>
       <Button block title="Earn Now" onPress={() => setVisible(false)} />
-    </Dialog>
+    </CentredDialog>
   )
 }

@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { resetTo } from 'app/bridge/navigation'
+import { DialogText } from 'app/components'
 import { usePageContainer } from 'app/utils'
 import { Box, Button, Flex, PageContainer, px } from 'design-kit'
-import { DialogText } from '../components/Dialog'
 import { Hint, NairaCircle, Picture, Title } from '../components/parts'
 import { hasBonus, plainNaira, type Sale } from '../model'
 

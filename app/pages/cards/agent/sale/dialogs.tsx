@@ -1,5 +1,5 @@
+import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { Box, Button, Flex, Glyph, px } from 'design-kit'
-import { Dialog, DialogText, DialogTitle } from '../components/Dialog'
 import { Hint, Picture, Title } from '../components/parts'
 import type { Eligibility } from '../model'
 import { maskedNumberOf } from './model'
@@ -15,12 +15,12 @@ export const VerifyOopsDialog = ({
   imgUrl,
   btnText,
 }: Controls & { msg: string; imgUrl: string; btnText: string }) => (
-  <Dialog visible={visible} onClose={onClose}>
+  <CentredDialog visible={visible} onClose={onClose}>
     <DialogTitle>Oops!</DialogTitle>
     <DialogText>{msg}</DialogText>
     <Picture uri={imgUrl} height={84} style={{ borderRadius: px(12) }} />
     <Button block title={btnText} onPress={onConfirm} />
-  </Dialog>
+  </CentredDialog>
 )
 
 export const ConfirmAccountInfoContentView = ({ data }: { data?: Customer }) => (
@@ -38,10 +38,10 @@ export const ConfirmAccountInfoContentView = ({ data }: { data?: Customer }) => 
 )
 
 export const ConfirmAccountDialog = ({ visible, data, onClose, onConfirm }: Controls & { data?: Customer }) => (
-  <Dialog visible={visible} onClose={onClose}>
+  <CentredDialog visible={visible} onClose={onClose}>
     <DialogTitle fontWeight="700">Confirm Customer Account</DialogTitle>
     <ConfirmAccountInfoContentView data={data} />
     <Button block title="Confirm" onPress={onConfirm} />
     <Button block type="text" title="Not this Customer" onPress={onClose} />
-  </Dialog>
+  </CentredDialog>
 )

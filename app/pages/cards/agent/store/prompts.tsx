@@ -1,8 +1,8 @@
 import { pageToAppListing } from 'app/bridge/appStore'
+import { CentredDialog } from 'app/components'
 import { Box, Button, Flex, Overlay, px } from 'design-kit'
 import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Dialog } from '../components/Dialog'
 import { Body, Picture, Title } from '../components/parts'
 import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
 
@@ -53,7 +53,7 @@ export function MapUpdateDialog({
     onClose()
   }
   return (
-    <Dialog visible={visible} header={false} onClose={onClose}>
+    <CentredDialog visible={visible} header={false} onClose={onClose}>
       <Flex marginTop="spacingX12">
         <Box flex={1}>
           {['Discover a', 'New version'].map(line => (
@@ -77,6 +77,6 @@ export function MapUpdateDialog({
           <Button block title="Update now" onPress={update} />
         </Flex.Item>
       </Flex>
-    </Dialog>
+    </CentredDialog>
   )
 }

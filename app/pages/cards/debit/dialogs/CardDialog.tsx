@@ -1,6 +1,6 @@
+import { CentredDialog, DialogTitle } from 'app/components'
 import { amountFormat } from 'app/utils'
-import { Box, Modal, type ModalProps, px, Text } from 'design-kit'
-import type { ReactNode } from 'react'
+import { type ModalProps, px } from 'design-kit'
 import { ImageBackground } from 'react-native'
 import { Figure } from '../components/parts'
 import { cardPicture } from '../constants'
@@ -15,27 +15,17 @@ type CardDialogProps = DialogProps & Pick<ModalProps, 'maskClosable' | 'headerCo
 /** The centred dialog of the card home. */
 export function CardDialog({ title, children, ...modal }: CardDialogProps) {
   return (
-    <Modal
+    <CentredDialog
       {...modal}
-      position="center"
       animationType="fade"
-      bodyContainerStyle={{ width: px(320), alignSelf: 'center', borderRadius: px(16) }}
+      bodyContainerStyle={{ width: px(320), borderRadius: px(16) }}
+      column={{ alignItems: 'center', paddingHorizontal: 'spacingX10', paddingBottom: 'spacingX10' }}
     >
-      <Box alignItems="center" gap="spacingX6" paddingHorizontal="spacingX10" paddingBottom="spacingX10">
-        <Text accessibilityRole="header" variant="fontT5" color="colorTextMain" textAlign="center">
-          {title}
-        </Text>
-        {children}
-      </Box>
-    </Modal>
+      <DialogTitle>{title}</DialogTitle>
+      {children}
+    </CentredDialog>
   )
 }
-
-export const DialogText = ({ children }: { children: ReactNode }) => (
-  <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-    {children}
-  </Text>
-)
 
 /** A ticket with an amount in whole naira on it. */
 export const AmountTicket = ({ amount }: { amount?: number }) => (

@@ -1,5 +1,6 @@
+import { DialogText } from 'app/components'
 import { Button } from 'design-kit'
-import { AmountTicket, CardDialog, type DialogProps, DialogText } from './CardDialog'
+import { AmountTicket, CardDialog, type DialogProps } from './CardDialog'
 
 /** Tells of a coupon for the price of a card. */
 export const CouponDialog = ({ couponAmount, ...dialog }: DialogProps & { couponAmount?: number }) => (

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { DialogText } from 'app/components'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Box, Button, px } from 'design-kit'
 import { Note, Picture } from '../components/parts'
 import { cardPicture, FROM_CARD_HOME } from '../constants'
 import type { CreditPopUpDTO } from '../records'
 import { logButtonEvent } from '../tracking'
-import { CardDialog, type DialogProps, DialogText } from './CardDialog'
+import { CardDialog, type DialogProps } from './CardDialog'
 
 export function CreditBillDialog({ visible, data, onClose }: DialogProps & { data?: CreditPopUpDTO }) {
   const navigation = useNavigation<Navigation>()

@@ -1,8 +1,9 @@
+import { DialogText } from 'app/components'
 import { Button, Text } from 'design-kit'
 import { Picture, Title } from '../components/parts'
 import { CardDetailConfig, CardType } from '../constants'
 import { logButtonEvent } from '../tracking'
-import { CardDialog, type DialogProps, DialogText } from './CardDialog'
+import { CardDialog, type DialogProps } from './CardDialog'
 
 type LackStockProps = DialogProps & { cardType?: CardType; onConfirm: (cardType: CardType) => void }
 

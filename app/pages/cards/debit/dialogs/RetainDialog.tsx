@@ -1,9 +1,10 @@
+import { DialogText } from 'app/components'
 import { DAY } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
 import { CountDown } from '../components/CountDown'
 import { Note } from '../components/parts'
-import { AmountTicket, CardDialog, type DialogProps, DialogText } from './CardDialog'
+import { AmountTicket, CardDialog, type DialogProps } from './CardDialog'
 
 interface RetainDialogProps extends DialogProps {
   onLeave: () => void

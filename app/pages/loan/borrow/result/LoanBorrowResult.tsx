@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { ResultPicture } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, useOneAtATime } from 'app/utils'
-import { Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { Flex, isIOS, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import type { DialogHandle } from '../../components/useDialog'
@@ -115,20 +116,17 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
 
 const OUTCOMES = {
   success: {
-    icon: 'checkCircleFilled',
-    color: 'colorSuccess',
+    picture: 'success',
     title: 'Loan Successful',
     text: 'The money is in your Kovalo account.',
   },
   failed: {
-    icon: 'CloseFill',
-    color: 'colorError',
+    picture: 'fail',
     title: 'Loan Failed',
     text: 'The loan was not paid out. Please try again later.',
   },
   pending: {
-    icon: 'scheduleFilled',
-    color: 'colorAssist',
+    picture: 'pending',
     title: 'Processing',
     text: 'Your loan is being processed. Please check again later.',
   },
@@ -137,10 +135,10 @@ const OUTCOMES = {
 function Outcome({ order }: { order?: BorrowOrder }) {
   const { colors } = useTheme()
   const outcome = outcomeOf(order)
-  const { icon, color, title, text } = OUTCOMES[outcome]
+  const { picture, title, text } = OUTCOMES[outcome]
   return (
     <Card alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
-      <IconFont name={icon} size={px(52)} color={colors[color]} />
+      <ResultPicture name={picture} size={52} />
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
         {title}
       </Text>

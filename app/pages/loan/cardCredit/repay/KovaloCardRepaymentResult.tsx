@@ -1,10 +1,11 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { sendNotifyByKey } from 'app/bridge/commands'
+import { ResultPicture } from 'app/components'
 import { REPAYMENT_STATUS_ENUM } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { useOneAtATime, usePause } from 'app/utils'
-import { Box, IconFont, isIOS, px, Text } from 'design-kit'
+import { Box, isIOS, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Heading, RepayPage, useRepaymentOrderDetail } from '../../repayment'
@@ -17,17 +18,17 @@ const OUTCOMES = {
   paid: {
     title: 'Successfully',
     description: 'Please use VeltoPay for payments and make timely repayments to increase your credit limit.',
-    icon: { name: 'checkCircleFilled', color: '#1BC286' },
+    picture: 'success',
   },
   failed: {
     title: 'Repayment Failed',
     description: 'Your repayment request failed. Please try again later',
-    icon: { name: 'CloseFill', color: '#FE5455' },
+    picture: 'fail',
   },
   running: {
     title: 'Processing',
     description: 'Your repayment request is being processed, \nPlease check again later.',
-    icon: { name: 'scheduleFilled', color: '#FF9900' },
+    picture: 'pending',
   },
 } as const
 
@@ -80,7 +81,7 @@ export default function KovaloCardRepaymentResult({ navigation }: KovaloCardRepa
   return (
     <RepayPage title="" hasGreyBar onBack={leave}>
       <Box alignItems="center" gap="spacingX6" paddingHorizontal="spacingX8" paddingVertical="spacingX16">
-        <IconFont {...statusData.icon} size={px(40)} />
+        <ResultPicture name={statusData.picture} />
         <Heading size={18}>{statusData.title}</Heading>
         <Text variant="fontT3" color="colorTextNormal" textAlign="center">
           {statusData.description}

@@ -1,3 +1,4 @@
+import { LabelRow } from 'app/components'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import Check from 'lucide-react-native/icons/check'
 import Cross from 'lucide-react-native/icons/x'
@@ -47,14 +48,7 @@ export function Point(props: { Icon: Icon; size?: number; title: string; text: s
 }
 
 export const FactRow = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Flex justifyContent="space-between" gap="spacingX8" paddingVertical="spacingX3">
-    <Text variant="fontT2" color="colorTextNormal">
-      {label}
-    </Text>
-    <Text variant="fontT2" color="colorTextMain" textAlign="right" flexShrink={1}>
-      {children}
-    </Text>
-  </Flex>
+  <LabelRow label={label} value={children} variant="fontT2" gap="spacingX6" paddingVertical="spacingX3" />
 )
 
 /** A tick or a cross. */

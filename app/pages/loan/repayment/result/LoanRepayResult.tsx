@@ -1,9 +1,10 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { ResultPicture } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
-import { Box, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { isRnResultGuideReady, parseMultiLoanInfo } from '../../multiLoan'
@@ -24,12 +25,6 @@ import { useRepaymentResult, useResultOffers } from './useRepaymentResult'
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 const WITH_OFFERS: number[] = [CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN]
 
-const PICTURES = {
-  success: { name: 'checkCircleFilled', color: 'colorSuccess' },
-  failure: { name: 'CloseFill', color: 'colorError' },
-  pending: { name: 'scheduleFilled', color: 'colorAssist' },
-} as const
-
 interface LoanRepayResultProps {
   navigation: Navigation
   route: { params?: { orderNo?: string; accountType?: number | string; loanProduct?: string } }
@@ -37,7 +32,6 @@ interface LoanRepayResultProps {
 
 /** How a repayment has ended, and what comes next. The host opens it after its checkout. */
 export default function LoanRepayResult({ navigation, route }: LoanRepayResultProps) {
-  const { colors } = useTheme()
   const { orderData, accountType, statusData, goBackToLoanHome, isLeaving } = useRepaymentResult()
   const hasSucceeded = statusData.pic === 'success'
   const { accounts, installOpen } = useResultOffers(accountType, hasSucceeded && WITH_OFFERS.includes(accountType))
@@ -48,7 +42,6 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
   useBackHandler(navigation, leave)
 
   const isBusiness = accountType === BUSINESS_LOAN
-  const picture = PICTURES[statusData.pic]
   const { cash, installment, business } = accounts ?? {}
   const multiLoan = parseMultiLoanInfo(installment?.multiLoanInfo)
   const stillOwes = [
@@ -67,7 +60,7 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
       }
     >
       <Box alignItems="center" gap="spacingX4" paddingVertical="spacingX10">
-        <IconFont name={picture.name} size={px(64)} color={colors[picture.color]} />
+        <ResultPicture name={statusData.pic === 'failure' ? 'fail' : statusData.pic} size={64} />
         <Heading size={20}>{statusData.title}</Heading>
         <Text variant="fontT3" color="colorTextNormal" textAlign="center">
           {statusData.desc}

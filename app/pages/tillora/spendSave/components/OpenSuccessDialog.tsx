@@ -1,5 +1,5 @@
-import { ResultPicture } from 'app/components/savings'
-import { Box, Button, Modal, px, Text } from 'design-kit'
+import { CentredDialog, DialogText, DialogTitle, ResultPicture } from 'app/components'
+import { Button, px } from 'design-kit'
 import { useEffect } from 'react'
 import { logPopupView } from '../analytics'
 
@@ -17,24 +17,19 @@ export function OpenSuccessDialog({ visible, setVisible, amountDesc }: OpenSucce
   }, [])
   const close = () => setVisible(false)
   return (
-    <Modal
+    <CentredDialog
       visible={visible}
-      position="center"
       animationType="fade"
       maskClosable
       onClose={close}
-      bodyContainerStyle={{ borderRadius: px(24), marginHorizontal: px(16) }}
+      column={{ alignItems: 'center' }}
     >
-      <Box alignItems="center" gap="spacingX6" paddingHorizontal="spacingX12" paddingBottom="spacingX12">
-        <ResultPicture name="success" size={44} />
-        <Text accessibilityRole="header" variant="fontT5" color="colorTextMain">
-          Spend & Save Activated!
-        </Text>
-        <Text variant="fontT3" color="colorTextNormal" textAlign="center" lineHeight={px(20)}>
-          {`Congratulations, your Spend & Save plan is now active! We will save ${amountDesc} of the amount spend after every transfer or payment you make. Welcome to effortless savings!`}
-        </Text>
-        <Button block title="Start" marginTop="spacingX2" style={{ height: px(44) }} onPress={close} />
-      </Box>
-    </Modal>
+      <ResultPicture name="success" size={44} />
+      <DialogTitle>Spend & Save Activated!</DialogTitle>
+      <DialogText lineHeight={px(20)}>
+        {`Congratulations, your Spend & Save plan is now active! We will save ${amountDesc} of the amount spend after every transfer or payment you make. Welcome to effortless savings!`}
+      </DialogText>
+      <Button block title="Start" marginTop="spacingX2" style={{ height: px(44) }} onPress={close} />
+    </CentredDialog>
   )
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { StarPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
-import { ResultPicture } from 'app/components/savings'
+import { ResultPicture } from 'app/components'
 import { dataOf, failureOf, isLeftToHost } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, PageLoading } from 'design-kit'
