@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { useShown } from './useShown'
 
 export interface ConfirmConfig {
   title?: string
@@ -37,12 +38,7 @@ export interface ConfirmModalHandle {
 
 /** The themed confirm dialog, for screens that place it themselves. It hides itself when it is answered. */
 export function CustomConfirmModal({ visible = false, ...config }: ConfirmConfig & { visible?: boolean }) {
-  const [lastWish, setLastWish] = useState(visible)
-  const [shown, setShown] = useState(visible)
-  if (visible !== lastWish) {
-    setLastWish(visible)
-    setShown(visible)
-  }
+  const [shown, setShown] = useShown(visible)
   return shown && <Dialog {...config} hide={() => setShown(false)} />
 }
 

@@ -5,6 +5,7 @@ import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, Pressable } from 'react-native'
 import { FadingOverlay } from './FadingOverlay'
+import { useShown } from './useShown'
 
 interface FeatureOfflineSettings {
   title?: string
@@ -53,12 +54,7 @@ function Prompt(settings: FeatureOfflineSettings & { onClose: () => void }) {
 
 /** Asks the merchant to update the app. It hides itself when it is answered. */
 export function FeatureOfflineModal({ visible = false, ...settings }: FeatureOfflineSettings & { visible?: boolean }) {
-  const [lastWish, setLastWish] = useState(visible)
-  const [shown, setShown] = useState(visible)
-  if (visible !== lastWish) {
-    setLastWish(visible)
-    setShown(visible)
-  }
+  const [shown, setShown] = useShown(visible)
   const close = () => {
     setShown(false)
     settings.onClose?.()

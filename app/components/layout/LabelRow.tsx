@@ -7,6 +7,8 @@ interface LabelRowProps extends ComponentProps<typeof Flex> {
   /** Of both texts. */
   variant?: 'fontT2' | 'fontT3'
   valueColor?: ColorToken
+  /** Cuts the value off after so many lines. */
+  valueLines?: number
   /** With it, a mark for copying follows the value. */
   onCopy?: () => void
   /** Stands right after the label. */
@@ -15,7 +17,7 @@ interface LabelRowProps extends ComponentProps<typeof Flex> {
 
 /** A label, and at the right end its value, which wraps in the room that is left. */
 export function LabelRow(props: LabelRowProps) {
-  const { label, value, variant = 'fontT3', valueColor = 'colorTextMain', onCopy, children, ...row } = props
+  const { label, value, variant = 'fontT3', valueColor = 'colorTextMain', valueLines, onCopy, children, ...row } = props
   const { colors } = useTheme()
   return (
     <Flex gap="spacingX2" {...row}>
@@ -23,7 +25,14 @@ export function LabelRow(props: LabelRowProps) {
         {label}
       </Text>
       {children}
-      <Text variant={variant} color={valueColor} textAlign="right" flex={1} marginLeft="spacingX2">
+      <Text
+        variant={variant}
+        color={valueColor}
+        numberOfLines={valueLines}
+        textAlign="right"
+        flex={1}
+        marginLeft="spacingX2"
+      >
         {value}
       </Text>
       {onCopy && (

@@ -12,6 +12,7 @@ import {
   isValidMobileNumber,
   normalizeLocalPhoneNumber,
   removeCountryCode,
+  validLocalNumber,
 } from '..'
 
 test('the length of a local number, by country', () => {
@@ -87,3 +88,11 @@ test('a prefix put on and taken off', () => {
     removeCountryCode(undefined, '234'),
   ]).toEqual(['8031', '8031', ''])
 })
+
+test.each([
+  ['803 1234 567', 'NG', '08031234567'],
+  ['080 3123 4567', 'NG', '08031234567'],
+  ['080 3123 456', 'NG', undefined],
+  ['803 1234 56', 'NG', undefined],
+  ['244 1234 567', 'GH', '2441234567'],
+])('%s in %s is the local number %s', (typed, country, number) => expect(validLocalNumber(typed, country)).toBe(number))

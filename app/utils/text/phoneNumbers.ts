@@ -74,3 +74,11 @@ export const formatPhoneNumber = (prefix: string, number: Text) =>
 
 export const removeCountryCode = (number: Text, code: string) =>
   number?.startsWith(code) ? number.slice(code.length) : (number ?? '')
+
+/** What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0. */
+export function validLocalNumber(typed: string, country: string | undefined) {
+  const digits = digitsOnly(typed)
+  const lacksZero = getMobileNumberValidLength(country) === 11 && digits.length === 10 && !digits.startsWith('0')
+  const number = lacksZero ? `0${digits}` : digits
+  return isValidMobileNumber(number, country) ? number : undefined
+}

@@ -17,9 +17,6 @@ export const isFinished = (status?: number) =>
 /** The member may ask for a call. */
 export const isIdle = ({ specificNo, customerStatus }: CustomerHome) => !specificNo || isFinished(customerStatus)
 
-/** Ten digits lack their leading 0, unless they begin with one: then another digit is missing. */
-export const withLeadingZero = (digits: string) => (/^[1-9]\d{9}$/.test(digits) ? `0${digits}` : digits)
-
 const LEVELS: Record<number, { word: string; picture: string }> = {
   1: { word: 'Poor', picture: iv_rating_1_poor },
   2: { word: 'Bad', picture: iv_rating_2_bad },

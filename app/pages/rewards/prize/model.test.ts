@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { deliveryNumber, formatCountDown, getStatusText, timeTagOf } from './model'
+import { formatCountDown, getStatusText, timeTagOf } from './model'
 
 test.each([
   [0, ''],
@@ -7,14 +7,6 @@ test.each([
   [172_799, '47:59:59'],
   [172_800, '2 Days 00:00:00'],
 ])('%i seconds read "%s"', (seconds, text) => expect(formatCountDown(seconds)).toBe(text))
-
-test.each([
-  ['803 1234 567', 'NG', '08031234567'],
-  ['080 3123 4567', 'NG', '08031234567'],
-  ['080 3123 456', 'NG', undefined],
-  ['803 1234 56', 'NG', undefined],
-  ['244 1234 567', 'GH', '2441234567'],
-])('%s in %s is delivered to %s', (typed, country, number) => expect(deliveryNumber(typed, country)).toBe(number))
 
 test.each([
   [1, 3, 'Subscribed', 'Start time'],

@@ -1,4 +1,4 @@
-import { clockOf, digitsOnly, getMobileNumberValidLength, isValidHexColor, isValidMobileNumber } from 'app/utils'
+import { clockOf, digitsOnly, isValidHexColor } from 'app/utils'
 import dayjs from 'dayjs'
 import { type ConsolationReward, type Draw, LotteryStatus, MemberStatus } from './service'
 
@@ -40,14 +40,6 @@ export function getStatusText({ lotteryStatus, memberStatus }: Draw) {
 }
 
 export const extractAndConcatNumbers = digitsOnly
-
-/** What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0. */
-export function deliveryNumber(typed: string, country: string | undefined) {
-  const digits = extractAndConcatNumbers(typed)
-  const lacksZero = getMobileNumberValidLength(country) === 11 && digits.length === 10 && !digits.startsWith('0')
-  const number = lacksZero ? `0${digits}` : digits
-  return isValidMobileNumber(number, country) ? number : undefined
-}
 
 export const selectionSentence = ({ content = '', amountContent }: ConsolationReward) =>
   `You've selected ${content}${amountContent ? `:${amountContent}` : ''} as your Consolation Reward`

@@ -1,4 +1,5 @@
-import { Box, Flex, Text } from 'design-kit'
+import { LabelRow } from 'app/components'
+import { Box } from 'design-kit'
 import { useAddressComparisonFailedTracking } from '../../shared/businessInfo/AddressBusinessErrorModal'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
 
@@ -37,14 +38,14 @@ interface Props {
 export const AddressConfirmationModal = ({ data }: Props) => (
   <Box gap="spacingX8" paddingTop="spacingX8" paddingBottom="spacingX3">
     {ROWS.map(([label, field]) => (
-      <Flex key={field} alignItems="flex-start" gap="spacingX6">
-        <Text variant="fontT3" color="colorTextNormal">
-          {label}
-        </Text>
-        <Text variant="fontT3" color="colorTextMain" textAlign="right" numberOfLines={2} style={{ flex: 1 }}>
-          {data?.[field] || '-'}
-        </Text>
-      </Flex>
+      <LabelRow
+        key={field}
+        label={label}
+        value={data?.[field] || '-'}
+        valueLines={2}
+        alignItems="flex-start"
+        gap="spacingX4"
+      />
     ))}
   </Box>
 )

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
-import { AdaptStyleSheet, digitsOnly, formatPhone, isValidMobileNumber, mediumFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, digitsOnly, formatPhone, mediumFont, regularFont, validLocalNumber } from 'app/utils'
 import { Flex, IconFont, Loading, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { TextInput, View } from 'react-native'
@@ -8,7 +8,6 @@ import { colorTextMain } from '../../components/dialogLook'
 import { GoldButton } from '../../components/GoldButton'
 import { SheetHeader, useSheetFoot } from '../../components/sheets'
 import { COLORS } from '../../constants'
-import { withLeadingZero } from '../model'
 
 interface Props {
   /** Proposed when the panel first shows. */
@@ -26,8 +25,8 @@ export function KovaloPremiumPushNumberDialog({ phoneNumber, loading, onConfirm,
     setVisible(false)
   }
   function confirm() {
-    const number = withLeadingZero(digitsOnly(typed))
-    if (!loading && isValidMobileNumber(number, RNBridge.getCountryLocale())) onConfirm(number)
+    const number = validLocalNumber(typed, RNBridge.getCountryLocale())
+    if (!loading && number) onConfirm(number)
   }
   return (
     <View style={useSheetFoot()}>

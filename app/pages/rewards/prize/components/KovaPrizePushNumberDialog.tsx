@@ -1,11 +1,11 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
-import { AdaptStyleSheet, formatPhone, mediumFont } from 'app/utils'
+import { AdaptStyleSheet, formatPhone, mediumFont, validLocalNumber } from 'app/utils'
 import { Box, Button, CloseButton, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { deliveryNumber, extractAndConcatNumbers } from '../model'
+import { extractAndConcatNumbers } from '../model'
 
 interface Props {
   /** Offered first; with or without its country code. */
@@ -27,7 +27,7 @@ export function KovaPrizePushNumberDialog({ phoneNumber = '', onConfirm, onClose
   const isConfirmed = useRef(false)
 
   function confirm() {
-    const number = deliveryNumber(text, RNBridge.getCountryLocale())
+    const number = validLocalNumber(text, RNBridge.getCountryLocale())
     if (!number || isConfirmed.current) return
     isConfirmed.current = true
     onConfirm(number)

@@ -1,5 +1,6 @@
+import { CentredDialog, DialogText } from 'app/components'
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, pxToDp } from 'app/utils'
-import { Box, Button, Modal, Text } from 'design-kit'
+import { Box, Button, Text } from 'design-kit'
 import { useState } from 'react'
 import { ItemView } from '../../components/ItemView'
 import type { Claim } from '../service'
@@ -24,15 +25,18 @@ export function InformationDetail({
         value={getAmountWithCurrency(totalAmount)}
         promptCallback={() => setShowsNote(true)}
       />
-      <Modal visible={showsNote} position="center" onClose={hideNote} bodyContainerStyle={styles.dialog}>
-        <Box style={styles.dialogBody}>
-          <Text variant="fontT3" color="colorTextMain" textAlign="center" style={styles.dialogText}>
-            The application amount is for reference only, and the final compensation amount will be given after a
-            comprehensive assessment
-          </Text>
-          <Button block title="Confirm" onPress={hideNote} />
-        </Box>
-      </Modal>
+      <CentredDialog
+        visible={showsNote}
+        onClose={hideNote}
+        bodyContainerStyle={styles.dialog}
+        column={{ paddingTop: 'spacingX4', gap: 'spacingX12' }}
+      >
+        <DialogText color="colorTextMain" lineHeight={pxToDp(20)}>
+          The application amount is for reference only, and the final compensation amount will be given after a
+          comprehensive assessment
+        </DialogText>
+        <Button block title="Confirm" onPress={hideNote} />
+      </CentredDialog>
     </Box>
   )
 }
@@ -40,7 +44,5 @@ export function InformationDetail({
 const styles = AdaptStyleSheet.create({
   card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   heading: { marginBottom: 8 },
-  dialog: { marginHorizontal: 24, borderRadius: pxToDp(24) },
-  dialogBody: { paddingTop: 8, paddingBottom: 24, paddingHorizontal: 24 },
-  dialogText: { marginBottom: 24, lineHeight: 20 },
+  dialog: { width: 312 },
 })
