@@ -5,7 +5,7 @@ import { fromJson } from 'app/utils'
 import { useEffect } from 'react'
 
 /** Members share phones: each has keys of their own, and without a member nothing is read or stored. */
-export function keyOf(name: string) {
+function keyOf(name: string) {
   const memberId = getMemberId()
   return memberId && `${name}_${memberId}`
 }

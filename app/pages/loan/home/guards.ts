@@ -6,7 +6,7 @@ export const LOAN_HOME_ACTION_GUARD_INTERVAL_MS = 1000
 const acceptedAt = new Map<string, number>()
 
 /** Runs `action`, unless the guard of that name let one through less than `interval` ms ago. */
-export function guardAction(guard: string, interval: number, action: () => void) {
+function guardAction(guard: string, interval: number, action: () => void) {
   const now = Date.now()
   const gap = now - (acceptedAt.get(guard) ?? 0)
   // A clock that was set back must not lock the buttons until it has caught up.
