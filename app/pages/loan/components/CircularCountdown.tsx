@@ -1,7 +1,7 @@
 import { numberFont } from 'app/utils'
 import { px, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Animated, Easing, StyleSheet, useAnimatedValue, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 
 interface CircularCountdownProps {
@@ -21,32 +21,40 @@ interface CircularCountdownProps {
 
 /** Gives the opening animation of the sheet around it the time to end. */
 const SETTLING_MS = 300
+const TICK_MS = 250
+
+const Arc = Animated.createAnimatedComponent(Circle)
 
 /** A ring that fills while it counts the seconds down. Sizes are design units. */
 export function CircularCountdown(props: CircularCountdownProps) {
   const { duration = 10, size = 112, strokeWidth = 6, color = '#6B5CFF', backgroundColor = '#E5E5E5' } = props
   const { titleColor, fontSize = 30, showUnit = true, onFinish } = props
   const { colors } = useTheme()
-  const [passed, setPassed] = useState(0)
+  const [secondsLeft, setSecondsLeft] = useState(duration)
+  const progress = useAnimatedValue(0)
   const finish = useEffectEvent(() => onFinish?.())
 
   useEffect(() => {
-    setPassed(0)
-    let frame = 0
-    const drawSince = (begin: number) => {
-      const seconds = Math.min((Date.now() - begin) / 1000, duration)
-      setPassed(seconds)
-      if (seconds < duration) frame = requestAnimationFrame(() => drawSince(begin))
-      else finish()
-    }
-    const settling = setTimeout(() => drawSince(Date.now()), SETTLING_MS)
+    setSecondsLeft(duration)
+    progress.setValue(0)
+    let clock: ReturnType<typeof setInterval> | undefined
+    const settling = setTimeout(() => {
+      const begin = Date.now()
+      clock = setInterval(() => {
+        const left = Math.max(0, duration - Math.floor((Date.now() - begin) / 1000))
+        setSecondsLeft(left)
+        if (left === 0) clearInterval(clock)
+      }, TICK_MS)
+      const filling = { toValue: 1, duration: duration * 1000, easing: Easing.linear, useNativeDriver: false }
+      Animated.timing(progress, filling).start(({ finished }) => finished && finish())
+    }, SETTLING_MS)
     return () => {
       clearTimeout(settling)
-      cancelAnimationFrame(frame)
+      clearInterval(clock)
+      progress.stopAnimation()
     }
   }, [duration])
 
-  const secondsLeft = duration - Math.floor(passed)
   const middle = size / 2
   const radius = (size - strokeWidth) / 2
   const length = 2 * Math.PI * radius
@@ -56,12 +64,12 @@ export function CircularCountdown(props: CircularCountdownProps) {
       <Svg width={px(size)} height={px(size)} viewBox={`0 0 ${size} ${size}`} style={StyleSheet.absoluteFill}>
         <Circle {...ring} stroke={backgroundColor} />
         {/* Begins at twelve o'clock. */}
-        <Circle
+        <Arc
           {...ring}
           stroke={color}
           strokeLinecap="round"
           strokeDasharray={[length, length]}
-          strokeDashoffset={length * (1 - passed / duration)}
+          strokeDashoffset={progress.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
           transform={`rotate(-90 ${middle} ${middle})`}
         />
       </Svg>
