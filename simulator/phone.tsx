@@ -49,6 +49,8 @@ export async function startPhone(address: Address, root: HTMLElement) {
     facts.drawsPictures = false
     const params = await prepareExample(pageName, example)
     openLedger()
+    // A running layer has asked for these once and keeps them; the fresh start has wiped them.
+    void import('app/pages/loan/bank/flags').then(flags => flags.isLoanRnGrayEnabledAsync())
     return () => void ask('layer', { pageName, params })
   }
   Object.assign(window, { preparePage })
