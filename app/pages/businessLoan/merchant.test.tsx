@@ -73,4 +73,4 @@ test('a merchant is approved, borrows, and gets more; the entry and the loan hom
 
   const home = await openPage('LoanTabHome')
   await waitFor(() => expect(home.container.textContent).toContain('₦2,600,000'), PATIENT)
-}, 60_000)
+})

@@ -4,11 +4,9 @@ import { fail, post } from '../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../simulator/testing'
 
 const API = '/api/finance-insure-product/v1'
-const slow = { timeout: 4000 }
 const open = (page: string, example = 'default') => openPage(page, {}, { example })
 /** Screens beneath the topmost one stay in the document. */
-const tap = async (text: string | RegExp) =>
-  fireEvent.click((await screen.findAllByText(text, {}, slow)).at(-1) as HTMLElement)
+const tap = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 const tick = async () => fireEvent.click((await screen.findAllByRole('checkbox')).at(-1) as HTMLElement)
 const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByLabelText(label), { target: { value } })
@@ -73,11 +71,11 @@ test('an edited vehicle is quoted again, and ordered at its new premium', async 
   expect(requests(`${API}/auto/insurance/quotation`)).toEqual([])
   await type('Vehicle Value', '20000000')
   await tap('Submit')
-  await screen.findByText('₦1,000,000.00', {}, slow)
+  await screen.findByText('₦1,000,000.00')
   expect(requests(`${API}/auto/insurance/editVehicleInfo`)).toMatchObject([
     { id: 1, vehicleValue: 2_000_000_000, cityName: 'Ikeja' },
   ])
-}, 10_000)
+})
 
 test('the automatic debit stays on when the PIN page is left', async () => {
   await open('InsurancePayRecord')

@@ -6,8 +6,7 @@ import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
 
 const api = (path: string) => `/api/finance-fund-product/v1/${path}` as const
-const SLOW = { timeout: 4000 }
-const shown = async (text: string | RegExp) => (await screen.findAllByText(text, {}, SLOW)).at(-1) as HTMLElement
+const shown = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
 
 async function press(text: string) {
   const element = await shown(text)
@@ -85,7 +84,7 @@ test('after a failed preview, Confirm shows the penalty before anything is redee
   server.use(post(api('order/redeemPreview'), () => fail('1', 'No price now')))
   await openPage('FundRedeem', {}, { example: 'initialLossAndPenalty' })
   await press('All')
-  await expect.poll(() => host.toasts, SLOW).toEqual(['No price now'])
+  await expect.poll(() => host.toasts).toEqual(['No price now'])
   server.resetHandlers()
   await press('Confirm')
   await shown('Penalty Fee')
@@ -108,7 +107,7 @@ test('a plan passes PIN and risk page, and never shows the fee of an earlier amo
   server.use(post(api('order/purchaseTrialCal'), reply))
   await openPage('AutomaticeInvestCreate', { fundId: 'AGF' })
   await type('Auto-Invest Amount', '5000')
-  await expect.poll(() => reply.mock.calls.length, SLOW).toBe(1)
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
   server.resetHandlers()
   await type('Auto-Invest Amount', '30000')
   await shown('₦30,150.00')

@@ -40,7 +40,7 @@ test('the pop-up ad follows the animation, also without its file', async () => {
   await openPage('KovaloPremium')
   await screen.findByTestId('opening animation')
   expect(host.calls('showInterstitialAdView')).toEqual([])
-  await expect.poll(() => host.calls('showInterstitialAdView'), { timeout: 6000 }).toHaveLength(1)
+  await expect.poll(() => host.calls('showInterstitialAdView')).toHaveLength(1)
 })
 
 test('a coupon is claimed once', async () => {

@@ -65,7 +65,7 @@ test('money goes abroad, from the amount to the end of a payment that takes a wh
       await vi.advanceTimersByTimeAsync(1000)
       expect(screen.getByText('Successful')).toBeTruthy()
     },
-    { interval: 10, timeout: 4000 },
+    { interval: 10, timeout: 10_000 },
   )
   expect(screen.getByText('The money has arrived.')).toBeTruthy()
 

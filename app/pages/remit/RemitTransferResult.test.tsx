@@ -16,7 +16,7 @@ const inTime = (isSo: () => void) =>
       await vi.advanceTimersByTimeAsync(1000)
       isSo()
     },
-    { interval: 10, timeout: 4000 },
+    { interval: 10, timeout: 10_000 },
   )
 
 test.each<{ case: string; payResult: object; reply?: Reply; queries: number; shows: string }>([

@@ -175,7 +175,7 @@ test('who has chosen another operator by then is not told that one has no packag
     }),
   )
   await choose('Palmnet')
-  await screen.findByText('Slow', {}, { timeout: 3000 })
+  await screen.findByText('Slow')
   expect(screen.queryByText('No Available Product')).toBeNull()
 })
 
@@ -185,7 +185,7 @@ test('an operator without packages leads to all data offers', async () => {
   await screen.findByText('Choose Offer')
   await press(/^Recharge Package/)
   await pay()
-  await screen.findByText('No Available Product', {}, { timeout: 2000 })
+  await screen.findByText('No Available Product')
   await press('Data Page')
   await waitFor(() =>
     expect(host.pages).toEqual([{ path: '/quick_teller/buy_bundle_ng', params: { phone_number: '08031647725' } }]),

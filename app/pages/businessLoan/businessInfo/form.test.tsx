@@ -26,7 +26,7 @@ const choose = async (name: string) => fireEvent.click(await screen.findByRole('
 const shown = (label: string) => button(label).getAttribute('aria-valuetext')
 
 async function press(name: string) {
-  await waitFor(() => expect(isEnabled(name)).toBe(true), { timeout: 10_000 })
+  await waitFor(() => expect(isEnabled(name)).toBe(true))
   fireEvent.click(button(name))
 }
 
@@ -220,7 +220,7 @@ test.each([
   await press('Modify contact address')
   type('e.g. 32, Kolawole Street', '7, Allen Avenue')
   await press('Submit')
-  await screen.findByPlaceholderText('Enter your expected amount', {}, { timeout: 10_000 })
+  await screen.findByPlaceholderText('Enter your expected amount')
   expect(merchant.businessInfo.addressDetail).toBe('7, Allen Avenue')
   expect(nodeOf(NODE).isDone).toBeUndefined()
 })

@@ -142,7 +142,7 @@ describe('a guarantor', () => {
   test('without a node the result follows', async () => {
     applications.nodeIds = []
     await add()
-    await expect.poll(() => requests(`${LOAN}/route/detail`).length, { timeout: 5000 }).toBeGreaterThan(0)
+    await expect.poll(() => requests(`${LOAN}/route/detail`).length).toBeGreaterThan(0)
   })
 
   test('without a position, "Try Again" repeats the press', async () => {

@@ -197,7 +197,7 @@ describe('the offer', () => {
     merchant.preCheckRefusal = undefined
     await openPage('BusinessLoanCreditPre')
     await press('Get My Limit')
-    await waitFor(() => expect(host.commandsSent('page/open')).toHaveLength(1), { timeout: 5000 })
+    await waitFor(() => expect(host.commandsSent('page/open')).toHaveLength(1))
     expect(requests(`${API}/route/initApply`)).toMatchObject([
       { channelEnum: 'PRE_CREDIT', applicationLatitude: 6.5964 },
     ])

@@ -49,7 +49,7 @@ describe('the entry', () => {
       const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockResolvedValue(0)
       onTestFinished(() => version.mockRestore())
       await openPage(page)
-      await screen.findByText('FAQ', {}, { timeout: 8000 })
+      await screen.findByText('FAQ')
     },
     10_000,
   )

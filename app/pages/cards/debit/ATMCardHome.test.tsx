@@ -95,7 +95,7 @@ test('the numbers show after the right code alone', async () => {
   await screen.findByText('The code is incorrect or has expired')
   expect(requests(`${API}/getQbCardV3`)).toEqual([])
   await enter('1234')
-  await screen.findByText('500 0001 2345 6789 0123', {}, { timeout: 3000 })
+  await screen.findByText('500 0001 2345 6789 0123')
   expect(screen.getByText('481')).toBeTruthy()
 })
 

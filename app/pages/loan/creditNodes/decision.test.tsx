@@ -82,7 +82,7 @@ test('after 30 reads without a decision the application counts as under review',
   await reads(40)
   await screen.findByText('Application Submitted')
   expect(requests(STATUS)).toHaveLength(30)
-}, 20_000)
+})
 
 test('the agreement is computed for the granted limit, in minor units', async () => {
   const opened = vi.fn(() => null)

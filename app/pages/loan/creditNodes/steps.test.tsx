@@ -61,7 +61,7 @@ test.each(['android', 'ios'] as const)(
     await openPage('CreditApplyHome', { creditType: CreditType.RaiseAmount }, { platform })
     await tap('Apply(CashLoan)')
     await host.answer('Allow')
-    await screen.findByDisplayValue('Harbour Foods Limited', {}, { timeout: 8000 })
+    await screen.findByDisplayValue('Harbour Foods Limited')
     expect(screen.getByLabelText('Step 1 of 2')).toBeTruthy()
     await tap('Confirm')
     await waitFor(() => expect(host.showing).toBeFalsy())
@@ -78,7 +78,6 @@ test.each(['android', 'ios'] as const)(
       { nickName: 'Emeka Nwosu', phone: '8123309956', tag: 'Friend', tagIndex: 1 },
     ])
   },
-  20_000,
 )
 
 test.each(['android', 'ios'] as const)('the bar follows a route that the host walks: %s', async platform => {

@@ -26,7 +26,7 @@ async function tap(...texts: string[]) {
 const field = async (label: string) => (await screen.findAllByLabelText(label)).at(-1) as HTMLElement
 const type = async (label: string, value: string) => fireEvent.change(await field(label), { target: { value } })
 const events = () => (requests('/api/cfront/yacard/route/confirm') as { event: string }[]).map(({ event }) => event)
-const isDone = () => expect.poll(events, { timeout: 6000 }).toEqual(['ENTER', 'NEXT'])
+const isDone = () => expect.poll(events).toEqual(['ENTER', 'NEXT'])
 
 describe('the expectation', () => {
   test("tells all that is missing, and sends the highest band's answers only with that band", async () => {
@@ -107,19 +107,15 @@ describe('the outside wallet', () => {
   })
 })
 
-test.each(['android', 'ios'] as const)(
-  'a selfie fails, is taken again and passes on %s',
-  async platform => {
-    await openPage('LoanFaceVerify', STEP, { platform })
-    await tap('Take a selfie now')
-    await host.answer(false)
-    await tap('Try again', 'Take a selfie now')
-    await host.answer(true)
-    await screen.findByText('Face recognition successful')
-    await isDone()
-  },
-  15_000,
-)
+test.each(['android', 'ios'] as const)('a selfie fails, is taken again and passes on %s', async platform => {
+  await openPage('LoanFaceVerify', STEP, { platform })
+  await tap('Take a selfie now')
+  await host.answer(false)
+  await tap('Try again', 'Take a selfie now')
+  await host.answer(true)
+  await screen.findByText('Face recognition successful')
+  await isDone()
+})
 
 test("only the back-end can offer to skip the operator's check", async () => {
   await openPage('LoanWavecord', STEP, { example: 'tooManyWrongCodes' })
@@ -168,7 +164,7 @@ test('an upload that finds no empty slot is no success', async () => {
   for (const count of [1, 2]) {
     fireEvent.click(await field('Add file'))
     await tap('Select from the album')
-    await expect.poll(() => uploads, { timeout: 3000 }).toHaveLength(count)
+    await expect.poll(() => uploads).toHaveLength(count)
   }
   for (const [at, finish] of uploads.entries()) finish(`link-${at}`)
   await expect
@@ -245,10 +241,10 @@ test('a card is paid for once, told when refused, and handed to the host', async
   expect(requests(PAY)).toMatchObject([{ amount: 0, payerCardNo: '5399831234564821', payerCardExpiryMon: '7' }])
   binding.outcome = 'verify'
   await expect
-    .poll(() => tap('Add Card').then(() => JSON.stringify(host.calls('navigateToPage'))), { timeout: 5000 })
+    .poll(() => tap('Add Card').then(() => JSON.stringify(host.calls('navigateToPage'))))
     .toMatch(/pay_verification_page.*BC260618001/)
   expect(requests(PAY)).toHaveLength(2)
-}, 15_000)
+})
 
 test("the step's card is paid for once, and only after the notice", async () => {
   await openPage('LoanRouterBankCard', STEP, { example: 'boundAtOnce', platform: 'android' })

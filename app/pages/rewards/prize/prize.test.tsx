@@ -59,7 +59,7 @@ test('a countdown at the turn of a day reads the detail again, a second later', 
   await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
   await screen.findByText('3 Days 00:00:00')
   expect(requests(INFO)).toHaveLength(1)
-  await screen.findByText(/^2 Days 23:59/, {}, { timeout: 4000 })
+  await screen.findByText(/^2 Days 23:59/)
 })
 
 test('a reminder marks its own draw, offers Premium, or has the list read again', async () => {
@@ -127,6 +127,6 @@ test('a consolation reward is claimed after the question, and the card goes', as
   await press('Claim')
   await screen.findByText("You've selected Airtime:₦50 as your Consolation Reward")
   await press('Confirm')
-  await expect.poll(() => screen.queryByText('pick a reward'), { timeout: 4000 }).toBeNull()
+  await expect.poll(() => screen.queryByText('pick a reward')).toBeNull()
   expect(requests('/api/social-product/lottery/selectReturnRight')).toEqual([{ lotteryId: 'L001', rightType: 1 }])
 })

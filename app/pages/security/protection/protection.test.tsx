@@ -80,7 +80,7 @@ test('leaving with changes asks first, and "Save" sends no limit that is out of 
   expect(host.showing).toBeUndefined()
   await host.back()
   await tap('Exit')
-  await expect.poll(() => host.showsLayer, { timeout: 3000 }).toBe(false)
+  await expect.poll(() => host.showsLayer).toBe(false)
 })
 
 test("a failed load hides the host's loader and offers only a retry", async () => {

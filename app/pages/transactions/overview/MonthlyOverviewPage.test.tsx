@@ -165,6 +165,6 @@ test('the month can be shared by WhatsApp', async () => {
   vi.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(false)
   await loadContent()
   await press(await screen.findByText('Share on WhatsApp'))
-  await screen.findByText('WhatsApp is not installed on this device', {}, { timeout: 2000 })
+  await screen.findByText('WhatsApp is not installed on this device')
   expect(screen.queryByText('Share on WhatsApp')).toBeNull()
 })

@@ -33,7 +33,7 @@ const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms))
 
 async function alertOf(example: string, words: string) {
   await openPage('LoanHome', {}, { example })
-  await expect.poll(() => requests(POP_UPS), { timeout: 5000 }).toHaveLength(1)
+  await expect.poll(() => requests(POP_UPS)).toHaveLength(1)
   const text = await screen.findByText(words, { exact: false })
   return within(text.closest('[aria-modal]') as HTMLElement)
 }
