@@ -8,6 +8,8 @@ interface Application {
   status: number
   /** What the back-end was told of the phone. */
   told: string[]
+  /** For a higher limit. */
+  isRaise?: boolean
 }
 
 /** A declined application that can be handed in once more. */
@@ -59,12 +61,6 @@ function stepNamesOf(applyId?: string) {
   return credit.steps.map(name => (isMerchant && name === 'Loan Expectation' ? 'Business Expectation' : name))
 }
 
-/** What a decision reads like; a raise is decided at once. */
-const verdict = (status: number) => ({
-  applyStatus: status,
-  ...(status === APPLY_STATUS.ACTIVE && { creditLimit: 15000000 }),
-})
-
 const upload = (path: `/${string}`, what: string) =>
   post<{ applyId: string }>(path, ({ body }) => {
     findApplication(body.applyId)?.told.push(what)
@@ -85,7 +81,7 @@ function handIn({ body }: { body: Partial<Submission> }) {
     return fail('CL000409', 'This application has been submitted already')
   }
   application.status = APPLY_STATUS.PENDING
-  return ok(verdict(application.status))
+  return ok({ applyStatus: application.status })
 }
 
 export const handlers = [
@@ -117,12 +113,6 @@ export const handlers = [
   post('/api/cfront/wavecord/skip', () => ok(true)),
   post<Submission>('/api/cfront/cashLoan/submit', handIn),
   post<Submission>('/api/cfront/yacard/openAccount', handIn),
-  post<{ applyId: string }>('/api/cfront/yacard/queryRaiseAmount', ({ body }) => {
-    const application = findApplication(body.applyId)
-    if (!application) return fail('CL000404', 'We cannot find this application')
-    application.status = APPLY_STATUS.ACTIVE
-    return ok(verdict(application.status))
-  }),
   upload('/api/cfront/cashLoan/syncLocationInfo', 'location'),
   upload('/api/cfront/cashLoan/syncDeviceInfo', 'device'),
   upload('/api/cfront/cashLoan/syncMediaInfo', 'media'),

@@ -15,11 +15,17 @@ type Verdict = 'granted' | 'refused' | 'review' | 'migrating'
 /** What becomes of a submitted application, and after how many undecided reads. */
 export const decisions = remember(() => ({ verdict: 'granted' as Verdict, readsLeft: 2 }))
 
-function offerFor(product: string) {
+const RAISE = 7_000_000
+
+function accountFor(product: string) {
   const accountType = (loanProductToAccountType(product) ?? ACCOUNT_TYPE.CASH_LOAN) as Parameters<typeof newAccount>[0]
   const account = accountOf(accountType) ?? newAccount(accountType)
   if (!book.accounts.includes(account)) book.accounts.unshift(account)
-  const { limit, terms, termDays } = account
+  return account
+}
+
+function offerFor(product: string) {
+  const { accountType, limit, terms, termDays } = accountFor(product)
   return {
     accountType,
     creditLimit: limit,
@@ -35,6 +41,15 @@ function offerFor(product: string) {
 }
 
 export const handlers = [
+  // A raise is decided at once.
+  post<{ applyId: string }>('/api/cfront/yacard/queryRaiseAmount', ({ body }) => {
+    const application = findApplication(body.applyId)
+    if (!application) return fail('CL000404', 'We cannot find this application')
+    const account = accountFor(application.product)
+    if (application.status !== APPLY_STATUS.ACTIVE) account.limit += RAISE
+    Object.assign(application, { status: APPLY_STATUS.ACTIVE, isRaise: true })
+    return ok({ applyStatus: application.status, creditLimit: account.limit })
+  }),
   post<{ applyId: string }>('/api/cfront/cashLoan/queryApplyStatusV2', ({ body }) => {
     const application = findApplication(body.applyId)
     if (!application) return fail('CL000404', 'We cannot find this application')
@@ -81,8 +96,15 @@ function applied(loanProduct: string, verdict: Verdict, params: object = {}, mor
   return {
     params: { loanProduct, creditApplyId, submitData: '{}', ...params },
     given() {
-      if (!('raiseAmountData' in params)) beApplicantFor(loanProduct)
-      credit.applications.push({ applyId: creditApplyId, product: loanProduct, status: APPLY_STATUS.PENDING, told: [] })
+      const isRaise = 'raiseAmountData' in params
+      if (!isRaise) beApplicantFor(loanProduct)
+      credit.applications.push({
+        applyId: creditApplyId,
+        product: loanProduct,
+        status: APPLY_STATUS.PENDING,
+        told: [],
+        isRaise,
+      })
       Object.assign(decisions, { verdict, readsLeft: 0 })
       more?.()
     },

@@ -241,8 +241,8 @@ const tips = [
     title: 'School fees',
     content: 'Set ₦2,500 aside every day until September.',
     buttonName: 'Set a goal',
-    jumpUrl: '/finance/target_savings',
-    iosJumpUrl: 'kovalo://finance/target_savings',
+    jumpUrl: 'arouter://coreImpl/rn_host?rn_module_name=TargetSaving',
+    iosJumpUrl: 'coreImpl/rn_host?rn_module_name=TargetSaving',
   },
 ]
 

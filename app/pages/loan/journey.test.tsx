@@ -1,11 +1,17 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { resetLastTime } from 'app/utils'
+import { ACCOUNT_TYPE } from 'app/constants'
+import { DAY, resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
+import { handIn } from '../../../simulator/backend/businessLoan/merchant'
 import { credit } from '../../../simulator/backend/credit'
 import { decisions } from '../../../simulator/backend/creditResult'
 import { applicant, savedInfos } from '../../../simulator/backend/creditSteps'
+import { book, newAccount, openBills } from '../../../simulator/backend/loans/book'
+import { borrowed } from '../../../simulator/backend/loans/members'
+import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { topLayer } from '../../../simulator/host/stage'
 import { enterContainer, host, openPage } from '../../../simulator/testing'
+import { CreditType } from './constants'
 import { CreditManager } from './credit'
 import { resetActionGuards } from './home/guards'
 
@@ -36,6 +42,7 @@ test.each(['android', 'ios'] as const)(
     credit.steps = ['Personal Information']
     decisions.readsLeft = 0
     const { container: home } = await openPage('LoanHome', {}, { platform, example: 'new' })
+    const wallet = balanceOf('balance')
 
     /** The older home has stayed open all the while. */
     async function expectBothHomes(available: string, owed?: string) {
@@ -77,6 +84,7 @@ test.each(['android', 'ios'] as const)(
     await enter('LoanRepayResult')
     await tap('Back to Home')
     await expectBothHomes('₦80,000')
+    expect(wallet - balanceOf('balance')).toBe(910_000)
 
     resetActionGuards()
     fireEvent.click(within(home).getByText('Raise Limit'))
@@ -87,7 +95,6 @@ test.each(['android', 'ios'] as const)(
     await tap('Back')
     await expectBothHomes('₦90,000')
   },
-  60_000,
 )
 
 test('tasks that are done elsewhere raise the account from whose centre they were begun', async () => {
@@ -105,7 +112,7 @@ test('tasks that are done elsewhere raise the account from whose centre they wer
   await tap('Continue')
   await screen.findByLabelText('Verify NIN: Approved')
   await screen.findByText('₦335,000')
-}, 30_000)
+})
 
 test('the card of an application under review leads to its decision, and the home then offers the credit', async () => {
   decisions.readsLeft = 0
@@ -122,4 +129,44 @@ test('a Velto bill that is repaid on the host’s page is gone from the Velto ho
   await host.answer()
   await screen.findByText('₦50,000.00')
   expect(screen.queryByText('Amount to Repay')).toBeNull()
+})
+
+test('an account that is unfrozen on the host’s page can borrow again', async () => {
+  await openPage('LoanHome', {}, { example: 'frozen' })
+  await tap('Unfreeze')
+  await host.answer()
+  await screen.findByRole('button', { name: 'Borrow' })
+  expect(screen.queryByText('Frozen')).toBeNull()
+})
+
+test.each(['android', 'ios'] as const)(
+  'a loan that is extended on the host’s page is due later: %s',
+  async platform => {
+    const { loanNo } = borrowed(ACCOUNT_TYPE.CASH_LOAN, 2_500_000, 3)
+    await openPage('LoanRepayHome', { loanNo, accountType: ACCOUNT_TYPE.CASH_LOAN }, { platform })
+    const dueAt = () => openBills(ACCOUNT_TYPE.CASH_LOAN)[0]?.dueAt ?? 0
+    const before = dueAt()
+    fireEvent.click(await screen.findByText('Extend Due Date'))
+    await host.answer()
+    expect(dueAt() - before).toBe(7 * DAY)
+  },
+)
+
+test.each(['LoanHome', 'LoanTabHome'])('%s tells of a business application under review', async page => {
+  book.accounts = [newAccount(ACCOUNT_TYPE.BUSINESS_LOAN, { standing: 'needApply' })]
+  handIn()
+  await openPage(page)
+  await screen.findByText(/under review|reviewing your application/)
+})
+
+test('a run for a higher limit shows the raised limit as loanable and as available', async () => {
+  applicant.info = savedInfos.onJob
+  credit.steps = ['Personal Information']
+  await openPage('CreditApplyHome', { creditType: CreditType.RaiseAmount })
+  await tap('Apply(InstallmentLoan)')
+  await host.answer('Allow')
+  await screen.findByDisplayValue('Harbour Foods Limited')
+  await tap('Confirm')
+  await screen.findByText('₦370,000.00')
+  await screen.findByText('₦370,000')
 })

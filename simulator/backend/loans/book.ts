@@ -1,7 +1,9 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
+import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import { loanProductToAccountType } from 'app/pages/loan/products'
 import { DAY } from 'app/utils'
 import { daysFromToday } from 'app/utils/time/dates'
+import { merchant } from '../businessLoan/merchant'
 import { credit, DECLINED } from '../credit'
 import { sum } from '../lists'
 import { remember } from '../reply'
@@ -104,6 +106,7 @@ export const applicationFor = (accountType: number) =>
 /** An account that is not open yet stands as the member's last application for it. */
 export function standingOf({ accountType, standing }: Account): Standing {
   if (standing === 'open' || standing === 'frozen') return standing
+  if (accountType === BUSINESS_LOAN && merchant.status === BusinessLoanApplyStatus.CREDIT_REVIEW) return 'underReview'
   const application = applicationFor(accountType)
   if (application?.status === APPLY_STATUS.PENDING) return 'underReview'
   // Every member has the old declined application, a new one too.

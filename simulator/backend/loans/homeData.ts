@@ -35,6 +35,8 @@ const screenLinks = (screen: string) => ({ jumpType: '6', iosLink: screen, andro
 /** A press on the card, beside its button. */
 const cardLinks = (screen: string) => ({ iosLinkCard: rnPrefix() + screen, androidLinkCard: rnPrefix() + screen })
 
+const UNFREEZE_LINKS = { iosLink: 'kovalo://finance/unfreeze', androidLink: '/credit_score/unfreeze_activity' }
+
 /** A further loan beside one that is running. */
 export const multiLoanOffer = (account: Account) => ({
   canBorrowMultiple: true,
@@ -60,7 +62,12 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
     case 'underReview': {
       const review = { applyIcon: applyIcons.pending, applyTitle: 'Your application is under review' }
       const { product, applyId } = applicationFor(account.accountType) ?? {}
-      const result = screenLinks(`LoanCreditResult&loanProduct=${product}&creditApplyId=${applyId}&submitData={}`)
+      // A merchant's own application is told of behind the business loan's entry.
+      const result = screenLinks(
+        applyId
+          ? `LoanCreditResult&loanProduct=${product}&creditApplyId=${applyId}&submitData={}`
+          : 'BusinessLoanPreEntry',
+      )
       return { style: 'extraWithProcessing', status: standing, ...offer, ...review, ...result }
     }
     case 'declined': {
@@ -71,7 +78,7 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
       const frozen = { status: standing, cardStatusTitle: 'Frozen', ...available }
       if (isCreditLine) return { style: 'simpleWithFrozen', ...frozen, isOtherLoan: true }
       const subTitle = 'Repay your overdue bill to borrow again'
-      return { style: 'buttonOnBottomWithFrozen', ...frozen, subTitle, button: 'Unfreeze' }
+      return { style: 'buttonOnBottomWithFrozen', ...frozen, subTitle, button: 'Unfreeze', ...UNFREEZE_LINKS }
     }
   }
   const open = { status: 'canBorrow', ...available }

@@ -5,7 +5,17 @@ import { LOAN_SWITCHES } from 'app/pages/loan/switches'
 import type { Examples } from '..'
 import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
-import { accountOf, availableOn, book, isOverdue, openBills, priceBills, standingOf } from './book'
+import {
+  type Account,
+  accountOf,
+  applicationFor,
+  availableOn,
+  book,
+  isOverdue,
+  openBills,
+  priceBills,
+  standingOf,
+} from './book'
 import { withDebts } from './debts'
 import { outstandingInfo } from './homeData'
 import { borrowed, members } from './members'
@@ -53,6 +63,13 @@ function check({ body }: { body: { loanProduct?: string } }) {
   })
 }
 
+const subProductOf = (account: Account, productSubId: number) => ({
+  productSubId,
+  availableBalance: availableOn(account),
+  exampleAmount: 1_000_000,
+  exampleLoanDailyAmount: 1_000_000 * account.dailyRate,
+})
+
 function accountData(accountType: number) {
   const account = accountOf(accountType)
   if (!account || standingOf(account) !== 'open') return {}
@@ -64,8 +81,9 @@ function accountData(accountType: number) {
       loanNo: currentRepaymentDetail.loanNo,
       billId: currentRepaymentDetail.cashRepaymentInfo.billId,
     }
-    const example = { exampleAmount: 1_000_000, exampleLoanDailyAmount: 1_000_000 * dailyRate }
-    const productSubs = [{ productSubId: 1, availableBalance, ...example }]
+    // The result of a raised installment limit shows the first of these.
+    const raised = applicationFor(INSTALLMENT_LOAN)?.isRaise && accountOf(INSTALLMENT_LOAN)
+    const productSubs = [...(raised ? [subProductOf(raised, 3)] : []), subProductOf(account, 1)]
     return { productSubs, currentCashLoanBill, creditCard: { interestRatio: dailyRate }, ...preCheck.temporary }
   }
   return {

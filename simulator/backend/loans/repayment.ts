@@ -1,6 +1,7 @@
 import { ACCOUNT_TYPE, LOAN_TYPE, staticFile } from 'app/constants'
 import type { RepayDataRequest, RepayOrderRequest } from 'app/pages/loan/repayment/service'
 import { DAY } from 'app/utils'
+import { onVisit } from '../../host/visits'
 import type { Examples, Pages } from '..'
 import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
@@ -46,6 +47,20 @@ const EMAIL_GUIDE = {
   mainButtonAndroidLink: '/account/email',
 }
 
+const EXTENSION_DAYS = 7
+
+// A loan is extended on a page of the host.
+onVisit(address => {
+  const [, loanNo] =
+    address.match(/(?:extension_repayment|cl_repayment_extend_activity)\?.*(?:loanNo|loan_no)=(\w+)/) ?? []
+  const loan = loanNo && findLoan({ loanNo })
+  if (!loan) return
+  const bills = loan.bills.filter(bill => owedOn(bill) > 0)
+  for (const bill of bills) bill.dueAt += EXTENSION_DAYS * DAY
+  const extension = { loanType: LOAN_TYPE.Extension, extensionRepaymentDate: bills[0]?.dueAt }
+  history.terms[loanNo] = { ...history.terms[loanNo], ...extension }
+})
+
 export const handlers = [
   post<RepayDataRequest>('/api/cfront/cashLoan/queryCurrentRepay', ({ body }) => {
     const loan = findLoan(body)
@@ -54,7 +69,7 @@ export const handlers = [
     return ok({ ...repayDataOf(loan), extensionTag, couponList: couponList(), stampDutyInfo: STAMP_DUTY })
   }),
   post<{ loanNo: string }>('/api/cfront/cashLoan/queryExtensionInfo', ({ body }) =>
-    ok({ extensionAmount: Math.round((findLoan(body)?.amount ?? 0) * 0.05), extensionDays: 7 }),
+    ok({ extensionAmount: Math.round((findLoan(body)?.amount ?? 0) * 0.05), extensionDays: EXTENSION_DAYS }),
   ),
   post<RepayOrderRequest>('/api/cfront/cashLoan/createRepayOrder', ({ body: { amount = 0, extensionInfo = '{}' } }) => {
     const loan = findLoan(JSON.parse(extensionInfo))

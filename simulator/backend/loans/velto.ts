@@ -4,7 +4,7 @@ import { onVisit } from '../../host/visits'
 import type { Examples } from '..'
 import { sum } from '../lists'
 import { ok, post } from '../reply'
-import { accountOf, availableOn, book, currentBills, owedOn, repay } from './book'
+import { accountOf, availableOn, book, currentBills, isOverdue, openBills, owedOn, repay } from './book'
 import { borrowed, members } from './members'
 import { accountStatusOf } from './veltoPay'
 import { cardHolders } from './veltoPayAccount'
@@ -36,6 +36,16 @@ onVisit(address => {
   const owed = sum(currentBills(VELTO), owedOn)
   if (owed && /ya_repay_activity|yacard\/repaybill/.test(address))
     repay(VELTO, owed, `RV26${4100 + book.repayments.length}`)
+})
+
+// The host's page for frozen accounts takes what is overdue, and opens them all.
+onVisit(address => {
+  if (!/finance\/unfreeze|unfreeze_activity/.test(address)) return
+  for (const account of book.accounts.filter(({ standing }) => standing === 'frozen')) {
+    const overdue = sum(openBills(account.accountType).filter(isOverdue), owedOn)
+    if (overdue) repay(account.accountType, overdue, `RV26${4100 + book.repayments.length}`)
+    account.standing = 'open'
+  }
 })
 
 export const handlers = [post('/api/cfront/yacard/queryFinancePage', () => ok(financePage()))]

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
-import { rowsOfPage, totalOf } from '../lists'
-import { paymentOf, settledOrder } from '../payments'
+import { rowsOfPage, sum, totalOf } from '../lists'
+import { paymentOf, settledOrder, settledOrders } from '../payments'
 import { remember } from '../reply'
 
 type Product = 'tillora' | 'spendSave' | 'target' | 'fixed' | 'lockora' | 'wisegain' | 'fund'
@@ -143,11 +143,26 @@ export const totalsOf = (movements: Movement[]) => ({
   moneyOut: totalOf(movements.filter(({ direction, status }) => direction === 2 && status !== 'failed')),
 })
 
+/** The transaction type of a loan's payout. */
+const PAYOUT = 'j6'
+
+/** What the checkout did to the Kovalo balance with orders that are not the ledger's: bills, loans, transfers. */
+const paidElsewhere = () =>
+  sum(
+    settledOrders().filter(({ orderNo }) => !book.orders.some(order => order.orderNo === orderNo)),
+    ({ transType, outcome, amount }) => {
+      if (transType === PAYOUT) return outcome === 'paid' ? -amount : 0
+      return outcome === 'refused' ? 0 : amount
+    },
+  )
+
 /** Now, or just before `endTime`. */
 export function balanceOf(account: Account, endTime?: number) {
   const { moneyIn, moneyOut } = totalsOf(entriesOf(account, { endTime }))
   const opening = Object.entries(saver.opening).filter(([name]) => isIn(name, account))
-  return opening.reduce((total, [, amount = 0]) => total + amount, 0) + moneyIn - moneyOut
+  const balance = opening.reduce((total, [, amount = 0]) => total + amount, 0) + moneyIn - moneyOut
+  // The checkout takes any amount, also one that the balance does not cover.
+  return account === 'balance' && !endTime ? Math.max(balance - paidElsewhere(), 0) : balance
 }
 
 export const interestOf = (account: Account, span?: Span) =>
