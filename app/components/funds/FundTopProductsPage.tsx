@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
+import { useOnReturn } from 'app/bridge/notices'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconRight, LinearGradient, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { FundReturn, RankedFundRow, RankingTags } from './ranking'
 import { type FundEntry, getListRankingListTypeWithFund } from './service'
@@ -18,12 +19,16 @@ interface FundTopProductsPageProps {
 export function FundTopProductsPage({ entry, navigation }: FundTopProductsPageProps) {
   const { colors, theme } = useTheme()
   const [chosen, setChosen] = useState(0)
-  const { data } = useLoad(() => getListRankingListTypeWithFund({ entry }).then(dataOf), {
+  const isViewLogged = useRef(false)
+  const { data, refresh } = useLoad(() => getListRankingListTypeWithFund({ entry }).then(dataOf), {
     onData: ({ rankingListTypeList }) => {
-      if (!rankingListTypeList?.length) return
+      if (!rankingListTypeList?.length || isViewLogged.current) return
+      isViewLogged.current = true
       logScreenView('MutualFunds_TopProduct_View', 'evetType')
     },
   })
+  // Only the savings home shows the holdings, which a purchase from here changes.
+  useOnReturn(navigation, () => entry === 'savingHome' && refresh())
   if (!data) return null
 
   const { holdingAmount = 0, rankingListTypeList: rankings = [], recommendedFundInfoList: featured = [] } = data

@@ -32,29 +32,25 @@ async function amountBeside(title: string) {
   return Number(amounts()[0]?.textContent?.replace(/\D/g, ''))
 }
 
-test.each(['android', 'ios'] as const)(
-  'on %s the home shows an advance that a target has brought',
-  async platform => {
-    host.facts.hasPopUpAds = false
-    layOut()
-    await openPage('SavingHome', {}, { platform })
-    const before = balanceOf('tillora')
-    await top(amountFmt(before))
-    await open('Target Savings')
-    await press('House Rent')
-    await press('Break')
-    await press('Get Extra Funds Now')
-    await type('Advance Amount', '50000')
-    await top('₦150.00')
-    fireEvent.click(screen.getByLabelText('I agree'))
-    await press('Confirm')
-    await host.answer('paid')
-    await top('Successful')
-    await closeContainer()
-    await top(amountFmt(before + 5_000_000))
-  },
-  30_000,
-)
+test.each(['android', 'ios'] as const)('on %s the home shows an advance that a target has brought', async platform => {
+  host.facts.hasPopUpAds = false
+  layOut()
+  await openPage('SavingHome', {}, { platform })
+  const before = balanceOf('tillora')
+  await top(amountFmt(before))
+  await open('Target Savings')
+  await press('House Rent')
+  await press('Break')
+  await press('Get Extra Funds Now')
+  await type('Advance Amount', '50000')
+  await top('₦150.00')
+  fireEvent.click(screen.getByLabelText('I agree'))
+  await press('Confirm')
+  await host.answer('paid')
+  await top('Successful')
+  await closeContainer()
+  await top(amountFmt(before + 5_000_000))
+})
 
 test('the earnings are those that the products tell of', async () => {
   host.facts.hasPopUpAds = false
@@ -68,4 +64,21 @@ test('the earnings are those that the products tell of', async () => {
   await open('Mutual Funds')
   await press('My Portfolio')
   await expect.poll(() => amountBeside('Yesterday’s Return')).toBe(yesterday.funds)
+})
+
+test('the portfolio amount on the home takes in a fund that was bought from there', async () => {
+  host.facts.hasPopUpAds = false
+  await openPage('SavingHome')
+  const before = await amountBeside('My Portfolio Amount')
+  await press(/Aggressive Growth/)
+  await top('Equity')
+  await press('Invest')
+  await type('Amount to invest', '20000')
+  await top(/^₦20,\d{3}\.00$/)
+  await press('Purchase')
+  await host.answer('paid')
+  await top('Successful')
+  await press('Complete')
+  await host.back()
+  await expect.poll(() => amountBeside('My Portfolio Amount')).toBeGreaterThan(before)
 })
