@@ -59,6 +59,9 @@ async function scrollLongest(count) {
     frames.push(now - last)
     last = now
   }
+  // Scrolling takes the focus from a field on some pages: typing must not have to scroll back.
+  if (list) list.scrollTop = 0
+  await new Promise(resolve => setTimeout(resolve, list ? 300 : 0))
   return frames.sort((a, b) => a - b)
 }
 
