@@ -32,8 +32,10 @@ configure({
 export const server = setupServer(backend, unanswered)
 
 beforeAll(() => server.listen())
-afterEach(() => {
+afterEach(async () => {
   cleanup()
+  // A request that has just left, and its reply, would otherwise reach the stand-ins and the host of the next test.
+  for (let turn = 0; turn < 3; turn++) await new Promise<void>(resolve => nextTurn(resolve))
   server.resetHandlers()
   forgetHostPages()
   const faults = log.getState().entries.filter(({ kind }) => kind === 'fault')
