@@ -2,11 +2,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { DAY, resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
-import { handIn } from '../../../simulator/backend/businessLoan/merchant'
 import { credit } from '../../../simulator/backend/credit'
 import { decisions } from '../../../simulator/backend/creditResult'
 import { applicant, savedInfos } from '../../../simulator/backend/creditSteps'
-import { book, newAccount, openBills } from '../../../simulator/backend/loans/book'
+import { openBills } from '../../../simulator/backend/loans/book'
 import { borrowed } from '../../../simulator/backend/loans/members'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { topLayer } from '../../../simulator/host/stage'
@@ -153,9 +152,7 @@ test.each(['android', 'ios'] as const)(
 )
 
 test.each(['LoanHome', 'LoanTabHome'])('%s tells of a business application under review', async page => {
-  book.accounts = [newAccount(ACCOUNT_TYPE.BUSINESS_LOAN, { standing: 'needApply' })]
-  handIn()
-  await openPage(page)
+  await openPage(page, {}, { example: 'merchantUnderReview' })
   await screen.findByText(/under review|reviewing your application/)
 })
 

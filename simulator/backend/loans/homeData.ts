@@ -51,7 +51,8 @@ function faceOf(account: Account): LoanHomeProduct & { style: string } {
   const kind = KINDS[account.accountType]
   const standing = standingOf(account)
   const isCreditLine = kind === 'velto' || kind === 'card'
-  const offer = { amountTitle: 'Loanable Amount', amount: 50_000_000, subTitle: 'Max', extraInfoList: loanFacts }
+  const terms = kind === 'business' ? { amount: 500_000_000 } : { amount: 50_000_000, extraInfoList: loanFacts }
+  const offer = { amountTitle: 'Loanable Amount', subTitle: 'Max', ...terms }
   const available = { amountTitle: 'Available Amount', amount: availableOn(account) }
   switch (standing) {
     case 'needApply': {

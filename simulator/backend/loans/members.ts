@@ -1,5 +1,6 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { DAY } from 'app/utils'
+import { handIn } from '../businessLoan/merchant'
 import { credit } from '../credit'
 import { type Account, accountOf, book, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
 import { history } from './records'
@@ -64,4 +65,8 @@ export const members = {
     borrowed(CASH_LOAN, 4_000_000, -35)
   },
   merchant: () => has(newAccount(BUSINESS_LOAN), newAccount(CASH_LOAN)),
+  merchantUnderReview() {
+    has(newAccount(CASH_LOAN), newAccount(BUSINESS_LOAN, { standing: 'needApply' }))
+    handIn()
+  },
 }

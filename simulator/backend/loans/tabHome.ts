@@ -63,7 +63,7 @@ const HOMES: Record<number, string> = {
 
 function faceOf(account: Account): LoanTabProduct {
   const { accountType } = account
-  const offer = { amountTitle: 'Loanable Amount', amount: 50_000_000 }
+  const offer = { amountTitle: 'Loanable Amount', amount: accountType === BUSINESS_LOAN ? 500_000_000 : 50_000_000 }
   const available = { amountTitle: 'Available Amount', amount: availableOn(account) }
   switch (standingOf(account)) {
     case 'needApply':
