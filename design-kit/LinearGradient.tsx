@@ -1,6 +1,5 @@
-import { type ReactNode, useId } from 'react'
-import { type ColorValue, processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Svg, { Defs, LinearGradient as Gradient, Rect, Stop } from 'react-native-svg'
+import type { ReactNode } from 'react'
+import { type ColorValue, processColor, type StyleProp, View, type ViewStyle } from 'react-native'
 
 /** From 0 to 1 across the box and down it. */
 export type GradientPoint = { x: number; y: number }
@@ -14,14 +13,14 @@ export type LinearGradientProps = {
   children?: ReactNode
 }
 
-/** Gradients take a colour and its opacity apart. */
+/** One colour that cannot be read would make the whole gradient void: it counts as clear. */
 function inkOf(color: ColorValue) {
   const argb = Number(processColor(color) ?? 0) >>> 0
   const rgb = [argb >>> 16, argb >>> 8, argb].map(part => part & 255)
-  return { stopColor: `rgb(${rgb.join(', ')})`, stopOpacity: (argb >>> 24) / 255 }
+  return `rgba(${rgb.join(', ')}, ${((argb >>> 24) / 255).toFixed(3)})`
 }
 
-/** A box filled with a gradient, from top to bottom unless told otherwise. */
+/** A box filled with a gradient, from top to bottom unless told otherwise. A slanted one runs from corner to corner. */
 export function LinearGradient({
   colors,
   locations,
@@ -30,27 +29,17 @@ export function LinearGradient({
   style,
   children,
 }: LinearGradientProps) {
-  const id = useId()
-  const last = Math.max(1, colors.length - 1)
-  return (
-    <View style={[styles.box, style]}>
-      <Svg width="100%" height="100%" pointerEvents="none" style={styles.ground}>
-        <Defs>
-          <Gradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
-            {colors.map((color, index) => (
-              <Stop key={`${index} ${String(color)}`} offset={locations?.[index] ?? index / last} {...inkOf(color)} />
-            ))}
-          </Gradient>
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-      {children}
-    </View>
-  )
+  const across = Math.sign(end.x - start.x)
+  const down = Math.sign(end.y - start.y) || (across ? 0 : 1)
+  const side = `${['top', '', 'bottom'][down + 1]} ${['left', '', 'right'][across + 1]}`.trim()
+  /** How far a point lies on the way from one side, or corner, to the other. */
+  const shareOf = ({ x, y }: GradientPoint) => 0.5 + ((x - 0.5) * across + (y - 0.5) * down) / (across && down ? 2 : 1)
+  const inks = (colors.length > 1 ? colors : [...colors, ...colors]).map(inkOf)
+  const stops = inks.map((ink, index) => {
+    const location = locations?.[index] ?? index / (inks.length - 1)
+    const share = shareOf(start) + location * (shareOf(end) - shareOf(start))
+    return `${ink} ${Number((share * 100).toFixed(2))}%`
+  })
+  const backgroundImage = stops.length ? `linear-gradient(to ${side}, ${stops.join(', ')})` : undefined
+  return <View style={[{ overflow: 'hidden', backgroundImage }, style]}>{children}</View>
 }
-
-const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
-  /** In the browser it would lie over icons otherwise. */
-  ground: { ...StyleSheet.absoluteFill, zIndex: -1 },
-})

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isIOS, mediumFont, useNavigationBar, usePageContainer } from 'app/utils'
-import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect } from 'react'
 import { StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -33,27 +33,17 @@ export function SecurityCheckNavigationBar({ navigation, title = 'Security Check
   )
 }
 
-/** Angles in degrees, clockwise from "towards the top". */
 const GRADIENTS = {
-  home: { angle: 209, colors: ['#D2FBEF', '#DEFDEE', '#E0FCEF00'], locations: [0.104, 0.387, 0.737] },
-  check: { angle: 181, colors: ['#DEFFF5', '#E6FFF3', '#E0FCEF00'], locations: [0.007, 0.483, 0.846] },
-  dark: { angle: 193, colors: ['#052F1A', '#0D8A5E00'], locations: [0.059, 0.792] },
+  home: 'linear-gradient(209deg, #D2FBEF 10.4%, #DEFDEE 38.7%, #E0FCEF00 73.7%)',
+  check: 'linear-gradient(181deg, #DEFFF5 0.7%, #E6FFF3 48.3%, #E0FCEF00 84.6%)',
+  dark: 'linear-gradient(193deg, #052F1A 5.9%, #0D8A5E00 79.2%)',
 }
 
 type GradientProps = { variant?: 'home' | 'check'; height?: number }
 
 export function SecurityCheckBackgroundGradient({ variant = 'home', height = 444 }: GradientProps) {
-  const { angle, ...stops } = GRADIENTS[useTheme().theme === 'dark' ? 'dark' : variant]
-  const across = Math.sin((angle * Math.PI) / 180) / 2
-  const down = -Math.cos((angle * Math.PI) / 180) / 2
-  return (
-    <LinearGradient
-      {...stops}
-      start={{ x: 0.5 - across, y: 0.5 - down }}
-      end={{ x: 0.5 + across, y: 0.5 + down }}
-      style={[OVER_THE_TOP, { height: px(height), pointerEvents: 'none' }]}
-    />
-  )
+  const backgroundImage = GRADIENTS[useTheme().theme === 'dark' ? 'dark' : variant]
+  return <Box style={[OVER_THE_TOP, { height: px(height), backgroundImage, pointerEvents: 'none' }]} />
 }
 
 /** A page on the gradient. Its content starts under the bar and ends above the system's own. */
