@@ -1,13 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen, within } from '@testing-library/react'
 import { readText, writeText } from 'app/platform/storage'
 import { expect, test } from 'vitest'
-import { enterContainer, host, openPage, requests } from '../../../../simulator/testing'
+import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { ORIGIN_KEY } from './constants'
 import { mapBillToOutstandingItem } from './home/model'
 import { formatBillDateRange, percentOf } from './model'
 import { amountErrorOf, buildRepaymentBreakdownItems } from './repay/model'
 
 const ORDER = '/api/cfront/yacard/v2/createOrder'
+const OUTSTANDING = '/api/velto-service/kovalo-card/query/outstanding/info'
 const HOUR = 3_600_000
 
 async function tapTwice(name: string) {
@@ -103,6 +105,36 @@ test('a repayment that began on the debit cards leads back to them', async () =>
   await tapTwice('Confirm')
   await expect.poll(() => requests('/api/finance-qrc-product/qbCard/getQbCardHomeInfoOther')).not.toEqual([])
   expect([screen.queryByText('Successfully'), await readText(ORIGIN_KEY), host.pages]).toEqual([null, '', []])
+})
+
+test.each([
+  ['android', ok({ unpaidAmount: 2_913_000 }), '₦29,130.00'],
+  ['ios', ok({ unpaidAmount: 0 }), 'You have nothing to repay'],
+  ['android', fail('VP000500', 'The service is busy'), 'Loading Failed'],
+] as const)('on %s, back on the page that has paid, the old figures pay nothing (%#)', async (platform, now, text) => {
+  const page = await openPage(
+    'KovaloCardRepaymentHome',
+    { isFromKovaCardHomePage: 2 },
+    { example: 'default', platform },
+  )
+  const { findByText, getByRole, queryByDisplayValue } = within(page.container)
+  fireEvent.change(await screen.findByPlaceholderText('Enter amount'), { target: { value: '1,500' } })
+  await tapTwice('Repay')
+  await host.answer('paid')
+  await enterContainer()
+  await screen.findByText('Successfully')
+  await tapTwice('Confirm')
+  await screen.findByText('Kovalo Purple Card')
+
+  const { answer, reply } = later(now)
+  server.use(post(OUTSTANDING, reply))
+  await host.back()
+  await expect.poll(() => reply).toHaveBeenCalled()
+  expect(getByRole('button', { name: 'Repay' }).getAttribute('aria-disabled')).toBe('true')
+  answer()
+  await findByText(text)
+  expect(queryByDisplayValue(/^1,?500/)).toBeNull()
+  expect(requests(ORDER)).toHaveLength(1)
 })
 
 test.each([
