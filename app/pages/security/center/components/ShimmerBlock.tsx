@@ -1,4 +1,4 @@
-import { deviceWidth, px, Sliding, useTheme } from 'design-kit'
+import { deviceWidth, LinearGradient, px, Sliding, useTheme } from 'design-kit'
 import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native'
 
 type ShimmerBlockProps = {
@@ -9,7 +9,7 @@ type ShimmerBlockProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const WAVE = px(40)
+const WAVE = px(64)
 
 /** Keeps the place of something that is loading. */
 export function ShimmerBlock({ width, height, circle, style }: ShimmerBlockProps) {
@@ -20,13 +20,14 @@ export function ShimmerBlock({ width, height, circle, style }: ShimmerBlockProps
     <View
       style={[{ width, height, backgroundColor, borderRadius: circle ? height : px(4), overflow: 'hidden' }, style]}
     >
-      {/* A blurred edge, not a gradient: a page shows thirty of these, and each drawing is a dozen views. */}
-      <Sliding
-        from={-WAVE}
-        to={(typeof width === 'number' ? width : deviceWidth) + WAVE}
-        duration={1200}
-        style={{ width: WAVE / 4, height, backgroundColor: wave, boxShadow: `0 0 ${WAVE / 2}px ${WAVE / 4}px ${wave}` }}
-      />
+      <Sliding from={-WAVE} to={typeof width === 'number' ? width : deviceWidth} duration={1200}>
+        <LinearGradient
+          colors={[backgroundColor, wave, backgroundColor]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={{ width: WAVE, height }}
+        />
+      </Sliding>
     </View>
   )
 }
