@@ -1,5 +1,6 @@
 // In the browser the layer's requests go straight to the back-end's stand-in. By way of the service worker, each would
 // cost the layer's own thread as much as drawing a small page, and the back-end would begin only when that thread is free.
+import { wait } from 'app/utils/time/wait'
 import axios, { type AxiosAdapter, AxiosError } from 'axios'
 import { endpointOf } from './backend'
 import type { Endpoint, Sent } from './backend/reply'
@@ -14,8 +15,6 @@ const traffic = {
   /** What a reply waits for. The bench holds replies back with it. */
   pace: (_path: string) => wait(PACE),
 }
-
-const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time))
 
 /** Gives the reply as JSON text; nothing without a network. */
 async function carry(endpoint: Endpoint, sent: Sent): Promise<string | undefined> {

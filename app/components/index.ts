@@ -29,6 +29,7 @@ export { LetterIndex } from './layout/LetterIndex'
 export { LinearProgressBar } from './layout/LinearProgressBar'
 export { PagedCarousel, PagingView } from './layout/PagingView'
 export { Tabs } from './layout/Tabs'
+export { TitledCard } from './layout/TitledCard'
 export { OrderDetailHeader, OrderResultHeader } from './orders/OrderHeader'
 export {
   OrderDetailItem,

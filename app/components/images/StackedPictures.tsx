@@ -6,10 +6,10 @@ import WrapImageView from './WrapImageView'
 export function StackedPictures({ list }: { list?: readonly string[] }) {
   const [width, setWidth] = useState(0)
   // A link can hand over anything.
-  const pictures = (Array.isArray(list) ? list : []).map((src: string, place) => ({ src, place }))
+  const pictures: readonly string[] = Array.isArray(list) ? list : []
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {pictures.map(({ src, place }) => (
+      {pictures.map((src, place) => (
         <WrapImageView key={place} src={src} width={width} isPx />
       ))}
     </View>

@@ -1,21 +1,6 @@
-import { Box, type BoxProps, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import { IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 
-/** A white card on a grey page. A `gap` also takes the place of the room under its title. */
-export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
-    {!!title && (
-      <Text
-        accessibilityRole="header"
-        variant="fontT4_M"
-        color="colorTextMain"
-        marginBottom={box.gap ? undefined : 'spacingX4'}
-      >
-        {title}
-      </Text>
-    )}
-    {children}
-  </Box>
-)
+export { TitledCard as Card } from 'app/components'
 
 /** At the end of a row that leads on, or of a field that opens a sheet. */
 export function Arrow({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) {

@@ -26,7 +26,7 @@ export default function KovaloPremiumCustomerHistory({ navigation }: { navigatio
         onEndReached={loadMore}
         onEndReachedThreshold={0.2}
         ListEmptyComponent={cases && <EmptyPage />}
-        ListFooterComponent={<ListFoot isLoading={false} hasEnded={hasEnded && !!cases?.length} />}
+        ListFooterComponent={<ListFoot hasEnded={hasEnded && !!cases?.length} />}
       />
     </Page>
   )

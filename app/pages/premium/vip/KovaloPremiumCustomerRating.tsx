@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { Page } from 'app/components'
 import { toastIfUntold } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime } from 'app/utils'
-import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, TextInput } from 'react-native'
 import { PlainCard } from '../components/PlainCard'
@@ -79,7 +79,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
         <Text variant="fontT2" color="colorTextAssist" textAlign="right">
           {suggestion.length}/{MAX_LENGTH}
         </Text>
-        <Box height={1} marginTop="spacingX2" backgroundColor="colorSeparateLine" />
+        <Separator marginTop="spacingX2" />
       </PlainCard>
     </Page>
   )

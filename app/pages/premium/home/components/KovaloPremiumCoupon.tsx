@@ -1,6 +1,6 @@
 import { qbCouponBackground1, qbCouponBackground2 } from 'app/assets/kovalo-premium/drawings'
 import { SvgImageView, WrapImageView } from 'app/components'
-import { AdaptStyleSheet, getAmountWithCurrency, numberFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, numberFont, regularFont, wholeNaira } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { SectionBox } from '../../components/boxes'
@@ -58,7 +58,7 @@ function KovaloPremiumCouponItem({ model, isClaimClick, isItemClick, isLockClick
       <Pressable accessible={false} onPress={explain} style={styles.upper}>
         <SvgImageView xml={qbCouponBackground1} style={StyleSheet.absoluteFill} />
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-          {getAmountWithCurrency(nominaValue, true, 0)}
+          {wholeNaira(nominaValue)}
         </Text>
         {status === 'LOCK' ? (
           <Pressable accessibilityRole="button" accessibilityLabel="Locked" hitSlop={8} onPress={isLockClick}>

@@ -1,5 +1,5 @@
 import { LinearProgressBar } from 'app/components'
-import { AdaptStyleSheet, getAmountWithCurrency, numberFont, regularFont } from 'app/utils'
+import { AdaptStyleSheet, numberFont, regularFont, wholeNaira } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { ScrollView, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { Pill } from '../../components/Pill'
@@ -48,14 +48,14 @@ const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: Item
       </Text>
       {!!model.conditionDesc && <IconFont name="information" size={px(12)} color={COLORS.muted} />}
     </TouchableOpacity>
-    <Text style={styles.reached}>{getAmountWithCurrency(model.currentQuota, true, 0)}</Text>
+    <Text style={styles.reached}>{wholeNaira(model.currentQuota)}</Text>
     <View style={styles.slot}>
       {model.conditionProgressShow === 1 && (
         <LinearProgressBar progress={model.currentProgress} height={px(4)} barColor="#393531" fillColor={COLORS.gold} />
       )}
     </View>
     <Text style={styles.target}>
-      Target <Text style={styles.targetAmount}>{getAmountWithCurrency(model.metricValue, true, 0)}</Text>
+      Target <Text style={styles.targetAmount}>{wholeNaira(model.metricValue)}</Text>
     </Text>
     <Pill title={model.buttonName} onPress={() => isItemClick(model)} style={styles.button} />
   </TouchableOpacity>

@@ -79,18 +79,15 @@ export function BusinessLoanCreditLimitPresenter(props: Props) {
   const theme = props.theme ?? current
   const ground = { backgroundColor: theme.colors.colorBackgroundGray }
   const isShown = props.isInitialized && !props.loading?.isInitializing
-  // The logo loads beside the landing, and waits for it unseen.
-  const logo = (
-    <Box style={!isShown && { display: 'none' }}>
-      <ProvideBy />
-    </Box>
-  )
 
   return (
     <PageContainer
       statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: 'transparent' }}
       contentStyle={ground}
-      navigatorBottom={{ render: () => logo, style: [ground, { paddingBottom: fixedButtonBottom || 12 }] }}
+      navigatorBottom={{
+        render: () => <ProvideBy isHidden={!isShown} />,
+        style: [ground, { paddingBottom: fixedButtonBottom || 12 }],
+      }}
     >
       {isShown && <Landing {...props} theme={theme} />}
     </PageContainer>

@@ -1,0 +1,18 @@
+import { Box, type BoxProps, Text } from 'design-kit'
+
+/** A white card on a grey page. A `gap` also takes the place of the room under its title. */
+export const TitledCard = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
+    {!!title && (
+      <Text
+        accessibilityRole="header"
+        variant="fontT4_M"
+        color="colorTextMain"
+        marginBottom={box.gap ? undefined : 'spacingX4'}
+      >
+        {title}
+      </Text>
+    )}
+    {children}
+  </Box>
+)
