@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf } from 'app/request'
+import { failureOf, markTold } from 'app/request'
 import { CREDIT_EXPIRED_CODE, CREDIT_FROZEN_CODE, isApplicationFailedRespCode } from 'app/request/responseCodes'
 import { pxToDp } from 'app/utils'
 import type { ReactNode } from 'react'
@@ -16,7 +16,7 @@ const answeredErrors = new WeakSet<object>()
 /** Marks a failure that the dialog has answered, so that nobody reports it again. Gives it back. */
 export function markApplicationFailedModalShown<E>(error: E): E {
   if (typeof error === 'object' && error !== null) answeredErrors.add(error)
-  return error
+  return markTold(error)
 }
 
 export const hasApplicationFailedModalShown = (error: unknown) =>

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { BUSINESS_LOAN_ROUTES } from 'app/constants'
-import { failureOf } from 'app/request'
+import { failureOf, markTold } from 'app/request'
 import { isCreditAlreadyApprovedRespCode } from 'app/request/responseCodes'
 
 /** The screen of an approved business loan and its use. */
@@ -79,6 +79,7 @@ export function handleCreditAlreadyApprovedRedirect(
   guard?: { current: boolean },
 ) {
   if (!isCreditAlreadyApprovedRespCode(failureOf(error).respCode)) return false
+  markTold(error)
   if (guard?.current) return true
   if (guard) guard.current = true
   replaceCurrentWithCreditUseInfo(navigation)

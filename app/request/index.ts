@@ -5,14 +5,15 @@ import { send } from './client'
 import { leadsTo, noteAnswer } from './hostPages'
 import { withoutNulls } from './replies'
 import { isAnsweredByScreens, isLeftToHost, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
+import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
 export { type Load, useLoad } from 'design-kit/data/useLoad'
 export { type PagedRows, type PageQuery, usePagedRows } from 'design-kit/data/usePagedRows'
 export { explainTimeout, failureOf } from './failure'
-export { dataOf, withoutNulls } from './replies'
+export { dataOf, dataOr, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
-export { isUntold, TRY_AGAIN, toastFailure, toastIfUntold } from './toasts'
+export { isUntold, markTold, TRY_AGAIN, toastFailure } from './toasts'
 export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, REQ_SUCCESS }
@@ -59,6 +60,7 @@ export async function handleCommonResponse<T = unknown>(
     if (!isTaken) RNBridge.navigateToLoginOrRegisterPage()
   } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
+    markTold(reply)
   }
   throw reply
 }

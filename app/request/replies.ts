@@ -13,3 +13,9 @@ export function dataOf<T>({ data }: ResponseEnvelope<T>): NonNullable<T> {
   if (data === undefined || data === null) throw new Error('The reply has no data')
   return data
 }
+
+/** The data of a reply that may well have none: `fallback` is then what the back-end says, an empty list for one. */
+export const dataOr =
+  <T>(fallback: NoInfer<NonNullable<T>>) =>
+  ({ data }: ResponseEnvelope<T>): NonNullable<T> =>
+    data ?? fallback

@@ -1,4 +1,4 @@
-import serviceInstance, { failureOf, type RequestConfig } from 'app/request'
+import serviceInstance, { failureOf, type RequestConfig, TRY_AGAIN, toastFailure } from 'app/request'
 import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
 import { NativeModules } from 'react-native'
@@ -125,6 +125,20 @@ test.each<[reply: unknown, toasts: string[], config?: Partial<RequestConfig>]>([
 ])('the refusal %j reaches the caller, with the toasts %j', async (reply, toasts, config) => {
   replyWith(reply)
   expect(await refusal(config)).toEqual(reply)
+  expect(host.toasts).toEqual(toasts)
+})
+
+test.each<[what: string, reply: unknown, toasts: string[], config?: Partial<RequestConfig>]>([
+  ['told by the request layer', { respCode: '9', respMsg: 'Sold out' }, ['Sold out']],
+  ['left to the screen', { respCode: '9', respMsg: 'Sold out' }, ['Sold out'], { hideErrorToast: true }],
+  ['of a code that screens answer', { respCode: '50100060', respMsg: 'Not eligible' }, ['Not eligible']],
+  ['without words', { respCode: '9' }, [TRY_AGAIN]],
+  ['left to the host', { respCode: 'CFRONT_000002', respMsg: 'Signed out' }, []],
+])('a failure is told once: %s', async (_, reply, toasts, config) => {
+  replyWith(reply)
+  const failure = await refusal(config)
+  toastFailure(failure)
+  toastFailure(failure)
   expect(host.toasts).toEqual(toasts)
 })
 

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { useState } from 'react'
 import type { SceneCoupon } from './model'
@@ -16,7 +16,7 @@ export function useSceneCouponAction(readAgain: (() => unknown) | undefined) {
   const { run, isRunning } = useOneAtATime()
   async function act({ couponId, status, androidLinkUrl }: SceneCoupon) {
     if (!status) {
-      const claimed = await run(() => sceneCouponClaim({ couponId })).catch(toastIfUntold)
+      const claimed = await run(() => sceneCouponClaim({ couponId })).catch(toastFailure)
       if (claimed) readAgain?.()
     } else if (androidLinkUrl && !isFastClick()) {
       RNBridge.navigateToPage(androidLinkUrl)

@@ -1,4 +1,4 @@
-import { failureOf, toastFailure, toastIfUntold } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { Toast } from 'design-kit'
 
 export const SOMETHING_WRONG = 'Sorry, something went wrong, please try again later.'
@@ -8,4 +8,4 @@ export const reasonOf = (error: unknown) => failureOf(error).respMsg || SOMETHIN
 export const tellFailure = (error: unknown) => toastFailure(error, SOMETHING_WRONG)
 
 export const tellIfNoReply = (error: unknown) =>
-  toastIfUntold(error, SOMETHING_WRONG, content => Toast.middle({ content }))
+  toastFailure(error, SOMETHING_WRONG, content => Toast.middle({ content }))

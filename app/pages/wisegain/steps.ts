@@ -3,7 +3,7 @@ import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } fro
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
 import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from 'app/pages/tillora'
-import { dataOf, TRY_AGAIN, toastIfUntold } from 'app/request'
+import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { Keyboard } from 'react-native'
@@ -37,7 +37,7 @@ export function useFeeExplanation() {
       // Until the loader has left.
       await pause(300)
       Modal.alert({ content: data.describeText, okText: 'Ok' })
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
   }
 }
 

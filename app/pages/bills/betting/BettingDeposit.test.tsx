@@ -84,7 +84,7 @@ test('a site whose items do not come is not taken over', async () => {
   server.use(post('/api/betting-product/biller/v2/itemsList', () => fail('BET_1', 'Busy')))
   await open()
   await choose('eko', 'Eko Odds')
-  await screen.findByText('Busy')
+  await expect.poll(() => host.toasts).toEqual(['Busy'])
   screen.getByText('Palmwin Sports')
   expect(field('User ID').value).toBe('5520917')
 })

@@ -1,7 +1,7 @@
 import { type Navigation, useOnPageResume } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { PageFoot } from 'app/components/savings'
-import { toastIfUntold, usePagedRows } from 'app/request'
+import { toastFailure, usePagedRows } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
 import { useState } from 'react'
@@ -80,7 +80,7 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
       if (hud !== 0) return
       if (history.length === 0) {
         onHudCB?.(LOADING)
-        await read({ pageNum: 1, pageSize: 30, type: 2 }).then(setHistory, toastIfUntold)
+        await read({ pageNum: 1, pageSize: 30, type: 2 }).then(setHistory, toastFailure)
         onHudCB?.(0)
       }
       setShowsHistory(true)

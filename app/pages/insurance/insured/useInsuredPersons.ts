@@ -1,5 +1,5 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
 import { getInsuredList } from '../service'
@@ -11,7 +11,7 @@ export function useInsuredPersons() {
   const [persons, setPersons] = useState<Insured[]>([])
   const [sheet, setSheet] = useState({ isShown: false, openings: 0 })
 
-  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), toastIfUntold)
+  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), toastFailure)
 
   return {
     persons,

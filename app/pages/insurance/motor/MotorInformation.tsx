@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark } from 'app/components/savings'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { deviceHeight, Popup } from 'design-kit'
 import { useState } from 'react'
@@ -79,7 +79,7 @@ export default function MotorInformation({
 
   async function searchModels() {
     if (!values.make) return void RNBridge.showShortToast('Please select vehicle make')
-    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastIfUntold)
+    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastFailure)
     return void (reply?.data && search('model', sortedByName(entriesOf(reply.data))))
   }
 

@@ -1,6 +1,6 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
 import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
@@ -30,7 +30,7 @@ const WARNING = 2
 
 /** The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. */
 export async function passesPreOrderCheck(body: OrderBody, navigation: Navigation, pause: Pause) {
-  const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastIfUntold)
+  const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastFailure)
   if (!reply || !navigation.isFocused()) return false
   const { isShow, failType, tips, buttonContent, isJump, androidJumpUrl: link } = reply.data ?? {}
   if (!isShow) return true
@@ -96,7 +96,7 @@ function showPopup(offer: RetentionOffer, insuranceCode: string | undefined, onU
   function take() {
     logClick(action, 'PopWindowName')
     if (isHeld) onUse()
-    else withBlockingLoader(() => claimCoupon(insuranceCode)).then(onUse, toastIfUntold)
+    else withBlockingLoader(() => claimCoupon(insuranceCode)).then(onUse, toastFailure)
   }
 
   Modal.alert({

@@ -3,7 +3,7 @@ import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { EmptyPage } from 'app/components'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
-import { toastIfUntold, usePagedRows } from 'app/request'
+import { toastFailure, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
 import { Box, FlashList, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -108,7 +108,7 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
       const kept = rows.filter(vehicle => vehicle.id !== id)
       vehicles.setRows(kept)
       if (id === selectedId) setSelectedId(kept[0]?.id)
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
   }
 
   function add() {

@@ -2,6 +2,7 @@ import RNBridge from 'app/bridge'
 import serviceInstance, {
   explainTimeout,
   handleCommonResponse,
+  markTold,
   REQ_SUCCESS,
   type RequestConfig,
   type ResponseEnvelope,
@@ -40,7 +41,10 @@ export async function loanRequest<T = unknown>(config: LoanRequestConfig): Promi
   const envelope = config.keepsNulls ? answer : withoutNulls(answer)
   const { respCode, respMsg } = envelope
   if (respCode === '' || respCode === REQ_SUCCESS) return envelope
-  if (!config.hideErrorToast && !isAnsweredByScreens(respCode)) RNBridge.showLongToast(respMsg)
+  if (respMsg && !config.hideErrorToast && !isAnsweredByScreens(respCode)) {
+    RNBridge.showLongToast(respMsg)
+    markTold(envelope)
+  }
   throw envelope
 }
 

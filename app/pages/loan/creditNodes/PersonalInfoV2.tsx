@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
@@ -37,7 +37,7 @@ export default function PersonalInfoV2({
       await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
       await confirm('NEXT')
       return true
-    }).then(isDone => isDone && handOver(moveOn), toastIfUntold)
+    }).then(isDone => isDone && handOver(moveOn), toastFailure)
 
   function submit() {
     if (isRunning || isHandingOver || isFastClick() || !form.validateForSubmit()) return

@@ -4,7 +4,7 @@ import { openDatePicker } from 'app/bridge/commands'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark, License, PageFoot, SavingsPage } from 'app/components/savings'
 import { ONE_DAY_INTERVAL } from 'app/constants'
-import { dataOf, toastIfUntold } from 'app/request'
+import { dataOf, toastFailure } from 'app/request'
 import { daysFromToday, formatLocalTime, isToday, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
@@ -53,7 +53,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     run(async () => {
       const allWithdrawDate = dataOf(await withBlockingLoader(() => withdrawDateTrial(months, firstDay)))
       setPlan({ ...plan, allWithdrawDate, nextWithdrawDate: firstDay, isFreeWithdrawDate: isToday(firstDay) })
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
   }
 
   async function onPressPickDate() {
@@ -66,7 +66,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     run(() => setWithdrawDateConfig(period, day)).then(isSaved => {
       // Back past the page that showed the old days.
       if (isSaved) navigation.getState().index >= 2 ? navigation.pop(2) : RNBridge.exit()
-    }, toastIfUntold)
+    }, toastFailure)
   }
 
   return (

@@ -3,7 +3,7 @@ import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { upload } from 'app/bridge/commands'
 import { CheckBox, VXImage } from 'app/components'
 import { PageFoot, SavingsPage, SectionTitle } from 'app/components/savings'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { ok_str, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, IconFont, px, Text, Toast } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
@@ -67,7 +67,7 @@ export default function MutualFundSignature({ navigation }: { navigation: Naviga
       Toast.success({ content: 'successfully!' })
       await pause(300)
       RNBridge.pop(navigation)
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   return (
     <SavingsPage

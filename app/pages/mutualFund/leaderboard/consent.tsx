@@ -2,7 +2,7 @@ import RNBridge, { getMemberId } from 'app/bridge'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement, ResultPicture } from 'app/components'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { getIsJoinRanking, joinRanking } from './service'
@@ -30,7 +30,7 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
       await authorizeRanking(join)
       state.setData(join)
       return true
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   return { state, change }
 }

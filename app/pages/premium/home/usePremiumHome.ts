@@ -1,5 +1,5 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { STORED } from '../constants'
@@ -41,14 +41,14 @@ export function usePremiumHome() {
 
   async function handleClaimCoupon(index: number, coupon: PremiumCouponEntry) {
     const { actNo, couponCode } = coupon
-    const reply = await claim.run(() => claimCoupon({ actNo, couponCode })).catch(error => void toastIfUntold(error))
+    const reply = await claim.run(() => claimCoupon({ actNo, couponCode })).catch(error => void toastFailure(error))
     if (!reply) return
     RNBridge.showShortToast('Claimed successfully')
     data.change(shown => withCouponStatus(shown, index, coupon, reply.data?.status || 'CLAIMED'))
   }
 
   async function claimTrialPremium(taskCode: string) {
-    const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(error => void toastIfUntold(error))
+    const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(error => void toastFailure(error))
     if (!reply?.data?.claimEnable) return
     setGranted({ visible: true, msg: reply.data.claimMsg ?? '' })
     reload()

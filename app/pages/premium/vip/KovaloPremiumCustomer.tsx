@@ -1,7 +1,7 @@
 import { vipHeadset } from 'app/assets/kovalo-premium/drawings'
 import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
 import { SvgImageView } from 'app/components'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime } from 'app/utils'
 import { Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -52,7 +52,7 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
   }
 
   async function createOrder(phone: string) {
-    if (!(await request.run(() => queryPremiumCustomerCreate({ phone })).catch(toastIfUntold))) return
+    if (!(await request.run(() => queryPremiumCustomerCreate({ phone })).catch(toastFailure))) return
     setAsksNumber(false)
     void getHomeData()
   }

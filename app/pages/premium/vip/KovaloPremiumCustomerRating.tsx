@@ -1,7 +1,7 @@
 import { ratingStars } from 'app/assets/kovalo-premium/drawings'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Page } from 'app/components'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -37,7 +37,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
 
   async function submit() {
     const review = { specificNo, score, serviceFeatures, suggestion: suggestion.trim() }
-    if (!(await run(() => submitOutboundReviewForCustomer(review)).catch(toastIfUntold))) return
+    if (!(await run(() => submitOutboundReviewForCustomer(review)).catch(toastFailure))) return
     setIsSent(true)
     RNBridge.showShortToast('Thank you for your feedback')
     RNBridge.pop(navigation)

@@ -1,4 +1,4 @@
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { type OutboundTask, queryOutboundTaskList } from './service'
 
@@ -16,9 +16,7 @@ export function useCases() {
     if (paging.current.isInFlight) return
     if (pageNum > paging.current.last) return setHasEnded(true)
     paging.current.isInFlight = true
-    const reply = await queryOutboundTaskList({ pageNum, pageSize: PAGE_SIZE }).catch(
-      error => void toastIfUntold(error),
-    )
+    const reply = await queryOutboundTaskList({ pageNum, pageSize: PAGE_SIZE }).catch(error => void toastFailure(error))
     paging.current.isInFlight = false
     setIsRefreshing(false)
 

@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, toastIfUntold } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -92,7 +92,7 @@ export function useCouponUse() {
   function handleToUse(chosen: UserCoupon) {
     const { couponType = '', androidLinkUrl = '' } = chosen
     if (claiming.isRunning || confirming.isRunning) return
-    if (couponType === 'RECHARGE') claiming.run(() => claimTilloraCoupon(chosen)).catch(toastIfUntold)
+    if (couponType === 'RECHARGE') claiming.run(() => claimTilloraCoupon(chosen)).catch(toastFailure)
     else if (isFastClick()) return
     else if (couponType === 'PRIZE') void openPrize(chosen)
     else RNBridge.jumpCouponRouter(couponType, androidLinkUrl)

@@ -2,7 +2,7 @@ import { CouponsPicture } from 'app/assets/coupon-package/pictures'
 import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { LoadFailed } from 'app/components'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -59,13 +59,13 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
       awaitOrder(orderNo)
       openNewCashier(orderAmount, orderNo, transType, calculationExtInfo, [CashierShowExtra('Item Name', packageName)])
       await pause(CHECKOUT_COMES)
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   const subscribe = (isOn: boolean) =>
     void run(async () => {
       await behindLoader(changeSubscription(isOn ? '1' : '0'))
       home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   const askToSubscribe = () =>
     Modal.confirm({

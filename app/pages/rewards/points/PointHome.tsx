@@ -1,7 +1,7 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
-import { dataOf, toastIfUntold, useLoad, usePagedRows } from 'app/request'
+import { dataOf, toastFailure, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
@@ -53,7 +53,7 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
   // The coins on screen are stale until the account has been read again.
-  const claim = (send: () => Promise<unknown>) => void run(() => send().then(refreshPage)).catch(toastIfUntold)
+  const claim = (send: () => Promise<unknown>) => void run(() => send().then(refreshPage)).catch(toastFailure)
 
   function handleClaimAll() {
     const entries = account.data?.response?.claimablePointInfoList

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -46,7 +46,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
         await autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken })
         home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
       })
-      .catch(toastIfUntold)
+      .catch(toastFailure)
 
   const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
 

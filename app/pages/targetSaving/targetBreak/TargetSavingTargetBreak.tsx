@@ -4,7 +4,7 @@ import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Card, FormField, openTilloraFirst, openWithdrawalCheckout } from 'app/components/savings'
 import { getTilloraNewcomer } from 'app/pages/tillora'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, IconFont, Input, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -73,7 +73,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const onPress = () => {
     logElementClick({ screen_name: 'BreakPage_Break_Click' })
     // The request layer tells of a refusal.
-    if (!isFastClick()) run(breakTarget).catch(toastIfUntold)
+    if (!isFastClick()) run(breakTarget).catch(toastFailure)
   }
 
   return (

@@ -3,7 +3,7 @@ import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { openTilloraFirst, SavingsPage } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
@@ -78,7 +78,7 @@ export default function WithdrawPage({
       awaitOrder(orderNo)
       await openCheckout(orderNo, principal, option)
       await pause(CHECKOUT_COMES)
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
   }
 
   if (!account.data) return <SavingsPage isWhite navigation={navigation} title="Withdraw" load={account} />

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Page } from 'app/components'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -62,7 +62,7 @@ export default function SplitBillCreatePage({
       })
       if (navigation.isFocused()) showStatement(data)
     } catch (error) {
-      toastIfUntold(error, 'Failed to send the request, please try again.', RNBridge.showLongToast)
+      toastFailure(error, 'Failed to send the request, please try again.', RNBridge.showLongToast)
     }
   }
 

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { PRODUCT_TYPE } from 'app/constants'
-import { dataOf, isUntold, type ResponseEnvelope, useLoad } from 'app/request'
+import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
@@ -48,10 +48,7 @@ interface Offer {
 const NO_GROUPS: Group[] = []
 const DISCOUNTED: number[] = [PRODUCT_TYPE.CASH, PRODUCT_TYPE.SHORT_CASH]
 
-/** The request layer tells of refusals, and of nothing else. */
-function tellUnanswered(error: unknown) {
-  if (isUntold(error)) RNBridge.showLongToast(BUSY_TEXT)
-}
+const tellUnanswered = (error: unknown) => toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
 
 /**
  * The amount, its plans, the chosen one and its coupon. While a new amount is priced the old plans stay on the screen;

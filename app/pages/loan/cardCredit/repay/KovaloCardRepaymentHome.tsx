@@ -3,7 +3,7 @@ import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import {
   decimalToCents,
   getAmountWithCurrency,
@@ -98,7 +98,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
       if (!data?.orderId || !isOpen.current) return
       callVeltoNativeCashier({ amount, billId, cardNo, orderNo: data.orderId })
       await pause(CHECKOUT_COMES)
-    }).catch(failure => toastIfUntold(failure, UNKNOWN_ERROR_TEXT))
+    }).catch(failure => toastFailure(failure, UNKNOWN_ERROR_TEXT))
 
   const footer = unpaid > 0 && (
     <Box gap="spacingX4">

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, toastIfUntold } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { formatPhone, isFastClick, useOneAtATime } from 'app/utils'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
@@ -46,7 +46,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       error => {
         const { respCode, respMsg } = failureOf(error)
         if (respCode && respMsg) RNBridge.showLongToast(respMsg)
-        else toastIfUntold(error)
+        else toastFailure(error)
       },
     )
   }

@@ -1,6 +1,6 @@
 import { getMemberId } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { isLeftToHost, toastIfUntold, useLoad } from 'app/request'
+import { isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { useKeyboardHeight, useOneAtATime } from 'app/utils'
 import { Box, isIOS, px, Text } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
@@ -104,7 +104,7 @@ export function LoanAddressVerifyContent({
         return submitAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) })
           .then(() => onSubmitSuccess())
           .finally(() => onLoadingStateChange({ submitting: false }))
-      }).catch(toastIfUntold)
+      }).catch(toastFailure)
     },
   }))
 

@@ -1,6 +1,6 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
 import { CachedImageView, LoadFailed } from 'app/components'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, IconCheckboxFilled, IconCheckboxOutline, isIOS, px, Text, Toast } from 'design-kit'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
@@ -79,7 +79,7 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
       loading={list.isLoading}
       isDone={isAccepted && canAccept}
       isBusy={isRunning}
-      onPress={() => void run(authorize).catch(toastIfUntold)}
+      onPress={() => void run(authorize).catch(toastFailure)}
       onBack={isUseAlone ? () => RNBridge.pop(navigation) : creditRouteExit}
     >
       {list.hasFailed ? (

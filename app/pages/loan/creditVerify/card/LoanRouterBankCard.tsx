@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { fromJson, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -63,7 +63,7 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
 
   function onNext() {
     setHasTried(true)
-    if (bank && isComplete(card)) run(() => behindHostLoader(() => check(bank))).catch(toastIfUntold)
+    if (bank && isComplete(card)) run(() => behindHostLoader(() => check(bank))).catch(toastFailure)
   }
 
   const onDeductBtnClick = () =>

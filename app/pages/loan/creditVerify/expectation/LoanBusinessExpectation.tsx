@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, toastIfUntold } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -57,7 +57,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     run(saveExpectedInfo).catch(error => {
       const { respMsg } = failureOf(error)
       if (respMsg) Toast.middle({ content: respMsg })
-      else toastIfUntold(error)
+      else toastFailure(error)
     })
   }
 

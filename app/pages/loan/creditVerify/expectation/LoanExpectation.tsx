@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -68,7 +68,7 @@ export default function LoanExpectation({ navigation, route }: StepProps<{ isHig
   }
 
   function onConfirm() {
-    if (checkDataStatus()) run(saveExpectedInfo).catch(toastIfUntold)
+    if (checkDataStatus()) run(saveExpectedInfo).catch(toastFailure)
   }
 
   async function pickDate() {

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { px } from 'design-kit'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
@@ -24,7 +24,7 @@ export default function LoanExpectationLink({ navigation, route }: StepProps<Out
     void run(async () => {
       if (links) await linkOutsideApp({ applyId, appName })
       await routeNext()
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   return (
     <CreditStepFrame

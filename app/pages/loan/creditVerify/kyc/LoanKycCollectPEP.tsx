@@ -1,5 +1,5 @@
 import { LoadFailed } from 'app/components'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
@@ -51,7 +51,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
     const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
     run(() => setMemberProfession(answers)).then(
       isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
-      toastIfUntold,
+      toastFailure,
     )
   }
 

@@ -1,5 +1,5 @@
 import { LoadFailed } from 'app/components'
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Text } from 'design-kit'
 import { useState } from 'react'
@@ -38,7 +38,7 @@ export default function LoanKycCompleteAddress({ navigation, route: { params } }
     const names = { stateName: state.areaName ?? '', areaName: city.areaName ?? '', lgaName: area?.areaName ?? '' }
     run(() => completeAddressInfo({ ...codes, ...names, street })).then(
       isSaved => isSaved && navigation.replace('LoanKycResult', params),
-      toastIfUntold,
+      toastFailure,
     )
   }
 

@@ -1,7 +1,7 @@
 import { FaceMismatch } from 'app/assets/loan/identity'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { readText, writeText } from 'app/platform/storage'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { px } from 'design-kit'
@@ -99,7 +99,7 @@ export function useRapidVerify({ navigation, route }: KycProps, dialog: Dialog) 
       if (faceToken) await matchFaceData(faceToken)
     }).catch(error => {
       logFailure('MatchFaceData', error, 'LoanKycHome')
-      toastIfUntold(error)
+      toastFailure(error)
     })
 
   function enterManually() {

@@ -1,7 +1,7 @@
 import { getSignedInUser } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { isLeftToHost, toastIfUntold } from 'app/request'
+import { isLeftToHost, toastFailure } from 'app/request'
 import { ok_str, useOneAtATime, useResendCountdown } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -48,12 +48,12 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
           ? `A verification code has been sent to your phone number ${number}`
           : `You will receive a call with a verification code on your ${number} shortly`,
       )
-    }, toastIfUntold)
+    }, toastFailure)
   const sendFirstCode = useEffectEvent(() => sendSmsReal(SMS_TYPE.SMS))
   useEffect(() => sendFirstCode(), [])
 
   function refuse(error: unknown) {
-    toastIfUntold(error)
+    toastFailure(error)
     if (!sent) return
     setSent({ ...sent, misses: sent.misses + 1 })
     if (sent.misses + 1 >= TRIES_PER_CODE) resend.stop()

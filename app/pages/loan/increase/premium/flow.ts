@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope, toastIfUntold, usePoll } from 'app/request'
+import { REQ_SUCCESS, type ResponseEnvelope, toastFailure, usePoll } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
 import { backToLoanHome } from '../../loanHome'
@@ -70,7 +70,7 @@ async function startOrResume(navigation: Navigation) {
 export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
-  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(toastIfUntold) }
+  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(toastFailure) }
 }
 
 /** Ends the last step: hands the order in and puts the waiting page in the step's place. */
@@ -78,8 +78,7 @@ export async function handInIncrease(navigation: Navigation, increaseOrderNo?: s
   try {
     await behindHostLoader(() => submit({ increaseOrderNo }))
   } catch (error) {
-    if (failureOf(error).respCode && !isLeftToHost(error)) RNBridge.showLongToast(failureOf(error).respMsg)
-    return toastIfUntold(error)
+    return toastFailure(error, undefined, RNBridge.showLongToast)
   }
   if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
 }

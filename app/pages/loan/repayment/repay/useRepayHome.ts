@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { dataOf, toastIfUntold, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -67,7 +67,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     const attempt = isActiveFullWaiver(runningWaiverOf(info))
       ? checkout.run(() => clearByWaiver(info, loan))
       : checkout.pay({ amount, cardNo, loanProduct: loan.loanProduct, extension })
-    attempt.catch(toastIfUntold)
+    attempt.catch(toastFailure)
   }
 
   const request = { billId, loanNo, cardNo }

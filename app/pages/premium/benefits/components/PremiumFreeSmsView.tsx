@@ -1,4 +1,4 @@
-import { toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { unlessFastClick, useOneAtATime } from 'app/utils'
 import { px } from 'design-kit'
 import { GoldButton } from '../../components/GoldButton'
@@ -13,7 +13,7 @@ export function PremiumFreeSmsView({ click }: { click: () => void }) {
   const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS))
   const { run, isRunning } = useOneAtATime()
   const claimable = status.data?.data?.claimable ?? true
-  const claim = () => run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(toastIfUntold)
+  const claim = () => run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(toastFailure)
   return (
     <>
       {claimable ? (

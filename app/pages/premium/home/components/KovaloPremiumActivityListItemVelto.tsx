@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { APPLY_SOURCE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { loanRoute } from 'app/pages/loan/applicationService'
 import { type PremiumLoanTag, queryPremiumUserTag, startReassessment } from 'app/pages/loan/reassessmentService'
-import { toastFailure, toastIfUntold, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
@@ -16,7 +16,7 @@ const START_TAG: PremiumLoanTag = { ifPremiumUserFlag: true }
 /** Gives whether the application was handed in; the member has been told why not. */
 function reassess() {
   // The first two steps tell of a refusal themselves; the last one does not.
-  let tell: (error: unknown) => void = toastIfUntold
+  let tell: (error: unknown) => void = toastFailure
   const route = async () => {
     await loanRoute({
       hadLock: false,

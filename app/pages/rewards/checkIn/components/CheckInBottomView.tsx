@@ -1,7 +1,7 @@
 import { BillPicture } from 'app/assets/order/pictures'
 import RNBridge from 'app/bridge'
 import { LoadWithDefaultImage } from 'app/components'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, PageLoading, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -32,7 +32,7 @@ export function CheckInBottomView({ curentItem, taskData = [], checkInCallBack }
     run(async () => {
       const { data } = await queryRewardCheckIn(day)
       if (data) await checkInCallBack(data)
-    }).catch(toastIfUntold)
+    }).catch(toastFailure)
 
   function press() {
     if (action === 'showTasks') setShowsTasks(true)

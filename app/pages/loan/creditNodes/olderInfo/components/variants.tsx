@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isFastClick, ordinalOf, useOneAtATime } from 'app/utils'
 import { Box, Toast, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -68,7 +68,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
       Toast.success({ content: 'Successful' })
       postNextActoin()
       handOver(() => RNBridge.jump2NextRouter())
-    }, toastIfUntold)
+    }, toastFailure)
   }
 
   return (

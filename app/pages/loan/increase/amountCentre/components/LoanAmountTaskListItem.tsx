@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
-import { toastIfUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isFastClick, numberFont, useOneAtATime, wholeNaira } from 'app/utils'
 import { Flex, px, Text, Toast, useTheme } from 'design-kit'
 import { Image, TouchableOpacity } from 'react-native'
@@ -22,7 +22,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
     if (isFastClick()) return
     if (canClick && !complete) {
       callback?.()
-      run(() => startTask(navigation, data)).catch(toastIfUntold)
+      run(() => startTask(navigation, data)).catch(toastFailure)
     } else if (errorText) Toast.middle({ content: errorText })
   }
 
