@@ -150,3 +150,20 @@ test('the mode of the back-end changes every reply', async () => {
   expect((await askIn('holes')).data).toEqual(data)
   expect((await askIn('normal')).data).toEqual(rows)
 })
+
+test('a reply gets lost after the work is done, also one that the host fetches; slow replies overtake one another', async () => {
+  const answer = vi.fn(() => ok(1))
+  server.use(post('/api/paid', answer))
+  const pay = () => serviceInstance({ url: '/api/paid', method: 'post' })
+  network.mode = 'lost'
+  await expect(pay()).rejects.toMatchObject({ code: 'ERR_NETWORK' })
+  const byHost = { group: 'vod', id: 'VODNetworking', args: { method: 'post', path: '/api/paid' } }
+  await expect(RNBridge.nativeBridge(byHost)).rejects.toBeTruthy()
+  expect(answer).toHaveBeenCalledTimes(2)
+
+  network.mode = 'slow'
+  const order: number[] = []
+  await Promise.all([1, 2, 3, 4].map(turn => pay().then(() => order.push(turn))))
+  expect(order).toHaveLength(4)
+  expect(order).not.toEqual([1, 2, 3, 4])
+})

@@ -16,7 +16,7 @@ const traffic = {
   pace: (_path: string) => wait(PACE),
 }
 
-/** Gives the reply as JSON text; nothing without a network. */
+/** Gives the reply as JSON text; nothing where none arrives. */
 async function carry(endpoint: Endpoint, sent: Sent): Promise<string | undefined> {
   const request: (typeof traffic.requests)[number] = { path: sent.url.pathname, sentAt: performance.now() }
   traffic.requests.push(request)

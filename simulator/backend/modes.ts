@@ -1,3 +1,4 @@
+import { wait } from 'app/utils/time/wait'
 import { remember } from '../memory'
 import type { Reply } from './reply'
 
@@ -6,6 +7,8 @@ export const MODES = {
   normal: 'Answers',
   refuse: 'Refuses',
   offline: 'No network',
+  lost: 'Loses replies',
+  slow: 'Slow',
   empty: 'No data',
   holes: 'Null fields',
 }
@@ -17,9 +20,17 @@ export const network = remember(() => ({ mode: 'normal' as Mode }))
 
 const REFUSAL: Reply = { respCode: 'SYS_0500', respMsg: 'The service is busy. Please try again later.' }
 
-/** The same for the same text, so that a crash can be seen again. */
-const isInThird = (text: string) =>
-  ([...text].reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619), 2166136261) >>> 8) % 3 === 0
+/** From 0 up to `limit`: the same for the same text, so that what went wrong can be seen again. */
+const numberFrom = (text: string, limit: number) =>
+  ([...text].reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 16777619), 2166136261) >>> 8) % limit
+
+/** How often each path was asked in the slow mode: a later reply can overtake an earlier one. */
+const asked = remember(() => ({}) as Record<string, number>)
+
+function delayOf(path: string) {
+  asked[path] = (asked[path] ?? 0) + 1
+  return numberFrom(`${path} ${asked[path]}`, 3000)
+}
 
 function withHoles(value: unknown, place: string): unknown {
   if (Array.isArray(value)) return value.map((item, index) => withHoles(item, `${place}.${index}`))
@@ -27,17 +38,22 @@ function withHoles(value: unknown, place: string): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => {
       const inner = `${place}.${key}`
-      return [key, isInThird(inner) ? null : withHoles(field, inner)]
+      return [key, numberFrom(inner, 3) === 0 ? null : withHoles(field, inner)]
     }),
   )
 }
 
-/** What the mode makes of an endpoint's answer; nothing without a network. A request that fails changes nothing. */
+/**
+ * What the mode makes of an endpoint's answer; nothing where no reply arrives. A request that fails changes nothing, unless
+ * only its reply is lost.
+ */
 export async function replyInMode(path: string, answer: () => Reply | Promise<Reply>): Promise<Reply | undefined> {
   const { mode } = network
   if (mode === 'offline') return undefined
   if (mode === 'refuse') return REFUSAL
   const reply = await answer()
-  if (mode === 'normal') return reply
+  if (mode === 'lost') return undefined
+  if (mode === 'slow') await wait(delayOf(path))
+  if (mode === 'normal' || mode === 'slow') return reply
   return { ...reply, data: mode === 'empty' ? null : withHoles(reply.data, path) }
 }

@@ -36,7 +36,7 @@ export interface Sent {
   headers?: HeadersInit
 }
 
-/** Gives nothing without a network. */
+/** Gives nothing where no reply arrives. */
 export type Endpoint = (sent: Sent) => Promise<Reply | undefined>
 
 /** What answers behind each handler that `get` and `post` have made. */
