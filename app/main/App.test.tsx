@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
+import { onMemberChange } from 'app/bridge/memberChange'
 import { Text, useTheme } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { host, openPage } from '../../simulator/testing'
@@ -74,4 +75,19 @@ test('a screen that throws while it draws offers another try and the way back', 
   isBroken = false
   fireEvent.click(screen.getByText('Retry'))
   expect(await screen.findByText('Mended')).toBeTruthy()
+})
+
+test('what the screens of a member have left behind is gone once the layer opens for another one', async () => {
+  let left = ''
+  onMemberChange(() => {
+    left = ''
+  })
+  await openPage('Start')
+  left = 'an application'
+  const { unmount } = await openPage('Start')
+  expect(left).toBe('an application')
+  unmount()
+  host.facts.user = { memberId: '2' }
+  await openPage('Start')
+  expect(left).toBe('')
 })

@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { Toast } from 'design-kit'
 import { CreditType, type RouteEndType } from '../constants'
 import { describeError, logCreditError } from './errors'
@@ -32,6 +33,7 @@ export class CreditManager implements CreditRun, RunKeeper {
 
   private constructor() {
     bindCreditRun(this)
+    onMemberChange(() => this.clearData())
   }
 
   /** Starts a run and gives the last one up. */

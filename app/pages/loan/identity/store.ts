@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { onMemberChange } from 'app/bridge/memberChange'
 import { nn_num } from 'app/utils'
 import { create } from 'zustand'
 import { VERIFY_TYPE } from './constants'
@@ -78,6 +79,7 @@ type KycState = KycRun & { callback?: () => void }
 
 const store = create<KycState>(() => ({ ...begin(), callback() {} }))
 const { getState: get, setState: set } = store
+onMemberChange(() => set(store.getInitialState()))
 
 /** Where the run starts: route parameters, in which numbers may be texts. */
 export interface KycEntry {

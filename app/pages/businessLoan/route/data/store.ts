@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { Logger, OperationType } from 'app/utils'
 import { create } from 'zustand'
 import { subscribeWithSelector } from 'zustand/middleware'
@@ -135,6 +136,7 @@ function createActions(set: (change: Partial<NodeState>) => void, get: () => Nod
 export const useBusinessLoanStore = create<NodeState & ReturnType<typeof createActions>>()(
   subscribeWithSelector((set, get) => ({ ...INITIAL_NODE_STATE, ...createActions(set, get) })),
 )
+onMemberChange(useBusinessLoanStore.getState().resetState)
 
 export const nodeStore = useBusinessLoanStore.getState
 

@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { create } from 'zustand'
 import type { ApplyInfo } from '../../api'
 
@@ -18,8 +19,8 @@ interface ApplicationState extends ApplicationData {
 
 const EMPTY: ApplicationData = { applyInfo: undefined, applyId: undefined, isDataReady: false, error: null }
 
-export const createApplicationStore = () =>
-  create<ApplicationState>()((set, get) => ({
+export function createApplicationStore() {
+  const store = create<ApplicationState>()((set, get) => ({
     ...EMPTY,
     setApplyInfo: applyInfo =>
       set({ applyInfo, applyId: applyInfo.applyId || get().applyId, isDataReady: true, error: null }),
@@ -27,6 +28,9 @@ export const createApplicationStore = () =>
     getApplyId: () => selectApplyId(get()).applyId || null,
     reset: () => set(EMPTY),
   }))
+  onMemberChange(store.getState().reset)
+  return store
+}
 
 /** The merchant's current application. */
 export const useBusinessLoanApplicationStore = createApplicationStore()

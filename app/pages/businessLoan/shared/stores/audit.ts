@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { failureOf } from 'app/request'
 import { create } from 'zustand'
 import { type AuditResult, queryAuditResult } from '../../api'
@@ -39,6 +40,7 @@ export const useBusinessLoanAuditStore = create<AuditState>()((set, get) => ({
   setError: error => set({ error }),
   reset: () => set(EMPTY),
 }))
+onMemberChange(useBusinessLoanAuditStore.getState().reset)
 
 /** Holds the time of the call, so it differs each time: for `getState()`, not for a subscription. */
 export const selectAuditData = ({ auditResult, auditResultLoading, error }: AuditData) => ({

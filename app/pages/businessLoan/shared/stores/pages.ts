@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { failureOf, type ResponseEnvelope } from 'app/request'
 import { create } from 'zustand'
 import { type ApplyInfo, type LandingPageData, type ProcessingSection, queryProgressPageInfo } from '../../api'
@@ -35,7 +36,7 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
   type State = Sections & PageStatus & PageActions<Data, Sections>
   const empty = { ...sectionsOf({}), isLoading: false, error: null, isDataValid: false }
 
-  return create<State>()(setState => {
+  const store = create<State>()(setState => {
     const set = (values: Partial<Sections> | Partial<PageStatus>) => setState(values as Partial<State>)
 
     async function load() {
@@ -62,6 +63,8 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
       reset: () => set(empty),
     }
   })
+  onMemberChange(store.getState().reset)
+  return store
 }
 
 const DEFAULT_PROCESSING_SECTIONS: ProcessingSection[] = [

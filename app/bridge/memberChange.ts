@@ -1,0 +1,16 @@
+import { getMemberId } from './user'
+
+const resets = new Set<() => void>()
+let lastMember: string | undefined
+
+/** Beside each store that outlives its screens: `reset` runs before the layer opens for another member than the last. */
+export function onMemberChange(reset: () => void) {
+  resets.add(reset)
+}
+
+/** Each container says so before it draws anything. */
+export function noteMember() {
+  const member = getMemberId()
+  if (lastMember !== undefined && member !== lastMember) for (const reset of resets) reset()
+  lastMember = member
+}
