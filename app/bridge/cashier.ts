@@ -141,7 +141,7 @@ export function useOwnPayResult(onResult: (result: PayResultNotice & { orderNo: 
   const awaited = useRef<string>(undefined)
   const hear = useEffectEvent((result: PayResultNotice) => {
     const orderNo = awaited.current
-    if (!orderNo || result.orderNo !== orderNo) return
+    if (!orderNo || (result.orderNo || result.orderId) !== orderNo) return
     awaited.current = undefined
     onResult({ ...result, orderNo })
   })

@@ -39,36 +39,56 @@ export function useOpeningLoader(params: object | undefined, isLoading: boolean)
   return isUp
 }
 
-/** The host's indicator on iOS, the kit's loader on Android. */
-function setBlockingLoader(isShown: boolean) {
-  if (isIOS()) RNBridge.showHud(isShown)
-  else if (isShown) PageLoading.show()
-  else PageLoading.hide()
-}
+/** Android's back key does nothing: neither the form nor the screen may change under a check, a PIN or an order. */
+const KEEPS_BACK_KEY = { onBack: () => {} }
 
-/** Blocks the screen until the work has ended, well or not. It is no guard against a second tap. */
+/**
+ * Blocks the screen until the work of a press has ended, well or not, and keeps Android's back key meanwhile. It is no
+ * guard against a second tap. The host's indicator on iOS, the kit's loader on Android.
+ */
 export function withBlockingLoader<Result>(work: () => Promise<Result>) {
-  setBlockingLoader(true)
-  return work().finally(() => setBlockingLoader(false))
+  if (!isIOS()) return withPageLoading(work)
+  RNBridge.showHud(true)
+  return work().finally(() => RNBridge.showHud(false))
 }
 
 /** The same with the kit's loader on both platforms. */
 export function withPageLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show()
+  PageLoading.show(KEEPS_BACK_KEY)
   return work().finally(PageLoading.hide)
 }
 
 /** For work around a picker of the host: the kit's loader stays for 100 ms after it, and nothing waits for that. */
 export function withLingeringLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show()
+  PageLoading.show(KEEPS_BACK_KEY)
   return work().finally(() => void setTimeout(PageLoading.hide, 100))
 }
 
-/** The blocking loader for a screen's own load: up while `isShown`, and never beyond the screen. */
+/** The kit's loader until the returned function runs, or the back key takes it away: another one may show by then. */
+function showDismissibleLoader() {
+  let isUp = true
+  function hide() {
+    if (isUp) PageLoading.hide()
+    isUp = false
+  }
+  PageLoading.show({ onBack: hide })
+  return hide
+}
+
+/** For what a press only reads: Android's back key takes the kit's loader away, and the work goes on. */
+export function withReadLoading<Result>(work: () => Promise<Result>) {
+  return work().finally(showDismissibleLoader())
+}
+
+/**
+ * The blocking loader for a screen's own load: up while `isShown`, and never beyond the screen. Android's back key takes
+ * it away, and the load goes on.
+ */
 export function useBlockingLoader(isShown: boolean) {
   useEffect(() => {
     if (!isShown) return
-    setBlockingLoader(true)
-    return () => setBlockingLoader(false)
+    if (!isIOS()) return showDismissibleLoader()
+    RNBridge.showHud(true)
+    return () => RNBridge.showHud(false)
   }, [isShown])
 }

@@ -30,6 +30,8 @@ export interface PayResultNotice {
   resultNoticeName?: string
   transType?: string
   orderNo?: string
+  /** Some notices name the order here. */
+  orderId?: string
   payStatus?: string | number
   tips?: string
   failReason?: string

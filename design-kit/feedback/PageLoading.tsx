@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { Overlay } from '../overlay/Overlay'
@@ -12,7 +13,7 @@ export type PageLoadingProps = {
   statusBarTranslucent?: boolean
   loadingWrapStyle?: StyleProp<ViewStyle>
   loadingProps?: LoadingProps
-  /** The hardware back button; without an action it does nothing while the loader shows. */
+  /** Android's back key. By itself it takes the loader away until the next time that `loading` becomes true. */
   onBack?: () => void
 }
 
@@ -26,9 +27,11 @@ export function PageLoading({
   onBack,
 }: PageLoadingProps) {
   const { colors, key } = useTheme()
-  if (!loading) return null
+  const [isDismissed, setIsDismissed] = useState(false)
+  if (isDismissed && !loading) setIsDismissed(false)
+  if (!loading || isDismissed) return null
   return (
-    <Overlay statusBarTranslucent={statusBarTranslucent} onBack={onBack}>
+    <Overlay statusBarTranslucent={statusBarTranslucent} onBack={onBack ?? (() => setIsDismissed(true))}>
       <View style={[styles.screen, maskVisible && styles.mask]}>
         <View style={[styles.box, { backgroundColor: colors.white }, loadingWrapStyle]}>
           <Loading color={key === 'light' ? colors.colorPrimary : colors.iconWhite} {...loadingProps} />

@@ -30,9 +30,12 @@ test('one loader for all who ask: one hide, the back button or its time ends it'
   expect(loaders()).toBe(0)
 })
 
-test('the back button does not end the loader of a page', async () => {
-  renderInKit(<PageContainer loading />)
+test('the back button takes the loader of a page away until its next load', async () => {
+  const { rerender } = renderInKit(<PageContainer loading />)
   await host.back()
+  expect(loaders()).toBe(0)
+  rerender(<PageContainer loading={false} />)
+  rerender(<PageContainer loading />)
   expect(loaders()).toBe(1)
 })
 
