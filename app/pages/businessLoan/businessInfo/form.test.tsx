@@ -111,9 +111,12 @@ test('a refused photo is taken out; with an accepted one the route goes on', asy
   expect(nodeOf(NODE).isDone).toBeUndefined()
   await press('Confirm')
 
-  host.commands['photo/upload'] = () => ({ photoUrl: 'https://files.example/new.jpg' })
+  const upload = Promise.withResolvers<object>()
+  host.commands['photo/upload'] = () => upload.promise
   fireEvent.click(screen.getByRole('button', { name: 'Add photo' }))
   fireEvent.click(await screen.findByText(/take/i))
+  await waitFor(() => expect(isEnabled('Submit')).toBe(false))
+  upload.resolve({ photoUrl: 'https://files.example/new.jpg' })
   await screen.findByLabelText('Uploaded photo')
   await press('Submit')
   await expect.poll(() => host.commandsSent('page/open')).toEqual([{ path: listedNode('contactInfo').nodePath }])

@@ -50,14 +50,14 @@ test("a node's data fills only what is empty and was not edited", () => {
 
 test.each<[BusinessInfo, string[]]>([
   [{ stateName: 'Oyo', stateCode: '31' }, ['Oyo', '', '', '']],
-  [{ stateName: 'Lagos', lgaName: 'Epe', lgaCode: '252' }, ['Lagos', 'Epe', '252', '']],
-  [{ stateName: 'LAGOS', stateCode: '25' }, ['LAGOS', 'Ikeja', '251', 'Alausa']],
-  [{}, ['Lagos', 'Ikeja', '251', 'Alausa']],
-])('under the choice %j the saved address gives %j', (choice, [stateName, lgaName, lgaCode, areaName]) => {
-  const address = { stateName: 'Lagos', stateCode: '25', lgaName: 'Ikeja', lgaCode: '251', areaName: 'Alausa' }
+  [{ stateName: 'Lagos', areaName: 'Surulere', areaCode: '252' }, ['Lagos', 'Surulere', '252', '']],
+  [{ stateName: 'LAGOS', stateCode: '25' }, ['LAGOS', 'Ikeja', '251', 'Allen']],
+  [{}, ['Lagos', 'Ikeja', '251', 'Allen']],
+])('under the choice %j the saved address gives %j', (choice, [stateName, areaName, areaCode, lgaName]) => {
+  const address = { stateName: 'Lagos', stateCode: '25', areaName: 'Ikeja', areaCode: '251', lgaName: 'Allen' }
   for (const merge of [mergeRemoteData, mergePageData, fillGaps]) {
     const merged = merge({ ...createBusinessInfo(), ...choice }, address, new Set())
-    expect(merged).toMatchObject({ stateName, lgaName, lgaCode, areaName })
+    expect(merged).toMatchObject({ stateName, areaName, areaCode, lgaName })
   }
 })
 

@@ -48,7 +48,8 @@ export function mapReplyFields(reply: BusinessInfo): BusinessInfo {
   return { ...reply, ...mapped, ...filledOf(reply, Object.keys(mapped)) }
 }
 
-const PLACE_LEVELS = ['state', 'lga', 'area']
+/** From the top: the Local Government Area lies in the "area" fields, and the area within it in the "lga" fields. */
+const PLACE_LEVELS = ['state', 'area', 'lga']
 
 function differIn(level: string, one: BusinessInfo, other: BusinessInfo) {
   const key = [`${level}Code`, `${level}Name`].find(each => !isEmpty(one[each]) && !isEmpty(other[each]))

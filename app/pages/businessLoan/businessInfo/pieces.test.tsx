@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { host, renderInKit } from '../../../../simulator/testing'
 import type { Category } from './category/model'
 import { useCategorySelection } from './category/useCategorySelection'
@@ -8,6 +9,7 @@ import { useAddressValidation } from './contact/useAddressValidation'
 import { normalizeDescriptionFormData, validateDescriptionForm } from './description/rules'
 import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
 import { isWhatsappLocalLengthInvalid, normalizeWhatsappInPayload } from './phones'
+import { PickChainStore } from './pickers/descriptionPickers'
 import { useGenericFormDataPopulation } from './population'
 import { PDFUpload } from './proofs/PDFUpload'
 import {
@@ -119,6 +121,18 @@ test("a form is filled from a node's data once, and its edits go back after a re
   act(() => void vi.advanceTimersByTime(300))
   expect(fill.mock.calls).toEqual([[{ businessName: 'Saved' }]])
   expect(push.mock.calls).toMatchObject([[{ businessName: 'Typed' }, { source: 'form', triggerSave: false }]])
+})
+
+test('answers that could not be loaded can be asked for again', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  merchant.hasDictionaries = false
+  renderInKit(<PickChainStore />)
+  await vi.advanceTimersByTimeAsync(8000)
+  merchant.hasDictionaries = true
+  fireEvent.click(screen.getByText('Retry'))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual(['Yes', 'No'])
 })
 
 test('a statement is submitted once, with the file that was just uploaded', async () => {

@@ -111,6 +111,7 @@ function createBusinessInfoStore(variant: BusinessInfoVariant, params: { current
   const state = createStore(() => ({
     value: { ...record, ...operations } as BusinessInfoValue,
     status: 'loading' as 'loading' | 'loaded' | 'failed',
+    uploads: 0,
   }))
 
   function load() {
@@ -122,6 +123,7 @@ function createBusinessInfoStore(variant: BusinessInfoVariant, params: { current
     variant,
     state,
     load,
+    noteUpload: (isRunning: boolean) => state.setState(({ uploads }) => ({ uploads: uploads + (isRunning ? 1 : -1) })),
     fill: (fields: BusinessInfo) => write({ ...record, ...pick(fields, Object.keys(record)) }),
     followNode: (pageData: BusinessInfo) => write(mergePageData(record, pageData, touched)),
     /** The edits of another application or node no longer count as such. */
@@ -177,6 +179,12 @@ export const useBusinessInfoField = <Key extends keyof BusinessInfoValue>(key: K
 
 /** Whether the store's own load has ever brought the saved information. */
 export const useBusinessInfoStatus = () => useStore(useOwnStore().state, ({ status }) => status)
+
+/** Whether a file is on its way. The record still has the one that it replaces: save nothing meanwhile. */
+export const useIsUploading = () => useStore(useOwnStore().state, ({ uploads }) => uploads > 0)
+
+/** For what uploads into the record: takes true when an upload begins, and false when it ends. */
+export const useNoteUpload = () => useOwnStore().noteUpload
 
 /** Writes fields that the record has, without counting them as the merchant's edits. */
 export const useBusinessInfoFill = () => useOwnStore().fill

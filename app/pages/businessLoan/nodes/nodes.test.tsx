@@ -236,7 +236,9 @@ describe('company papers', () => {
 
 test('proof of address: three files fill a kind, and only ticked kinds send theirs', async () => {
   await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')('filled')
-  await pickPdf(2)
+  await tap('Add PDF')
+  await waitFor(() => expect(isDisabled('Submit')).toBe(true))
+  await host.answer(titleOf(files[2] ?? ''))
   await waitFor(() => expect(screen.getAllByLabelText('Remove file')).toHaveLength(3))
   expect(screen.queryByLabelText('Add PDF')).toBeNull()
   await tap('Utility bill', 'checkbox')
@@ -323,6 +325,15 @@ describe('bank statement', () => {
     await tap('Update Now')
     await expect.poll(() => JSON.stringify(host.pages)).toContain('market://')
   })
+})
+
+test("a guarantor's unknown BVN is told in one dialog", async () => {
+  nodeOf('guarantorBoostApplication').refusal = fail('1003', 'This BVN is not known')
+  await opening('BusinessLoanNodeGuarantorBoostApplication', 'guarantorBoostApplication')('filled')
+  await tap('Confirm')
+  await screen.findByText('Application failed')
+  await wait(50)
+  expect(screen.getAllByText('This BVN is not known')).toHaveLength(1)
 })
 
 test('a guarantor is refused in a dialog, then accepted; "other" words go only with an "other" choice', async () => {

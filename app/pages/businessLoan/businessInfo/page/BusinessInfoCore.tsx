@@ -13,7 +13,7 @@ import { type BusinessInfoScreenProps, isAddCreditOf } from '../params'
 import { type BusinessInfo, isContactOnly } from '../record'
 import { mapAnnualTurnoverForSubmit } from '../stepFields'
 import type { SaveBusinessInfo } from '../stepSaving'
-import { useBusinessInfoField, useBusinessInfoStatus } from '../store'
+import { useBusinessInfoField, useBusinessInfoStatus, useIsUploading } from '../store'
 import { BusinessInfoContent, NavigatorBottomButton } from './content'
 import { useBusinessInfoNavigation, useBusinessInfoPageState } from './hooks'
 import { useKeyboardHandler } from './keyboard'
@@ -52,6 +52,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
   const { handleBack } = useBusinessInfoNavigation({ ...params, navigation, isAddCredit })
   const errorHandler = useUnifiedBusinessInfoErrorHandler()
   const load = useFirstLoad()
+  const isUploading = useIsUploading()
   const dialog = useValidationDialog()
   const scrollRef = useRef<ScrollViewInstance>(null)
   const isFocusBusinessName = useRef(false)
@@ -80,7 +81,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
     <NavigatorBottomButton
       currentStep={form.step}
       forceSubmit={form.endsOnThisStep}
-      disabled={!form.isFilled}
+      disabled={!form.isFilled || isUploading}
       isSubmitting={form.isBusy}
       onNext={form.onNext}
       onSubmit={form.onSubmit}
@@ -101,6 +102,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
       {load.isReady && (
         <BusinessInfoContent
           scrollRef={scrollRef}
+          isLocked={form.isBusy}
           stepsComponent={!isStep2Only && steps}
           businessInformationErrors={node?.pageMetadata?.topMsg}
           currentStep={form.step}

@@ -82,16 +82,26 @@ interface ContentProps extends StepContentProps {
   stepsComponent?: ReactNode
   businessInformationErrors?: string
   scrollRef?: Ref<ScrollViewInstance>
+  /** What is being saved cannot be changed any more. */
+  isLocked?: boolean
 }
 
-export function BusinessInfoContent({ stepsComponent, businessInformationErrors, scrollRef, ...step }: ContentProps) {
+export function BusinessInfoContent({
+  stepsComponent,
+  businessInformationErrors,
+  scrollRef,
+  isLocked,
+  ...step
+}: ContentProps) {
   const { spacing } = useTheme()
   const contentContainerStyle = { flexGrow: 1, paddingHorizontal: spacing.spacingX8, paddingBottom: 100 }
   return (
     <ScrollView ref={scrollRef} {...getScrollViewProps({ scrollsToTop: true, contentContainerStyle })}>
       {stepsComponent}
       <BusinessInformationErrorCard businessInformationErrors={businessInformationErrors} />
-      <StepContentRenderer {...step} />
+      <Box pointerEvents={isLocked ? 'none' : 'auto'}>
+        <StepContentRenderer {...step} />
+      </Box>
     </ScrollView>
   )
 }

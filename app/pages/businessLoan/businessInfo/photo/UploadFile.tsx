@@ -1,6 +1,6 @@
 import { UploadFile as Uploader, type UploadFileProps as UploaderProps } from '../../form/uploads'
 import type { UploadKey } from '../constants'
-import { type BusinessInfoVariant, useBusinessInfoField, WithBusinessInfo } from '../store'
+import { type BusinessInfoVariant, useBusinessInfoField, useNoteUpload, WithBusinessInfo } from '../store'
 
 interface UploadFileProps extends Pick<UploaderProps, 'callBack' | 'size' | 'children'> {
   /** The field of the record that holds the file's address. */
@@ -14,6 +14,7 @@ interface UploadFileProps extends Pick<UploaderProps, 'callBack' | 'size' | 'chi
 function StoredUpload({ keyName, onUploaded, ...uploader }: Omit<UploadFileProps, 'variant'>) {
   const value = useBusinessInfoField(keyName)
   const updateInfo = useBusinessInfoField('updateInfo')
+  const noteUpload = useNoteUpload()
 
   // The old file stays until a new one has come.
   function change(address: string) {
@@ -22,7 +23,7 @@ function StoredUpload({ keyName, onUploaded, ...uploader }: Omit<UploadFileProps
     onUploaded?.(address)
   }
 
-  return <Uploader {...uploader} value={value} onChange={change} />
+  return <Uploader {...uploader} value={value} onChange={change} onUploadingChange={noteUpload} />
 }
 
 /** Uploads into the business-information record; outside a page's store, into one of its own. */

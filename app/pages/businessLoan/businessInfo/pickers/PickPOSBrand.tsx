@@ -1,6 +1,6 @@
-import type { PickerOption } from 'app/components'
+import { LoadFailed, type PickerOption } from 'app/components'
 import { Box, px } from 'design-kit'
-import { Image } from 'react-native'
+import { Image, StyleSheet } from 'react-native'
 import { DICT_FIELD_NAMES } from '../../api'
 import { MultiSelectPicker } from '../../form/pickers'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
@@ -40,7 +40,7 @@ interface Props {
 }
 
 export function PickPOSBrand({ posName = [], otherPosName = '', onDataChange, testID }: Props) {
-  const { data, loading, error } = useCommonDict({ fieldNames: [DICT_FIELD_NAMES.POS_NAME] })
+  const { data, loading, error, refresh } = useCommonDict({ fieldNames: [DICT_FIELD_NAMES.POS_NAME] })
   const brands = new DictDataManager(data).getSimpleOptions()
   const others = brands.filter(({ name }) => isOther(name))
   const otherOf = (entry: OptionValue) => others.find(({ code }) => code === String(entry.code))
@@ -66,8 +66,11 @@ export function PickPOSBrand({ posName = [], otherPosName = '', onDataChange, te
       disabled={loading}
       loading={loading}
       error={error}
+      renderError={() => <LoadFailed onRetry={refresh} style={styles.failure} />}
       onChange={chosen => onDataChange?.(answerOf(chosen))}
       testID={testID}
     />
   )
 }
+
+const styles = StyleSheet.create({ failure: { marginTop: 0, marginBottom: px(24) } })

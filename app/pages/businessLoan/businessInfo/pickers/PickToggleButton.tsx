@@ -1,6 +1,6 @@
 import { getPlatformFontStyle } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { TriangleCheck } from '../../form/fields/TriangleCheck'
 
@@ -52,11 +52,22 @@ interface ToggleProps {
   defaultValue?: string
   onChange?: (value: string) => void
   optional?: boolean
+  /** Stands in the place of the answers. */
+  instead?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 /** A short question, with its answers as a row of buttons. */
-export function PickToggleButton({ label, options, value, defaultValue, onChange, optional, style }: ToggleProps) {
+export function PickToggleButton({
+  label,
+  options,
+  value,
+  defaultValue,
+  onChange,
+  optional,
+  instead,
+  style,
+}: ToggleProps) {
   const [own, setOwn] = useState({ defaultValue, chosen: defaultValue })
   if (own.defaultValue !== defaultValue) setOwn({ defaultValue, chosen: defaultValue })
 
@@ -80,14 +91,15 @@ export function PickToggleButton({ label, options, value, defaultValue, onChange
         )}
       </Text>
       <Box role="radiogroup" accessibilityLabel={label} flexDirection="row" gap="spacingX4" minHeight={px(36)}>
-        {options.map(option => (
-          <ToggleOptionButton
-            key={option.value}
-            label={option.label}
-            isSelected={option.value === (value || own.chosen)}
-            onPress={() => choose(option.value)}
-          />
-        ))}
+        {instead ||
+          options.map(option => (
+            <ToggleOptionButton
+              key={option.value}
+              label={option.label}
+              isSelected={option.value === (value || own.chosen)}
+              onPress={() => choose(option.value)}
+            />
+          ))}
       </Box>
     </Box>
   )

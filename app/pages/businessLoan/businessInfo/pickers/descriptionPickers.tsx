@@ -1,6 +1,8 @@
-import { Separator } from 'design-kit'
+import { Separator, useTheme } from 'design-kit'
 import { useState } from 'react'
+import { ActivityIndicator } from 'react-native'
 import { DICT_FIELD_NAMES } from '../../api'
+import { RetryLine } from '../../form/fields/RetryLine'
 import { PickerPopup, SelectInput } from '../../form/pickers'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import type { OnDataChange, OptionValue } from '../record'
@@ -27,9 +29,23 @@ function useQuestion({ dictionary, field, onDataChange }: Question) {
 }
 
 function ToggleQuestion(question: Question) {
-  const { items, choose } = useQuestion(question)
-  const options = items.map(({ name }) => ({ label: name, value: name }))
-  return <PickToggleButton label={question.label} options={options} value={question.answer?.value} onChange={choose} />
+  const { colors } = useTheme()
+  const { items, choose, loading, error, refresh } = useQuestion(question)
+  return (
+    <PickToggleButton
+      label={question.label}
+      options={items.map(({ name }) => ({ label: name, value: name }))}
+      instead={
+        error ? (
+          <RetryLine flex={1} text="The answers could not be loaded." onRetry={refresh} />
+        ) : (
+          loading && items.length === 0 && <ActivityIndicator color={colors.colorPrimary} />
+        )
+      }
+      value={question.answer?.value}
+      onChange={choose}
+    />
+  )
 }
 
 /** After a failed load, a press loads again. */

@@ -6,12 +6,13 @@ import type { useBusinessInformationApi } from '../../shared/businessInfo/useBus
 import { HelpButton, SAMPLE_SIZE } from '../photo/PhotoUploadSection'
 import { UploadFile } from '../photo/UploadFile'
 import type { BusinessInfo } from '../record'
-import { useBusinessInfoField, WithBusinessInfo } from '../store'
+import { useBusinessInfoField, useIsUploading, WithBusinessInfo } from '../store'
 import { Sample } from './Sample'
 
 function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown }) {
   const { colors } = useTheme()
   const photo = useBusinessInfoField('cacCertificatePhoto')
+  const isUploading = useIsUploading()
   const help = useRef<DialogHandle>(null)
   /** The photo that a failed upload was to replace. */
   const [outdated, setOutdated] = useState<string>()
@@ -35,7 +36,12 @@ function CertificateForm({ onSubmit }: { onSubmit: (photo: string) => unknown })
       >
         <Sample url={CAC_SAMPLES.CERTIFICATE} size={SAMPLE_SIZE} />
       </UploadFile>
-      <Button block title="Submit" disabled={!photo || photo === outdated} onPress={() => onSubmit(photo ?? '')} />
+      <Button
+        block
+        title="Submit"
+        disabled={!photo || photo === outdated || isUploading}
+        onPress={() => onSubmit(photo ?? '')}
+      />
       <CACCertificateHelpDialog ref={help} />
     </Box>
   )

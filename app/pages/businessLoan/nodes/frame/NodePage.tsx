@@ -3,8 +3,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
-import { Box, Flex, Text } from 'design-kit'
+import { Box } from 'design-kit'
 import { useRef } from 'react'
+import { RetryLine } from '../../form/fields/RetryLine'
 import { BusinessLoanPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
 import { RouteNodePagePresets } from './presets'
 
@@ -45,30 +46,16 @@ export function NodePage({ onQuit, waits, isEmpty, alsoNeeds, children, ...frame
 
   return (
     <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={quit}>
-      {hasFailed && !isEmpty && <RetryLine onRetry={retry} />}
+      {hasFailed && !isEmpty && (
+        <RetryLine
+          text="Some of your details could not be loaded."
+          marginHorizontal="spacingX8"
+          marginVertical="spacingX4"
+          onRetry={retry}
+        />
+      )}
       {isEmpty ? !isLoading && <LoadFailed onRetry={retry} /> : children}
       <Box height={12} />
     </BusinessLoanPageContainer>
   )
 }
-
-const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
-  <Flex
-    gap="spacingX6"
-    marginHorizontal="spacingX8"
-    marginVertical="spacingX4"
-    paddingHorizontal="spacingX6"
-    paddingVertical="spacingX4"
-    borderRadius="borderRadiusX4"
-    backgroundColor="colorAssistBannerBg"
-  >
-    <Box flex={1}>
-      <Text variant="fontT2" color="colorTargetStatus3">
-        Some of your details could not be loaded.
-      </Text>
-    </Box>
-    <Text role="button" variant="fontT2_M" color="colorPrimary" onPress={onRetry}>
-      Retry
-    </Text>
-  </Flex>
-)

@@ -1,4 +1,4 @@
-import { isLeftToHost } from 'app/request'
+import { isUntold, markTold } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
 import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
@@ -63,11 +63,13 @@ function Foot({ track }: { track: (element: string) => void }) {
   const isOpen = useIsOpen()
   const [form] = useGuarantor()
 
-  // This node's failures have no toast.
+  // This node's failures have no toast; some have the "Application failed" dialog.
   const confirmOrExplain: ConfirmAndNext = (fields, isSkip) =>
     handleConfirmAndNext(fields, isSkip).catch(failure => {
-      if (isOpen.current && !isLeftToHost(failure))
+      if (isOpen.current && isUntold(failure)) {
+        markTold(failure)
         showGuarantorNodeConfirmErrorModal({ content: failureText(failure, 'Please try again.') })
+      }
       return { isConfirmed: false }
     })
   const { confirm, isSubmitting } = useNodeSubmit(confirmOrExplain)

@@ -15,6 +15,7 @@ function BusinessLoanBusinessPremiseProof() {
   const { trackConfirm, trackQuit, trackSkip } = useProofTracking(routeParams.nodeId, routeParams.scenario)
   const { topBlock, mainBlock, selectedTypes, documentFiles, isLoading, ...proof } = useProofDataManager()
   const { isValid } = useProofValidation(selectedTypes, documentFiles)
+  const [uploads, setUploads] = useState(0)
   const [sample, setSample] = useState({ visible: false, sampleProof: '' })
 
   const submit = () =>
@@ -37,7 +38,7 @@ function BusinessLoanBusinessPremiseProof() {
         <NodeFoot
           layout="horizontal"
           submitTitle="Submit"
-          disabled={!isValid || isSubmitting || isLoading}
+          disabled={!isValid || uploads > 0 || isSubmitting || isLoading}
           onSubmit={submit}
           onSkipLog={trackSkip}
         />
@@ -71,6 +72,7 @@ function BusinessLoanBusinessPremiseProof() {
               files={documentFiles[kind.type] ?? []}
               onToggle={proof.toggleDocumentType}
               onFilesChange={proof.updateDocumentFiles}
+              onUploadingChange={isUploading => setUploads(count => count + (isUploading ? 1 : -1))}
               onShowSample={sampleProof => setSample({ visible: true, sampleProof })}
             />
           ))}

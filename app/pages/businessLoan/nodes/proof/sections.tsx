@@ -36,6 +36,7 @@ interface DocumentUploadSectionProps {
   files: string[]
   onToggle: (type: number) => void
   onFilesChange: (type: number, files: string[]) => void
+  onUploadingChange?: (isUploading: boolean) => void
   onShowSample: (sampleProof: string) => void
 }
 
@@ -46,6 +47,7 @@ export function DocumentUploadSection({
   files,
   onToggle,
   onFilesChange,
+  onUploadingChange,
   onShowSample,
 }: DocumentUploadSectionProps) {
   const { colors } = useTheme()
@@ -76,6 +78,7 @@ export function DocumentUploadSection({
             values={files}
             allowedFilesText={`${minFiles}-${maxFiles} files allowed`}
             onChangeMultiple={list => onFilesChange(type, list)}
+            onUploadingChange={onUploadingChange}
           >
             {!!sampleProof && (
               <Pressable role="button" onPress={() => onShowSample(sampleProof)}>

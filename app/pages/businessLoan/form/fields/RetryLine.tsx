@@ -1,0 +1,22 @@
+import { Box, type BoxProps, Flex, Text } from 'design-kit'
+
+/** Says that a part of a form could not be loaded, and loads it again. */
+export const RetryLine = ({ text, onRetry, ...place }: BoxProps & { text: string; onRetry: () => unknown }) => (
+  <Flex
+    gap="spacingX6"
+    paddingHorizontal="spacingX6"
+    paddingVertical="spacingX4"
+    borderRadius="borderRadiusX4"
+    backgroundColor="colorAssistBannerBg"
+    {...place}
+  >
+    <Box flex={1}>
+      <Text variant="fontT2" color="colorTargetStatus3">
+        {text}
+      </Text>
+    </Box>
+    <Text role="button" variant="fontT2_M" color="colorPrimary" onPress={() => void onRetry()}>
+      Retry
+    </Text>
+  </Flex>
+)
