@@ -5,6 +5,14 @@ import { withBlockingLoader, withPageLoading, withReadLoading } from './hostLoad
 
 const loaders = () => screen.queryAllByRole('progressbar').length
 
+function openWork() {
+  let end = () => {}
+  const promise = new Promise<void>(resolve => {
+    end = resolve
+  })
+  return { ask: () => promise, end: () => act(async () => end()) }
+}
+
 test.each([
   { loader: withPageLoading, left: 1 },
   { loader: withBlockingLoader, left: 1 },
@@ -12,28 +20,23 @@ test.each([
 ])('after the back key, $loader.name leaves $left loader', async ({ loader, left }) => {
   host.facts.platform = 'android'
   renderInKit(<div />)
-  const work = Promise.withResolvers<void>()
-  let ended: Promise<void> | undefined
-  await act(async () => {
-    ended = loader(() => work.promise)
-  })
+  const work = openWork()
+  await act(async () => void loader(work.ask))
   expect(loaders()).toBe(1)
   await host.back()
   expect(loaders()).toBe(left)
-
-  work.resolve()
-  await act(async () => ended)
+  await work.end()
 })
 
 test('a read whose loader was taken away leaves the loader of a later press alone', async () => {
   renderInKit(<div />)
-  const read = Promise.withResolvers<void>()
-  const order = Promise.withResolvers<void>()
-  await act(async () => void withReadLoading(() => read.promise))
+  const read = openWork()
+  const order = openWork()
+  await act(async () => void withReadLoading(read.ask))
   await host.back()
-  await act(async () => void withPageLoading(() => order.promise))
-  await act(async () => read.resolve())
+  await act(async () => void withPageLoading(order.ask))
+  await read.end()
   expect(loaders()).toBe(1)
-  await act(async () => order.resolve())
+  await order.end()
   expect(loaders()).toBe(0)
 })

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { onMemberChange } from 'app/bridge/memberChange'
 import { Text, useTheme } from 'design-kit'
+import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { host, openPage } from '../../simulator/testing'
 import { routerMap, routes, switchThemeRoutes } from './routes'
@@ -28,7 +29,19 @@ const Broken = () => {
   if (isBroken) throw new Error('A field is missing')
   return <Text>Mended</Text>
 }
-for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken })) {
+/** Keeps what it has first read, as a page keeps the preview of an order. */
+const Policy = ({ navigation, route }: { navigation: Navigation; route: { params?: { id?: string } } }) => {
+  const [first] = useState(route.params?.id)
+  const name = runTimeRoute('Policy')
+  return (
+    <>
+      <Text>{`${first} priced, ${route.params?.id} ordered`}</Text>
+      <Text onPress={() => navigation.navigate(name, { id: 'Health' })}>Another policy</Text>
+      <Text onPress={() => navigation.popTo(name, { id: 'Health' }, { merge: true })}>A choice handed back</Text>
+    </>
+  )
+}
+for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy })) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -57,6 +70,15 @@ test('the start parameters reach the first screen, and no later one of the same 
   await openPage('Start', { orderNo: 'A1' })
   fireEvent.click(await screen.findByText(/"orderNo":"A1"/))
   expect(await screen.findByText('{"step":2}')).toBeTruthy()
+})
+
+test.each([
+  ['Another policy', 'Health priced, Health ordered'],
+  ['A choice handed back', 'Term Life priced, Health ordered'],
+])('what the screen on top keeps when it is opened for %s', async (button, shown) => {
+  await openPage('Policy', { id: 'Term Life' })
+  fireEvent.click(await screen.findByText(button))
+  expect(await screen.findByText(shown)).toBeTruthy()
 })
 
 test.each(['Go on', 'Start anew'])('a screen that this version lacks opens as not found: %s', async button => {

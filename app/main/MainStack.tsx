@@ -22,6 +22,18 @@ const TRANSPARENT = { presentation: 'transparentModal', animation: 'fade' } as c
 const themeOf = (name: string | undefined, isDarkMode: boolean) =>
   isDarkMode && name !== undefined && switchThemeRoutes.includes(name) ? darkTheme : lightTheme
 
+/** What `navigate` hands back to a screen comes with `merge` or `pop`. */
+type Opening = NavigationAction & { payload?: { name?: string; params?: object; merge?: boolean; pop?: boolean } }
+
+/**
+ * True for a `navigate` to the screen on top for another record. The library would only swap the parameters: the screen
+ * would show what it has read for the first record, and order the second.
+ */
+function opensAnotherRecord({ type, payload }: Opening, top?: { name: string; params?: object }) {
+  if (type !== 'NAVIGATE' || !payload || payload.merge || payload.pop || payload.name !== top?.name) return false
+  return JSON.stringify(payload.params ?? {}) !== JSON.stringify(top?.params ?? {})
+}
+
 /** The one stack that holds every screen. Its theme follows the screen on top. */
 export default function MainStack(params: StartParams) {
   const { pageName, isDarkMode = false } = params
@@ -65,7 +77,13 @@ export default function MainStack(params: StartParams) {
         documentTitle={{ enabled: false }}
       >
         <Stack.Navigator
-          screenOptions={{ headerShown: false }}
+          screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
+          UNSTABLE_router={original => ({
+            getStateForAction(state, action, options) {
+              const isOther = opensAnotherRecord(action, state.routes[state.index])
+              return original.getStateForAction(state, isOther ? { ...action, type: 'REPLACE' } : action, options)
+            },
+          })}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}
         >
           {screens.map(([name, record]) => (
