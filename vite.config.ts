@@ -16,6 +16,7 @@ const standIns: Record<string, string> = {
   'react-native-maps': `${toolkit}/maps.tsx`,
   'react-native-view-shot': `${toolkit}/viewShot.ts`,
   'react-native-webview': `${toolkit}/webView.tsx`,
+  'app/constants/contacts': `${import.meta.dirname}/simulator/contacts.ts`,
 }
 
 const layer: Plugin = {

@@ -46,18 +46,21 @@ export const warrantyPage = (orderId = '') => `/tillora/insurance/screen/screen-
 // UNCONFIRMED(web pages): the page of the terms.
 export const termsPage = (insuranceCode = '') => `/tillora/insurance/terms?insuranceCode=${insuranceCode}`
 
-const serviceTexts = (phone: string, email: string) => ({
-  mobileNumerEnum: [phone],
-  emailEnum: [email],
-  serviceTimeEnum: 'Monday to Sunday, 8:00 AM - 10:00 PM',
-  onlineServiceDescriptionEnum: 'Chat with us in the app, at any time of the day',
-})
-
-// UNCONFIRMED(operations): these numbers, addresses and hours are placeholders.
-const CUSTOMER_SERVICE: Partial<Record<string, ReturnType<typeof serviceTexts>>> = {
-  NG: serviceTexts('+234 700 000 0000', 'support@kovalo.example'),
-  GH: serviceTexts('+233 30 000 0000', 'support.gh@kovalo.example'),
-  UG: serviceTexts('+256 20 000 0000', 'support.ug@kovalo.example'),
+interface ServiceTexts {
+  mobileNumerEnum: string[]
+  emailEnum: string[]
+  serviceTimeEnum: string
+  onlineServiceDescriptionEnum: string
 }
+
+const UNKNOWN: ServiceTexts = {
+  mobileNumerEnum: [],
+  emailEnum: [],
+  serviceTimeEnum: '',
+  onlineServiceDescriptionEnum: '',
+}
+
+// UNCONFIRMED(operations): the texts of each country.
+const CUSTOMER_SERVICE: Partial<Record<string, ServiceTexts>> = { NG: UNKNOWN, GH: UNKNOWN, UG: UNKNOWN }
 
 export const getEnumByCountryCode = (countryCode = 'NG') => CUSTOMER_SERVICE[countryCode]

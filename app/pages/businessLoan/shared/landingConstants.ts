@@ -1,6 +1,7 @@
 import { staticFile } from 'app/constants'
+import { CONTACTS } from 'app/constants/contacts'
 
-// UNCONFIRMED(operations): the pictures and the support number of this file.
+// UNCONFIRMED(operations): the pictures of this file.
 
 const ACROSS = { LOCATIONS: [0, 1], START: { x: 0, y: 0 }, END: { x: 1, y: 0 } }
 
@@ -60,9 +61,9 @@ export const BusinessLoanPreIcon = {
   CREDIT_USE_ACTIVITY_3: staticFile('icons/business-loan/phone.png?ink=875CFF'),
 }
 
-const SUPPORT_PHONE = '0201 888 632'
+const phone = CONTACTS.BUSINESS_LOAN_PHONE
 
-/** Rich text. */
-export const SUPPORT_LINK = `<a href="tel:${SUPPORT_PHONE.replaceAll(' ', '')}" style="color:#3C4ABC;">${SUPPORT_PHONE}</a>`
+/** Rich text; empty while there is no number. */
+export const SUPPORT_LINK = phone && `<a href="tel:${phone.replaceAll(' ', '')}" style="color:#3C4ABC;">${phone}</a>`
 
-export const SUPPORT_CONTENT = `We'll complete the review within 1 hour. Support Available: ${SUPPORT_LINK} (Mon-Fri 9-5)`
+export const SUPPORT_CONTENT = `We'll complete the review within 1 hour.${SUPPORT_LINK && ` Support Available: ${SUPPORT_LINK} (Mon-Fri 9-5)`}`

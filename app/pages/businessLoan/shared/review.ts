@@ -65,7 +65,7 @@ const DEFAULT_REVIEW = {
   ],
   bottomSection: {
     title: 'Please Note:',
-    subTitle: `Velto will never ask you to send money. Protect yourself from fraud. Call ${SUPPORT_LINK} if you have any questions.`,
+    subTitle: `Velto will never ask you to send money. Protect yourself from fraud.${SUPPORT_LINK && ` Call ${SUPPORT_LINK} if you have any questions.`}`,
   },
 }
 

@@ -2,6 +2,7 @@ import { Padlock, StolenCard, StolenPhone } from 'app/assets/security/pictures'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { askForPin } from 'app/bridge/pin'
 import { CBNFooter, LoadFailed } from 'app/components'
+import { CONTACTS } from 'app/constants/contacts'
 import { dataOf, useLoad } from 'app/request'
 import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
@@ -10,7 +11,6 @@ import { tellIfNoReply } from '../failures'
 import { getStolenLockInfo, lockAllQbCard } from '../service'
 import { InsuranceCard } from './components/InsuranceCard'
 import { UssdDialCard } from './components/UssdDialCard'
-import { LOCK_CODES } from './constants'
 
 const LOCK = {
   title: 'Lock Card Now?',
@@ -48,32 +48,30 @@ export default function CardPhoneStolen() {
       onOk: () => void pause(600).then(async () => (await askForPin()) && submitCardLock(!cardsLocked)),
     })
   }
-  const copy = (code: string) => () => !isFastClick() && copyToClipboard(code)
+  const dials = [
+    { title: 'Lock your account', ussd: CONTACTS.ACCOUNT_LOCK_CODE, itemBg: <StolenPhone /> },
+    { title: 'Lock your cards', ussd: CONTACTS.CARDS_LOCK_CODE, itemBg: <StolenCard /> },
+  ].filter(({ ussd }) => ussd)
 
   return (
     <SecurityPage title="Phone or Card Stolen" loading={info.isLoading || isRunning}>
       <Box gap="spacingX6">
         <Card>
-          <Flex gap="spacingX4" marginBottom="spacingX8">
+          <Flex gap="spacingX4">
             <Words
               title="Act fast to protect your money"
-              text="Dial these codes from any phone. Tap a code to copy it."
+              text={dials.length ? 'Dial these codes from any phone. Tap a code to copy it.' : undefined}
             />
             <Padlock size={px(64)} />
           </Flex>
-          <UssdDialCard
-            title="Lock your account"
-            ussd={LOCK_CODES.ACCOUNT}
-            itemBg={<StolenPhone />}
-            onPress={copy(LOCK_CODES.ACCOUNT)}
-          />
-          <UssdDialCard
-            title="Lock your cards"
-            ussd={LOCK_CODES.CARDS}
-            itemBg={<StolenCard />}
-            style={{ marginBottom: 0 }}
-            onPress={copy(LOCK_CODES.CARDS)}
-          />
+          {dials.map((dial, index) => (
+            <UssdDialCard
+              key={dial.title}
+              {...dial}
+              style={{ marginTop: px(index ? 0 : 16), marginBottom: px(index === dials.length - 1 ? 0 : 12) }}
+              onPress={() => !isFastClick() && copyToClipboard(dial.ussd)}
+            />
+          ))}
         </Card>
         <Card>
           <Flex gap="spacingX8">
@@ -96,13 +94,15 @@ export default function CardPhoneStolen() {
   )
 }
 
-const Words = ({ title, text }: { title: string; text: string }) => (
+const Words = ({ title, text }: { title: string; text?: string }) => (
   <Box flex={1} gap="spacingX2">
     <Text color="colorTextMain" style={boldFont(px(16))}>
       {title}
     </Text>
-    <Text variant="fontT2" color="colorTextNormal">
-      {text}
-    </Text>
+    {!!text && (
+      <Text variant="fontT2" color="colorTextNormal">
+        {text}
+      </Text>
+    )}
   </Box>
 )

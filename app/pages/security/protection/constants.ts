@@ -10,10 +10,6 @@ export const WEB_PAGES = {
   DEPOSIT_INSURANCE: '/security/deposit-insurance',
 } as const
 
-// UNCONFIRMED(operations): the two codes and the hotline.
-export const LOCK_CODES = { ACCOUNT: '*472*911#', CARDS: '*472*912#' } as const
-export const HOTLINE = '0700 568 2560'
-
 // UNCONFIRMED(legal): the notes of both protections.
 export const LARGE_NOTES = [
   'Face Verification is required once a transaction reaches the single limit.',

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { CONTACTS } from 'app/constants/contacts'
 import { expect, test } from 'vitest'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
@@ -173,4 +174,16 @@ test('cards are locked only after the PIN', async () => {
   await host.answer()
   await screen.findByRole('switch', { checked: true })
   expect(requests(CARDS)).toMatchObject([{ lock: true }])
+})
+
+test('a lock code that nobody has given is not offered', async () => {
+  CONTACTS.ACCOUNT_LOCK_CODE = ''
+  const { unmount } = await openPage('CardPhoneStolen')
+  expect(await screen.findByText('Lock your cards')).toBeTruthy()
+  expect(screen.queryByText('Lock your account')).toBeNull()
+  unmount()
+  CONTACTS.CARDS_LOCK_CODE = ''
+  await openPage('CardPhoneStolen')
+  await screen.findByRole('switch')
+  expect(screen.queryByText(/Dial/)).toBeNull()
 })

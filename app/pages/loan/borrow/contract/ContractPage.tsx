@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed, Tabs } from 'app/components'
+import { CONTACTS } from 'app/constants/contacts'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Loading, Text, useTheme } from 'design-kit'
@@ -9,7 +10,7 @@ import { AGREEMENT_TAB_TITLES } from '../../agreements'
 import type { Contract } from './service'
 import { Table } from './Table'
 import { type ContractParams, useData } from './useContract'
-import { MANDATE, SCHEDULE_COLUMNS, SUPPORT_EMAIL, scheduleOf, type Wording } from './wording'
+import { MANDATE, SAMPLE_NOTE, SCHEDULE_COLUMNS, scheduleOf, type Wording } from './wording'
 
 export interface ContractScreenProps {
   navigation: Navigation
@@ -22,7 +23,18 @@ type ContractLoad = Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
 export function Paper({ load, children }: { load: ContractLoad; children: ReactNode }) {
   const { colors } = useTheme()
   if (load.hasFailed) return <LoadFailed onRetry={load.reload} />
-  if (!load.isLoading) return <ScrollView contentContainerStyle={styles.paper}>{children}</ScrollView>
+  if (!load.isLoading) {
+    return (
+      <ScrollView contentContainerStyle={styles.paper}>
+        {!!SAMPLE_NOTE && (
+          <Text variant="fontT2" color="colorError" marginBottom="spacingX8" textAlign="center">
+            {SAMPLE_NOTE}
+          </Text>
+        )}
+        {children}
+      </ScrollView>
+    )
+  }
   return (
     <Box alignItems="center" marginTop="spacingX24">
       <Loading color={colors.colorTextAssist} />
@@ -39,7 +51,8 @@ interface DocumentProps {
 
 /** A document, filled with a loan's figures. What is not known stays a blank. */
 export function ContractDocument({ wording, data, load, largeLoanTerm }: DocumentProps) {
-  const writeToLender = () => void Linking.openURL(`mailto:${SUPPORT_EMAIL}`).catch(() => {})
+  const email = CONTACTS.LOAN_EMAIL
+  const writeToLender = () => void Linking.openURL(`mailto:${email}`).catch(() => {})
   return (
     <Paper load={load}>
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" textAlign="center">
@@ -56,11 +69,11 @@ export function ContractDocument({ wording, data, load, largeLoanTerm }: Documen
         </Box>
       ))}
       {wording.hasSchedule && <Table isNumbered colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />}
-      {wording.hasEmail && (
+      {wording.hasEmail && !!email && (
         <Text color="colorTextNormal" marginTop="spacingX8" style={styles.text}>
           For questions and complaints write to{' '}
           <Text accessibilityRole="link" color="colorLink" onPress={writeToLender}>
-            {SUPPORT_EMAIL}
+            {email}
           </Text>
           .
         </Text>

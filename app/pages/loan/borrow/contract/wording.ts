@@ -2,10 +2,12 @@ import { accMul, amountFmt, formatLocalTime } from 'app/utils'
 import type { Contract } from './service'
 import { signingPartsOf } from './useContract'
 
-// UNCONFIRMED(legal): all wording of this file, and the lender's name and address. The lender has to supply them.
+// UNCONFIRMED(legal): all wording of this file, and the lender's name. The lender has to supply them.
 
-const LENDER = 'Velto Microfinance Bank'
-export const SUPPORT_EMAIL = 'loans@kovalo.example'
+/** Above each document. Empty it with the wording that the lender supplies. */
+export const SAMPLE_NOTE = 'Sample wording, not the lender’s agreement'
+
+const LENDER = 'VeltoBank'
 
 const BLANK = '________'
 const text = (value?: string | number | null) => String(value || BLANK)

@@ -1,3 +1,4 @@
+import { CONTACTS } from 'app/constants/contacts'
 import { creditPicture } from '../pictures'
 
 export const COLORS = {
@@ -14,8 +15,8 @@ export const COLORS = {
   divider2: '#EBFDFC',
 }
 
-// UNCONFIRMED(operations): the partner bank's hotline.
-export const VELTO_HOTLINE = '07000835860'
+/** The partner bank's hotline, if it is known. */
+export const { VELTO_HOTLINE } = CONTACTS
 
 export const SCAM_CASES = [
   {
@@ -38,7 +39,7 @@ export const SCAM_CASES = [
   },
   {
     title: 'Case 4: Identity Clone Trap',
-    trapCaption: `Check official hotline ${VELTO_HOTLINE}, then pay me!`,
+    trapCaption: `${`Check official hotline ${VELTO_HOTLINE}`.trim()}, then pay me!`,
     defenseCaption: 'Official hotlines never ask for private transfers!',
     rule: 'Scammers clone the identity of our staff and quote the real hotline number to win your trust. Never transfer money to a private account, whoever asks.',
   },

@@ -2,11 +2,12 @@ import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
+import { CONTACTS } from 'app/constants/contacts'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pill } from '../../components/Pill'
 import { Card } from '../../components/SecurityPage'
-import { HOTLINE, WEB_PAGES } from '../constants'
+import { WEB_PAGES } from '../constants'
 
 // UNCONFIRMED(legal): what this card says of the insurance.
 export function InsuranceCard() {
@@ -42,17 +43,19 @@ export function InsuranceCard() {
           >
             Learn more
           </Text>
-          <Flex gap="spacingX2">
-            <IconFont name="PhoneOutline" size={px(12)} />
-            <Text
-              accessibilityRole="link"
-              variant="fontT2"
-              color="colorTextMain"
-              onPress={() => !isFastClick() && RNBridge.callPhone(HOTLINE.replaceAll(' ', ''))}
-            >
-              Hotline: {HOTLINE}
-            </Text>
-          </Flex>
+          {!!CONTACTS.INSURER_HOTLINE && (
+            <Flex gap="spacingX2">
+              <IconFont name="PhoneOutline" size={px(12)} />
+              <Text
+                accessibilityRole="link"
+                variant="fontT2"
+                color="colorTextMain"
+                onPress={() => !isFastClick() && RNBridge.callPhone(CONTACTS.INSURER_HOTLINE.replaceAll(' ', ''))}
+              >
+                Hotline: {CONTACTS.INSURER_HOTLINE}
+              </Text>
+            </Flex>
+          )}
         </Box>
       </Flex>
     </Card>

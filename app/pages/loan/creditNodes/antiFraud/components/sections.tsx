@@ -69,12 +69,16 @@ export const OfficialHotlineList = () => (
   <>
     <Heading>Official Hotline</Heading>
     <Box backgroundColor="white" borderRadius="borderRadiusX8" paddingHorizontal="spacingX8">
-      <Channel
-        icon="PhoneOutline"
-        label={`${VELTO_HOTLINE} (VeltoBank)`}
-        onPress={() => RNBridge.callPhone(VELTO_HOTLINE)}
-      />
-      <Box height={1} style={{ backgroundColor: COLORS.divider }} />
+      {!!VELTO_HOTLINE && (
+        <>
+          <Channel
+            icon="PhoneOutline"
+            label={`${VELTO_HOTLINE} (VeltoBank)`}
+            onPress={() => RNBridge.callPhone(VELTO_HOTLINE)}
+          />
+          <Box height={1} style={{ backgroundColor: COLORS.divider }} />
+        </>
+      )}
       <Channel icon="CustomerService" label="Customers Service" onPress={openCustomerService} />
     </Box>
   </>
