@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { host, openPage, renderInKit } from '../../../simulator/testing'
 import { EmptyPage } from './EmptyPage'
 import { EmptyView, LoadState } from './EmptyView'
+import { ListFoot } from './ListFoot'
 
 test('the way out of an unknown page closes the layer', async () => {
   await openPage('NoSuchPage')
@@ -28,4 +29,18 @@ test.each([
 test('an empty page has a title of its own', () => {
   renderInKit(<EmptyPage title="" />)
   screen.getByText('No Data')
+})
+
+test.each([
+  ['a failed page', { error: new Error('offline'), hasMore: true }, 'Retry'],
+  ['the end of the list', { error: undefined, hasMore: false }, '-End-'],
+  ['a failed reload of a whole list', { error: new Error('offline'), hasMore: false }, '-End-'],
+])('under the rows, after %s', (_case, list, shown) => {
+  const loadMore = vi.fn()
+  const { container } = renderInKit(
+    <ListFoot list={{ ...list, isLoadingMore: false, loadMore }} hasEnded={!list.hasMore} />,
+  )
+  expect(container.textContent).toBe(shown)
+  fireEvent.click(screen.getByText(shown))
+  expect(loadMore).toHaveBeenCalledTimes(shown === 'Retry' ? 1 : 0)
 })
