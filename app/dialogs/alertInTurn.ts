@@ -1,17 +1,7 @@
-import { type AlertProps, Modal } from 'design-kit'
+import { type AlertProps, type ConfirmProps, Modal, whenDialogGone } from 'design-kit'
 
-/** From the press that ends an alert until the kit takes the next one, in ms: what is asked for sooner never shows. */
-const CLOSING = 500
-let lastEnd = 0
+/** Shows an alert, also one that follows from a button of the one before: it then waits until that has left the screen. */
+export const alertInTurn = (props: AlertProps) => whenDialogGone('alert', () => void Modal.alert(props))
 
-/** Shows an alert, also one that follows from the one before: it then waits until that has left the screen. */
-export function alertInTurn({ onPress, onClose, ...look }: AlertProps) {
-  const ending = (action?: () => unknown) => () => {
-    lastEnd = Date.now()
-    return action?.()
-  }
-  const show = () => void Modal.alert({ ...look, onPress: ending(onPress), onClose: ending(onClose) })
-  const wait = lastEnd + CLOSING - Date.now()
-  if (wait > 0) setTimeout(show, wait)
-  else show()
-}
+/** The same for a confirm. */
+export const confirmInTurn = (props: ConfirmProps) => whenDialogGone('confirm', () => void Modal.confirm(props))

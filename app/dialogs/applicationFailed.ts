@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf, markTold } from 'app/request'
+import { failureOf, isUntold, markTold } from 'app/request'
 import { CREDIT_EXPIRED_CODE, CREDIT_FROZEN_CODE, isApplicationFailedRespCode } from 'app/request/responseCodes'
 import { pxToDp } from 'app/utils'
 import type { ReactNode } from 'react'
@@ -11,16 +11,11 @@ import { ReliableModal } from './reliableModal'
 export const CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE =
   'Your credit cannot be reassessed at the moment. Please try again later.'
 
-const answeredErrors = new WeakSet<object>()
-
 /** Marks a failure that the dialog has answered, so that nobody reports it again. Gives it back. */
-export function markApplicationFailedModalShown<E>(error: E): E {
-  if (typeof error === 'object' && error !== null) answeredErrors.add(error)
-  return markTold(error)
-}
+export const markApplicationFailedModalShown = <E>(error: E): E => markTold(error)
 
-export const hasApplicationFailedModalShown = (error: unknown) =>
-  typeof error === 'object' && error !== null && answeredErrors.has(error)
+/** Also when a toast has told of it: there is one mark for all. */
+export const hasApplicationFailedModalShown = (error: unknown) => !isUntold(error)
 
 /** Whether the dialog answers this rejection or refused reply of the named call. */
 export const shouldHandleApplicationFailedModal = (_apiName: string, errorOrReply: unknown) =>

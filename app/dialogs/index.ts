@@ -1,5 +1,5 @@
 // By name: a page that shows one kind of dialog does not run them all.
-export { alertInTurn } from './alertInTurn'
+export { alertInTurn, confirmInTurn } from './alertInTurn'
 export {
   CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
   handleApplicationFailedApiError,

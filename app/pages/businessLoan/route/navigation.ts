@@ -3,8 +3,8 @@ import BridgeClient from 'app/bridge/client'
 import { getChannelEnumFromStore } from './channel'
 
 /** The host opens a node's screen in a container of its own, over the one that asks. */
-export function openNodePath(path: string) {
-  BridgeClient.openPage({ path }).catch(() => {})
+export function openNodePath(path?: string) {
+  if (path) BridgeClient.openPage({ path }).catch(() => {})
 }
 
 interface ResultTarget {

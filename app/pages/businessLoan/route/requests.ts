@@ -6,8 +6,7 @@ import {
   shouldHandleApplicationFailedModal,
   showApplicationFailedModal,
 } from 'app/dialogs'
-import { dataOf, failureOf, isLeftToHost, REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
-import { isAnsweredByScreens, isApplicationFailedRespCode } from 'app/request/responseCodes'
+import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
 import { queryLoanRouteDetail } from '../../loan/merchantService'
@@ -51,8 +50,6 @@ export interface NodeConfirmResult {
   respMsg?: string
   /** The back-end's own words, where `respMsg` falls back on ours. */
   reason?: string
-  /** The host shows its sign-in or its questions: there is nothing to say. */
-  isLeftToHost?: boolean
 }
 
 interface NodeConfirmOptions extends RequestOptions<NodeConfirmResult> {
@@ -80,28 +77,25 @@ interface RouteInitOptions extends RequestOptions<ResponseEnvelope<RouteInitResu
 
 const SUBMIT_FAILED = 'Submit Failed'
 
+/** What takes the place of a failure has been told when that has. */
+const inPlaceOf = <Copy>(failure: unknown, copy: Copy) => (isUntold(failure) ? copy : markTold(copy))
+
 /** An error for the pages, which choose their dialog by `respCode` and show `respMsg`. */
-export function routeFailure(message: string, { respCode, respMsg }: { respCode?: string; respMsg?: string }) {
-  const error = Object.assign(new Error(message), { ...(respCode && { respCode }), respMsg })
-  return shouldHandleApplicationFailedModal('route', error) ? markApplicationFailedModalShown(error) : error
+export function routeFailure(message: string, result: { respCode?: string; respMsg?: string }) {
+  const { respCode, respMsg } = result
+  return inPlaceOf(result, Object.assign(new Error(message), { ...(respCode && { respCode }), respMsg }))
 }
 
-/** The request layer shows the back-end's words, where there are any and no screen is meant to. */
-const isTold = ({ respCode, reason, isLeftToHost }: Partial<NodeConfirmResult>) =>
-  isLeftToHost || isApplicationFailedRespCode(respCode) || (!!respCode && !!reason && !isAnsweredByScreens(respCode))
-
-/** The error of a confirm, a skip or a submit. What neither the request layer nor a dialog has told is shown here. */
+/** The error of a confirm, a skip or a submit. What nobody has told yet is shown here. */
 export function refusalOf(result: Partial<NodeConfirmResult>, { showErrorToast = true }: ToastOption = {}) {
-  const { respCode } = result
-  const respMsg = result.respMsg || result.message || SUBMIT_FAILED
-  if (showErrorToast && !isTold(result)) RNBridge.showLongToast(respMsg)
-  return routeFailure(respMsg, { respCode, respMsg })
+  if (showErrorToast) toastFailure(result, SUBMIT_FAILED, RNBridge.showLongToast)
+  return routeFailure(result.respMsg || SUBMIT_FAILED, result)
 }
 
 function failedResult(error: unknown, fallback = SUBMIT_FAILED): NodeConfirmResult {
   const { respCode, respMsg: reason, data } = failureOf(error) as Partial<ResponseEnvelope<NodeConfirmReply>>
-  const message = failureText(error, fallback)
-  return { isSuccess: false, message, respCode, respMsg: message, reason, data, isLeftToHost: isLeftToHost(error) }
+  const words = { message: failureText(error, fallback), respMsg: reason || fallback, reason }
+  return inPlaceOf(error, { isSuccess: false, ...words, respCode, data })
 }
 
 function tellIfApplicationFailed(type: string, error: unknown, fallback: string) {
@@ -156,14 +150,15 @@ function readStart(reply: ResponseEnvelope<RouteInitResult['data']>, params: Rou
 
 function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   const error = failure instanceof Error ? failure.message : 'Unknown error occurred'
-  return {
+  const { respCode, respMsg } = failureOf(failure)
+  return inPlaceOf(failure, {
     success: false,
     data: { applyId, routeInfoList: [] },
     message: `Route initialization failed: ${error}`,
     error,
-    respCode: failureOf(failure).respCode,
-    respMsg: failureText(failure, error),
-  }
+    respCode,
+    respMsg,
+  })
 }
 
 interface RequestState {

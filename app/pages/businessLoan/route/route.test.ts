@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { hasApplicationFailedModalShown } from 'app/dialogs'
+import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from 'app/dialogs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../simulator/testing'
 import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
@@ -59,9 +59,8 @@ test('a position that never comes does not hold up the device report, nor does t
 })
 
 test('the rejection of a refused start carries what the pages need', async () => {
-  const error = await processSystemRouteNodes('A', { success: false, respCode: '50100054', respMsg: 'No' }).catch(
-    e => e,
-  )
+  const start = markApplicationFailedModalShown({ success: false, respCode: '50100054', respMsg: 'No' })
+  const error = await processSystemRouteNodes('A', start).catch(e => e)
   expect(error).toMatchObject({ message: expect.stringMatching(/blocked/), respCode: '50100054', respMsg: 'No' })
   expect(hasApplicationFailedModalShown(error)).toBe(true)
 })

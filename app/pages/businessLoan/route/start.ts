@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { REQ_SUCCESS } from 'app/request'
-import { useIsOpen } from 'app/utils'
+import { useIsOpen, wait } from 'app/utils'
+import { HOST_PAGE_COMES } from '../../loan/creditNodes/useHandOver'
 import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
@@ -36,7 +37,7 @@ export async function processSystemRouteNodes(
   const respCode = start?.respCode ?? start?.code
   if (start && !start.success && respCode !== REQ_SUCCESS) {
     const message = `System route processing blocked due to non-success status: ${respCode || 'UNKNOWN'}`
-    throw routeFailure(message, { respCode, respMsg: start.respMsg })
+    throw routeFailure(message, start)
   }
   const nodes = routeStore().getSystemRouteNodeList(applyId) ?? []
   let processed = 0
@@ -69,32 +70,41 @@ export function buildSpecialNodeConfirmation(applyId: string, specialNodeStats: 
   }
 }
 
-/** Runs the system nodes, and tells whether one of them has led to the first screen already. */
+/** Runs the system nodes, and tells whether one of them has led to the first screen already, or has ended the way. */
 async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: () => boolean) {
-  let hasOpened = false
+  let isOver = false
   await processSystemRouteNodes(applyId, start, path => {
     if (mayOpen()) openNodePath(path)
-    hasOpened = true
+    isOver = true
   })
-  return hasOpened
+  return isOver
 }
+
+const now = <Result>(work: () => Promise<Result>) => work()
 
 export function useBusinessLoanRoute() {
   const { requestRouteInit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
 
-  /**
-   * Starts an application, or resumes the one of `applyId`, and opens its first open node or else the result. A refused
-   * start rejects with `respCode` and `respMsg`; without a code nobody has told the merchant yet.
-   */
-  const requestAndHandleRoute = async ({ navigation, ...body }: RouteStartRequest) => {
+  async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
     const start = await requestRouteInit({ ...body, applyId: body.applyId || undefined })
     const { applyId = '' } = start
     if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
-    const hasOpened = await runSystemNodes(applyId, start, () => isOpen.current)
-    if (!hasOpened && isOpen.current) handleSubmitNavigation(start, applyId, navigation)
+    const isOver = await runSystemNodes(applyId, start, () => isOpen.current)
+    if (!isOver && isOpen.current) handleSubmitNavigation(start, applyId, navigation)
+    return start
+  }
+
+  /**
+   * Starts an application, or resumes the one of `applyId`, and opens its first open node or else the result. Ends when
+   * that has come: a button that stays busy until then starts no second application. `behind` may show a loader, which
+   * ends sooner. A refused start rejects with `respCode` and `respMsg`.
+   */
+  async function requestAndHandleRoute(request: RouteStartRequest, behind = now) {
+    const start = await behind(() => begin(request))
+    if (isOpen.current) await wait(HOST_PAGE_COMES)
     return start
   }
   return { requestAndHandleRoute }

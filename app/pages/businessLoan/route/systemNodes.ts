@@ -1,10 +1,10 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
-import { isUntold } from 'app/request'
+import { handleApplicationFailedApiError } from 'app/dialogs'
+import { isLeftToHost, toastFailure } from 'app/request'
 import { fromJson, Logger, nn_num, OperationType } from 'app/utils'
 import { Toast } from 'design-kit'
 import { commonInfoConfirm, nodeConfirm } from '../api'
-import { failureText } from '../shared/errors'
 import { RouteStatus, SYSTEM_NODE_IDS, SYSTEM_NODE_TYPES, USER_NODE_TYPE } from './constants'
 import { LOCATION_TIMEOUT } from './location'
 import { hasSystemType, isRecord, type BusinessLoanRouteNode as Node } from './model'
@@ -88,13 +88,16 @@ async function readDeviceReport() {
   return { ...record, latitude: nn_num(position.entry?.latitude), longitude: nn_num(position.entry?.longitude) }
 }
 
+/** Without a path the application goes no further: a dialog or a page of the host says why. */
+type OpenNext = (path?: string) => void
+
 const looksLikeSystemNode = ({ nodeType = '' }: Node) =>
   nodeType === USER_NODE_TYPE || SYSTEM_NODE_TYPES.some(type => nodeType.toLowerCase().includes(type.toLowerCase()))
 
 /** The route store's operations on nodes without a screen. Each tells whether the node was handled; none rejects. */
 export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }: RouteCacheOperations) {
-  /** False also when it has gone well and has handed the next path to `open`. */
-  async function handleCommonReportRouteNode({ nodeId = '' }: Node, applyId: string, open = openNodePath) {
+  /** False also when it has gone well and has handed the next path to `open`, which gets none when there is no next. */
+  async function handleCommonReportRouteNode({ nodeId = '' }: Node, applyId: string, open: OpenNext = openNodePath) {
     const report = await readDeviceReport()
     if (!report) {
       Toast.middle({ content: 'Please try later' })
@@ -107,14 +110,14 @@ export function systemNodeOperations({ getRouteNodeList, updateRouteNodeStatus }
       open(path)
       updateRouteNodeStatus(applyId, nodeId, RouteStatus.COMPLETED)
     } catch (error) {
-      const message = failureText(error, '')
-      if (message && isUntold(error)) RNBridge.showLongToast(message)
+      if (handleApplicationFailedApiError(error) || isLeftToHost(error)) open()
+      else toastFailure(error, undefined, RNBridge.showLongToast)
     }
     return false
   }
 
   /** Lets a user node pass. */
-  async function handleSystemRouteNode(node: Node, applyId: string, open = openNodePath) {
+  async function handleSystemRouteNode(node: Node, applyId: string, open: OpenNext = openNodePath) {
     if (node.nodeId === SYSTEM_NODE_IDS.PERMISSION) return handlePermissionRouteNode()
     if (node.nodeId === SYSTEM_NODE_IDS.COMMON_REPORT) return handleCommonReportRouteNode(node, applyId, open)
     return !hasSystemType(node) || handleBackgroundProcessing(node, applyId)

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { handleApplicationFailedApiError, showApplicationFailedModal } from 'app/dialogs'
-import { failureOf } from 'app/request'
+import { failureOf, markTold } from 'app/request'
 import {
   BUSINESS_LOAN_NODE_SKIP_CODE,
   CREDIT_ALREADY_APPROVED_RESP_CODE,
@@ -122,6 +122,7 @@ export function handleBusinessLoanError(error: unknown, options: BusinessLoanErr
     return false
   }
   if (respCode === ERROR_CODES.NODE_CONFIRM_SKIP_ERROR) {
+    markTold(error)
     offerSkip(respMsg, options.onSkip)
     return false
   }
@@ -132,6 +133,7 @@ export function handleBusinessLoanError(error: unknown, options: BusinessLoanErr
     return true
   }
   if (showModal) {
+    markTold(error)
     const content = getUserFriendlyMessage(error)
     const dialog = resolveBusinessLoanDialogPresentation(respCode, title)
     if (dialog.useApplicationFailedModal) showApplicationFailedModal(content, modalOkText)

@@ -1,8 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { hasApplicationFailedModalShown } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
-import { isAnsweredByScreens } from 'app/request/responseCodes'
+import { toastFailure } from 'app/request'
 import { isAndroid, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
@@ -16,16 +14,8 @@ import { pressFor } from '../links'
 /** In ms: the loading toast is gone before anything else shows. */
 const TOAST_FADES = 300
 
-/** What is left to tell the merchant. */
-type Ending = { message?: string; hasNoPosition?: boolean } | undefined
-
-/** Nothing for what the host, a dialog or the request layer has told. */
-function untold(failure: unknown): Ending {
-  const { respCode, respMsg } = failureOf(failure)
-  const hasHadToast = respCode && respMsg && !isAnsweredByScreens(respCode)
-  if (!hasHadToast && !isLeftToHost(failure) && !hasApplicationFailedModalShown(failure))
-    return { message: respMsg || 'Request failed' }
-}
+/** What is left to do for a press that has led nowhere. */
+type Ending = { failure?: unknown; hasNoPosition?: boolean } | undefined
 
 interface Boost {
   channelEnum: string
@@ -45,16 +35,13 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
 
   useEffect(() => {
     if (!isRunning) return
-    Toast.loading({ content: 'Verifying Your Eligibility...', duration: Toast.INFINITY })
-    return () => Toast.hide()
+    const toast = Toast.loading({ content: 'Verifying Your Eligibility...', duration: Toast.INFINITY })
+    return () => toast?.hide()
   }, [isRunning])
 
-  function refused(failure: unknown) {
-    const told: { ending?: Ending } = {}
-    const fallbackAction = () => Object.assign(told, { ending: untold(failure) })
-    if (isOpen.current)
-      ErrorHandlers.preVerify(failure, { fallbackAction, applicationFailedContext: 'preCheck', navigation })
-    return told.ending
+  const refused = (failure: unknown) => {
+    if (isOpen.current) ErrorHandlers.preVerify(failure, { applicationFailedContext: 'preCheck', navigation })
+    return { failure }
   }
 
   async function start(): Promise<Ending> {
@@ -71,7 +58,9 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
       applicationLongitude: position.longitude,
     }
     const startRoute = async () => void (isOpen.current && (await requestAndHandleRoute({ ...body, navigation })))
-    return preVerifyRequest(body).then(startRoute, refused).catch(untold)
+    return preVerifyRequest(body, { hideErrorToast: true })
+      .then(startRoute, refused)
+      .catch(failure => ({ failure }))
   }
 
   /** Tells whether the merchant wants to try again. */
@@ -80,7 +69,7 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
     if (!ending) return false
     await pause(TOAST_FADES)
     if (ending.hasNoPosition) return openLocationNotFound()
-    Toast.failed({ content: ending.message })
+    toastFailure(ending.failure, 'Request failed', content => Toast.failed({ content }))
     return false
   }
 

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
-import { isUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
@@ -41,18 +41,15 @@ interface AdapterProps {
   onActionStateChange?: (state: ActionState) => void
 }
 
-/** In ms: how long the host may take to cover the form with the first node. */
-const NEXT_PAGE_COMES = 1000
-
 const withoutChoices = (config: ScenarioConfig): ScenarioConfig => ({
   ...config,
   ui: { ...config.ui, fields: config.ui.fields.filter(({ type }) => type === FieldType.INPUT) },
 })
 
-/** A merchant who has the credit already is taken to it. Other refusals the request layer or a dialog has told. */
+/** A merchant who has the credit already is taken to it. */
 function answerFailedStart(error: unknown, navigation: Navigation) {
-  if (handleCreditAlreadyApprovedRedirect(error, navigation) || !isUntold(error)) return
-  RNBridge.showLongToast('Your application could not be started. Please try again.')
+  if (handleCreditAlreadyApprovedRedirect(error, navigation)) return
+  toastFailure(error, 'Your application could not be started. Please try again.', RNBridge.showLongToast)
 }
 
 /** Binds a scenario, its settings and the merchant's entries, and starts the application with them. */
@@ -65,6 +62,8 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
   const { requestAndHandleRoute } = useBusinessLoanRoute()
   const [entries, setEntries] = useState<FormState>({})
   const [hasTried, setHasTried] = useState(false)
+  // The form stays open beneath the steps: confirmed again, it resumes what it has started.
+  const [applyId, setApplyId] = useState(route.params?.applyId)
 
   const config = getScenarioConfig(scenarioId)
   const channelEnum = resolveChannel(route)
@@ -86,16 +85,16 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
     if (!place) return
     // Ends here when the merchant has left meanwhile.
     await pause(0)
-    await requestAndHandleRoute({
+    const started = await requestAndHandleRoute({
       ...buildPreference(config, settings, form),
-      applyId: route.params?.applyId,
+      applyId,
       product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
       channelEnum,
       applicationLatitude: place.latitude,
       applicationLongitude: place.longitude,
       navigation,
     })
-    await pause(NEXT_PAGE_COMES)
+    setApplyId(started.applyId)
   }
 
   useImperativeHandle(ref, () => ({

@@ -11,7 +11,7 @@ import { useBusinessLoanPageState } from '../../shared/landingData'
 import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
 import { useBusinessLoanApplyPageStore } from '../../shared/stores/pages'
 import type { Position } from '../start/core'
-import { tellIfUntold } from '../start/preVerify'
+import { tellFailure } from '../start/preVerify'
 import { hasResult, useLandingStart } from '../start/useLandingStart'
 import { BACKGROUND_IMAGES, HERO_IMAGES, ICONS_IMAGES, TITLE_IMAGES } from './pictures'
 import { useVerifyLocationConfirm } from './useVerifyLocationConfirm'
@@ -69,17 +69,18 @@ export function useBusinessLoanPreApplication(navigation: Navigation, applyInfo?
   const channelEnum = CHANNEL_ENUM.PRE_CREDIT
 
   const follow = ({ latitude, longitude }: Position) =>
-    behindHostLoader(() =>
-      requestAndHandleRoute({
+    requestAndHandleRoute(
+      {
         navigation,
         channelEnum,
         product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
         applyId: applyInfo?.applyId,
         applicationLatitude: latitude,
         applicationLongitude: longitude,
-      }),
+      },
+      behindHostLoader,
     ).catch(failure => {
-      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellIfUntold(failure)
+      if (isOpen.current && !handleCreditAlreadyApprovedRedirect(failure, navigation)) tellFailure(failure)
     })
 
   const start = useLandingStart({ navigation, channelEnum, fromPage: 'BusinessLoanCreditPreApply', confirm, follow })

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
-import { isUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
@@ -11,10 +11,8 @@ import { ErrorHandlers } from '../../shared/errors'
 import { behindHostLoader } from '../../shared/host'
 import type { PurposeParams } from './purposePage'
 
-/** What the back-end refuses has had its toast. Of a lost network nobody else tells. */
-export function tellIfUntold(failure: unknown) {
-  if (isUntold(failure)) RNBridge.showLongToast('Request failed, please try again later.')
-}
+export const tellFailure = (failure: unknown) =>
+  toastFailure(failure, 'Request failed, please try again later.', RNBridge.showLongToast)
 
 interface PreVerifyOptions {
   navigation?: Navigation
@@ -45,7 +43,7 @@ export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
 
   const tell = (failure: unknown) => {
     if (handleCreditAlreadyApprovedRedirect(failure, navigation)) return
-    ErrorHandlers.preVerify(failure, { fallbackAction: () => tellIfUntold(failure) })
+    ErrorHandlers.preVerify(failure, { fallbackAction: () => tellFailure(failure) })
   }
 
   /** Rejects when the check fails, which the merchant has then been told. */
@@ -53,7 +51,10 @@ export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
     const position = { applicationLatitude: latitude, applicationLongitude: longitude }
     setIsPreVerifying(true)
     return behindHostLoader(() =>
-      preVerifyRequest({ product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, ...position }),
+      preVerifyRequest(
+        { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, ...position },
+        { hideErrorToast: true },
+      ),
     )
       .finally(() => setIsPreVerifying(false))
       .then(

@@ -2,12 +2,18 @@ import type { Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { getChannelEnumFromStore, useBusinessLoanRoute, useBusinessLoanStore, useGetLocation } from '../../route'
+import {
+  getChannelEnumFromStore,
+  type LocationError,
+  useBusinessLoanRoute,
+  useBusinessLoanStore,
+  useGetLocation,
+} from '../../route'
 import { DEFAULT_CHANNEL_ENUM } from '../../shared/channels'
-import { failureText } from '../../shared/errors'
 
-const errorOf = (failure: unknown) =>
-  failure instanceof Error ? failure : new Error(failureText(failure, String(failure)), { cause: failure })
+/** Its message is meant for the merchant. */
+const asError = (cause: LocationError) =>
+  Promise.reject(Object.assign(new Error(cause.message, { cause }), { respMsg: cause.message }))
 
 const markAsResubmission = () => useBusinessLoanStore.getState().setMetadata({ scenario: 'Resubmit' })
 
@@ -28,7 +34,7 @@ export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubm
   async function start() {
     setError(undefined)
     const channelEnum = getChannelEnumFromStore() ?? DEFAULT_CHANNEL_ENUM
-    const { latitude, longitude } = await getCurrentLocation()
+    const { latitude, longitude } = await getCurrentLocation().catch(asError)
     if (!latitude || !longitude) throw new Error('Location data is incomplete')
     if (!isOpen.current) return
     markAsResubmission()
@@ -46,9 +52,8 @@ export function useBusinessLoanResubmit({ applyId, navigation, product }: Resubm
   async function resubmit() {
     if (!applyId) return setError(new Error('applyId is required for resubmit'))
     await run(start).catch(failure => {
-      const kept = errorOf(failure)
-      setError(kept)
-      throw kept
+      setError(failure)
+      throw failure
     })
   }
 

@@ -1,11 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
-import { isAnsweredByScreens, isApplicationFailedRespCode } from 'app/request/responseCodes'
+import { toastFailure } from 'app/request'
 import { isFastClick, onCheckBoolean, useOneAtATime } from 'app/utils'
 import { useEffect, useRef } from 'react'
 import { setChannelEnumToStore } from '../../route'
 import { CHANNEL_ENUM, DEFAULT_CHANNEL_ENUM } from '../../shared/channels'
-import { failureText } from '../../shared/errors'
 import { FINANCE_TAB, leaveForLoanHome } from '../../shared/loanHome'
 import {
   isRefreshBottomButtonText,
@@ -61,12 +59,6 @@ function useDetailEvents(outcome: Outcome | undefined, channelEnum?: string) {
   }
 }
 
-/** By the request layer, the "Application failed" dialog or the host. */
-function hasBeenTold(error: unknown) {
-  const { respCode } = failureOf(error)
-  return isLeftToHost(error) || isApplicationFailedRespCode(respCode) || (!!respCode && !isAnsweredByScreens(respCode))
-}
-
 /** What the ways out of the detail page do. */
 export function useBusinessLoanResultActions(navigation: Navigation, params: DetailParams, data: ResultData) {
   const { backRouterAddress: exitUrl, outcome } = data
@@ -90,9 +82,7 @@ export function useBusinessLoanResultActions(navigation: Navigation, params: Det
   function handleResubmit() {
     // The store may hold the channel of another application, or none.
     setChannelEnumToStore(params.channelEnum || DEFAULT_CHANNEL_ENUM)
-    resubmit().catch(error => {
-      if (!hasBeenTold(error)) RNBridge.showLongToast(failureText(error, 'Please try again.'))
-    })
+    resubmit().catch(error => toastFailure(error, 'Please try again.', RNBridge.showLongToast))
   }
 
   async function refresh() {

@@ -7,7 +7,7 @@ import { useState } from 'react'
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { getUserIdFromBridge } from '../../../shared/host'
 import { BusinessLoanPreUI } from '../../../shared/landingConstants'
-import { tellIfUntold } from '../../start/preVerify'
+import { tellFailure } from '../../start/preVerify'
 import { type AssessmentQuestion, questionsToAsk } from './model'
 import { AssessmentRadioCheckIcon, AssessmentSubmittingOrb, renderTipsWithHighlightedPercents } from './parts'
 import { type AssessmentResult, fetchAssessmentQuestions, submitAssessmentAnswers } from './service'
@@ -67,7 +67,7 @@ function Assessment({ styles, onApply }: { styles: DrawerStyles; onApply: () => 
   const question = questions[step]
   const isLast = step === questions.length - 1
 
-  const submit = () => run(() => assess(questions, chosen)).then(outcome => outcome && setResult(outcome), tellIfUntold)
+  const submit = () => run(() => assess(questions, chosen)).then(outcome => outcome && setResult(outcome), tellFailure)
 
   if (result) return <Result result={result} styles={styles} onApply={onApply} />
   if (isRunning) {

@@ -1,7 +1,7 @@
 import { LoadFailed } from 'app/components'
 import { getScrollViewProps, usePageContainer } from 'app/utils'
-import { Box, PageContainer, type Theme, useTheme } from 'design-kit'
-import { ScrollView, StatusBar } from 'react-native'
+import { Box, PageContainer, type Theme, useStatusBarHeight, useTheme } from 'design-kit'
+import { ScrollView } from 'react-native'
 import { ProvideBy } from '../../../../loan/components/ProvideBy'
 import {
   BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
@@ -38,7 +38,7 @@ function Landing(props: Props & { theme: Theme }) {
   const { isDarkMode, onRetry, theme } = props
   return (
     <>
-      <BackgroundGradient isDarkMode={isDarkMode} height={180 + (StatusBar.currentHeight ?? 0)} />
+      <BackgroundGradient isDarkMode={isDarkMode} height={180 + useStatusBarHeight()} />
       <NavigationBar
         title="Credit Limit"
         titleAlign="left"
