@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import environments, { AppEnv } from 'app/bridge/environment'
+import environments, { AppEnv, getENVData, isTestEnvironment } from 'app/bridge/environment'
 import { convertPrivateLink } from './service'
 
 // UNCONFIRMED(operations): the names of the buckets, and the host of the test bucket.
@@ -16,6 +16,16 @@ export const BUCKET_FOLDERS = Object.values(BUCKETS).map(bucket => `/${bucket}/`
 /** A file's path begins behind the first of these that its address holds. */
 export const buckets = [...BUCKET_FOLDERS, `${TEST_IMAGES_HOST}/`]
 export const private_buckets = [...BUCKET_FOLDERS, BUCKETS.testImages, `${BUCKETS.images}/faceImage/`]
+
+/** Where the host's environment keeps private files. Pre-production has the bucket of the test environments. */
+export function privateStore() {
+  const environment = RNBridge.getAppEnv()
+  const isLive = environment === AppEnv.Prem || environment === AppEnv.Release
+  return {
+    baseUrl: (isTestEnvironment() ? environments.test : getENVData()).baseUrl,
+    bucketName: isLive ? BUCKETS.images : BUCKETS.testImages,
+  }
+}
 
 const PRIVATE_FOLDERS = ['/private/', '/faceCapture/', '/faceImage/']
 
@@ -63,12 +73,12 @@ export async function dedupePrivateImageConvert(stored: string, convert: () => P
 
 export const viewableAddressOf = (stored: string, { expiration = 3000, pathMarkers = buckets }: PrivateLinkRules) =>
   dedupePrivateImageConvert(stored, async () => {
-    const isProduction = RNBridge.getAppEnv() === AppEnv.Release
+    const { baseUrl, bucketName } = privateStore()
     const marker = pathMarkers.find(each => stored.includes(each))
     const { data } = await convertPrivateLink({
-      baseUrl: environments[isProduction ? 'prod' : 'test'].baseUrl,
+      baseUrl,
       data: {
-        bucketName: isProduction ? BUCKETS.images : BUCKETS.testImages,
+        bucketName,
         contentType: 'image/jpeg',
         expiration,
         filePath: marker ? stored.slice(stored.indexOf(marker) + marker.length) : '',

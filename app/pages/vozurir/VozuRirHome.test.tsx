@@ -4,6 +4,7 @@ import { afterEach, expect, test } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, later, openPage, requests, server } from '../../../simulator/testing'
+import { setVozuRirAuthCache } from './cache'
 import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 
 const ASK = '/api/finance-qrc-product/zbCar/getQrCode'
@@ -156,6 +157,23 @@ test('a member who signs in over the open home starts without the code of the on
   await host.show('another app')
   host.facts.user = { memberId: '7' }
   await host.show('this app')
+  await waitFor(() => expect(polls()).toBe(2))
+  expect(requests(ASK).at(-1)).not.toHaveProperty('qrCode')
+})
+
+test('a code that comes after its member has signed out reaches nobody', async () => {
+  const { answer, reply } = later(ok({ qrCodeDTO: { qrCode: 'theirs' } }))
+  await setVozuRirAuthCache(1)
+  server.use(get(ASK, reply), post(ASK, reply))
+  const { unmount } = await openPage('VozuRirHome')
+  await waitFor(() => expect(reply).toHaveBeenCalled())
+  unmount()
+  host.facts.user = undefined
+  answer()
+  await wait(50)
+  host.facts.user = { memberId: '7' }
+  server.resetHandlers()
+  await openPage('VozuRirHome')
   await waitFor(() => expect(polls()).toBe(2))
   expect(requests(ASK).at(-1)).not.toHaveProperty('qrCode')
 })

@@ -36,7 +36,10 @@ test("another member's code is never shown", async () => {
   host.facts.user = { memberID: 7 }
   expect(await loadVozuRirPersistCache()).toEqual({})
   await setVozuRirQrCache(code, 'zb-2')
-  expect(await readJson(KEY)).toMatchObject({ lastQrCode: 'zb-1' })
+  host.facts.user = undefined
+  await clearVozuRirQrCache()
+  await setVozuRirQrCache(code, 'zb-1')
+  expect(await readJson(KEY)).toMatchObject({ lastQrCode: 'zb-1', memberId: '256621090418' })
 })
 
 test.each(['{"authStatus":', 'null', '[1]', '7'])('the stored text %s reads as empty', async text => {

@@ -15,14 +15,15 @@ interface VozuRirPersistCache {
   lastQrCode?: string
 }
 
-/** The phone has one record for all who sign in on it: another member's is never shown. */
-export async function loadVozuRirPersistCache(): Promise<VozuRirPersistCache> {
+/** The phone has one record for all who sign in on it: another member's is never shown. It keeps its owner when nobody is. */
+async function readRecord() {
   const stored = await readJson<VozuRirPersistCache & { memberId?: string }>(KEY)
-  if (!is_obj(stored)) return {}
-  const { memberId, ...cache } = stored
-  const present = getMemberId()
-  return memberId && present && memberId !== present ? {} : cache
+  const { memberId: owner, ...cache }: NonNullable<typeof stored> = is_obj(stored) ? stored : {}
+  const memberId = getMemberId() || owner
+  return { cache: owner && owner !== memberId ? {} : cache, memberId }
 }
+
+export const loadVozuRirPersistCache = async (): Promise<VozuRirPersistCache> => (await readRecord()).cache
 
 let lastWrite = Promise.resolve()
 
@@ -30,8 +31,9 @@ let lastWrite = Promise.resolve()
 function change(edit: (cache: VozuRirPersistCache) => VozuRirPersistCache | undefined) {
   lastWrite = lastWrite
     .then(async () => {
-      const cache = edit(await loadVozuRirPersistCache())
-      if (cache) await writeJson(KEY, { ...cache, memberId: getMemberId() || undefined })
+      const { cache, memberId } = await readRecord()
+      const edited = edit(cache)
+      if (edited) await writeJson(KEY, { ...edited, memberId })
     })
     .catch(() => {})
   return lastWrite

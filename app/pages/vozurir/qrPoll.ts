@@ -109,6 +109,8 @@ export function createQrPoll({ options, acked, show }: Settings) {
 
   /** Gives the time until the next poll, in ms; nothing when the poll rests. */
   async function handle({ qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO }: QrCodeReply) {
+    // It is for the one who has signed out meanwhile.
+    if (getMemberId() !== lastMember) return isClosed ? undefined : DEFAULT_POLL_INTERVAL_MS
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
     show({ qrCodeDTO: code })

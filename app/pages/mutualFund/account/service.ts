@@ -1,6 +1,4 @@
-import RNBridge from 'app/bridge'
-import environments, { BASE_URL } from 'app/bridge/environment'
-import { BUCKETS } from 'app/components/photos/privateLinks'
+import { privateStore } from 'app/components/photos/privateLinks'
 import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 import { get, post, QUIET } from '../service'
@@ -78,18 +76,11 @@ export const getSignatureInfo = () => get<Json>('/api/finance-fund-product/v1/si
 export const saveSignature = (filePath: string) =>
   post('/api/finance-fund-product/v1/signature/createOrEdit', { filePath })
 
-// UNCONFIRMED(operations): the hosts, and that every environment but production asks the test host, with the
-// signed headers: site production and pre-production too.
-const STORAGE = {
-  production: { baseURL: environments.prod.baseUrl, bucketName: BUCKETS.images },
-  test: { baseURL: environments.test.baseUrl, bucketName: BUCKETS.testImages },
-}
-
 /** Gives an address under which a private picture can be loaded for a short while. */
 export function getDownloadAddress(filePath: string) {
-  const { baseURL, bucketName } = RNBridge.getAppEnv() === BASE_URL.PROD ? STORAGE.production : STORAGE.test
+  const { baseUrl, bucketName } = privateStore()
   return pageRequest<string>({
-    baseURL,
+    baseURL: baseUrl,
     url: '/obs/generatePresignedUrlForDownload',
     method: 'post',
     headers: { countryCode: 'NG', 'Content-Type': 'application/json;charset=UTF-8' },

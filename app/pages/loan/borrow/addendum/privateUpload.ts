@@ -1,17 +1,7 @@
-import RNBridge from 'app/bridge'
-import { AppEnv } from 'app/bridge/environment'
+import { privateStore } from 'app/components/photos/privateLinks'
 import { pageRequest } from 'app/request'
 import { ACCEPTS_HTML, fillTemplate, type TemplateParams } from './agreementHtml'
 import { plainRequest } from './plainHttp'
-
-// UNCONFIRMED(operations): the names of the buckets.
-const BUCKETS = { production: 'kovalo-private', test: 'kovalo-private-test' }
-
-/** Pre-production uses the test bucket too. */
-function bucketOfEnvironment() {
-  const environment = RNBridge.getAppEnv()
-  return environment === AppEnv.Prem || environment === AppEnv.Release ? BUCKETS.production : BUCKETS.test
-}
 
 const presign = async (url: string, data: object) =>
   (await pageRequest<string>({ url, method: 'post', data, hideErrorToast: true })).data
@@ -28,7 +18,7 @@ interface PrivateUpload {
 /** Stores a text in the private bucket, and gives an address under which it can be read for a while. */
 export async function uploadToPrivateS3(upload: PrivateUpload) {
   const { filePath, content, contentType, uploadExpiration = 60, downloadExpiration = 3600 } = upload
-  const file = { bucketName: bucketOfEnvironment(), filePath }
+  const file = { bucketName: privateStore().bucketName, filePath }
   const uploadUrl = await presign('/api/m-front/obs/generatePresignedUrlForUpload', {
     ...file,
     contentType,

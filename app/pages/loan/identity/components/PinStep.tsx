@@ -77,6 +77,7 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
               value={digit}
               // One more than a cell holds: what is typed into a full cell belongs to the next.
               maxLength={2}
+              secureTextEntry
               keyboardType="number-pad"
               autoComplete="off"
               caretHidden
