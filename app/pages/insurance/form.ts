@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
-import { formatLocalTime, fromJson, useOneAtATime } from 'app/utils'
+import { formatLocalTime, fromJson, useFormScroll, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -51,6 +51,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
   const [values, setValues] = useState(initial)
   const [error, setError] = useState<{ name: string; text: string }>()
   const { run } = useOneAtATime()
+  const scroll = useFormScroll<Name>()
   const errorOf = (name: Name) => (error?.name === name ? error.text : undefined)
 
   function set(name: Name, text: string) {
@@ -62,8 +63,13 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
     values,
     set,
     errorOf,
+    /** Shows one error, in the place of any other. */
+    setError: (name: Name, text?: string) => setError(text ? { name, text } : undefined),
+    /** For the `InsurancePage` around the fields. */
+    scrollRef: scroll.scrollRef,
     /** For a `FormField` that is typed into; a text that does not match `allowed` is not taken. */
     typed: (name: Name, allowed?: RegExp) => ({
+      spot: scroll.at(name),
       value: values[name],
       error: errorOf(name),
       onChangeText: (text: string) => {
@@ -72,6 +78,7 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
     }),
     /** For a `FormField` that opens a picker; a choice empties the field that depends on it. */
     picked: (name: Name, pick: () => Promise<string | undefined>, dependent?: Name) => ({
+      spot: scroll.at(name),
       value: values[name],
       error: errorOf(name),
       placeholder: 'Please select',
@@ -83,11 +90,11 @@ export function useForm<Name extends string>(initial: Record<Name, string>) {
           if (dependent) set(dependent, '')
         }),
     }),
-    /** Shows the first of the errors, in the order written. True when there is none. */
+    /** Shows the first of the errors, in the order written, and scrolls to it. True when there is none. */
     passes(errors: Partial<Record<Name, string | false>>) {
       const [name, text] = Object.entries<string | false | undefined>(errors).find(([, found]) => found) ?? []
       setError(name && text ? { name, text } : undefined)
-      return !text
+      return scroll.passes(errors)
     },
   }
 }

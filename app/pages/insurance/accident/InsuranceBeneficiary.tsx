@@ -25,7 +25,12 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
     route.params ?? {}
   const pause = usePause()
   const placeOrder = useOrder(navigation)
-  const { values, set, typed, passes } = useForm({ firstName: '', lastName: '', mobileNo: '', email: '' })
+  const { values, set, setError, typed, passes, scrollRef } = useForm({
+    firstName: '',
+    lastName: '',
+    mobileNo: '',
+    email: '',
+  })
 
   useEffect(() => logView('evetType', { screen_name: 'Beneficiary' }), [])
 
@@ -60,13 +65,14 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
     const field = typed(name, allowed)
     const onChangeText = (text: string) => {
       field.onChangeText(text)
-      if (!text) passes({ [name]: WHEN_EMPTIED[name] })
+      if (!text) setError(name, WHEN_EMPTIED[name])
     }
     return { ...field, onChangeText }
   }
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Beneficiary"
       foot={<MainButton title="Confirm" disabled={amount === undefined} onPress={confirm} />}

@@ -2,9 +2,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { PageFoot, type PageLoad, SavingsStatusBar } from 'app/components/savings'
 import { isIOS } from 'app/utils'
-import { Box, IconFont, Loading, px, useTheme } from 'design-kit'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { KeyboardAvoidingView, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
+import { Box, IconFont, KeyboardArea, Loading, px, useTheme } from 'design-kit'
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type Terms, TermsLine } from './Terms'
 
@@ -20,17 +20,17 @@ export interface InsurancePageProps {
   terms?: Terms
   /** Stays under the content, above the keyboard. */
   foot?: ReactNode
-  /** Where to scroll to, each time it is another record. */
-  scrollTo?: { y: number }
+  scrollRef?: RefObject<ScrollViewInstance | null>
   children?: ReactNode
 }
 
 /** The grey, scrolling page of cards that nearly every insurance screen is. */
 export function InsurancePage(props: InsurancePageProps) {
-  const { navigation, title, onBack, load, header, terms, foot, scrollTo } = props
+  const { navigation, title, onBack, load, header, terms, foot } = props
   const { colors, theme } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const scroll = useRef<ScrollViewInstance>(null)
+  const ownScroll = useRef<ScrollViewInstance>(null)
+  const scroll = props.scrollRef ?? ownScroll
   const [hasScrolled, setHasScrolled] = useState(false)
   const isDark = theme === 'dark'
   const isBarClear = !!header && !hasScrolled
@@ -39,14 +39,10 @@ export function InsurancePage(props: InsurancePageProps) {
 
   useEffect(() => {
     if (misses) scroll.current?.scrollToEnd()
-  }, [misses])
-
-  useEffect(() => {
-    if (scrollTo) scroll.current?.scrollTo(scrollTo)
-  }, [scrollTo])
+  }, [misses, scroll])
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: colors.colorBackgroundGray }}>
+    <KeyboardArea style={{ backgroundColor: colors.colorBackgroundGray }}>
       <SavingsStatusBar isLight={isDark} />
       <NavigatorBar
         title={isBarClear ? ' ' : title}
@@ -89,7 +85,7 @@ export function InsurancePage(props: InsurancePageProps) {
           <PageFoot>{foot}</PageFoot>
         </Box>
       )}
-    </KeyboardAvoidingView>
+    </KeyboardArea>
   )
 }
 

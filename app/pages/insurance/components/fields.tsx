@@ -1,29 +1,34 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
 import { Box, Flex, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
-import { memo, useState } from 'react'
-import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { memo, type Ref, useState } from 'react'
+import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
 
 const SteadyField = memo(function SteadyField(props: FormFieldProps) {
   const { colors } = useTheme()
   return (
-    <Box marginTop="spacingX4">
-      <FormField
-        labelPosition="top"
-        accessibilityLabel={String(props.label)}
-        editableTextColor={props.onPress && colors.colorTextMain}
-        {...props}
-      />
-    </Box>
+    <FormField
+      labelPosition="top"
+      accessibilityLabel={String(props.label)}
+      editableTextColor={props.onPress && colors.colorTextMain}
+      {...props}
+    />
   )
 })
 
+/** `spot` tells the form where the field is. */
+type FieldProps = FormFieldProps & { spot?: Ref<ViewInstance> }
+
 /** A form makes its handlers anew for each key. They are kept steady here, so that only the field that changed redraws. */
-export function Field({ onChangeText, onPress, ...props }: FormFieldProps) {
+export function Field({ spot, onChangeText, onPress, ...props }: FieldProps) {
   const latest = useLatest({ onChangeText, onPress })
   const type = (text: string) => latest.current.onChangeText?.(text)
   const press: typeof onPress = (...args) => latest.current.onPress?.(...args)
-  return <SteadyField {...props} onChangeText={onChangeText && type} onPress={onPress && press} />
+  return (
+    <Box ref={spot} marginTop="spacingX4">
+      <SteadyField {...props} onChangeText={onChangeText && type} onPress={onPress && press} />
+    </Box>
+  )
 }
 
 const NAME = /^[\w\s-]*$/
@@ -141,13 +146,15 @@ export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, t
 
 /** The chooser as a line of a form, which holds the gender as a text. */
 export const GenderField = ({ typed, editable = true }: Typed<'gender'>) => {
-  const { value, error, onChangeText } = typed('gender')
+  const { spot, value, error, onChangeText } = typed('gender')
   return (
-    <GenderV
-      checkIndex={value ? Number(value) : -1}
-      enable={editable}
-      error={error}
-      itemCallback={gender => onChangeText(String(gender))}
-    />
+    <Box ref={spot}>
+      <GenderV
+        checkIndex={value ? Number(value) : -1}
+        enable={editable}
+        error={error}
+        itemCallback={gender => onChangeText(String(gender))}
+      />
+    </Box>
   )
 }

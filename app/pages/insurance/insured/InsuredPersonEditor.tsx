@@ -81,7 +81,7 @@ export function InsuredPersonEditor(props: EditorProps) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const [relations, setRelations] = useState(1)
-  const { values, typed, picked, passes } = useForm({
+  const { values, typed, picked, passes, scrollRef } = useForm({
     firstName: item.firstName ?? '',
     lastName: item.lastName ?? '',
     birthDay: formatLocalTime(item.birthDay, 'YYYY-MM-DD'),
@@ -125,7 +125,7 @@ export function InsuredPersonEditor(props: EditorProps) {
   return (
     <Box flexShrink={1} paddingHorizontal="spacingX8">
       <InsuredSheetHeader title={isNew ? 'Add Insured' : 'Edit Insured'} callback={onCancel} />
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         {isNew && <RelationChooser selectTag={({ id }) => setRelations(id)} />}
         {!isNew && <Field label="Relation" value={relationName(item)} editable={false} />}
         <NameFields typed={typed} editable={isNew} />

@@ -30,7 +30,7 @@ export default function BeneficiaryInfo({ navigation, route }: { navigation: Nav
   const { type, index = 0, item = {}, canDel, benefiOperate } = params
   const config = useLoad(() => getLifeInsureConfigInfo(params.insuranceCode).then(dataOf))
   const relations = config.data?.relationList ?? params.relationList
-  const { values, typed, picked, passes } = useForm({
+  const { values, typed, picked, passes, scrollRef } = useForm({
     relation: item.relation ?? '',
     percent: String(item.percent ?? ''),
     firstName: item.firstName ?? '',
@@ -80,6 +80,7 @@ export default function BeneficiaryInfo({ navigation, route }: { navigation: Nav
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Beneficiary"
       load={relations ? undefined : config}

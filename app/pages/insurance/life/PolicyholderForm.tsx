@@ -22,7 +22,7 @@ interface Props {
 
 export function PolicyholderForm({ navigation, purchase, isForLife = false, onPress, onDone }: Props) {
   const { insuranceCode, insured } = purchase
-  const { values, set, typed, picked, passes } = useForm({
+  const { values, set, typed, picked, passes, scrollRef } = useForm({
     stateName: '',
     lga: '',
     address: '',
@@ -56,6 +56,7 @@ export function PolicyholderForm({ navigation, purchase, isForLife = false, onPr
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Policyholder Information"
       load={load}

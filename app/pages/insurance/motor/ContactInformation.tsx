@@ -29,7 +29,7 @@ export default function ContactInformation({
     route.params ?? {}
   const needsId = insuranceCodeType(insuranceCode) !== NEM_CX_TYPE.CX_LW
   const { run } = useOneAtATime()
-  const { values, set, typed, picked, passes } = useForm({
+  const { values, set, typed, picked, passes, scrollRef } = useForm({
     stateName: '',
     cityName: '',
     address: insured?.address ?? '',
@@ -86,6 +86,7 @@ export default function ContactInformation({
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Contact Information"
       foot={<MainButton title="Next" onPress={() => next().catch(tellFailure)} />}

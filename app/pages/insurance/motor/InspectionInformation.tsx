@@ -12,7 +12,13 @@ export default function InspectionInformation(props: { navigation: Navigation; r
   const { navigation } = props
   const params = props.route.params ?? {}
   const states = areaEntries(params.channelsAreaList?.length ? params.channelsAreaList : params.userAddress)
-  const { values, typed, picked, passes } = useForm({ address: '', state: '', officer: '', mobileNo: '', date: '' })
+  const { values, typed, picked, passes, scrollRef } = useForm({
+    address: '',
+    state: '',
+    officer: '',
+    mobileNo: '',
+    date: '',
+  })
 
   function next() {
     logClick('ContactInformation_Next')
@@ -36,6 +42,7 @@ export default function InspectionInformation(props: { navigation: Navigation; r
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Inspection Information"
       foot={<MainButton title="Next" onPress={next} />}

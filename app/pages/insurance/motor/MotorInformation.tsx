@@ -40,7 +40,7 @@ export default function MotorInformation({
   const { insuranceCode } = params
   const kind = insuranceCodeType(insuranceCode)
   const isByValue = kind === NEM_CX_TYPE.CX_LW
-  const { values, set, typed, picked, passes } = useForm({
+  const { values, set, typed, picked, passes, scrollRef } = useForm({
     make: '',
     model: '',
     chassisNo: '',
@@ -130,6 +130,7 @@ export default function MotorInformation({
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       navigation={navigation}
       title="Vehicle Information"
       load={load}

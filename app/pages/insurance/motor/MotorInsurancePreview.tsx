@@ -4,7 +4,6 @@ import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { hasCountNumbers, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Modal } from 'design-kit'
-import { useState } from 'react'
 import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
 import { Field } from '../components/fields'
@@ -32,9 +31,8 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   const params = route.params ?? {}
   const { insuranceCode, insuranceName, isAdd } = params
   const { run } = useOneAtATime()
-  const { values, set, typed, passes } = useForm({ registrationNo: '' })
+  const { values, set, typed, passes, scrollRef } = useForm({ registrationNo: '' })
   const { registrationNo } = values
-  const [scrollTo, setScrollTo] = useState<{ y: number }>()
   const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
   const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { onFailure: tellFailure })
   useOnRefocus(vehicles.refresh)
@@ -49,7 +47,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   }
 
   async function next() {
-    if (!passes({ registrationNo: registrationError(registrationNo) })) return setScrollTo({ y: 0 })
+    if (!passes({ registrationNo: registrationError(registrationNo) })) return
     const found = await run(() => withPageLoading(check))
     if (!found) return
     if (found.quote) navigation.navigate('AutoMotorInsurance', { ...found.quote, insuranceCode, insuranceName })
@@ -67,7 +65,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
 
   return (
     <ProductPage
-      {...{ navigation, params, preview, load, scrollTo }}
+      {...{ navigation, params, preview, load, scrollRef }}
       price={preview.premiumInfo}
       onNext={() => void next().catch(tellFailure)}
       below={<InsuranceFaqList data={preview.faqList} />}

@@ -10,7 +10,7 @@ import { RealCommentsCard } from '../components/RealCommentsCard'
 import type { Preview, Price, ProductParams } from '../types'
 import type { Product } from './usePreview'
 
-interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBack' | 'load' | 'terms' | 'scrollTo'> {
+interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBack' | 'load' | 'terms' | 'scrollRef'> {
   params: ProductParams
   preview: Preview
   price?: Price

@@ -40,7 +40,7 @@ export default function ScreenInsuranceInfo({ navigation, route }: Props) {
   const orderId = route.params?.orderId
   const pause = usePause()
   const terms = useTerms()
-  const { values, typed, passes } = useForm({ imei: '' })
+  const { values, typed, passes, scrollRef } = useForm({ imei: '' })
   const { imei } = values
   const uploadAttatchByOrderId = useRegistration(() => navigation.navigate('ScreenResult', { orderId }))
 
@@ -73,6 +73,7 @@ export default function ScreenInsuranceInfo({ navigation, route }: Props) {
 
   return (
     <InsurancePage
+      scrollRef={scrollRef}
       {...{ navigation, terms }}
       title="Device Details"
       onBack={showBackDialog}

@@ -4,7 +4,8 @@ import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
-import { memo, useReducer, useState } from 'react'
+import { memo, useReducer, useRef } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 import { InsurancePage } from '../components/InsurancePage'
 import { MainButton } from '../components/parts'
 import { editVehicleInfo, vehicleConfigInfo } from '../service'
@@ -42,7 +43,7 @@ export default function InsuranceMotorEdit({
   const { run } = useOneAtATime()
   const pause = usePause()
   const [, redraw] = useReducer((count: number) => count + 1, 0)
-  const [scrollTo, setScrollTo] = useState<{ y: number }>()
+  const scrollRef = useRef<ScrollViewInstance>(null)
   const load = useLoad(async () =>
     buildForm(PIMotorDetailModel.init(route.params?.data), dataOf(await vehicleConfigInfo()).areaList),
   )
@@ -51,7 +52,7 @@ export default function InsuranceMotorEdit({
   function submit() {
     if (!form) return
     // Only rows of the first section can be wrong.
-    if (form.onCheckSubmitError()) return setScrollTo({ y: 0 })
+    if (form.onCheckSubmitError()) return scrollRef.current?.scrollTo({ y: 0 })
     run(async () => {
       await withPageLoading(() => editVehicleInfo(form.body()))
       Toast.success({ content: 'Submitted successfully' })
@@ -62,7 +63,7 @@ export default function InsuranceMotorEdit({
 
   const foot = form && <MainButton title="Submit" disabled={!form.onCheckSubmitStatus()} onPress={submit} />
   return (
-    <InsurancePage title="Edit Vehicle" {...{ navigation, load, foot, scrollTo }}>
+    <InsurancePage title="Edit Vehicle" {...{ navigation, load, foot, scrollRef }}>
       {form?.groups.map(({ items }) => {
         const Kind = items.every(item => item.isDisable) ? FixedSection : Section
         return <Kind key={items[0]?.title} items={items} redraw={redraw} />
