@@ -25,7 +25,12 @@ export default function UnifiedBusinessInfo({ navigation, route }: BusinessInfoS
   const { applyId } = params
   const nodeId = params.nodeId || 'businessInfo'
   const [forceRefresh] = useState(() => consumeBusinessInfoFirstEntryForceRefresh(applyId, nodeId))
-  const config = { title: 'BusinessInfo Unified', applyId, nodeId, forceRefresh, scenario: scenarioOf(params) }
+  const config = {
+    title: 'BusinessInfo Unified',
+    ...{ applyId, nodeId, forceRefresh },
+    scenario: scenarioOf(params),
+    hideNodeConfirmErrorToast: true,
+  }
   const screen = { navigation, route: { params } }
 
   return (

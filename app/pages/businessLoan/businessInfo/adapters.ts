@@ -1,6 +1,5 @@
-import { type Navigation, sendDeviceEvent } from 'app/bridge'
-import { hasApplicationFailedModalShown, showApplicationFailedModal } from 'app/dialogs'
-import { failureOf } from 'app/request'
+import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
+import { failureOf, isUntold, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { readPosition } from '../../loan/device'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
@@ -13,7 +12,6 @@ import {
 import { LOCATION_TIMEOUT } from '../route/location'
 import { withTimeout } from '../route/withTimeout'
 import { useBusinessInformationApi } from '../shared/businessInfo/useBusinessInformationApi'
-import { ERROR_CODES, failureText } from '../shared/errors'
 import { quietly } from '../shared/quietly'
 import { isAddressErrorHeard } from './contact/addressErrorEvents'
 import type { BusinessInfoParams } from './params'
@@ -45,6 +43,8 @@ export interface BusinessInfoAdapter {
 
 type Locate = () => Promise<{ latitude: number; longitude: number } | undefined>
 
+const SUBMIT_FAILED = 'Submit Failed'
+
 const ignore = () => undefined
 
 async function passesPhotoCheck({ businessAddressPhoto }: BusinessInfo, options: SaveOptions) {
@@ -64,11 +64,13 @@ async function preparePayload(fields: BusinessInfo, options: SaveOptions, locate
 const tellContactStep = (code: string | undefined, message: string) =>
   quietly(() => sendDeviceEvent('businessInfo:addressValidationError', { code, message }))
 
+/** The contact step answers a refusal in a dialog. On the others, and without a reply, it is a toast. */
 function reportRefusal(error: unknown) {
-  const { respCode } = failureOf(error)
-  const message = failureText(error, 'Submit Failed')
-  if (respCode !== ERROR_CODES.BUSINESS_LOAN_CREDIT_APPLY_FX000007) tellContactStep(respCode, message)
-  else if (!hasApplicationFailedModalShown(error)) showApplicationFailedModal(message)
+  const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
+  if (respCode && isAddressErrorHeard() && isUntold(error)) {
+    markTold(error)
+    tellContactStep(respCode, respMsg)
+  } else toastFailure(error, SUBMIT_FAILED, RNBridge.showLongToast)
   return false
 }
 

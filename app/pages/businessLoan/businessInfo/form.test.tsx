@@ -4,6 +4,7 @@ import { BASIC_STEP, CONTACT_STEP, DESCRIPTION_STEP } from '../../../../simulato
 import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { listedNode, nodeOf } from '../../../../simulator/backend/businessLoan/nodes'
 import { fail, post } from '../../../../simulator/backend/reply'
+import { photos, titleOf } from '../../../../simulator/host/ready'
 import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resetBusinessLoanRoute } from '../route/testing'
 
@@ -98,6 +99,7 @@ test('a new merchant describes the business, and each step saves its own fields 
 })
 
 test('a refused photo is taken out; with an accepted one the route goes on', async () => {
+  const photo = photos[0] ?? ''
   await openPage('BusinessInfoUnified', {}, { example: 'photoRefused' })
   await toLastStep()
   await answer('Is it a chain store?', 'No')
@@ -111,17 +113,15 @@ test('a refused photo is taken out; with an accepted one the route goes on', asy
   expect(nodeOf(NODE).isDone).toBeUndefined()
   await press('Confirm')
 
-  const upload = Promise.withResolvers<object>()
-  host.commands['photo/upload'] = () => upload.promise
   fireEvent.click(screen.getByRole('button', { name: 'Add photo' }))
-  fireEvent.click(await screen.findByText(/take/i))
+  await press('Select from the album')
   await waitFor(() => expect(isEnabled('Submit')).toBe(false))
-  upload.resolve({ photoUrl: 'https://files.example/new.jpg' })
+  await host.answer(titleOf(photo))
   await screen.findByLabelText('Uploaded photo')
   await press('Submit')
   await expect.poll(() => host.commandsSent('page/open')).toEqual([{ path: listedNode('contactInfo').nodePath }])
   expect(nodeOf(NODE).data).toMatchObject({
-    businessAddressPhoto: 'https://files.example/new.jpg',
+    businessAddressPhoto: photo,
     annualTurnover1: DESCRIPTION_STEP.annualTurnover1,
     chainStoreNumber: { code: 0, value: '' },
     posName: [...DESCRIPTION_STEP.posName, { code: 4, value: 'Corner Pay' }],
@@ -164,8 +164,19 @@ test.each([
   await toContactStep()
   await press('Next')
   await screen.findByText(title)
+  expect(host.toasts).toEqual([])
   expect([shown('State'), shown('Area')]).toEqual([state, 'Select the most appropriate option'])
   expect(isEnabled('Next')).toBe(false)
+})
+
+test('a save that fails is told once on any step', async () => {
+  await openPage('BusinessInfoUnified', {}, { example: 'filledIn' })
+  nodeOf(NODE).refusal = fail('50100001', 'Not this name')
+  await press('Next')
+  await expect.poll(() => host.toasts).toEqual(['Not this name'])
+  network.mode = 'offline'
+  await press('Next')
+  await expect.poll(() => host.toasts).toEqual(['Not this name', 'Submit Failed'])
 })
 
 test.each(['50100054', '50100055'])('a save that a dialog answers (%s) does not count as saved', async code => {

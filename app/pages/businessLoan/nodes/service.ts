@@ -19,13 +19,16 @@ export const sendSmsForEmail = (data: EmailCodeRequest) =>
 export const checkSmsForEmail = (data: EmailCodeRequest & { smsCode: string; showErrorToast: false }) =>
   pageRequest<unknown>({ url: '/api/cfront/startAppBasic/checkSms', method: 'post', data, hideErrorToast: true })
 
+/** The page tells of a failed check, and of a refused one. */
+const QUIET = { hideErrorToast: true }
+
 interface OcrReply {
   /** The document was read and accepted. */
   isSuccess?: boolean
 }
 
 export const cacCertificateProof = (body: { cacProof: string }) =>
-  post<OcrReply>('/api/business-bff-product/merchant/loan/ocr/cacCertificateProof', body)
+  post<OcrReply>('/api/business-bff-product/merchant/loan/ocr/cacCertificateProof', body, QUIET)
 
 export const cacReportProof = (body: { cacReportProof: string }) =>
-  post<OcrReply>('/api/business-bff-product/merchant/loan/ocr/cacReportProof', body)
+  post<OcrReply>('/api/business-bff-product/merchant/loan/ocr/cacReportProof', body, QUIET)

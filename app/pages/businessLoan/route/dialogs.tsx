@@ -1,4 +1,5 @@
 import { showCustomConfirm } from 'app/dialogs'
+import { toastFailure } from 'app/request'
 import { Box, Modal, px, Text } from 'design-kit'
 
 /** Offers to skip a node that could not be confirmed. Never rejects. */
@@ -12,8 +13,8 @@ export async function showSkipErrorDialog({ message, onSkip }: { message: string
   )
   try {
     if (await showCustomConfirm({ content, okText: 'Skip', maskClosable: false, showCloseIcon: true })) await onSkip()
-  } catch {
-    // A skip that fails has told the merchant itself.
+  } catch (error) {
+    toastFailure(error)
   }
 }
 

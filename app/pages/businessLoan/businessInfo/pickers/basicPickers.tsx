@@ -1,7 +1,6 @@
-import RNBridge from 'app/bridge'
 import BridgeClient from 'app/bridge/client'
 import { OptionSheet } from 'app/components'
-import { isUntold } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
@@ -9,15 +8,9 @@ import { DictType } from '../../api'
 import { NairaAmountInput } from '../../form'
 import { SelectInput } from '../../form/pickers'
 import { type DictOption, loadDictionary, startingYears } from '../../form/pickers/options'
-import { ERROR_MESSAGES } from '../constants'
 import type { BusinessInfo, OnDataChange } from '../record'
 import { NO_TURNOVER_CATEGORY } from '../stepFields'
 import { LegacySingleSelectOptionRow } from './LegacySingleSelectOptionRow'
-
-/** The request layer has told of a refusal. */
-function tellIfOffline(error: unknown) {
-  if (isUntold(error)) RNBridge.showShortToast(ERROR_MESSAGES.NETWORK_CONNECTION_FAILED)
-}
 
 interface DictionaryPickerProps extends Partial<Pick<DictOption, 'name' | 'code'>> {
   type: DictType
@@ -52,7 +45,7 @@ function DictionaryPicker({ type, field, label, name, code, onDataChange }: Dict
       <SelectInput
         label={label}
         value={name}
-        onPress={() => run(() => loadDictionary(type)).then(open, tellIfOffline)}
+        onPress={() => run(() => loadDictionary(type)).then(open, toastFailure)}
       />
       <OptionSheet
         title={`Select ${label}`}

@@ -28,6 +28,9 @@ function useQuestion({ dictionary, field, onDataChange }: Question) {
   return { items: model.getSimpleOptions(), choose, loading, error, refresh }
 }
 
+const unloaded = (answer?: OptionValue) =>
+  answer?.value ? `${answer.value}. The other answers could not be loaded.` : 'The answers could not be loaded.'
+
 function ToggleQuestion(question: Question) {
   const { colors } = useTheme()
   const { items, choose, loading, error, refresh } = useQuestion(question)
@@ -37,7 +40,7 @@ function ToggleQuestion(question: Question) {
       options={items.map(({ name }) => ({ label: name, value: name }))}
       instead={
         error ? (
-          <RetryLine flex={1} text="The answers could not be loaded." onRetry={refresh} />
+          <RetryLine flex={1} text={unloaded(question.answer)} onRetry={refresh} />
         ) : (
           loading && items.length === 0 && <ActivityIndicator color={colors.colorPrimary} />
         )

@@ -1,4 +1,5 @@
 import { readJson } from 'app/platform/storage'
+import { toastFailure } from 'app/request'
 import { useRef, useState } from 'react'
 import { type AreaNode, type DictEntry, DictType, getBusinessDict } from '../../api/business'
 import type { FormItemOption } from './FormItemPicker'
@@ -51,8 +52,8 @@ export async function loadAreas(level: 'state' | 'lga' | 'area', parentCode?: st
 }
 
 /**
- * A list that is fetched when it is first needed, and again while it is empty. Another `key` drops it. A failure leaves
- * it as it was.
+ * A list that is fetched when it is first needed, and again while it is empty. Another `key` drops it. A failure is
+ * told, and leaves it as it was.
  */
 export function useLazyOptions<Option>(load: () => Promise<Option[]>, key?: unknown) {
   const [state, setState] = useState<{ key: unknown; options?: Option[]; loading?: boolean }>({ key })
@@ -63,7 +64,7 @@ export function useLazyOptions<Option>(load: () => Promise<Option[]>, key?: unkn
     newest.current += 1
     const own = newest.current
     setState(before => ({ ...before, loading: true }))
-    const options = await load().catch(() => undefined)
+    const options = await load().catch(error => void toastFailure(error))
     if (own === newest.current)
       setState(before => (before.key === key ? { key, options: options ?? before.options } : before))
     return options ?? []

@@ -1,10 +1,9 @@
-import { isUntold, markTold } from 'app/request'
+import { failureOf, isUntold, markTold } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
 import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
-import { failureText } from '../../shared/errors'
 import { type DictByField, groupCommonDictByFieldName } from '../components/dictionaries'
 import {
   type ConfirmAndNext,
@@ -68,7 +67,7 @@ function Foot({ track }: { track: (element: string) => void }) {
     handleConfirmAndNext(fields, isSkip).catch(failure => {
       if (isOpen.current && isUntold(failure)) {
         markTold(failure)
-        showGuarantorNodeConfirmErrorModal({ content: failureText(failure, 'Please try again.') })
+        showGuarantorNodeConfirmErrorModal({ content: failureOf(failure).respMsg || 'Please try again.' })
       }
       return { isConfirmed: false }
     })

@@ -1,5 +1,5 @@
 import { getSignedInUser } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN, toastFailure } from 'app/request'
 import { ok_str, useOneAtATime, useResendCountdown } from 'app/utils'
 import { type BaseInputHandle, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -33,9 +33,11 @@ export function useEmailVerification() {
       resend.start()
       Toast.success({ content: `Your code has been sent to Email address ${email}`, duration: Toast.LONG })
       return sendSmsForEmail(requestFor(email))
-    }).catch(() => {
+    }).catch(error => {
       Toast.hide()
-      Toast.failed({ content: 'Failed to send verification code', duration: Toast.LONG })
+      toastFailure(error, 'Failed to send verification code', content =>
+        Toast.failed({ content, duration: Toast.LONG }),
+      )
       setHasSent(false)
       resend.stop()
     })
@@ -52,7 +54,7 @@ export function useEmailVerification() {
       error => {
         if (isLeftToHost(error)) return false
         setEmailError(true)
-        inputRef.current?.setErrors([failureOf(error).respMsg || 'error', 'error'])
+        inputRef.current?.setErrors([failureOf(error).respMsg || TRY_AGAIN, 'error'])
         return false
       },
     )
