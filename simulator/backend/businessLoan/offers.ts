@@ -2,6 +2,7 @@ import { staticFile } from 'app/constants'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
 import { wholeNaira } from 'app/utils'
 import { commands } from '../../host/commands'
+import { refusePosition } from '../../host/commands/phone'
 import { facts } from '../../host/facts'
 import type { Example, Examples } from '..'
 import { fail, get, ok, post, type Reply, remember } from '../reply'
@@ -149,7 +150,7 @@ const STARTS = {
       const found = commands['location/get']
       commands['location/get'] = () => {
         Object.assign(commands, { 'location/get': found })
-        return Promise.reject(new Error('Location unavailable'))
+        return refusePosition()
       }
     },
   },

@@ -1,5 +1,6 @@
 import { staticFile } from 'app/constants'
 import { commands } from '../../host/commands'
+import { refusePosition } from '../../host/commands/phone'
 import type { Examples, Pages } from '..'
 import { fail, get, ok } from '../reply'
 import { applicationOf, applications } from './nodes'
@@ -70,7 +71,7 @@ export const examples: Examples = {
     positionRefused: {
       given() {
         choseBefore()
-        commands['location/get'] = () => Promise.reject(new Error('permission denied'))
+        commands['location/get'] = refusePosition
       },
     },
     startRefused: {

@@ -1,3 +1,4 @@
+import { QB_BRIDGE_RESP_CODE } from 'app/bridge/native'
 import { askToSignIn } from '../choices'
 import type { Commands } from '../commands'
 import { processInfo } from '../creditRoute'
@@ -8,6 +9,8 @@ import { stage, topLayer } from '../stage'
 const nothing = () => {}
 const granted = () => ({ granted: true, status: 'granted' })
 const position = () => ({ ...facts.location, locateTime: Date.now() })
+/** The host gives no reason. */
+export const refusePosition = () => Promise.reject({ code: QB_BRIDGE_RESP_CODE.FAILED })
 
 type Setting = { key: string; value?: unknown }
 const read = ({ key }: Setting) => (key === 'processInfo' ? JSON.stringify(processInfo()) : facts.storage[key])
@@ -25,7 +28,7 @@ export const commands: Commands = {
   'preferences/get': read,
   'preferences/set': write,
 
-  'location/get': () => (facts.hasPosition ? position() : Promise.reject(new Error('Location unavailable'))),
+  'location/get': () => (facts.hasPosition ? position() : refusePosition()),
   'location/pick': position,
   'location/requestPermission': granted,
   'camera/requestPermission': granted,

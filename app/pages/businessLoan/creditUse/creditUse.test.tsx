@@ -131,6 +131,8 @@ describe('a guarantor', () => {
   test('one application starts, its node opens, and afterwards the page says so', async () => {
     await add()
     await expect.poll(() => JSON.stringify(host.commandsSent('page/open'))).toContain('guarantorBoostApplication')
+    // The host has yet to cover the page.
+    await press('Add a Guarantor')
     expect(requests(START)).toMatchObject([{ channelEnum: 'GUARANTOR_INCREASE_AMOUNT' }])
 
     for (const application of Object.values(applications.byId)) application.isSubmitted = true
@@ -184,6 +186,8 @@ test("the older route's preference is saved once it is complete, and the host mo
   fireEvent.click(confirm)
   fireEvent.click(confirm)
   await expect.poll(() => host.commandsSent('credit/route')).toHaveLength(1)
+  fireEvent.click(confirm)
+  await expect.poll(() => confirm.closest('[aria-disabled=true]'), { timeout: 2000 }).toBeNull()
   expect(requests('/api/velto-service/api/cfront/yacard/saveLoanIntention')).toMatchObject([
     {
       applyId: 'A1',

@@ -1,9 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { useLoad } from 'app/request'
 import { fetchCreditUsage } from '../api'
-import { ErrorHandlers } from '../shared/errors'
-import { useInitPageApplicationFailedErrorHandler } from '../shared/useInitPageApplicationFailedErrorHandler'
-import { useIsScreenInFront, useOnFrontAgain } from '../shared/useOnFrontAgain'
+import { useFrontLoad } from '../shared/useFrontLoad'
+import { useIsScreenInFront } from '../shared/useOnFrontAgain'
 import { type CreditUsageReply, mapCreditUsageApiToPageDTO, mergeRouteApplyIdIntoDto } from './model'
 
 export interface CreditScreenProps {
@@ -19,20 +17,15 @@ export function useCreditUsage(
   { navigation, route, bankGateReady = true }: CreditScreenProps,
   onRead?: (status?: number) => void,
 ) {
-  const { handleInitPageLoadError, interceptBackIfModalActive } = useInitPageApplicationFailedErrorHandler(navigation)
   const isInFront = useIsScreenInFront()
   const applyId = route.params?.applyId
-  const usage = useLoad(readUsage, {
+  const usage = useFrontLoad(navigation, readUsage, {
     key: applyId,
     enabled: bankGateReady,
     keepsPrevious: true,
     emptiesOnFailure: true,
     onData: ({ data }) => isInFront && onRead?.(data?.creditUsageStatus),
-    onFailure(failure) {
-      if (isInFront && !handleInitPageLoadError(failure)) ErrorHandlers.queryProgress(failure)
-    },
   })
-  useOnFrontAgain(usage.refresh)
 
   return {
     page: mergeRouteApplyIdIntoDto(mapCreditUsageApiToPageDTO(usage.data?.data), applyId),
@@ -40,6 +33,6 @@ export function useCreditUsage(
     readAt: usage.data?.readAt,
     isLoading: !bankGateReady || (usage.isLoading && !usage.data),
     reload: usage.reload,
-    interceptBackIfModalActive,
+    interceptBackIfModalActive: usage.interceptBackIfModalActive,
   }
 }

@@ -7,12 +7,12 @@ import { useBusinessLoanApplication } from '../shared/apply'
 import { useBusinessLoanPageState, useBusinessLoanPre } from '../shared/landingData'
 import { useBusinessLoanPreTracking } from '../shared/landingEvents'
 import { shouldNavigateToResubmit, shouldNavigateToReview } from '../shared/status'
+import { useFrontLoad } from '../shared/useFrontLoad'
 import { BackgroundImage, FeatureList, PageTitleImage } from './components'
 import { Faq } from './components/Faq'
 import { LandingPage, LandingProviders } from './components/LandingPage'
 import { OfferCard } from './components/OfferCard'
 import type { LandingProps } from './model'
-import { useLandingLoad } from './useLandingLoad'
 
 /** What analysts call the landing with one button. */
 const PAGE_VERSION = 'VERSION_A'
@@ -30,7 +30,7 @@ function BusinessLoanPre({ navigation }: LandingProps) {
   const status = landing.queryApplyStatus
 
   // The stores outlive the screen: what they hold shows only once this screen has read it.
-  const page = useLandingLoad(navigation, async () => {
+  const page = useFrontLoad(navigation, async () => {
     const { applyInfo } = await landing.handleQueryProgressPageInfo()
     if (!applyInfo) throw new Error('The reply does not tell where the application stands')
     return applyInfo

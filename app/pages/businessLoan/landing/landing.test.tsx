@@ -46,7 +46,7 @@ describe('the entry', () => {
   test.each(['BusinessLoanPreEntry', 'BusinessLoanCreditApplyCompt'])(
     'so does an app that never tells %s its version',
     async page => {
-      const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockResolvedValue(0)
+      const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockReturnValue(new Promise(() => {}))
       onTestFinished(() => version.mockRestore())
       await openPage(page)
       await screen.findByText('FAQ')

@@ -1,9 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react'
+import RNBridge from 'app/bridge'
 import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { reviewers } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
-import { host, network, openPage, requests } from '../../../../simulator/testing'
+import { fail, post } from '../../../../simulator/backend/reply'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { setChannelEnumToStore } from '../route'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { useBusinessLoanAuditStore } from '../shared/stores/audit'
@@ -112,6 +114,29 @@ describe('the detail', () => {
     await host.back()
     await expect.poll(() => host.pages).toMatchObject(pages)
   })
+})
+
+test('an app that is too old is not led back to the finished step', async () => {
+  await openDetail('oldApp')
+  await screen.findByText('Upgrade')
+  await host.back()
+  expect(host.pages).toMatchObject([FINANCE])
+})
+
+test('an app that never tells its version shows the outcome', async () => {
+  const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockReturnValue(new Promise(() => {}))
+  onTestFinished(() => version.mockRestore())
+  await openDetail('default')
+  await screen.findByText('Congratulations!', undefined, { timeout: 5000 })
+}, 10_000)
+
+test('a first load that is refused has its dialog, and the page stays', async () => {
+  server.use(post(DETAIL, () => fail('50100054', 'We cannot offer you a loan at the moment.')))
+  await openDetail('default')
+  await screen.findByText('We cannot offer you a loan at the moment.')
+  await press('Confirm')
+  await screen.findByText('Retry')
+  expect(host.showsLayer).toBe(true)
 })
 
 test.each([

@@ -9,12 +9,15 @@ export interface ResultParams {
   needBack?: boolean | string
 }
 
-/** The way back of a result, which the phone's back button takes too: the screen beneath, or the host's loan home. */
+/** The way back of a result: the screen beneath, or the host's loan home. */
+export function leaveResult(navigation: Navigation, params?: ResultParams) {
+  if (onCheckBoolean('needBack', params)) RNBridge.pop(navigation)
+  else if (!isFastClick()) leaveForLoanHome(FINANCE_TAB)
+}
+
+/** The same for the phone's back button too. */
 export function useLeave(navigation: Navigation, params?: ResultParams) {
-  const leave = () => {
-    if (onCheckBoolean('needBack', params)) RNBridge.pop(navigation)
-    else if (!isFastClick()) leaveForLoanHome(FINANCE_TAB)
-  }
+  const leave = () => leaveResult(navigation, params)
   useBackHandler(navigation, leave)
   return leave
 }

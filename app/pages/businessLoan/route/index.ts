@@ -23,7 +23,7 @@ export {
 } from './frame/BusinessLoanPageContainer'
 export { CommonRouteNodeSteps } from './frame/CommonRouteNodeSteps'
 export { BUSINESS_LOAN_STATUS_BAR_PRESETS, BusinessLoanPageType, BusinessLoanStatusBarManager } from './frame/statusBar'
-export { type LocationError, LocationErrorType, useGetLocation } from './location'
+export { type LocationError, LocationErrorType, locationFailureText, useGetLocation } from './location'
 export type { BusinessLoanRouteNode } from './model'
 export { navigateToBusinessLoanResult } from './navigation'
 export {

@@ -221,6 +221,18 @@ test('a refused start opens nothing', async () => {
   expect([opened(), requests(CONFIRM), host.toasts]).toEqual([[], [], []])
 })
 
+test.each([
+  ['50100054', 'We cannot offer you a loan at the moment.'],
+  ['CFRONT_000002', undefined],
+])('a device report that is refused with %s ends the way', async (code, dialog) => {
+  nodeOf('deviceInfo').refusal = fail(code, 'We cannot offer you a loan at the moment.')
+  await start()
+  await expect.poll(() => requests(CONFIRM).length).toBeGreaterThan(0)
+  if (dialog) await screen.findByText(dialog)
+  else await expect.poll(() => host.showing).toBeTruthy()
+  expect([opened(), host.toasts]).toEqual([[], []])
+})
+
 test('a start without a next path goes to the result', async () => {
   applications.nodeIds = []
   await start()

@@ -22,6 +22,10 @@ export interface LocationError {
   message: string
 }
 
+/** For the merchant: an unknown failure has only the words of whoever wrote the code. */
+export const locationFailureText = ({ type, message }: LocationError) =>
+  type === LocationErrorType.UNKNOWN_ERROR ? 'Your location could not be found. Please try again.' : message
+
 /** In ms. */
 export const LOCATION_TIMEOUT = 10_000
 

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { LOAN_BANK_AUTH_REQUIRED_VERSION } from './constants'
 
@@ -20,12 +21,29 @@ export function readHeaderVersionCode(): number {
 /** 0 when the headers have none. */
 export const readHeaderBuildNumber = () => Number(readHeaderVersion()[1]) || 0
 
-let known = 0
+/** How long the host may take to tell its version, in ms. */
+const PATIENCE = 3000
 
-/** The app version as one number; 0 when it cannot be read. */
+let known = 0
+let question: Promise<number> | undefined
+
+/** Whoever asks while the host owes its answer shares one wait. */
+function askHost() {
+  const answer = RNBridge.getVersionToNumber()
+    .catch(() => 0)
+    .then(code => {
+      known = code
+      question = undefined
+      return code
+    })
+  return Promise.race([answer, wait(PATIENCE).then(() => 0)])
+}
+
+/** The app version as one number; 0 when it cannot be read, or not in time. */
 export async function getLoanBankAuthVersionCode(): Promise<number> {
-  known ||= isIOS() ? readHeaderVersionCode() : await RNBridge.getVersionToNumber().catch(() => 0)
-  return known
+  if (isIOS()) known ||= readHeaderVersionCode()
+  else if (!known) question ??= askHost()
+  return known || (question ?? 0)
 }
 
 /** As far as it is known already: 0 before the first question. */
@@ -34,6 +52,7 @@ export const knownVersionCode = () => known
 /** The next question reads it anew. */
 export const clearVersionCode = () => {
   known = 0
+  question = undefined
 }
 
 export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION

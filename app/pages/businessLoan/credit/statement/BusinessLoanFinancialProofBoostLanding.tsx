@@ -20,7 +20,7 @@ export default function BusinessLoanFinancialProofBoostLanding({ navigation }: {
   const theme = useTheme()
   const palette = useFinancialProofBoostPalette(theme, theme.theme === 'dark')
   const tracking = useFinancialProofBoostLandingTracking()
-  const home = useBoostHome(queryBankStatementCreditHome, mapBankStatementCreditHomeToPageView)
+  const home = useBoostHome(navigation, queryBankStatementCreditHome, mapBankStatementCreditHomeToPageView)
   const banks = useStatementBanks()
   const { press, isBusy } = useFinancialProofBoostPrimaryInitFlow(navigation)
   const view = home.data

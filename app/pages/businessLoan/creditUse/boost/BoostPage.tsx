@@ -1,26 +1,28 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { GlobalModalContainer } from 'app/dialogs'
-import { type Load, useLoad } from 'app/request'
+import type { Load } from 'app/request'
 import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { Arrow, Card } from '../../../loan/components/parts'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
-import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
+import { useFrontLoad } from '../../shared/useFrontLoad'
 import { CreditPage, CreditScroll, PageSpinner } from '../components/CreditPage'
 import { Picture, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
 
 /** A boost page's record, read anew when the merchant is back from the nodes. One that cannot be read is a failure. */
 export function useBoostHome<View>(
+  navigation: Navigation,
   query: () => Promise<{ data?: unknown }>,
   map: (record: unknown) => View | null | undefined,
 ) {
-  const home = useLoad(async () => map((await query()).data) ?? Promise.reject(new Error('The reply has no record')))
-  useOnFrontAgain(home.refresh)
-  return home
+  return useFrontLoad(
+    navigation,
+    async () => map((await query()).data) ?? Promise.reject(new Error('The reply has no record')),
+  )
 }
 
 interface BoostPageProps {

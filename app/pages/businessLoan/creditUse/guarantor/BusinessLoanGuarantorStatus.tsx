@@ -24,7 +24,7 @@ export default function BusinessLoanGuarantorStatus({ navigation }: { navigation
   const theme = useTheme()
   const palette = useGuarantorBoostPalette(theme, theme.theme === 'dark')
   const isInFront = useIsScreenInFront()
-  const home = useBoostHome(queryGuarantorAgreementHome, mapGuarantorAgreementHomeToPageDTO)
+  const home = useBoostHome(navigation, queryGuarantorAgreementHome, mapGuarantorAgreementHomeToPageDTO)
   const { press, isBusy } = useBoostStart(navigation, BOOST)
   const hasReminded = useRef(false)
   const page = home.data

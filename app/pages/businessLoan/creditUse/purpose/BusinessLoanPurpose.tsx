@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { type Json, useOneAtATime } from 'app/utils'
+import { type Json, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button } from 'design-kit'
 import { useEffect } from 'react'
+import { HOST_PAGE_COMES } from '../../../loan/creditNodes/useHandOver'
 import { LoanPurposeContent } from '../../form/purpose'
 import { BusinessLoanFormPageContainer } from '../../route'
 import { API_CONFIG, PAGE_CONFIG } from './constants'
@@ -24,7 +25,8 @@ export default function BusinessLoanPurpose({
 }) {
   const routeParams = processRouteParams(route.params)
   const { applyId, routeId, customerTag, routePath } = routeParams
-  const { run } = useOneAtATime()
+  const { run, isRunning } = useOneAtATime()
+  const pause = usePause()
   const tracking = useBusinessLoanPurposeTracking()
   const form = useFormState()
   const { validateForm, setInputError, inputUsageRef } = useValidationManager(form)
@@ -49,7 +51,9 @@ export default function BusinessLoanPurpose({
   const confirm = () =>
     run(async () => {
       tracking.trackConfirmClick()
-      if (validateForm().isValid) await saveExpectedInfo(form.formState)
+      if (!validateForm().isValid) return
+      await saveExpectedInfo(form.formState)
+      await pause(HOST_PAGE_COMES)
     }).catch(() => {})
 
   return (
@@ -57,7 +61,12 @@ export default function BusinessLoanPurpose({
       title={PAGE_CONFIG.TITLE}
       bottomContent={
         <Box backgroundColor="colorBackgroundWhite" paddingHorizontal="spacingX8" paddingVertical="spacingX6">
-          <Button block title={PAGE_CONFIG.BUTTON_LABELS.CONFIRM} disabled={form.btnDisable} onPress={confirm} />
+          <Button
+            block
+            title={PAGE_CONFIG.BUTTON_LABELS.CONFIRM}
+            disabled={form.btnDisable || isRunning}
+            onPress={confirm}
+          />
         </Box>
       }
     >

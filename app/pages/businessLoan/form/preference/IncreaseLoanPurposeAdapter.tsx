@@ -7,7 +7,7 @@ import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
-import { type LocationError, useBusinessLoanRoute, useGetLocation } from '../../route'
+import { type LocationError, locationFailureText, useBusinessLoanRoute, useGetLocation } from '../../route'
 import { COMPONENT_DISPLAY_NAMES } from '../../route/purposeForm'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { isValidExpectedCreditLimit } from '../nairaAmount'
@@ -81,7 +81,9 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
   }
 
   async function start() {
-    const place = await getCurrentLocation().catch((error: LocationError) => RNBridge.showLongToast(error.message))
+    const place = await getCurrentLocation().catch((error: LocationError) =>
+      RNBridge.showLongToast(locationFailureText(error)),
+    )
     if (!place) return
     // Ends here when the merchant has left meanwhile.
     await pause(0)

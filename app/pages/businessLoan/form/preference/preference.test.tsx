@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { merchant } from '../../../../../simulator/backend/businessLoan/merchant'
 import { applications } from '../../../../../simulator/backend/businessLoan/nodes'
 import { fail, get, ok } from '../../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
@@ -67,6 +68,17 @@ test('a credit application starts once, in kobo and with ids, and the form shows
   ])
 })
 
+test('confirmed again after a step back, it resumes what it has started', async () => {
+  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
+  await confirm()
+  await expect.poll(() => requests(START)).toHaveLength(1)
+  await waitFor(() => expect(button().getAttribute('aria-busy')).not.toBe('true'))
+  await confirm()
+  await expect.poll(() => requests(START)).toHaveLength(2)
+  expect(requests(START)).toMatchObject([{}, { applyId: merchant.applyId }])
+  expect(requests(START)[0]).not.toHaveProperty('applyId')
+}, 10_000)
+
 test('a limit increase has no frequency, and sends the way of verification', async () => {
   await openPage('IncreaseLoanPurpose', { channelEnum: '' }, { example: 'filledIn' })
   await screen.findByRole('radio', { name: /Video call/, checked: true })
@@ -118,7 +130,7 @@ test('what was typed outlasts settings that fail, and comes before the preferenc
 })
 
 test.each([
-  ['positionRefused', 'normal', 'Location permission denied.'],
+  ['positionRefused', 'normal', 'Your location could not be found. Please try again.'],
   ['startRefused', 'normal', 'You already have an application under review.'],
   ['filledIn', 'offline', 'Your application could not be started. Please try again.'],
 ] as const)('%s, %s: the merchant is told once, and can try again', async (example, mode, toast) => {

@@ -13,11 +13,11 @@ import { resolveBusinessLoanCreditLandingPageVersion } from '../../shared/landin
 import { useBusinessLoanPreTracking } from '../../shared/landingEvents'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit, shouldNavigateToReview } from '../../shared/status'
 import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
+import { useFrontLoad } from '../../shared/useFrontLoad'
 import { CheckLimitTextLink, FeatureList, HeroBackdrop, LoanAmountCard, PreLandingHero } from '../components'
 import { LandingPage, LandingProviders } from '../components/LandingPage'
 import { headlineOf, type LandingProps } from '../model'
 import { useConsentLinks } from '../policyPages'
-import { useLandingLoad } from '../useLandingLoad'
 import BusinessLoanAssessmentDrawer from './assessment/BusinessLoanAssessmentDrawer'
 import { useBusinessLoanApplicationV2, useBusinessLoanPreV2 } from './hooks'
 
@@ -43,7 +43,7 @@ function BusinessLoanPreInner({ navigation, route }: LandingProps) {
   const version = resolveBusinessLoanCreditLandingPageVersion(landing.midSectionV2)
 
   // The stores outlive the screen: what they hold shows only once this screen has read it.
-  const page = useLandingLoad(navigation, async () => {
+  const page = useFrontLoad(navigation, async () => {
     const { applyInfo, headerSection } = await landing.handleQueryProgressPageInfo()
     if (!applyInfo && !headerSection) throw new Error('The reply holds no landing')
     if (!applyInfo) useBusinessLoanApplicationStore.getState().reset()

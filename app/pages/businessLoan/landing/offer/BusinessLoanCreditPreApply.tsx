@@ -16,11 +16,11 @@ import {
   BusinessLoanPreLimitPageShow,
 } from '../../shared/landingEvents'
 import { trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
+import { useFrontLoad } from '../../shared/useFrontLoad'
 import { LandingPage, LandingProviders } from '../components/LandingPage'
 import { preCreditTopBackgroundScaledLayoutForWidth } from '../components/pictures'
 import type { LandingProps } from '../model'
 import { hasResult } from '../start/useLandingStart'
-import { useLandingLoad } from '../useLandingLoad'
 import {
   type PreCreditHome,
   useBusinessLoanPreApplication,
@@ -66,16 +66,15 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
   const { fixedStatusBarTop = 0 } = usePageContainer()
   const look = useBusinessPreCreditPageState({ params: { isDarkMode } })
   const messages = useMarqueeMessages()
-  const { handleQueryProgressPageInfo } = useBusinessLoanPreForPreApply()
-  const page = useLandingLoad(navigation, async () => {
-    const home = await handleQueryProgressPageInfo()
-    if (!home.headerSection?.totalCreditLimit) throw new Error('The reply holds no offer')
-    return home
-  })
-  const { headerSection, midSection, bottomSection, applyInfo, antiFraud } = page.data ?? {}
+  const { headerSection, midSection, bottomSection, applyInfo, antiFraud, handleQueryProgressPageInfo } =
+    useBusinessLoanPreForPreApply()
+  // The offer stands as soon as it is read, whatever becomes of the store that is filled after it.
+  const page = useFrontLoad(navigation, handleQueryProgressPageInfo)
+  const isShown = !!headerSection?.totalCreditLimit
+  const hasFailed = !isShown && !page.isLoading
   const { handleApplyNow, isProcessing } = useBusinessLoanPreApplication(navigation, applyInfo)
 
-  useHostLoader(page.isLoading)
+  useHostLoader(page.isLoading && !isShown)
   useEffect(() => trackStandardPageShow(BusinessLoanPreLimitPageShow), [])
 
   const takeOffer = () => {
@@ -98,12 +97,17 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
     </>
   )
   return (
-    <LandingPage navigation={navigation} load={page} backdrop={backdrop} antiFraud={antiFraud}>
+    <LandingPage
+      navigation={navigation}
+      load={{ hasFailed, reload: page.reload }}
+      backdrop={backdrop}
+      antiFraud={antiFraud}
+    >
       <BusinessLoanAnnouncementMarquee
         instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.PRE_APPLY}
         messages={messages}
       />
-      {page.data && (
+      {isShown && (
         <>
           <Image source={{ uri: look.titleImageUrl }} resizeMode="contain" style={{ width: '100%', height: px(60) }} />
           <RunningOffer offer={headerSection} heroImageUrl={look.heroImageUrl} />
@@ -123,7 +127,7 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
           <BottomCarousel header={bottomSection?.header} sectionList={bottomSection?.sectionList} />
         </>
       )}
-      <Box paddingBottom="spacingX6" style={!page.data && { display: 'none' }}>
+      <Box paddingBottom="spacingX6" style={!isShown && { display: 'none' }}>
         <VersionDisplay />
         <ProvideBy />
       </Box>

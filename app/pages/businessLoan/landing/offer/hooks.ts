@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
 import { useIsOpen } from 'app/utils'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type AntiFraud, type ApplyInfo, type FeatureItem, queryPreCreditHome } from '../../api'
 import { useBusinessLoanRoute } from '../../route/start'
 import { CHANNEL_ENUM } from '../../shared/channels'
@@ -50,11 +50,14 @@ const storedApplication = (): PreCreditHome => ({ applyInfo: useBusinessLoanAppl
 /** What the offer landing shows. It loads nothing by itself. */
 export function useBusinessLoanPreForPreApply() {
   const [home, setHome] = useState(storedApplication)
+  const lastAsked = useRef<object>(undefined)
   const bottomSectionData = useBusinessLoanApplyPageStore(state => state.bottomSection)
 
   const handleQueryProgressPageInfo = async () => {
+    const own = {}
+    lastAsked.current = own
     const { data = {} } = await queryPreCreditHome<PreCreditHome>()
-    setHome(data)
+    if (lastAsked.current === own) setHome(data)
     await useBusinessLoanApplyPageStore.getState().fetchPageData()
     return data
   }

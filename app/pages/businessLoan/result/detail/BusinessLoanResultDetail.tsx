@@ -13,6 +13,7 @@ import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { CommonActionButton, CommonHeaderSection, CommonPageContainer, createButtonConfig } from '../components'
 import { ApprovedTableSection } from '../components/approved'
 import { RejectReasonsSection, RemarksSection } from '../components/rejection'
+import { leaveResult } from '../useLeave'
 import {
   BottomSection,
   BusinessLoanResultDetailMarqueeStrip,
@@ -37,7 +38,11 @@ const VERSION_CONFIG = createBusinessLoanResultDetailVersionConfig({
 export default function BusinessLoanResultDetail(props: Props) {
   return (
     <BusinessLoanCreditApplicationModalHost>
-      <VersionCompatibilityProvider config={VERSION_CONFIG}>
+      <VersionCompatibilityProvider
+        config={VERSION_CONFIG}
+        // A finished step may lie beneath: from there the application could be handed in again.
+        onBack={() => leaveResult(props.navigation, props.route.params)}
+      >
         <CommonConfigProvider>
           <GlobalModalContainer>
             <BusinessLoanResultDetailCore {...props} />

@@ -5,15 +5,15 @@ import { useState } from 'react'
 import {
   getChannelEnumFromStore,
   type LocationError,
+  locationFailureText,
   useBusinessLoanRoute,
   useBusinessLoanStore,
   useGetLocation,
 } from '../../route'
 import { DEFAULT_CHANNEL_ENUM } from '../../shared/channels'
 
-/** Its message is meant for the merchant. */
 const asError = (cause: LocationError) =>
-  Promise.reject(Object.assign(new Error(cause.message, { cause }), { respMsg: cause.message }))
+  Promise.reject(Object.assign(new Error(cause.message, { cause }), { respMsg: locationFailureText(cause) }))
 
 const markAsResubmission = () => useBusinessLoanStore.getState().setMetadata({ scenario: 'Resubmit' })
 

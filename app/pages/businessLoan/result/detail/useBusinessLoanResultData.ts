@@ -1,6 +1,6 @@
-import RNBridge from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { isUntold, useLoad } from 'app/request'
+import { handleApplicationFailedApiError } from 'app/dialogs'
+import { toastFailure, useLoad } from 'app/request'
 import { parseApiResponse, trimDisplayValue, verdictOf } from '../model'
 import { loadRouteDetail } from '../service'
 
@@ -17,8 +17,8 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     key: [applyId, channelEnum],
     enabled: enabled && !!applyId,
     onFailure(failure) {
-      // A refusal has been told by the request layer.
-      if (isUntold(failure)) RNBridge.showShortToast('Network error, please try again later.')
+      // Without the navigation the page stays: a finished step may lie beneath.
+      if (!handleApplicationFailedApiError(failure)) toastFailure(failure, 'Network error, please try again later.')
     },
   })
   useHostLoader(load.isLoading)

@@ -10,10 +10,12 @@ import { BusinessLoanPageContainer } from '../frame/BusinessLoanPageContainer'
 interface VersionCheckPageProps {
   versionCheckResult?: { title?: string; updateMessage?: string }
   navigation?: Navigation
+  /** Without it the arrow leaves the screen. */
+  onBack?: () => void
 }
 
 /** Stands in the place of a screen for which the app is too old. */
-export function VersionCheckPage({ versionCheckResult = {}, navigation }: VersionCheckPageProps) {
+export function VersionCheckPage({ versionCheckResult = {}, navigation, onBack }: VersionCheckPageProps) {
   const { theme } = useTheme()
   const picture = staticFile(theme === 'dark' ? 'img_version_upgrade_dark.png' : 'img_version_upgrade.png')
   return (
@@ -21,7 +23,7 @@ export function VersionCheckPage({ versionCheckResult = {}, navigation }: Versio
       title={versionCheckResult.title}
       showCustomerService
       scrollEnabled={false}
-      onBack={() => (navigation ? RNBridge.pop(navigation) : RNBridge.exit())}
+      onBack={onBack ?? (() => (navigation ? RNBridge.pop(navigation) : RNBridge.exit()))}
       bottomContent={<ProvideBy />}
     >
       <Box alignItems="center" paddingHorizontal="spacingX6" paddingVertical="spacingX8">

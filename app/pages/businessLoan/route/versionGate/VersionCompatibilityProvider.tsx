@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { registerBackHandler } from 'app/bridge/back'
 import { Box, isIOS } from 'design-kit'
-import { createContext, type ReactNode, use } from 'react'
-import { useVersion } from '../../../loan/brand'
-import { compareVersions, getAppVersionCode, useTimelyVersionCheck } from '../../shared/versions'
+import { createContext, type ReactNode, use, useEffect } from 'react'
+import { compareVersions, getAppVersionCode, useAppVersion } from '../../shared/versions'
 import { createSafeDefaultConfig, type VersionGateConfig, validateProviderConfig } from './config'
 import { VersionCheckPage } from './VersionCheckPage'
 
@@ -48,23 +48,40 @@ function compatibilityOf(config: VersionGateConfig, version: number): VersionCom
   }
 }
 
-/** Shows the upgrade page in the place of its children when the app is too old for the feature of `forceShowConfig`. */
-export function VersionCompatibilityProvider(props: { config?: Partial<VersionGateConfig>; children?: ReactNode }) {
+interface ProviderProps {
+  config?: Partial<VersionGateConfig>
+  /** The screen's own way back, for as long as the screen itself does not show. */
+  onBack?: () => void
+  children?: ReactNode
+}
+
+/**
+ * Shows the upgrade page in the place of its children when the app is too old for the feature of `forceShowConfig`. An app
+ * whose version cannot be read is let through.
+ */
+export function VersionCompatibilityProvider({ onBack, ...props }: ProviderProps) {
   const config = validateProviderConfig(props.config) ? props.config : createSafeDefaultConfig()
   const { forceShowUpgrade, forceShowConfig: gated } = config
   const { minVersion, title, message } = ruleOf(config, gated?.featureName)
   const navigation = use(NavigationContext) as Navigation | undefined
-  const version = useVersion()
-  const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(minVersion)
+  const version = useAppVersion()
+  const isAwaited = !forceShowUpgrade && !!minVersion && version === undefined
+  const isTooOld = forceShowUpgrade || (!!version && !compareVersions(version, minVersion))
+  const isHeldBack = isAwaited || isTooOld
 
-  if (!forceShowUpgrade && minVersion && isVersionLoading)
-    return <Box flex={1} backgroundColor="colorBackgroundWhite" />
-  if (forceShowUpgrade || (minVersion && !isVersionSupported)) {
+  useEffect(() => {
+    if (isHeldBack && navigation && onBack) return registerBackHandler(navigation, onBack)
+  }, [isHeldBack, navigation])
+
+  if (isAwaited) return <Box flex={1} backgroundColor="colorBackgroundWhite" />
+  if (isTooOld) {
     const result = { title: title || gated?.title, updateMessage: message || gated?.upgradeMessage }
-    return <VersionCheckPage versionCheckResult={result} navigation={navigation} />
+    return <VersionCheckPage versionCheckResult={result} navigation={navigation} onBack={onBack} />
   }
   return (
-    <VersionCompatibilityContext value={compatibilityOf(config, version)}>{props.children}</VersionCompatibilityContext>
+    <VersionCompatibilityContext value={compatibilityOf(config, version ?? 0)}>
+      {props.children}
+    </VersionCompatibilityContext>
   )
 }
 
