@@ -125,8 +125,10 @@ export {
   QBActionSheet,
   type QBActionSheetProps,
 } from './overlay/QBActionSheet'
+export { KeyboardArea } from './page/KeyboardArea'
 export { NavBar, type NavBarIcon, type NavBarProps } from './page/NavBar'
 export { PageContainer, type PageContainerProps, type StatusBarSettings } from './page/PageContainer'
+export { useOverlayTop, useStatusBarHeight } from './page/statusBar'
 export {
   Popover,
   type PopoverChoice,

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { px } from '../helpers'
 import { Label } from '../Label'
-import { Popup } from '../overlay/Popup'
+import { Popup, type PopupProps } from '../overlay/Popup'
 import { Box, Flex } from '../primitives'
 import { Button } from './Button'
 
-export type QBActionBarProps = {
+export type QBActionBarProps = Pick<PopupProps, 'avoidsKeyboard'> & {
   visible?: boolean
   title?: ReactNode
   header?: ReactNode
@@ -22,6 +22,7 @@ export type QBActionBarProps = {
 
 /** A sheet with a centred title, some content and up to two buttons. Its owner hides it. */
 export function QBActionBar({
+  avoidsKeyboard,
   visible,
   title = 'About',
   header = true,
@@ -35,7 +36,14 @@ export function QBActionBar({
 }: QBActionBarProps) {
   const ok = <Button block title={okText} onPress={onOK} />
   return (
-    <Popup visible={visible} title={title} titleStyle={styles.title} header={header} onClose={onClose}>
+    <Popup
+      avoidsKeyboard={avoidsKeyboard}
+      visible={visible}
+      title={title}
+      titleStyle={styles.title}
+      header={header}
+      onClose={onClose}
+    >
       <Box paddingHorizontal="spacingX8" paddingVertical="spacingX2" flexShrink={1}>
         <Label variant="fontT3" color="colorTextNormal" lineHeight={px(18)}>
           {content}

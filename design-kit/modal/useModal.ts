@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, Easing, StatusBar, useAnimatedValue, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Animated, Easing, useAnimatedValue, type ViewStyle } from 'react-native'
 import { deviceHeight } from '../helpers'
+import { useOverlayTop } from '../page/statusBar'
 import { useTheme } from '../theme'
 
 export type ModalPosition = 'bottom' | 'top' | 'center' | 'fullscreen'
@@ -60,8 +60,8 @@ export function useModal({
     return () => animation.stop()
   }, [visible, modalVisible])
 
-  const insets = useSafeAreaInsets()
-  const underStatusBar = statusBarTranslucent ? Math.max(insets.top, StatusBar.currentHeight ?? 0) : 0
+  const overlayTop = useOverlayTop()
+  const underStatusBar = statusBarTranslucent ? overlayTop : 0
   const corner = borderRadii.borderRadiusX12
   const wrapStyle: ViewStyle = {
     flexShrink: 1,

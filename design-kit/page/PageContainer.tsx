@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import {
   type ColorValue,
-  KeyboardAvoidingView,
   ScrollView,
   type ScrollViewProps,
   StatusBar,
@@ -17,7 +16,9 @@ import { deviceHeight, deviceWidth, px } from '../helpers'
 import { LinearGradient, type LinearGradientProps } from '../LinearGradient'
 import { isIOS } from '../platform'
 import { useTheme } from '../theme'
+import { KeyboardArea } from './KeyboardArea'
 import { NavBar, type NavBarProps } from './NavBar'
+import { useStatusBarHeight } from './statusBar'
 
 /** The system decides by itself on the bar's colour and on whether pages reach under it; screens say what they expect. */
 export type StatusBarSettings = StatusBarProps & { backgroundColor?: ColorValue; translucent?: boolean }
@@ -50,9 +51,6 @@ export type PageContainerProps = {
   linearGradient?: Partial<LinearGradientProps>
 }
 
-/** The inset of tall notches holds some air that the bar does not need. */
-const topSpace = (inset: number) => (inset > 50 ? inset - 5 : inset)
-
 /** The frame of a screen: status bar, navigation bar, content, bottom area and loader. */
 export function PageContainer({
   children,
@@ -74,19 +72,14 @@ export function PageContainer({
   linearGradient,
 }: PageContainerProps) {
   const insets = useSafeAreaInsets()
+  const paddingTop = useStatusBarHeight()
   const { colors } = useTheme()
-  const top = isIOS() && iosTopSafeArea && insets.top !== 0 && { paddingTop: topSpace(insets.top) }
+  const top = isIOS() && iosTopSafeArea && paddingTop !== 0 && { paddingTop }
   const bottom = isIOS() && iosBottomSafeArea && insets.bottom !== 0 && { paddingBottom: insets.bottom }
   const surface = { backgroundColor: colors.colorBackgroundWhite }
 
   return (
-    // The keyboard covers the safe area at the bottom, which then needs no room above it.
-    <KeyboardAvoidingView
-      enabled={avoidsKeyboard}
-      behavior="padding"
-      keyboardVerticalOffset={-insets.bottom}
-      style={styles.screen}
-    >
+    <KeyboardArea enabled={avoidsKeyboard}>
       <PageLoading
         loading={loading}
         maskVisible={loadingMask}
@@ -129,12 +122,11 @@ export function PageContainer({
           <View style={[styles.bottom, surface, navigatorBottom.style, bottom]}>{navigatorBottom.render?.()}</View>
         )}
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardArea>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   gradient: { position: 'absolute', left: 0, top: 0, height: '100%', zIndex: 0 },
   filler: { width: deviceWidth, height: deviceHeight },
   page: { flex: 1, zIndex: 1 },

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { adjustRatio, fontRatio, mediumFont } from 'app/utils'
-import { Flex, IconFont, Text } from 'design-kit'
+import { Flex, IconFont, Text, useStatusBarHeight } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
@@ -27,12 +27,13 @@ export function NavigatorBar({
   headerRight,
   style,
 }: NavigatorBarProps) {
+  const marginTop = useStatusBarHeight()
   const ink = theme === 'light' ? '#FFFFFF' : '#202046'
   return (
     <View style={[{ margin: 0, backgroundColor: 'transparent' }, style]}>
       <Flex
         style={{
-          marginTop: RNBridge.statusBarHeight(),
+          marginTop,
           marginHorizontal: adjustRatio(16),
           paddingTop: adjustRatio(16),
           paddingBottom: adjustRatio(12),

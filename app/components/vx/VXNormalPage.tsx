@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { isIOS, pxToDp } from 'app/utils'
-import { Loading, useTheme } from 'design-kit'
+import { KeyboardArea, Loading, useTheme } from 'design-kit'
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -66,28 +66,30 @@ export function VXNormalPage({ ref, ...props }: VXNormalPageProps) {
 
   return (
     <View ref={ref} style={[styles.fill, { backgroundColor: props.bgColors?.[0] ?? colors.colorBackgroundGray }]}>
-      {!props.isUseCustomNav && (
-        <NavigatorBar
-          navigation={props.navigation}
-          title={props.title}
-          theme={theme === 'dark' ? 'light' : 'dark'}
-          headerRight={props.navRight}
-          style={{ backgroundColor: props.navBgColor }}
-        />
-      )}
-      <View style={styles.fill}>
-        {content}
-        {isBusy && (
-          <View style={styles.hud}>
-            <Loading />
-          </View>
+      <KeyboardArea>
+        {!props.isUseCustomNav && (
+          <NavigatorBar
+            navigation={props.navigation}
+            title={props.title}
+            theme={theme === 'dark' ? 'light' : 'dark'}
+            headerRight={props.navRight}
+            style={{ backgroundColor: props.navBgColor }}
+          />
         )}
-      </View>
-      {props.bottomView ? (
-        <View style={{ backgroundColor: props.bottomBgColor, paddingBottom: isIOS() ? insets.bottom : 0 }}>
-          {props.bottomView}
+        <View style={styles.fill}>
+          {content}
+          {isBusy && (
+            <View style={styles.hud}>
+              <Loading />
+            </View>
+          )}
         </View>
-      ) : null}
+        {props.bottomView ? (
+          <View style={{ backgroundColor: props.bottomBgColor, paddingBottom: isIOS() ? insets.bottom : 0 }}>
+            {props.bottomView}
+          </View>
+        ) : null}
+      </KeyboardArea>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { Dimensions, StatusBar } from 'react-native'
+import { Dimensions } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { afterEach, expect, test, vi } from 'vitest'
 import { facts } from '../../../simulator/host/facts'
@@ -45,14 +45,12 @@ test('iPhones with a home indicator are told by their shape', () => {
 })
 
 test.each([
-  ['android', 35, { top: 0, bottom: 0 }, 0, [24, 12]],
-  ['android', 36, { top: 30, bottom: 16 }, 42, [42, 28]],
-  ['android', 34, { top: 30, bottom: 16 }, 30, [undefined, undefined]],
-  ['ios', 35, { top: 47, bottom: 34 }, 0, [undefined, undefined]],
-] as const)('%s %d with insets %j', (platform, version, insets, statusBar, [top, bottom]) => {
+  ['android', { top: 30, bottom: 16 }, [30, 28]],
+  // A host that keeps its container clear of the system's bars.
+  ['android', { top: 0, bottom: 0 }, [undefined, 12]],
+  ['ios', { top: 47, bottom: 34 }, [undefined, undefined]],
+] as const)('%s with insets %j', (platform, insets, [top, bottom]) => {
   facts.platform = platform
-  facts.system = { android: version, ios: '18.0' }
-  StatusBar.currentHeight = statusBar
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SafeAreaInsetsContext.Provider value={{ ...insets, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext.Provider>
   )

@@ -39,8 +39,8 @@ export const regularFont = font(() => getPlatformFontStyle('400'))
 export const mediumFont = font(() => getPlatformFontStyle('500'))
 export const boldFont = font(() => getPlatformFontStyle('700'))
 
-/** The app's own face for amounts and rates. */
-export const numberFont = font(() => ({ fontFamily: 'KovaloNum-Bold', fontWeight: '700' }))
+/** The app's own face for amounts and rates. It is bold by itself: at 700, Android would look for another file. */
+export const numberFont = font(() => ({ fontFamily: 'KovaloNum-Bold', fontWeight: '400' }))
 
 export const size = (width: ViewStyle['width'], height: ViewStyle['height']) => ({ width, height })
 

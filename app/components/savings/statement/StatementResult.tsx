@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { Box, Button, px, Text } from 'design-kit'
+import { Box, Button, px, Text, useStatusBarHeight } from 'design-kit'
 import { ResultPicture } from '../../orders/ResultPicture'
 import { SavingsPage } from '../SavingsPage'
 
@@ -12,7 +12,7 @@ interface StatementResultProps {
 
 /** Takes the place of a `StatementForm` whose request was accepted. */
 export const StatementResult = ({ navigation, product, email }: StatementResultProps) => (
-  <SavingsPage isUseCustomNav viewStyle={{ paddingTop: RNBridge.statusBarHeight() + px(96) }}>
+  <SavingsPage isUseCustomNav viewStyle={{ paddingTop: useStatusBarHeight() + px(96) }}>
     <Box alignItems="center" gap="spacingX6" marginBottom="spacingX18">
       <ResultPicture name="success" size={48} />
       <Text variant="fontT4_M" color="colorTextMain">

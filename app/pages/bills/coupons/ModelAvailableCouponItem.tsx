@@ -1,7 +1,8 @@
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { CouponItem, useOpenCard } from 'app/components/coupon'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet } from 'app/utils'
-import { deviceHeight, Modal, PageLoading, px } from 'design-kit'
+import { deviceHeight, Popup, px } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { SheetHeader } from '../components/SheetHeader'
@@ -35,7 +36,7 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
 
   async function showCouponDialog(show: boolean, refresh = false) {
     if (!refresh) setIsSheetOpen(show)
-    else if ((await held.reload())?.length) setIsSheetOpen(true)
+    else if ((await withReadLoading(held.reload))?.length) setIsSheetOpen(true)
   }
   const close = () => void showCouponDialog(false)
 
@@ -46,7 +47,6 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
 
   return (
     <>
-      <PageLoading loading={held.isLoading} statusBarTranslucent />
       {toClaim.length + coupons.length > 0 && (
         <View style={[styles.block, style]}>
           {toClaim.length > 0 ? (
@@ -64,7 +64,12 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
               }}
             />
           )}
-          <Modal visible={isSheetOpen} onClose={close} header={<SheetHeader title="Coupon" onClose={close} />}>
+          <Popup
+            visible={isSheetOpen}
+            maxHeight={deviceHeight * 0.78}
+            header={<SheetHeader title="Coupon" onClose={close} />}
+            onClose={close}
+          >
             <ScrollView showsVerticalScrollIndicator={false} style={styles.sheet} contentContainerStyle={styles.cards}>
               {coupons.map((coupon, index) => (
                 <CouponItem
@@ -77,7 +82,7 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
                 />
               ))}
             </ScrollView>
-          </Modal>
+          </Popup>
         </View>
       )}
     </>
@@ -86,6 +91,6 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
 
 const styles = AdaptStyleSheet.create({
   block: { width: '100%' },
-  sheet: { flexGrow: 0, minHeight: px(168), maxHeight: deviceHeight * 0.78 - px(48) },
+  sheet: { flexGrow: 0, minHeight: px(168) },
   cards: { gap: px(12), padding: 16, paddingTop: 4 },
 })

@@ -3,7 +3,7 @@ import { pageToCashier } from 'app/bridge/cashier'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { WebView } from 'app/platform/WebView'
 import { useNavigationBar } from 'app/utils'
-import { Box, PageLoading, Text } from 'design-kit'
+import { Box, PageLoading, Text, useStatusBarHeight } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { createTripOrder } from '../giftCard/service'
 import { light } from '../look'
@@ -46,6 +46,7 @@ export default function TripBookingWebView({
   const pageUrl = resolveTripWebViewUrl(url)
   const trustedUrl = resolveTripWebViewUrl(host)
   const { navigationBarHeight } = useNavigationBar()
+  const paddingTop = useStatusBarHeight()
   const { pay, isOrdering } = useCheckout()
 
   const handleToPay = (tripComExtraInfo: string) =>
@@ -82,7 +83,7 @@ export default function TripBookingWebView({
     )
   }
   return (
-    <Box flex={1} style={{ paddingTop: RNBridge.statusBarHeight(), paddingBottom: navigationBarHeight }}>
+    <Box flex={1} style={{ paddingTop, paddingBottom: navigationBarHeight }}>
       <WebView
         source={{ uri: pageUrl }}
         originWhitelist={TRIP_ORIGINS}

@@ -57,6 +57,7 @@ export function PremiumFrame({ navigation, link, background, header, overlay, ch
       />
       {header}
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: bottom + px(16) }}
       >

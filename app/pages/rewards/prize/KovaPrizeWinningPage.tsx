@@ -1,7 +1,7 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { Box, LinearGradient, px, Text } from 'design-kit'
+import { Box, LinearGradient, px, Text, useStatusBarHeight } from 'design-kit'
 import { PosterPage } from '../components/PosterPage'
 import { Congratulation } from './components/Congratulation'
 import { EntryRows } from './components/EntryRows'
@@ -18,6 +18,7 @@ export default function KovaPrizeWinningPage({
   const lotteryId = params?.lotteryId
   const read = useLoad(() => getPrizeTransactionDetail(lotteryId).then(dataOf), { key: lotteryId })
   const entry = read.data
+  const statusBarHeight = useStatusBarHeight()
 
   return (
     <PosterPage navigation={navigation} title="Your Prize" color="#2A0655" barColor="#5434A5" loading={read.isLoading}>
@@ -27,7 +28,7 @@ export default function KovaPrizeWinningPage({
           flexGrow: 1,
           gap: px(16),
           padding: px(16),
-          paddingTop: RNBridge.statusBarHeight() + px(60),
+          paddingTop: statusBarHeight + px(60),
           paddingBottom: px(80),
         }}
       >

@@ -5,7 +5,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, isFastClick, useIsOpen, useOneAtATime } from 'app/utils'
-import { Box, Button, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
+import { Box, Button, Flex, IconFont, LinearGradient, px, Text, useStatusBarHeight } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { PosterPage } from '../components/PosterPage'
 import { formatReInvitePhoneDisplay, isReInviteClicked, RE_INVITE_SHARE_BUSINESS_TYPE } from './model'
@@ -28,6 +28,7 @@ const openShareDialog = (phone?: ReInviteEntry['phone']) =>
 export default function ReInvitePage({ navigation }: { navigation: Navigation }) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
+  const statusBarHeight = useStatusBarHeight()
   const people = useLoad(async () => (await queryReInviteList()).data ?? [])
   useOnPageResume(people.refresh)
 
@@ -63,7 +64,7 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
         </Box>
       }
     >
-      <LinearGradient colors={[ACCENT, '#FFA13D']} style={{ paddingTop: RNBridge.statusBarHeight() + px(48) }}>
+      <LinearGradient colors={[ACCENT, '#FFA13D']} style={{ paddingTop: statusBarHeight + px(48) }}>
         <Flex height={120} paddingHorizontal="spacingX8" gap="spacingX8">
           <Text flex={1} style={styles.slogan}>
             Bring a friend to Kovalo and get rewarded

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToCustomerService } from 'app/bridge/links'
 import { ADBanner, ADMapping, CBNFooter, SingleAdBanner } from 'app/components'
 import { idTypeOf } from 'app/pages/loan/identity'
@@ -7,7 +8,7 @@ import { type BaseInputHandle, Box, Button, Flex, IconFont, Input, Text, useThem
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { SecurityPage } from '../components/SecurityPage'
-import { SECURE_KEYPAD_ACCESSORY_ID, SecureKeypadTips } from './components/SecureKeypadTips'
+import { useSecureKeypadTips } from './components/SecureKeypadTips'
 import { dialCall, handleError } from './kycAlerts'
 import { digitsOf, ID_LENGTH } from './model'
 import { kycSubmit } from './service'
@@ -20,8 +21,9 @@ type Props = { route: { params?: { verifyType?: number | string; scene?: string 
 /** Its sizes are points: they do not grow with the screen. */
 export default function KYCVerification({ route }: Props) {
   const { colors } = useTheme()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const pause = usePause()
+  const keypadTips = useSecureKeypadTips()
   const field = useRef<BaseInputHandle>(null)
   const [verifyNum, setVerifyNum] = useState('')
   const kind = idTypeOf(Number(onAutoCheckKey('verifyType', route.params)))
@@ -32,7 +34,7 @@ export default function KYCVerification({ route }: Props) {
   const submit = () => {
     Keyboard.dismiss()
     if (!isComplete || isFastClick()) return
-    run(() => kycSubmit({ verifyType: kind.type, verifyNum, scene })).then(
+    run(() => withPageLoading(() => kycSubmit({ verifyType: kind.type, verifyNum, scene }))).then(
       reply =>
         reply &&
         RNBridge.navigateToPage(reply.data?.jumpUrl || '/account/identity_verification', {
@@ -45,7 +47,7 @@ export default function KYCVerification({ route }: Props) {
   }
 
   return (
-    <SecurityPage avoidsKeyboard ground="colorBackgroundWhite" loading={isRunning}>
+    <SecurityPage avoidsKeyboard ground="colorBackgroundWhite" navigatorBottom={keypadTips}>
       <Text accessibilityRole="header" style={mediumFont(24, colors.colorTextMain)}>
         Verify your identity
       </Text>
@@ -68,7 +70,6 @@ export default function KYCVerification({ route }: Props) {
         autoFormat={false}
         label={kind.name}
         placeholder={`Enter your 11-digit ${kind.name}`}
-        inputAccessoryViewID={SECURE_KEYPAD_ACCESSORY_ID}
         value={verifyNum}
         onChangeText={text => setVerifyNum(digitsOf(text))}
         onSubmitEditing={submit}
@@ -96,7 +97,6 @@ export default function KYCVerification({ route }: Props) {
         // UNCONFIRMED(host): the type under which its chat opens from here.
         onPress={() => !isFastClick() && pageToCustomerService('kyc')}
       />
-      <SecureKeypadTips />
     </SecurityPage>
   )
 }

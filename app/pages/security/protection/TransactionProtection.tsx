@@ -1,10 +1,10 @@
 import { ProtectionShield } from 'app/assets/security/pictures'
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import { type Navigation, useOnReturn } from 'app/bridge'
 import { pageToAppPage, pageToWebView } from 'app/bridge/links'
 import { CBNFooter, LoadFailed, NavigatorBar } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { isFastClick, isIOS, mediumFont, useNavigationBar, usePageContainer } from 'app/utils'
-import { Box, IconFont, LinearGradient, PageLoading, px, Text, useTheme } from 'design-kit'
+import { isFastClick, isIOS, mediumFont, useNavigationBar } from 'app/utils'
+import { Box, IconFont, LinearGradient, PageLoading, px, Text, useStatusBarHeight, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import type { ProtectionFeature } from '../model'
@@ -23,12 +23,11 @@ const GRADIENTS = { light: ['#DFD7FF', '#ECE7FF', '#F6F6FA'], dark: ['#2E1054', 
 
 export default function TransactionProtection({ navigation }: { navigation: Navigation }) {
   const { colors, theme, barStyle } = useTheme()
-  const { fixedStatusBarTop = 0 } = usePageContainer()
+  const paddingTop = useStatusBarHeight()
   const { navigationBarHeight } = useNavigationBar()
   const [hasScrolled, setHasScrolled] = useState(false)
   const page = useLoad(() => queryTransactionProtectionPage().then(dataOf))
   const features = page.data?.features ?? []
-  const barTop = Math.max(fixedStatusBarTop - RNBridge.statusBarHeight(), 0)
 
   useEffect(() => track(mainPage.view), [])
   useOnReturn(navigation, page.refresh)
@@ -61,7 +60,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setHasScrolled(nativeEvent.contentOffset.y > px(8))}
         contentContainerStyle={{
-          paddingTop: barTop + RNBridge.statusBarHeight(),
+          paddingTop,
           paddingBottom: px(isIOS() ? 40 : 16) + navigationBarHeight,
         }}
       >
@@ -96,7 +95,7 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
         headerRight={
           <IconFont name="Question" size={px(22)} accessibilityLabel="Questions and answers" onPress={openQuestions} />
         }
-        style={[styles.top, { paddingTop: barTop }, hasScrolled && { backgroundColor: colors.colorBackgroundGray }]}
+        style={[styles.top, hasScrolled && { backgroundColor: colors.colorBackgroundGray }]}
       />
     </Box>
   )

@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { load, save } from 'app/platform/storage'
 import { failureOf, useLoad } from 'app/request'
-import { DAY, isFastClick, mediumFont, usePageContainer } from 'app/utils'
+import { DAY, isFastClick, mediumFont } from 'app/utils'
 import { Box, Button, LinearGradient, px, Text, Toast, useTheme } from 'design-kit'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import { AutoScrollList } from './components/AutoScrollList'
@@ -17,7 +17,6 @@ const handleRate = () => RNBridge.navigateToPage('/app/rate_app_activity')
 
 export default function OfficialChannelsPage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const { fixedStatusBarTop = 0 } = usePageContainer()
   const reviews = useLoad(async () => (await queryRandomKovaOfficial()).data, {
     onFailure: error => Toast.bottom({ content: failureOf(error).respMsg }),
   })
@@ -36,12 +35,7 @@ export default function OfficialChannelsPage({ navigation }: { navigation: Navig
       <LinearGradient colors={[colors.colorPrimary, '#FFFFFF']} style={styles.ground}>
         <Bubbles width={px(125)} />
       </LinearGradient>
-      <NavigatorBar
-        navigation={navigation}
-        title="Kovalo official"
-        theme="light"
-        style={{ marginTop: Math.max(fixedStatusBarTop - RNBridge.statusBarHeight() - 5, 0) }}
-      />
+      <NavigatorBar navigation={navigation} title="Kovalo official" theme="light" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text color="iconWhite" style={mediumFont(px(18))}>
           Rate and comment

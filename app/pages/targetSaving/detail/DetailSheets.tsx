@@ -1,6 +1,6 @@
 import { AmountEntry, rangeError, rangeHint } from 'app/components/savings'
-import { extractInputAmount, isIOS, useKeyboardHeight, usePageContainer } from 'app/utils'
-import { Box, Button, px, QBActionBar, Text } from 'design-kit'
+import { extractInputAmount, isIOS } from 'app/utils'
+import { Box, Button, QBActionBar, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { Consents, useConsents } from '../components/Consents'
@@ -32,6 +32,7 @@ export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsP
   return (
     <>
       <QBActionBar
+        avoidsKeyboard
         visible={sheet === 'topUp'}
         title="Top up"
         actionType="none"
@@ -56,21 +57,13 @@ export function DetailSheets({ page, payoutOptionType, template }: DetailSheetsP
   )
 }
 
-/** How much of the window the keyboard covers. Older Android phones make the window shorter instead. */
-function useKeyboardCover() {
-  const { fixedButtonBottom } = usePageContainer()
-  const height = useKeyboardHeight()
-  return isIOS() || fixedButtonBottom !== undefined ? height : 0
-}
-
 /** Amounts are minor units. */
 function TopUp({ min, max, onSubmit }: { min: number; max: number; onSubmit: (principal: number) => void }) {
-  const keyboard = useKeyboardCover()
   const [typed, setTyped] = useState('')
   const error = rangeError(typed, min, max)
   const principal = error ? 0 : extractInputAmount(typed)
   return (
-    <Box gap="spacingX8" paddingBottom="spacingX6" height={keyboard ? px(200) + keyboard : undefined}>
+    <Box gap="spacingX8" paddingBottom="spacingX6">
       <Text variant="fontT3" color="colorPrimary">
         Instantly top up this savings target!
       </Text>

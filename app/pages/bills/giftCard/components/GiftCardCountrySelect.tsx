@@ -1,5 +1,5 @@
 import { AdaptStyleSheet } from 'app/utils'
-import { IconFont, Modal, px, Text, Toast } from 'design-kit'
+import { IconFont, Popup, px, Text, Toast } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { BillerLogo } from '../../components/BillerLogo'
@@ -43,7 +43,7 @@ export function GiftCardCountrySelect(props: GiftCardCountrySelectProps) {
           {selectCountry.tips}
         </Text>
       )}
-      <Modal visible={isOpen} onClose={close} header={<SheetHeader title="Select Country" onClose={close} />}>
+      <Popup visible={isOpen} onClose={close} header={<SheetHeader title="Select Country" onClose={close} />}>
         <ScrollView style={styles.list}>
           {data.map((country, place) => (
             <TouchableOpacity
@@ -62,7 +62,7 @@ export function GiftCardCountrySelect(props: GiftCardCountrySelectProps) {
             </TouchableOpacity>
           ))}
         </ScrollView>
-      </Modal>
+      </Popup>
     </View>
   )
 }

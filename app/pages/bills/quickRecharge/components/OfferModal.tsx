@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { Button, IconFont, Modal, Text, useTheme } from 'design-kit'
+import { Button, IconFont, Popup, Text, useTheme } from 'design-kit'
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { isSameItem } from '../model'
 import type { PackageItem } from '../service'
@@ -18,7 +18,7 @@ export function OfferModal({ visible, onClose, packageList, selectedItem, onSele
   const { colors } = useTheme()
   const line = { borderBottomColor: colors.colorSeparateLine }
   return (
-    <Modal visible={visible} onClose={onClose} header={false} maskClosable={false}>
+    <Popup visible={visible} onClose={onClose} header={false} maskClosable={false}>
       <View style={[styles.header, line]}>
         <Text accessibilityRole="header" color="colorTextMain" style={styles.title}>
           Choose Package
@@ -53,7 +53,7 @@ export function OfferModal({ visible, onClose, packageList, selectedItem, onSele
         }}
       />
       <Button block title="Confirm" onPress={onClose} style={styles.confirm} />
-    </Modal>
+    </Popup>
   )
 }
 

@@ -1,7 +1,6 @@
 import { mediumFont } from 'app/utils'
-import { IconArrowLeft, Text, type Theme, useTheme } from 'design-kit'
-import { StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IconArrowLeft, Text, type Theme, useStatusBarHeight, useTheme } from 'design-kit'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { quietly } from '../quietly'
 import { CustomerService } from './CustomerService'
 import { SvgIcon } from './icons'
@@ -56,9 +55,7 @@ export function NavigationBar({
   backIconColor,
   titleAlign = 'center',
 }: NavigationBarProps) {
-  // iOS tells the height of its status bar only as the safe area.
-  const { top } = useSafeAreaInsets()
-  const statusBarHeight = StatusBar.currentHeight || top || 24
+  const statusBarHeight = useStatusBarHeight()
   const ink = backIconColor ?? colors.colorTextMain
   const isCentred = titleAlign === 'center'
 

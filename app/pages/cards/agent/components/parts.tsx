@@ -12,7 +12,8 @@ export const Card = (props: BoxProps) => (
 export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
 export const Body = (props: TextProps) => <Text variant="fontT3" color="colorTextMain" {...props} />
 export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
-export const Figure = (props: TextProps) => <Body fontFamily="KovaloNum-Bold" fontWeight="700" {...props} />
+/** The face is bold by itself: at 700, Android would look for another file. */
+export const Figure = (props: TextProps) => <Body fontFamily="KovaloNum-Bold" fontWeight="400" {...props} />
 
 /** A row that can be pressed. */
 export const Tap = ({ style, onPress, ...props }: TouchableOpacityProps & { onPress: () => void }) => (

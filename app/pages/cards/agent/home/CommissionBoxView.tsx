@@ -43,7 +43,7 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
           {hasEarned ? (
             <Box flex={1} gap="spacingX1">
               <Hint>Withdrawable:</Hint>
-              <Figure color="colorSuccess" fontFamily="KovaloNum-Regular" fontSize={px(24)}>
+              <Figure color="colorSuccess" fontSize={px(24)}>
                 {wholeNaira(wallet.unclaimedAmount)}
               </Figure>
               <Hint

@@ -2,11 +2,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { checkCameraStatus } from 'app/bridge/commands'
 import { ScanType, ScanView } from 'app/platform/ScanView'
 import { useLoad } from 'app/request'
-import { ok_str, usePageContainer } from 'app/utils'
-import { Box, Glyph, isIOS, px } from 'design-kit'
+import { ok_str } from 'app/utils'
+import { Box, Glyph, isIOS, px, useStatusBarHeight } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PermissionsAndroid, StatusBar, StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Tap, Title } from '../components/parts'
 
 const CLEAR = '#00FFFFFF'
@@ -28,8 +27,7 @@ export default function QBScanner({
 }) {
   const [release, setRelease] = useState(false)
   const camera = useLoad(isCameraGranted)
-  const { top } = useSafeAreaInsets()
-  const { fixedStatusBarTop = isIOS() ? top : 0 } = usePageContainer()
+  const marginTop = useStatusBarHeight()
 
   // Every way out lets go of the camera.
   useEffect(() => navigation.addListener('beforeRemove', () => setRelease(true)), [navigation])
@@ -64,7 +62,7 @@ export default function QBScanner({
       <Tap
         accessibilityLabel="Close"
         onPress={leave}
-        style={{ alignSelf: 'flex-start', marginTop: fixedStatusBarTop, padding: px(16), gap: px(8) }}
+        style={{ alignSelf: 'flex-start', marginTop, padding: px(16), gap: px(8) }}
       >
         <Glyph name="close" size={24} color="iconWhite" />
         <Title variant="fontT4_M" color="whiteFont">

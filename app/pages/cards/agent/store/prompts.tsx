@@ -1,24 +1,17 @@
 import { pageToAppListing } from 'app/bridge/appStore'
 import { CentredDialog } from 'app/components'
-import { Box, Button, Flex, Overlay, px } from 'design-kit'
-import { ScrollView, StatusBar } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Box, Button, Flex, Overlay, px, useOverlayTop } from 'design-kit'
+import { ScrollView } from 'react-native'
 import { Body, Picture, Title } from '../components/parts'
 import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
 
 /** Points a first-time agent at the store's card, which it draws again over the page. */
 export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { onSkip: () => void }) {
-  const { top } = useSafeAreaInsets()
+  const paddingTop = useOverlayTop() + px(56)
   return (
     <Overlay statusBarTranslucent onBack={onSkip}>
       <Box flex={1} backgroundColor="colorMask">
-        <ScrollView
-          contentContainerStyle={{
-            padding: px(16),
-            paddingTop: (top || (StatusBar.currentHeight ?? 24)) + px(56),
-            gap: px(12),
-          }}
-        >
+        <ScrollView contentContainerStyle={{ padding: px(16), paddingTop, gap: px(12) }}>
           <StoreInfoListView {...card} isNewGuide />
           <Picture name="hand" width={48} height={48} style={{ alignSelf: 'center' }} />
           <Body color="whiteFont" textAlign="center">

@@ -1,7 +1,7 @@
 import { CentredDialog, DialogTitle } from 'app/components'
 import { amountFormat } from 'app/utils'
-import { type ModalProps, px } from 'design-kit'
-import { ImageBackground } from 'react-native'
+import { Box, type ModalProps, px } from 'design-kit'
+import { Image, StyleSheet } from 'react-native'
 import { Figure } from '../components/parts'
 import { cardPicture } from '../constants'
 
@@ -29,15 +29,13 @@ export function CardDialog({ title, children, ...modal }: CardDialogProps) {
 
 /** A ticket with an amount in whole naira on it. */
 export const AmountTicket = ({ amount }: { amount?: number }) => (
-  <ImageBackground
-    source={{ uri: cardPicture('coupon') }}
-    style={{ width: px(224), height: px(96), alignItems: 'center', justifyContent: 'center' }}
-  >
+  <Box width={px(224)} height={px(96)} alignItems="center" justifyContent="center">
+    <Image source={{ uri: cardPicture('coupon') }} style={StyleSheet.absoluteFill} />
     <Figure size={34} color="colorTextWhite">
       <Figure size={22} color="colorTextWhite">
         ₦
       </Figure>
       {amountFormat(amount, 0)}
     </Figure>
-  </ImageBackground>
+  </Box>
 )

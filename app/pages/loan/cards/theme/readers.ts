@@ -68,8 +68,8 @@ export const textStyleFromFont = (font: Partial<Font>, color: string): TextStyle
   color,
 })
 
-/** Laid over the style of an amount. The face is bold by itself. */
-export const AMOUNT_FACE: TextStyle = { fontFamily: 'KovaloNum-Bold', fontWeight: '700' }
+/** Laid over the style of an amount. The face is bold by itself: at 700, Android would look for another file. */
+export const AMOUNT_FACE: TextStyle = { fontFamily: 'KovaloNum-Bold', fontWeight: '400' }
 
 /** The server's templates hold "image_url" where nobody has put a picture. */
 export const pictureOrNone = (address: string) => (address === 'image_url' ? '' : address)

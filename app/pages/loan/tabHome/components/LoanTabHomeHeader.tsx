@@ -1,9 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { pickByTheme, usePageContainer } from 'app/utils'
-import { IconArrowLeft, isIOS } from 'design-kit'
+import { pickByTheme } from 'app/utils'
+import { IconArrowLeft, useStatusBarHeight } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { LoanHomeAppearance } from '../../cards/model'
 import { NAV_BAR_HEIGHT } from '../../constants'
 import { LoanHomeNavRight } from '../../home'
@@ -43,10 +42,9 @@ export function LoanTabHomeHeader({
   showMore,
   onBack,
 }: LoanTabHomeHeaderProps) {
-  const { top } = useSafeAreaInsets()
-  const { fixedStatusBarTop } = usePageContainer()
+  const marginTop = useStatusBarHeight()
   return (
-    <View style={[styles.bar, { marginTop: isIOS() ? top : fixedStatusBarTop }]}>
+    <View style={[styles.bar, { marginTop }]}>
       <Pressable role="button" aria-label="Back" hitSlop={8} onPress={onBack}>
         <IconArrowLeft size={24} color={dueMainText(appearance === 'dark')} />
       </Pressable>

@@ -2,10 +2,10 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { PageFoot, type PageLoad, SavingsPage, tellRefusal } from 'app/components/savings'
 import { TRY_AGAIN } from 'app/request'
-import { isIOS, useOneAtATime } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { Button, px, Text } from 'design-kit'
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView } from 'react-native'
+import { Keyboard } from 'react-native'
 
 /** A reply that comes within this many ms shows no loader. */
 const QUICK = 100
@@ -50,25 +50,23 @@ export function ProfilePage({ navigation, title, tip, load, canSave = true, chec
   }
 
   return (
-    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={{ flex: 1 }}>
-      <AccountPage
-        isWhite
-        navigation={navigation}
-        title={title}
-        load={load}
-        viewStyle={{ gap: px(16), paddingBottom: px(16) }}
-        bottomView={
-          <PageFoot>
-            <Button block title="Confirm" disabled={!canSave} loading={isRunning} onPress={submit} />
-          </PageFoot>
-        }
-      >
-        <Text variant="fontT2" color="colorAssist">
-          {tip}
-        </Text>
-        {children}
-      </AccountPage>
-    </KeyboardAvoidingView>
+    <AccountPage
+      isWhite
+      navigation={navigation}
+      title={title}
+      load={load}
+      viewStyle={{ gap: px(16), paddingBottom: px(16) }}
+      bottomView={
+        <PageFoot>
+          <Button block title="Confirm" disabled={!canSave} loading={isRunning} onPress={submit} />
+        </PageFoot>
+      }
+    >
+      <Text variant="fontT2" color="colorAssist">
+        {tip}
+      </Text>
+      {children}
+    </AccountPage>
   )
 }
 

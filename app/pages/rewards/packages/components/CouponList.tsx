@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, amountFormat } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -71,7 +71,7 @@ const styles = AdaptStyleSheet.create({
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 2 },
   ticket: { height: 68, overflow: 'hidden' },
   stub: { width: 108, paddingLeft: 8 },
-  value: { fontSize: 20, fontFamily: 'KovaloNum-Regular', fontWeight: '700' },
+  value: numberFont(20),
   perforation: { alignSelf: 'stretch', marginVertical: -5 },
   hole: { width: 10, height: 10, borderRadius: px(5) },
   chip: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: px(4), overflow: 'hidden' },

@@ -1,14 +1,14 @@
 import { kzPopuBgTopArrow } from 'app/assets/kovaPrize/pictures'
-import RNBridge from 'app/bridge'
 import { SvgImageView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, IconFont, ONE_PIXEL, Overlay, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, ONE_PIXEL, Overlay, px, Text, useOverlayTop, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
 
 /** The mark in the home's bar, and the card that drops from it. */
 export function HomeMenu({ entries }: { entries: { title: string; onPress: () => void }[] }) {
   const { colors } = useTheme()
+  const marginTop = useOverlayTop()
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (
@@ -23,7 +23,7 @@ export function HomeMenu({ entries }: { entries: { title: string; onPress: () =>
       {isOpen && (
         <Overlay statusBarTranslucent onBack={close}>
           <Pressable accessibilityLabel="Close" onPress={close} style={[StyleSheet.absoluteFill, styles.dim]} />
-          <View style={[styles.menu, { marginTop: RNBridge.statusBarHeight() }]}>
+          <View style={[styles.menu, { marginTop }]}>
             <SvgImageView xml={kzPopuBgTopArrow} style={styles.arrow} />
             <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX4" minWidth={px(155)}>
               {entries.map(({ title, onPress }, index) => (

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { isIOS, mediumFont, useNavigationBar, usePageContainer } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { isIOS, mediumFont, useNavigationBar } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, useStatusBarHeight, useTheme } from 'design-kit'
 import { type ReactNode, useEffect } from 'react'
 import { StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,11 +9,7 @@ export const SECURITY_CHECK_NAV_CONTENT_HEIGHT = 56
 
 const OVER_THE_TOP = { position: 'absolute', top: 0, left: 0, right: 0 } as const
 
-export function useSecurityCheckStatusBarHeight() {
-  const { fixedStatusBarTop } = usePageContainer()
-  const { top } = useSafeAreaInsets()
-  return isIOS() ? RNBridge.statusBarHeight() : fixedStatusBarTop || StatusBar.currentHeight || top || 24
-}
+export const useSecurityCheckStatusBarHeight = useStatusBarHeight
 
 type BarProps = { navigation: Navigation; title?: string; backgroundColor?: string }
 

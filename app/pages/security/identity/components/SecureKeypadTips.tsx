@@ -1,21 +1,29 @@
-import { isIOS } from 'app/utils'
-import { Flex, IconFont, Text, useTheme } from 'design-kit'
-import { InputAccessoryView } from 'react-native'
+import { isIOS, useKeyboardHeight } from 'app/utils'
+import { Flex, IconFont, type PageContainerProps, Text, useTheme } from 'design-kit'
 
 export const SECURE_KEYPAD_ACCESSORY_ID = 'qb-secure-keypad-tips'
 
-/** A bar over the iOS keyboard, for the field that names it as its accessory. */
-export function SecureKeypadTips() {
+function SecureKeypadTips() {
   const { colors } = useTheme()
-  if (!isIOS()) return null
   return (
-    <InputAccessoryView nativeID={SECURE_KEYPAD_ACCESSORY_ID}>
-      <Flex height={44} justifyContent="center" backgroundColor="colorSeparateLine" style={{ gap: 4 }}>
-        <IconFont name="Security" size={16} color={colors.colorSuccess} />
-        <Text fontSize={14} fontFamily="Roboto-Regular" color="colorTextMain">
-          Kovalo Secure Keypad
-        </Text>
-      </Flex>
-    </InputAccessoryView>
+    <Flex
+      nativeID={SECURE_KEYPAD_ACCESSORY_ID}
+      height={44}
+      justifyContent="center"
+      backgroundColor="colorSeparateLine"
+      style={{ gap: 4 }}
+    >
+      <IconFont name="Security" size={16} color={colors.colorSuccess} />
+      <Text fontSize={14} fontFamily="Roboto-Regular" color="colorTextMain">
+        Kovalo Secure Keypad
+      </Text>
+    </Flex>
   )
+}
+
+/** A bar over the iOS keyboard, for a page that avoids that. */
+export function useSecureKeypadTips(): PageContainerProps['navigatorBottom'] {
+  const hasKeyboard = useKeyboardHeight() > 0
+  if (!isIOS() || !hasKeyboard) return undefined
+  return { render: () => <SecureKeypadTips />, style: { paddingHorizontal: 0, paddingVertical: 0 } }
 }

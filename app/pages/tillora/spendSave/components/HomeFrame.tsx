@@ -2,9 +2,9 @@ import type { Navigation } from 'app/bridge'
 import { pageToOrderCS, pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { License, MoreMenu, MoreMenuRows, SavingsStatusBar } from 'app/components/savings'
-import { Box, LinearGradient, px, useTheme } from 'design-kit'
+import { Box, KeyboardArea, LinearGradient, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 export const SSMoreDialog = ({ onClose }: { onClose: () => void }) => (
@@ -34,11 +34,7 @@ export function HomeFrame({ navigation, title = 'Spend & Save', hasMenu = true, 
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={-bottom}
-      style={{ flex: 1, backgroundColor: colors.colorBackgroundGray }}
-    >
+    <KeyboardArea style={{ backgroundColor: colors.colorBackgroundGray }}>
       <SavingsStatusBar isLight />
       <NavigatorBar
         navigation={navigation}
@@ -70,7 +66,7 @@ export function HomeFrame({ navigation, title = 'Spend & Save', hasMenu = true, 
           {foot}
         </Box>
       )}
-    </KeyboardAvoidingView>
+    </KeyboardArea>
   )
 }
 
