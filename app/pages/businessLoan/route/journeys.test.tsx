@@ -133,15 +133,25 @@ test('a late load of an earlier node changes nothing', async () => {
   expect(nodeStore().pageData).not.toHaveProperty('addressDetail')
 })
 
-test('a null of the server beats the draft, a dropped objection goes, and no password is stored', async () => {
-  await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores', bankCodeErrorText: 'Wrong' })
-  const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret' })
+test('a null of the server beats the draft, a dropped objection goes, and no secret is stored', async () => {
+  const objections = { bankCodeErrorText: 'Wrong', addressDetailErrorMsg: 'Wrong', topStep1: 'Wrong' }
+  await saveDraft(SHOP, { addressDetail: 'Draft', businessName: 'Ada Stores', ...objections })
+  const guarantorList = [{ bvn: 'secret' }]
+  const nodeData = JSON.stringify({ addressDetail: null, filePassword: 'secret', guarantorList })
   server.use(post(QUERY, () => ok({ title: 'Shop', nodeData, nodeConfig: { jump: true } })))
   const shop = await openShop({}, 'Shop')
   expect(shop.field().value).toBe('')
   expect(shop.getByText('Skip')).toBeTruthy()
   expect(nodeStore().pageData).toMatchObject({ businessName: 'Ada Stores', filePassword: 'secret' })
   expect(JSON.stringify(peekDraft(SHOP))).not.toMatch(/secret|Wrong/)
+})
+
+test('a node of another application takes the drafts of the earlier one away', async () => {
+  await saveDraft({ applyId: 'BL1', nodeId: 'cac' }, { businessName: 'Ada Stores' })
+  await openShop()
+  await expect.poll(() => peekDraft({ applyId: 'BL1', nodeId: 'cac' })).toBeNull()
+  await expect.poll(() => readText('business_loan_page_cache')).not.toContain('Ada Stores')
+  expect(peekDraft(SHOP)).toMatchObject({ addressDetail: SHOP_ADDRESS })
 })
 
 test('a failed load leaves the page usable with its draft, and can be repeated', async () => {

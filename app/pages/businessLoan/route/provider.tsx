@@ -10,15 +10,13 @@ import {
   useEffect,
   useEffectEvent,
   useLayoutEffect,
-  useRef,
   useState,
   useSyncExternalStore,
 } from 'react'
 import { useIsScreenInFront } from '../shared/useOnFrontAgain'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
-import { clearDrafts } from './data/drafts'
+import { forgetOtherApplications } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
-import { clearBusinessInfoFirstEntryForceRefreshByApplyId } from './data/firstEntry'
 import {
   useSafeBusinessLoanPageData,
   useSafeBusinessLoanUserEditData,
@@ -172,16 +170,9 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
 export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps) {
   const applyId = props.config?.applyId || props.route.params?.applyId || ''
   const nodeId = props.config?.nodeId || props.route.params?.nodeId || ''
-  const lastServed = useRef(applyId)
 
-  // A page that is given another application has no more use for the drafts of the first.
   useEffect(() => {
-    const previous = lastServed.current
-    if (!applyId || applyId === previous) return
-    lastServed.current = applyId
-    if (!previous) return
-    clearDrafts(previous).catch(() => {})
-    clearBusinessInfoFirstEntryForceRefreshByApplyId(previous)
+    if (applyId) void forgetOtherApplications(applyId)
   }, [applyId])
 
   return (

@@ -1,17 +1,21 @@
+import { parseCacheKey } from '../../shared/drafts/model'
 import { selectPageCacheData, useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
 import type { NodeKey } from '../model'
 import { type PageData, pickFields } from './fields'
+import { clearBusinessInfoFirstEntryForceRefreshByApplyId } from './firstEntry'
 
 const drafts = useBusinessLoanPageCacheStore.getState
 
-const SERVER_ERROR = /Error(Text)?$|^fieldErrorTextInfos$|^topMsg$/
+const SERVER_ERROR = /Error(Text|Msg)?$|^fieldErrorTextInfos$|^topMsg$|^topStep1$/
+/** At any depth. The server gives them back with the node. */
+const SECRETS = ['filePassword', 'bvn']
 
 /** For a draft that meets a fresh reply: what the server objected to would come back after it has dropped it. */
 export const withoutServerErrors = (draft?: PageData) => draft && pickFields(draft, key => !SERVER_ERROR.test(key))
 
-/** What is written to the phone. A statement's password never is. */
+/** What is written to the phone. */
 export function toCacheRecord(data: PageData, saveReason = 'manual'): PageData {
-  const text = JSON.stringify(data, (key, value) => (key === 'filePassword' ? undefined : value))
+  const text = JSON.stringify(data, (key, value) => (SECRETS.includes(key) ? undefined : value))
   return { ...JSON.parse(text), lastSaveTime: Date.now(), saveReason }
 }
 
@@ -30,6 +34,17 @@ export async function loadDraft(node: NodeKey): Promise<PageData | undefined> {
 
 /** Without a node id: all drafts of the application. */
 export const clearDrafts = (applyId: string, nodeId?: string) => drafts().clearPageData(applyId, nodeId)
+
+/** What was entered for earlier applications has no more use. Never rejects. */
+export async function forgetOtherApplications(applyId: string) {
+  await drafts().loadCacheFromStorage()
+  const known = new Set(Object.keys(drafts().cacheData).map(key => parseCacheKey(key)?.applyId))
+  for (const other of known) {
+    if (!other || other === applyId) continue
+    clearBusinessInfoFirstEntryForceRefreshByApplyId(other)
+    await clearDrafts(other)
+  }
+}
 
 export const cacheStateOf = (record: PageData | null) => ({
   hasCache: !!record,
