@@ -4,7 +4,7 @@ import RNBridge from './index'
 
 // UNCONFIRMED(host): the app's ids in the two stores.
 const APP_STORE_LINK = 'itms-apps://itunes.apple.com/app/id0000000000'
-const PLAY_STORE_LINK = 'market://details?id=com.kovalo.app'
+const PLAY_STORE_LINK = 'market://details?id=example.kovalo.app'
 
 /** Opens the app's page in the store, or says that it cannot. Never rejects. */
 export async function openAppStore() {

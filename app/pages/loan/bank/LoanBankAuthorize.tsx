@@ -23,6 +23,7 @@ import {
   replaceToBankTrigger,
 } from './gateNavigation'
 
+// UNCONFIRMED(legal): what the bank gets, and what for.
 const USES = [
   { icon: 'PhoneOutline', title: 'Phone Number', purpose: 'To recognise your account' },
   { icon: 'me', title: 'Personal Information', purpose: 'To confirm who you are' },
@@ -147,9 +148,6 @@ export default function LoanBankAuthorize({
           of Velto VOD.
         </Text>
       </Flex>
-      <Text variant="fontT1" color="colorTextAssist" marginTop="spacingX6">
-        Nothing is shared before you agree.
-      </Text>
       <Footer />
     </Page>
   )

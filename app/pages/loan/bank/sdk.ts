@@ -41,6 +41,7 @@ export const refreshBankToken = shareRun(async (): Promise<BankTokenFail | undef
 const unpack = (entry: unknown) =>
   typeof entry === 'string' && /^\s*[[{]/.test(entry) ? (fromJson(entry) ?? entry) : entry
 
+// UNCONFIRMED(host): that the SDK wants the query at the end of `path`.
 async function send({ method, path, body, params }: BankRequest): Promise<unknown> {
   const { entry } = await RNBridge.nativeBridge({
     group: 'vod',
@@ -101,6 +102,7 @@ export interface BankCashierOrder {
  */
 export async function callBankCashierDesk({ bank, qbIos, qbAndroid }: BankCashierOrder): Promise<void> {
   if (await isLoanBankAuthEnabledAsync()) {
+    // UNCONFIRMED(host): the key.
     RNBridge.nativeBridge({
       group: 'vod',
       id: 'bankSDKManager',

@@ -17,7 +17,9 @@ const select = (name: string) => fireEvent.click(screen.getByRole('tab', { name 
 
 test('a visitor sees offers without a request, and a press opens the sign-in', async () => {
   await open('signedOut')
-  fireEvent.click(await screen.findByText('Get Money Now'))
+  await screen.findByText('Get Money Now')
+  expect(screen.queryByText(/₦/)).toBeNull()
+  fireEvent.click(screen.getByText('Get Money Now'))
   expect(host.calls('navigateToLoginOrRegisterPage')).toHaveLength(1)
   expect(requests(HOME)).toEqual([])
 })

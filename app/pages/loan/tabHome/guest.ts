@@ -11,7 +11,7 @@ const icons = (product: string) => ({
 })
 const offer = { status: 'needApply', enable: 1, style: PRODUCT_STYLE_SIMPLE, applySubTitle: 'Apply' }
 
-// UNCONFIRMED(operations): the products and the amount that a visitor is shown.
+// UNCONFIRMED(operations): the products that a visitor is shown.
 export const GUEST_HOME: LoanTabHomeData = {
   productContentInfo: [
     {
@@ -21,9 +21,6 @@ export const GUEST_HOME: LoanTabHomeData = {
       loanProduct: LOAN_PRODUCT.CASH_LOAN,
       accountType: ACCOUNT_TYPE.CASH_LOAN,
       productTitle: 'Cash Loan',
-      amountTitle: 'Loanable Amount',
-      amount: 50_000_000,
-      subTitle: 'Apply in 3 minutes, no collateral',
       button: 'Get Money Now',
     },
     {

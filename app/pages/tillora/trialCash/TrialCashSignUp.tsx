@@ -115,6 +115,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
             ) : (
               <SingleAdBanner slotId={AD_SLOT.android} layout={AD_LAYOUT} />
             )}
+            {/* UNCONFIRMED(legal): this authorisation. */}
             <Text variant="fontT1" color="colorTextAssist" textAlign="center" lineHeight={px(14)} marginTop="spacingX6">
               By claiming, you authorise Kovalo to pay the interest into your Tillora account.
               {offer.isAutoTransfer ? ' Your Auto Save settings stay as they are.' : ''}

@@ -54,6 +54,7 @@ export function FailRequiredDocumentsItem({
   )
 }
 
+// UNCONFIRMED(legal): what merchants have to hand in.
 const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 months', 'CAC certificate of your business']
 
 /** Documents are handed in with a new application. */

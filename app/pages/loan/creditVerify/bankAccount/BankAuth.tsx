@@ -30,9 +30,10 @@ const labelOf = ({ bankName = 'Bank card', cardNo }: BankCard) =>
 
 const addCard = () => RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card')
 
+// UNCONFIRMED(legal): both consents.
 const AS_STEP = {
   title: 'Bank Authorization',
-  text: 'With your consent, your bank confirms that your account is in your name. Your password stays with you.',
+  text: 'With your consent, your bank confirms that your account is in your name.',
   consent: 'I agree that Kovalo asks my bank to confirm my account.',
 }
 const ALONE = {

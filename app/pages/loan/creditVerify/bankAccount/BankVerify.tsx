@@ -34,7 +34,7 @@ const MonoAuthorizationDialog = ({ ref }: { ref: NoticeRef }) => (
 
 const TO_DO = {
   title: 'Verify Your Bank Account',
-  text: 'Sign in to your bank to show that the account is yours. Kovalo never sees your password.',
+  text: 'Sign in to your bank to show that the account is yours.',
 }
 const DONE = { title: 'Bank Account Verified', text: 'Your bank has confirmed that the account is yours.' }
 

@@ -65,10 +65,12 @@ export function ProductNormalCard({ item, appearance, onPrimary, onButton2, onCa
       </View>
       <View style={styles.figures}>
         {!!item.amountTitle && <Text style={muted}>{item.amountTitle}</Text>}
-        <Text style={numberFont(theme.amountFontSize, theme.amountColor)}>
-          <Text style={numberFont(theme.unitFontSize, theme.unitColor)}>₦</Text>
-          {formatLoanTabAmountNumber(item.amount)}
-        </Text>
+        {(item.amountTitle || item.amount !== undefined) && (
+          <Text style={numberFont(theme.amountFontSize, theme.amountColor)}>
+            <Text style={numberFont(theme.unitFontSize, theme.unitColor)}>₦</Text>
+            {formatLoanTabAmountNumber(item.amount)}
+          </Text>
+        )}
         <RichOrPlainText text={item.subTitle} style={[muted, styles.extra]} />
         {isAssessment(item) && (
           <RichOrPlainText text={item.applyTitle} style={mediumFont(14, theme.extraSubColor, 'center')} />
