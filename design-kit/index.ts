@@ -19,6 +19,7 @@ export {
 } from './button/ButtonGroup'
 export { CloseButton } from './button/CloseButton'
 export { QBActionBar, type QBActionBarProps } from './button/QBActionBar'
+export { Contained } from './Contained'
 export {
   Calendar,
   type CalendarListProps,
@@ -110,6 +111,7 @@ export {
   useConfirm,
   useModal,
   usePrompt,
+  whenDialogGone,
 } from './modal'
 export { Sliding, type SlidingProps } from './motion/Sliding'
 export { Swaying, type SwayingProps } from './motion/Swaying'
@@ -117,7 +119,7 @@ export { Turning, type TurningProps } from './motion/Turning'
 export { NoticeBar, type NoticeBarProps } from './noticeBar'
 export { Overlay, type OverlayProps } from './overlay/Overlay'
 export { Popup, type PopupProps } from './overlay/Popup'
-export { useIsInFront } from './overlay/portal'
+export { coverContainer, useCoverTeller, useIsInFront } from './overlay/portal'
 export {
   type ActionSheetChoice,
   type ActionSheetItem,

@@ -13,6 +13,7 @@ import {
   type TextPicker,
 } from './native'
 import type { Navigation } from './navigation'
+import { asked, askedWith } from './questions'
 
 export type * from './native'
 export { QB_BRIDGE_RESP_CODE } from './native'
@@ -95,7 +96,12 @@ const RNBridge = {
     onResult: (data: T) => void,
     onCancel: () => void = ignore,
   ) =>
-    nativeHost().navigateToPageForResult(path, params ?? {}, requestCode ?? 0, data => onResult(data as T), onCancel),
+    nativeHost().navigateToPageForResult(
+      path,
+      params ?? {},
+      requestCode ?? 0,
+      ...askedWith(data => onResult(data as T), onCancel),
+    ),
   /** The host closes the layer, whatever its stack holds. */
   exit: () => nativeHost().exit(),
   /** Closes the layer's page behind the host page that was just opened. */
@@ -118,30 +124,31 @@ const RNBridge = {
   showVeltoCashLoaing: (message = '') => nativeHost().showVeltoCashLoaing(message),
   dismissVeltoCashLoading: () => nativeHost().dismissVeltoCashLoading(),
   /** Gives the chosen text. This picker and the next three reject when the user cancels. */
-  showCommonPopViewWithArray: (picker: TextPicker) => nativeHost().showCommonPopViewWithArray(picker),
+  showCommonPopViewWithArray: (picker: TextPicker) => asked(nativeHost().showCommonPopViewWithArray(picker)),
   /** Gives the chosen row as JSON text. */
-  showSingleColumnPopView: (picker: RowPicker) => nativeHost().showSingleColumnPopView(picker),
+  showSingleColumnPopView: (picker: RowPicker) => asked(nativeHost().showSingleColumnPopView(picker)),
   /** A month or date picker; gives the chosen time in ms. */
-  showDatePicker: async (picker: DatePicker) => Number(await nativeHost().showDatePicker(picker)),
+  showDatePicker: async (picker: DatePicker) => Number(await asked(nativeHost().showDatePicker(picker))),
   /** A day picker; gives the chosen time in ms. */
-  showDatePickerByMode: async (picker: DatePicker) => Number(await nativeHost().showDatePickerByMode(picker)),
+  showDatePickerByMode: async (picker: DatePicker) => Number(await asked(nativeHost().showDatePickerByMode(picker))),
   /** The host's alert with two buttons, for iOS; rejects on cancel. */
   showChooseAlear: (message: string, title: string | null | undefined, cancelText: string, confirmText: string) =>
-    nativeHost().showChooseAlear(message, title ?? '', cancelText, confirmText),
-  selectBank: (onOk: (bank: Bank) => void, onCancel: () => void = ignore) => nativeHost().selectBank(onOk, onCancel),
+    asked(nativeHost().showChooseAlear(message, title ?? '', cancelText, confirmText)),
+  selectBank: (onOk: (bank: Bank) => void, onCancel: () => void = ignore) =>
+    nativeHost().selectBank(...askedWith(onOk, onCancel)),
   /** iOS: takes or picks a photo and uploads it. */
   uploadPhotoWith: (
     fromCamera: boolean,
     isPrivate: boolean,
     onDone: (upload: PhotoUpload) => void,
     onCancel: () => void = ignore,
-  ) => nativeHost().uploadPhotoWith(fromCamera, isPrivate, onDone, onCancel),
+  ) => nativeHost().uploadPhotoWith(fromCamera, isPrivate, ...askedWith(onDone, onCancel)),
   /** `onDone` gets the capture's record, or a record whose `result` is that record as JSON text; `onError` the latter. */
   faceCapture: (
     options: { scene: number | string },
     onDone: (capture: unknown) => void,
     onError: (failure: unknown) => void = ignore,
-  ) => nativeHost().faceCapture(options, onDone, onError),
+  ) => nativeHost().faceCapture(options, ...askedWith(onDone, onError)),
   /** iOS: an advertisement on top of the screen. */
   showIOSImagePopAd: (slotId: string, onClick: (clickedAd: AdClickEvent) => void) =>
     nativeHost().showIOSImagePopAd(slotId, onClick),

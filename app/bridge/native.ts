@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native'
+import { asked, isQuestion } from './questions'
 
 /** The host's reply codes. */
 // UNCONFIRMED(host): the codes `FAILED` and `REJECT`.
@@ -206,7 +207,8 @@ export const nativeNotices = (): NativeNotices => NativeModules.QBNoticeToRNMana
 
 /** Sends a command. Resolves with the host's reply on success and rejects with it otherwise, also on cancel. */
 export async function sendCommand<T = unknown>(command: BridgeMessage): Promise<BridgeReply<T>> {
-  const answer = await nativeHost().bridgeToNative(command)
+  const answering = nativeHost().bridgeToNative(command)
+  const answer = await (isQuestion(command) ? asked(answering) : answering)
   const reply = typeof answer === 'string' ? JSON.parse(answer) : answer
   // Callers read `code` and `msg` of what they catch, so an empty answer must not reach them.
   if (reply?.code !== QB_BRIDGE_RESP_CODE.SUCCESS) throw reply ?? new Error('The host gave no answer')

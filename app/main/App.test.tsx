@@ -113,3 +113,14 @@ test('what the screens of a member have left behind is gone once the layer opens
   await openPage('Start')
   expect(left).toBe('')
 })
+
+test('a fault of the stack itself gives the phone back to the host', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const fault = () => {
+    throw new Error('A field is missing')
+  }
+  routes.Faulty = { screen: async () => ({ default: Theme }), available: fault }
+  await openPage('Light')
+  delete routes.Faulty
+  expect(host.showsLayer).toBe(false)
+})

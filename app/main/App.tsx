@@ -1,7 +1,9 @@
+import RNBridge from 'app/bridge'
 import { keepBackButtonInContainer } from 'app/bridge/back'
 import { noteMember } from 'app/bridge/memberChange'
 import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/result/exitLink'
 import { keepUpToDate } from 'app/platform/updates'
+import { Contained } from 'design-kit'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import MainStack, { type StartParams } from './MainStack'
 
@@ -13,5 +15,10 @@ export default function App(params: StartParams) {
   useState(noteMember)
   useLayoutEffect(keepBackButtonInContainer, [])
   useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
-  return <MainStack {...params} />
+  return (
+    // Screens and dialogs contain their own faults. Without the stack there is no way back, so the host takes over.
+    <Contained onFailure={RNBridge.exit}>
+      <MainStack {...params} />
+    </Contained>
+  )
 }

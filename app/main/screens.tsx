@@ -5,6 +5,7 @@ import type { RouteRecord } from 'app/pages/route'
 import { onDemand } from 'app/platform/onDemand'
 import { Box, theme } from 'design-kit'
 import { Component, type ComponentType, type FunctionComponent, type ReactNode } from 'react'
+import { useHostCover } from './useHostCover'
 
 type ScreenProps = { navigation: Navigation; route: { params?: object } }
 
@@ -50,11 +51,14 @@ export function screenOf(name: string, record: RouteRecord) {
   const screen = record.screen as LoadScreen
   const load = record.isGated ? businessLoanScreen(name, screen) : screen
   const Content = onDemand(load, <Box flex={1} backgroundColor="colorBackgroundWhite" />)
-  const Screen = (props: ScreenProps) => (
-    <ScreenBoundary navigation={props.navigation}>
-      <Content {...props} />
-    </ScreenBoundary>
-  )
+  const Screen = (props: ScreenProps) => {
+    useHostCover(props.navigation)
+    return (
+      <ScreenBoundary navigation={props.navigation}>
+        <Content {...props} />
+      </ScreenBoundary>
+    )
+  }
   screens.set(name, Screen)
   return Screen
 }

@@ -1,5 +1,5 @@
+import { Contained } from 'design-kit'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { Contained } from './Contained'
 import { onDemand } from './onDemand'
 import type { PinMapProps } from './PinMap'
 

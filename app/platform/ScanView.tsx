@@ -1,5 +1,5 @@
+import { Contained as ScanViewGuard } from 'design-kit'
 import { Image, type ImageSourcePropType, requireNativeComponent, UIManager, type ViewProps } from 'react-native'
-import { Contained as ScanViewGuard } from './Contained'
 
 export enum ScanType {
   SCAN_FULL_SCREEN = 1,

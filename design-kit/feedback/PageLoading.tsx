@@ -31,7 +31,7 @@ export function PageLoading({
   if (isDismissed && !loading) setIsDismissed(false)
   if (!loading || isDismissed) return null
   return (
-    <Overlay statusBarTranslucent={statusBarTranslucent} onBack={onBack ?? (() => setIsDismissed(true))}>
+    <Overlay keepsFocus statusBarTranslucent={statusBarTranslucent} onBack={onBack ?? (() => setIsDismissed(true))}>
       <View style={[styles.screen, maskVisible && styles.mask]}>
         <View style={[styles.box, { backgroundColor: colors.white }, loadingWrapStyle]}>
           <Loading color={key === 'light' ? colors.colorPrimary : colors.iconWhite} {...loadingProps} />

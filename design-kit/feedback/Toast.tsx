@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Contained } from '../Contained'
 import { deviceHeight, px } from '../helpers'
 import { type GlyphName, IconFont } from '../icon/IconFont'
 import { isText, Label } from '../Label'
@@ -103,24 +104,26 @@ export function Toast() {
   }[position]
   const toast = (
     <Animated.View pointerEvents="box-none" style={[styles.line, line, { opacity }]}>
-      <Box
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        backgroundColor="colorMask"
-        borderRadius="borderRadiusX6"
-        paddingHorizontal="spacingX8"
-        paddingVertical="spacingX6"
-        style={[styles.box, position === 'bottom' ? styles.onBottomLine : styles.onTopLine, innerStyle]}
-      >
-        {loading && (
-          <Box marginBottom={content ? 'spacingX4' : 'spacingNull'}>
-            <Loading color={colors.iconWhite} size={24} borderSize={2} />
-          </Box>
-        )}
-        <Label variant="fontT2" color="iconWhite" textAlign="center">
-          {content}
-        </Label>
-      </Box>
+      <Contained onFailure={hide}>
+        <Box
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+          backgroundColor="colorMask"
+          borderRadius="borderRadiusX6"
+          paddingHorizontal="spacingX8"
+          paddingVertical="spacingX6"
+          style={[styles.box, position === 'bottom' ? styles.onBottomLine : styles.onTopLine, innerStyle]}
+        >
+          {loading && (
+            <Box marginBottom={content ? 'spacingX4' : 'spacingNull'}>
+              <Loading color={colors.iconWhite} size={24} borderSize={2} />
+            </Box>
+          )}
+          <Label variant="fontT2" color="iconWhite" textAlign="center">
+            {content}
+          </Label>
+        </Box>
+      </Contained>
     </Animated.View>
   )
   if (!mask) return toast

@@ -36,6 +36,9 @@ export const confirm = (props: ConfirmProps) => open(slots.confirm, ConfirmConta
 export const prompt = (props: PromptProps) => open(slots.prompt, PromptContainer, props)
 export const tip = (props: TipProps) => open(slots.tip, TipContainer, props)
 
+/** Runs the action when no dialog of that kind is up any more, or leaving: until then another one would be dropped. */
+export const whenDialogGone = (kind: keyof typeof slots, action: () => void) => slots[kind].whenFree(action)
+
 /** Removes every dialog that was opened by a call. */
 export function hide() {
   for (const slot of Object.values(slots)) slot.close()

@@ -15,7 +15,7 @@ export const Modal = Object.assign(ModalView, {
 })
 
 export type { AlertProps, ConfirmProps } from './Confirm'
-export type { DialogController, DialogHandle } from './dialogs'
+export { type DialogController, type DialogHandle, whenDialogGone } from './dialogs'
 export type { ModalProps } from './ModalView'
 export { ModalWithInput } from './ModalWithInput'
 export type { PromptProps } from './Prompt'

@@ -1,20 +1,33 @@
-import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import type { OverlayProps } from './Overlay'
+import { useIsCovered } from './portal'
 
 /**
  * iOS shows one modal window at a time and silently drops a second one, so that an alert over a sheet, or right after
- * a loader, would never appear. Overlays are laid on the window itself, where any number fits.
+ * a loader, would never appear. Overlays are laid on the window itself, where any number fits. There they would also lie
+ * over the host app's pages, pickers and alerts, and take their touches: they hide until the member is back.
  */
-export function Overlay({ children, onBack, onShow }: OverlayProps) {
+export function Overlay({ children, onBack, onShow, keepsFocus }: OverlayProps) {
+  const isCovered = useIsCovered()
+  // One within the overlay may take the focus before the effect runs.
+  const [fieldBehind] = useState(TextInput.State.currentlyFocusedInput)
   useEffect(() => {
+    if (!keepsFocus && fieldBehind) TextInput.State.blurTextInput(fieldBehind)
     onShow?.()
   }, [])
   return (
-    <FullWindowOverlay>
-      {/* The scrub of two fingers is the back button of those who cannot see the screen. */}
-      <View collapsable={false} onAccessibilityEscape={onBack} style={StyleSheet.absoluteFill}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isCovered}>
+      <View
+        collapsable={false}
+        pointerEvents={isCovered ? 'none' : 'auto'}
+        // What no part of the overlay wants must not go on to the button that opened it.
+        onStartShouldSetResponder={() => true}
+        // The scrub of two fingers is the back button of those who cannot see the screen.
+        onAccessibilityEscape={onBack}
+        style={[StyleSheet.absoluteFill, { opacity: isCovered ? 0 : 1 }]}
+      >
         {children}
       </View>
     </FullWindowOverlay>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+// biome-ignore lint/style/noRestrictedImports: this is the one place that opens a window of the platform
 import { Modal as PlatformModal } from 'react-native'
 
 export type OverlayProps = {
@@ -6,6 +7,8 @@ export type OverlayProps = {
   /** The hardware back button; without an action the press is taken and nothing happens. */
   onBack?: () => void
   onShow?: () => void
+  /** iOS: a text field behind goes on taking what is typed. Android always ends that. */
+  keepsFocus?: boolean
   /** Covers the status bar too. */
   statusBarTranslucent?: boolean
 }

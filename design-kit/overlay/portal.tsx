@@ -1,14 +1,22 @@
-import { createContext, Fragment, type ReactNode, useContext, useId, useLayoutEffect } from 'react'
+import { createContext, type ReactNode, useContext, useId, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
+import { Contained } from '../Contained'
 
 type Entry = { key: number; slot: object; element: ReactNode }
-type Host = { id: string; entries: Entry[] }
+type Host = {
+  id: string
+  entries: Entry[]
+  /** Since when the host app shows something over this container; see `Overlay.ios.tsx`. */
+  coveredAt?: number
+}
 
 /** The host app may open several containers of the layer, one over another: the newest is the one in front. */
 const usePortal = create<{ hosts: Host[] }>(() => ({ hosts: [] }))
 let lastKey = 0
 
 const change = (update: (hosts: Host[]) => Host[]) => usePortal.setState(({ hosts }) => ({ hosts: update(hosts) }))
+const front = () => usePortal.getState().hosts.at(-1)
 const remove = (isMeant: (entry: Entry) => boolean) => {
   if (!usePortal.getState().hosts.some(({ entries }) => entries.some(isMeant))) return
   change(hosts => hosts.map(host => ({ ...host, entries: host.entries.filter(entry => !isMeant(entry)) })))
@@ -19,17 +27,27 @@ const remove = (isMeant: (entry: Entry) => boolean) => {
  * is taken, opening changes nothing. What is open goes with its container.
  */
 export function createSlot() {
+  const find = (host?: Host) => host?.entries.find(entry => entry.slot === slot)
   const slot = {
     /** Gives the key of what is open in front; nothing when there is no screen to draw on. */
     open(element: ReactNode): number | undefined {
-      const front = usePortal.getState().hosts.at(-1)
-      if (!front) return
-      const taken = front.entries.find(entry => entry.slot === slot)
+      const target = front()
+      if (!target) return
+      const taken = find(target)
       if (taken) return taken.key
 
       const entry = { key: ++lastKey, slot, element }
-      change(hosts => hosts.map(host => (host === front ? { ...host, entries: [...host.entries, entry] } : host)))
+      change(hosts => hosts.map(host => (host === target ? { ...host, entries: [...host.entries, entry] } : host)))
       return entry.key
+    },
+    /** Runs the action at once, or as soon as what is open in front has gone. */
+    whenFree(action: () => void) {
+      if (!find(front())) return action()
+      const stop = usePortal.subscribe(() => {
+        if (find(front())) return
+        stop()
+        action()
+      })
     },
     /** Removes what is open, in all containers: the one who asks may be a screen beneath. */
     close: () => remove(entry => entry.slot === slot),
@@ -47,20 +65,60 @@ export function useIsInFront(): boolean {
   return usePortal(({ hosts }) => hosts.at(-1)?.id === id)
 }
 
+const setCovered = (id: string | undefined, isCovered: boolean) => {
+  const host = usePortal.getState().hosts.find(host => host.id === id)
+  if (!host || (host.coveredAt !== undefined) === isCovered) return
+  const coveredAt = isCovered ? Date.now() : undefined
+  change(hosts => hosts.map(other => (other === host ? { ...host, coveredAt } : other)))
+}
+
+/** For what the host app shows over the container in front: hides its overlays until the returned function runs. */
+export function coverContainer(): () => void {
+  const id = front()?.id
+  setCovered(id, true)
+  return () => setCovered(id, false)
+}
+
+/** Gives what tells whether the host app shows something over the container around this component. */
+export function useCoverTeller() {
+  const id = useContext(HostId)
+  return (isCovered: boolean) => setCovered(id, isCovered)
+}
+
+export function useIsCovered(): boolean {
+  const id = useContext(HostId)
+  return usePortal(({ hosts }) => hosts.some(host => host.id === id && host.coveredAt !== undefined))
+}
+
+/** What the host app shows has come by then, and takes the touches, in ms. */
+const HOST_VIEW_COMES = 1000
+
 export function PortalHost({ children }: { children?: ReactNode }) {
   const id = useId()
-  const entries = usePortal(({ hosts }) => hosts.find(host => host.id === id)?.entries)
+  const host = usePortal(({ hosts }) => hosts.find(host => host.id === id))
   // Before the effects of the screens inside, which may already open a dialog.
   useLayoutEffect(() => {
     change(hosts => [...hosts, { id, entries: [] }])
     return () => change(hosts => hosts.filter(host => host.id !== id))
   }, [id])
+
+  /** A touch that gets here proves that nothing covers the container, whether its end was told or not. */
+  const noticeTouch = () => {
+    if (host?.coveredAt !== undefined && Date.now() - host.coveredAt > HOST_VIEW_COMES) setCovered(id, false)
+    return false
+  }
   return (
     <HostId value={id}>
-      {children}
-      {entries?.map(({ key, element }) => (
-        <Fragment key={key}>{element}</Fragment>
+      <View style={styles.container} onStartShouldSetResponderCapture={noticeTouch}>
+        {children}
+      </View>
+      {host?.entries.map(({ key, element }) => (
+        <Contained key={key} onFailure={() => remove(entry => entry.key === key)}>
+          {element}
+        </Contained>
       ))}
     </HostId>
   )
 }
+
+const styles = StyleSheet.create({ container: { flex: 1 } })

@@ -1,6 +1,6 @@
-import { Text } from 'design-kit'
+import { Modal, Text } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { INK } from '../texts'
 
 /** For a content that brings its own card. */
@@ -48,8 +48,18 @@ export function AlertModalShell(props: AlertModalShellProps) {
     dimmed = true,
   } = props
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
-      <View style={[styles.mask, dimmed ? styles.dimmed : styles.untouchable]}>
+    <Modal
+      visible={visible}
+      onClose={onClose}
+      position="center"
+      animationType="fade"
+      header={false}
+      maskVisible={dimmed}
+      maskClosable={false}
+      maskColor="rgba(0,0,0,0.55)"
+      bodyContainerStyle={styles.bare}
+    >
+      <View style={[styles.window, !dimmed && styles.untouchable]}>
         <View style={[styles.card, cardStyle]}>
           {showClose && closePlacement === 'cardTopRight' && <CloseMark onPress={onClose} />}
           {children}
@@ -83,8 +93,8 @@ export const PrimaryButton = ({ title, onPress, backgroundColor = INK.teal, marg
 )
 
 const styles = StyleSheet.create({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  dimmed: { backgroundColor: 'rgba(0,0,0,0.55)' },
+  bare: { backgroundColor: 'transparent' },
+  window: { alignItems: 'center', paddingHorizontal: 20 },
   untouchable: { pointerEvents: 'none' },
   card: { width: '100%', maxWidth: 340, padding: 24, borderRadius: 24, overflow: 'hidden', backgroundColor: INK.white },
   close: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { coverContainer, Modal, Toast } from 'design-kit'
+import type { ReactNode } from 'react'
+import { TextInput } from 'react-native'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { renderInKit } from '../../simulator/testing'
+import { Overlay } from './Overlay.ios'
+
+vi.mock('react-native-screens', () => ({ FullWindowOverlay: ({ children }: { children: ReactNode }) => children }))
+// The browser's toolkit has it under an older name.
+Object.assign(TextInput.State, { currentlyFocusedInput: TextInput.State.currentlyFocusedField })
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+test('on an iPhone an overlay hides while the host shows something, until that ends or a touch gets through', () => {
+  renderInKit(
+    <>
+      <b>Page</b>
+      <Overlay>
+        <b>Dialog</b>
+      </Overlay>
+    </>,
+  )
+  const isSeen = () => getComputedStyle(screen.getByText('Dialog').parentElement as Element).opacity === '1'
+  const touch = () => fireEvent.mouseDown(screen.getByText('Page'), { button: 0, buttons: 1 })
+  let end = () => {}
+  const cover = () =>
+    act(() => {
+      end = coverContainer()
+    })
+  cover()
+  expect(isSeen()).toBe(false)
+  act(end)
+  expect(isSeen()).toBe(true)
+
+  cover()
+  // The second half of a double tap, before the host's view has come.
+  touch()
+  expect(isSeen()).toBe(false)
+  act(() => vi.advanceTimersByTime(1500))
+  touch()
+  expect(isSeen()).toBe(true)
+})
+
+test.each([
+  ['a dialog takes the focus from the field behind it', <Overlay key="" />, 'BODY'],
+  ['a field of its own keeps it', <Overlay key="" children={<TextInput autoFocus placeholder="Own" />} />, 'Own'],
+  ['a loader leaves it there', <Overlay key="" keepsFocus />, 'Behind'],
+])('on an iPhone %s', (_, overlay, focused) => {
+  const page = (over?: ReactNode) => (
+    <>
+      <TextInput placeholder="Behind" />
+      {over}
+    </>
+  )
+  const { rerender } = renderInKit(page())
+  act(() => screen.getByPlaceholderText('Behind').focus())
+  rerender(page(overlay))
+  const { activeElement } = document
+  expect(activeElement?.getAttribute('placeholder') ?? activeElement?.tagName).toBe(focused)
+})
+
+test('what cannot be drawn goes, and makes room for the next; the screen stays', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  renderInKit(<b>Page</b>)
+  // A message of the server that is no text.
+  const content = { text: 'Busy' } as unknown as string
+  act(() => {
+    Modal.alert({ content })
+    Toast.middle({ content })
+  })
+  act(() => {
+    Modal.alert({ content: 'Next dialog' })
+    Toast.middle({ content: 'Next toast' })
+  })
+  for (const text of ['Page', 'Next dialog', 'Next toast']) expect(screen.getByText(text)).toBeTruthy()
+})
