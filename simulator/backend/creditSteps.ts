@@ -4,7 +4,7 @@ import type { AuditResult, OlderPersonalInfo, PersonalInfoRecord } from 'app/pag
 import { noteConfirmed } from '../host/creditRoute'
 import { privateAddress } from '../host/ready'
 import type { Examples, Pages } from '.'
-import { get, ok, post, remember } from './reply'
+import { fail, get, ok, post, remember } from './reply'
 
 type Info = PersonalInfoRecord & OlderPersonalInfo
 
@@ -36,7 +36,8 @@ const REASONS = [
 ]
 
 export const handlers = [
-  post<{ routeId: number; event: string }>('/api/cfront/yacard/route/confirm', ({ body }) => {
+  post<{ applyId: string; routeId: number; event: string }>('/api/cfront/yacard/route/confirm', ({ body }) => {
+    if (!body.applyId || !body.routeId) return fail('CL000404', 'We cannot find this step')
     if (body.event !== 'ENTER') noteConfirmed(body.routeId)
     return ok()
   }),

@@ -44,12 +44,18 @@ export function processInfo() {
   return { routeInfoList, currentIndex: routeInfoList.findIndex(({ routeId }) => routeId === shown) + 1 || 1 }
 }
 
-/** The user is done with a step: the one that shows, or the one with the given id. */
-export const goOn = (routeId = walk.confirmed) => tell('NoticeCreditRouteNext', routeId)
+/** The user is done with the step that shows. */
+export const goOn = () => tell('NoticeCreditRouteNext', walk.confirmed)
 
-function goBack(routeId?: string) {
-  tell('NoticeCreditRoutePrevious', routeId)
+function goBack() {
+  tell('NoticeCreditRoutePrevious')
   topLayer()?.leave()
+}
+
+/** A run of the layer is moved by the ids of its steps: without one the host stays where it is. */
+const moveById = (name: string, routeId?: string) => {
+  if (!routeId) throw new Error('A move within a run of the layer names its step')
+  tell(name, routeId)
 }
 
 function linkTo(node: string) {
@@ -100,8 +106,11 @@ export function route({ key, node, page, curRouteId }: RouterCommand) {
   const actions: Record<string, () => void> = {
     navigateNext: goOn,
     navigatePre: goBack,
-    navigateNextFromRN: () => goOn(curRouteId),
-    navigatePreFromRN: () => goBack(curRouteId),
+    navigateNextFromRN: () => moveById('NoticeCreditRouteNext', curRouteId),
+    navigatePreFromRN() {
+      moveById('NoticeCreditRoutePrevious', curRouteId)
+      topLayer()?.leave()
+    },
 
     routerStart() {
       start(node, page)

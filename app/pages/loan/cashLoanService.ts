@@ -1,5 +1,5 @@
 import serviceInstance from 'app/request'
-import { loanRequest } from './bank/request'
+import { loanRequest, QUIET } from './bank/request'
 import type { WithdrawPreCheck } from './service'
 
 /** The endpoints of the cash loan. Amounts are minor units. */
@@ -17,6 +17,7 @@ export const fetchCashFirstLoan = (data: {
     url: '/api/velto-service/api/231215/queryWithdrawPreCheckV3',
     method: 'post',
     data,
+    alwaysSettles: true,
   })
 
 export interface CashLoanPlan {
@@ -51,7 +52,7 @@ export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrow
     url: '/api/velto-service/v3/velto/cash/repayment-plan',
     method: 'post',
     data,
-    hideErrorToast: true,
+    ...QUIET,
   })
 
 /** How an application stands. */

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import RNBridge from 'app/bridge'
 import { getBridgeParams, getConfigByKey } from 'app/bridge/commands'
 import { useLoad } from 'app/request'
@@ -6,6 +7,7 @@ import { Box, isIOS } from 'design-kit'
 import { useSyncExternalStore } from 'react'
 import type { RouteInfo } from '../applicationService'
 import { CreditRouteSession } from '../credit/route/CreditRouteSession'
+import type { CreditStepParams } from '../credit/route/driver'
 import { CreditStepNode, CreditStepsGift, creditStepsStyles } from './CreditStepNode'
 
 interface ProcessRecord {
@@ -69,10 +71,10 @@ export function ExtensionCreditSteps() {
   return <StepsBar routeInfoList={routeInfoList} currentIndex={loanRoute.currentIndex} />
 }
 
-/** How far an application has come, whoever walks it. */
-export const CreditStepsGate = () =>
-  CreditRouteSession.getInstance().getStepsSnapshot().routeInfoList.length > 0 ? (
-    <CreditSteps />
-  ) : (
-    <ExtensionCreditSteps />
-  )
+/** How far an application has come, whoever walks it. A premium increase has no such steps. */
+export function CreditStepsGate() {
+  const { isHighValueIncrease } = (useRoute().params ?? {}) as CreditStepParams
+  if (isHighValueIncrease) return null
+  const isInSession = CreditRouteSession.getInstance().getStepsSnapshot().routeInfoList.length > 0
+  return isInSession ? <CreditSteps /> : <ExtensionCreditSteps />
+}

@@ -6,10 +6,9 @@ import { useEffect, useEffectEvent } from 'react'
 import { routeConfirm } from '../applicationService'
 import { CreditStepFrame } from '../components/CreditStepFrame'
 import { DataSafeView } from '../components/DataSafeView'
-import { type CreditStepParams, useCreditRoute, useHostMoves } from '../credit/route'
+import { type CreditStepParams, useCreditRoute } from '../credit/route'
 import { PersonalInfoForm, usePersonalInfo } from './personalInfo'
 import { savePersonalInfo } from './service'
-import { useHandOver } from './useHandOver'
 import { useUploadLocation } from './useUploadLocation'
 
 /** The step in which applicants tell of their work, income and home. Unlike others it leaves its moves to the host. */
@@ -20,28 +19,32 @@ export default function PersonalInfoV2({
   navigation: Navigation
   route: { params?: CreditStepParams }
 }) {
-  const { applyId, customerTag, routePath, routeId, loanProduct } = route.params ?? {}
-  const { pageTitle } = useCreditRoute(navigation)
-  const { moveOn, goBack } = useHostMoves(navigation)
+  const { applyId, customerTag, routePath, routeId, loanProduct, isHighValueIncrease } = route.params ?? {}
+  const { pageTitle, creditRouteNext, creditRouteExit } = useCreditRoute(navigation, { isMovedByHost: true })
   const form = usePersonalInfo({ applyId })
   const { run, isRunning } = useOneAtATime()
-  const { handOver, isHandingOver } = useHandOver()
+  const { run: handOver, isRunning: isHandingOver } = useOneAtATime()
   useUploadLocation()
 
-  const confirm = (event: 'ENTER' | 'NEXT') => routeConfirm({ applyId, customerTag, routePath, event, routeId })
+  /** The back-end knows no route of a premium increase. */
+  const confirm = async (event: 'ENTER' | 'NEXT') => {
+    if (!isHighValueIncrease) await routeConfirm({ applyId, customerTag, routePath, event, routeId })
+  }
   const enter = useEffectEvent(() => void confirm('ENTER').catch(() => {}))
   useEffect(() => enter(), [])
 
-  const save = () =>
-    run(async () => {
+  async function save() {
+    const isDone = await run(async () => {
       await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
       await confirm('NEXT')
       return true
-    }).then(isDone => isDone && handOver(moveOn), toastFailure)
+    })
+    if (isDone) await handOver(creditRouteNext)
+  }
 
   function submit() {
     if (isRunning || isHandingOver || isFastClick() || !form.validateForSubmit()) return
-    if (applyId) void save()
+    if (applyId) save().catch(toastFailure)
     else Toast.middle({ content: 'applyId or loanProduct is null' })
   }
 
@@ -55,7 +58,7 @@ export default function PersonalInfoV2({
       loading={isRunning}
       isBusy={isHandingOver}
       onPress={submit}
-      onBack={goBack}
+      onBack={creditRouteExit}
     >
       <PersonalInfoForm form={form} returnPhoto={form.returnPhoto} returnHomeAddress={form.returnHomeAddress} />
     </CreditStepFrame>

@@ -7,6 +7,7 @@ import { applicant, savedInfos, step } from '../../../../simulator/backend/credi
 import { fail, post } from '../../../../simulator/backend/reply'
 import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
+import { topLayer } from '../../../../simulator/host/stage'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditType } from '../constants'
 import { CreditManager } from '../credit'
@@ -25,6 +26,12 @@ const events = () => requests(CONFIRM).map(sent => (sent as { event: string }).e
 async function tap(text: string) {
   resetLastTime()
   fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
+}
+
+/** Presses the button once it takes presses: a step's stays busy until the next page shows. */
+const press = async (name: string) => {
+  await waitFor(() => expect(screen.getByRole('button', { name }).getAttribute('aria-busy')).toBe('false'))
+  await tap(name)
 }
 
 async function pick(index: number, name: string) {
@@ -77,6 +84,32 @@ test.each(['android', 'ios'] as const)(
       { nickName: 'Amina Bello', phone: '7061183325', tag: 'Family', tagIndex: 0 },
       { nickName: 'Emeka Nwosu', phone: '8123309956', tag: 'Friend', tagIndex: 1 },
     ])
+  },
+)
+
+test.each(['android', 'ios'] as const)(
+  'what was refused is handed in again from the last step; what was handed in leads home from there: %s',
+  async platform => {
+    applicant.info = savedInfos.onJob
+    credit.steps = ['Personal Information']
+    const sent = () => requests('/api/cfront/yacard/openAccount').length
+    await openPage('CreditApplyHome', {}, { platform })
+    await tap('Apply(Velto)')
+    await host.answer('Allow')
+    server.use(post('/api/cfront/yacard/openAccount', () => fail('CL000500', 'Not now')))
+    await waitFor(() => expect(topLayer()?.pageName).toBe('PersonalInfoV2'))
+    await enterContainer()
+    await screen.findByDisplayValue('Harbour Foods Limited')
+    await tap('Confirm')
+    await waitFor(() => expect(host.toasts).toEqual(['Not now']))
+    server.resetHandlers()
+    await press('Confirm')
+    await waitFor(() => expect(host.showing).toMatchObject({ title: 'credit/result' }))
+
+    await host.leave()
+    await press('Confirm')
+    await waitFor(() => expect(CreditManager.getInstance().hasRun()).toBe(false))
+    expect(sent()).toBe(2)
   },
 )
 

@@ -1,5 +1,4 @@
 import type { Navigation } from 'app/bridge'
-import { usePause } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
 import { HOST_PAGE_COMES } from '../creditNodes/useHandOver'
@@ -7,16 +6,14 @@ import { HOST_PAGE_COMES } from '../creditNodes/useHandOver'
 export { HOST_PAGE_COMES }
 
 /** For a step that is not done by one press of a button: confirms its opening, and gives `routeNext` for its end. */
-export function useStep(navigation: Navigation, name: string, { entersStep = true } = {}) {
-  const route = useCreditRoute(navigation)
-  const pause = usePause()
+export function useStep(navigation: Navigation, name: string, { entersStep = true, isMovedByHost = false } = {}) {
+  const route = useCreditRoute(navigation, { isMovedByHost })
   const enter = useEffectEvent(() => entersStep && void route.creditRouteConfirm('ENTER'))
   useEffect(() => void enter(), [])
 
   async function routeNext(event: 'NEXT' | 'SKIP' = 'NEXT') {
     await route.creditRouteConfirm(event)
-    route.creditRouteNext(name)
-    await pause(HOST_PAGE_COMES)
+    await route.creditRouteNext(name)
   }
   return { ...route, routeNext }
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { describe, expect, test, vi } from 'vitest'
+import { applicant, savedInfos } from '../../../../simulator/backend/creditSteps'
 import { amountCentre } from '../../../../simulator/backend/loans/increase/amountCentre'
 import { limitCentre } from '../../../../simulator/backend/loans/increase/limitCentre'
 import { premium } from '../../../../simulator/backend/loans/increase/premium'
@@ -204,8 +205,8 @@ test('the wallet task asks for its route without the application', async () => {
 
 describe('the premium increase', () => {
   test.each([
-    ['reviewingSinceYesterday', 'Loan Expectation', 1],
-    ['openOrder', 'Loan Expectation', 0],
+    ['reviewingSinceYesterday', 'Personal Information', 1],
+    ['openOrder', 'Personal Information', 0],
     ['reviewing', 'Application Submitted', 0],
     ['failedToday', 'Your credit limit is failed', 0],
   ])('%s leads to "%s"', async (example, text, orders) => {
@@ -214,6 +215,24 @@ describe('the premium increase', () => {
     await screen.findByText(text)
     expect(requests('/api/loan/cashLoan/creditIncrease/createOrder')).toHaveLength(orders)
   })
+
+  test.each(['android', 'ios'] as const)(
+    'its steps lead to one another, and the last one hands it in: %s',
+    async platform => {
+      applicant.info = savedInfos.onJob
+      premium.steps = ['YA_PERSON_INFO_ROUTER', 'YA_VERIFY_OTP_RN_ROUTER']
+      await openPage('CreditIncreasePremiumLanding', {}, { platform })
+      await tap('Unlock Super Large amount')
+      await screen.findByDisplayValue('Harbour Foods Limited')
+      expect(screen.queryByLabelText(/^Step/)).toBeNull()
+      await tap('Confirm')
+      await screen.findByText('Verify Your Phone Number')
+      await screen.findByText(/^Enter the 4-digit code/)
+      fireEvent.change(screen.getByLabelText(/code/i), { target: { value: '1234' } })
+      await screen.findByText('Under Review...')
+      expect(premium.order?.status).toBe('SUCCESS')
+    },
+  )
 
   test('the expectation hands the order in; a refusal is told, and the step stays', async () => {
     const step = { applyId: 'CI1', isHighValueIncrease: true }

@@ -9,6 +9,7 @@ const increaseOrderNo = 'CI2606180001'
 
 export const premium = remember(() => ({
   order: undefined as { increaseOrderNo: string; status: CreditIncreaseStatus; gmtCreated: number } | undefined,
+  steps: ['YA_PERSON_INFO_ROUTER', 'YA_LOAN_EXPECTATION_ROUTER', 'YA_ADD_CONTACT_RN_ROUTER'],
   /** What becomes of an order that is handed in. */
   verdict: 'SUCCESS' as CreditIncreaseStatus,
 }))
@@ -34,7 +35,7 @@ export const handlers = [
   }),
   post('/api/loan/cashLoan/creditIncrease/collectDeviceInfo', () => ok()),
   post('/api/loan/cashLoan/creditIncrease/queryRoute', () =>
-    ok({ routePages: [{ pageUrl: 'YA_LOAN_EXPECTATION_ROUTER' }] }),
+    ok({ routePages: premium.steps.map(pageUrl => ({ pageUrl })) }),
   ),
   post('/api/loan/cashLoan/creditIncrease/submit', ({ body }) => {
     const { order, verdict } = premium

@@ -28,7 +28,7 @@ const LOCATION_MS = 2000
 
 /** Leads one run: from the user's consent over the steps to what its credit type does at their end. */
 export abstract class BaseHandler implements RunState {
-  /** From the user's consent until the run has ended. */
+  /** From the user's consent until the run is given up: what was handed in leaves its steps behind. */
   private isCrediting = false
   isDropped = false
   dataResult: CreditDataResult
@@ -69,9 +69,12 @@ export abstract class BaseHandler implements RunState {
     }
   }
 
-  /** Stops listening to the host. The steps can still be handed in once more. */
-  clear() {
+  protected stopListening() {
     this.listener?.clear()
+  }
+
+  clear() {
+    this.stopListening()
     this.isCrediting = false
   }
 

@@ -35,8 +35,7 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
       const params = await this.prepareSubmitParams(channel)
       if (!returnApplyCallback || loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN) this.showLoading()
       const { data } = await submit(params)
-      if (!data) return
-      if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data.applyStatus ?? 0)
+      if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data?.applyStatus ?? 0)
       else await this.showResult({ success: true, data })
     })
 }

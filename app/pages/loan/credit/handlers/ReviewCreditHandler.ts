@@ -27,7 +27,7 @@ export class ReviewCreditHandler extends SubmittingHandler {
       this.showLoading()
       const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
       const { data } = await submit({ ...params, auditReSubmit: true })
-      if (data) await this.showResult({ success: true, data })
+      await this.showResult({ success: true, data })
     })
   }
 }

@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { failureOf } from 'app/request'
+import { backToLoanHome } from '../../loanHome'
 import { isToldByPage } from '../errors'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
 import { BaseApplyHandler } from './BaseApplyHandler'
@@ -9,13 +10,18 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
   /** How reports name an error that escapes the closing action. */
   protected abstract readonly routeEndFailure: string
   private isClosing = false
+  private isHandedIn = false
   private registerResultService = () => this.serviceManager.registerService(new ResultService(this))
 
   protected abstract executeBusinessLogic(): Promise<void>
 
-  /** A tap on the last step while the application is being handed in does nothing; after a failure it tries again. */
+  /**
+   * A tap on the last step while the application is being handed in does nothing; after a failure it tries again. Who
+   * comes back to it from the result has no more to do there.
+   */
   async onRouteEndAction() {
     if (this.isClosing) return
+    if (this.isHandedIn) return backToLoanHome()
     this.isClosing = true
     try {
       await this.executeBusinessLogic()
@@ -27,6 +33,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
   }
 
   protected showResult(outcome: CreditOutcome) {
+    this.isHandedIn = outcome.success
     return this.serviceManager.registerAndExecuteService('ResultService', this.registerResultService, result =>
       result.execute(outcome),
     )
@@ -45,7 +52,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
       if (!isToldByPage(error)) await explain(failureOf(error).respMsg)
     } finally {
       this.dismissLoading()
-      this.clear()
+      this.stopListening()
     }
   }
 }

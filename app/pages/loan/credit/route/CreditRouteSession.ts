@@ -70,7 +70,7 @@ export class CreditRouteSession {
   hasActiveRoute = () => this.routeManager !== undefined && this.routes.length > 0
 
   /** A step of an earlier application may still be open in another container. */
-  isRouteOf = (applyId = '') => this.ctx.applyId === String(applyId)
+  isRouteOf = (applyId = '') => this.hasActiveRoute() && this.ctx.applyId === String(applyId)
 
   /** Opens the first step on top of the screen that is bound. */
   start(routes: RouteInfo[], ctx: CreditRouteContext) {

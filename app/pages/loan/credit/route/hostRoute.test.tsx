@@ -3,7 +3,7 @@ import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { beforeEach, expect, test } from 'vitest'
 import { enterContainer, host, openPage } from '../../../../../simulator/testing'
-import { CreditManagerProvider, navigateNextFromRN, navigatePreFromRN, syncCreditData } from '.'
+import { CreditManagerProvider, CreditRouteSession, navigateNextFromRN, navigatePreFromRN, syncCreditData } from '.'
 import './testing.steps'
 import { run, tapNext } from './testing'
 
@@ -88,9 +88,13 @@ test('in a run of the layer, the host moves the steps that leave it to the host'
   expect(run.isActive).toBe(false)
 })
 
-test('a run that was left at its first sheet does not take the route of the host for its own', async () => {
+test.each([
+  ['its first sheet', undefined],
+  ['a step that the host has closed', { ...application, applyId: 'CA0' }],
+])('a run that was left at %s does not take the route of the host for its own', async (_, left) => {
   await openPage('Entry')
   run.isActive = true
+  if (left) CreditRouteSession.getInstance().startInNewContainer([info], left)
   await start('NoticeCreditRouteStart')
   expect(run.isActive).toBe(false)
   await enterContainer()

@@ -26,7 +26,7 @@ function readRoute({ rn_key_params, rn_key_params_ext }: HostNotice) {
   if (!rn_key_params_ext) return { route, pages: '' }
   const { applyId, loanProduct, customerTag, bindCard } = JSON.parse(rn_key_params_ext)
   const pages = route.prepareRouteInfo(applyId ?? '', loanProduct ?? '', customerTag ?? '', bindCard ?? false, routes)
-  return { route, pages: pages ?? '' }
+  return { route, pages: pages ?? '', applyId }
 }
 
 /** As much of the route as a move names: a step with its neighbours. */
@@ -100,8 +100,9 @@ export function mirrorHostRoute(): () => void {
     NoticeCreditRouteStart(notice) {
       if (isRepeated('start', notice)) return
       const started = readRoute(notice)
-      // A run that was left at its first sheet would take the host's route for its own.
-      if (creditRun().isCreditFromRN() && !CreditRouteSession.getInstance().hasActiveRoute()) creditRun().clearData()
+      // A run that was left behind would take the host's route for its own.
+      const isOfRun = CreditRouteSession.getInstance().isRouteOf(started.applyId)
+      if (creditRun().isCreditFromRN() && !isOfRun) creditRun().clearData()
       route = started.route
       route.start()
       routerStart(route.serializeCurrentNode(), started.pages)

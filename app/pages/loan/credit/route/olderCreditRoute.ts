@@ -3,10 +3,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
 import { type RouteEvent, routeConfirm } from '../../applicationService'
-import { CreditRouteSession } from './CreditRouteSession'
-import { creditRun } from './creditRun'
+import { type CreditStepParams, driverOf, sessionAbove } from './driver'
 import { navigateNext, navigateNextFromRN, navigatePre } from './host'
-import { type CreditStepParams, useCreditRoute as useCurrentRoute } from './useCreditRoute'
+import { useCreditRoute as useCurrentRoute } from './useCreditRoute'
 
 /**
  * The route hook as the bank-card step has it. It asks no app version, on iOS names the step to the host by its id, and
@@ -14,15 +13,9 @@ import { type CreditStepParams, useCreditRoute as useCurrentRoute } from './useC
  */
 export function useCreditRoute(navigation: Navigation) {
   const params = (useRoute().params ?? {}) as CreditStepParams
-  const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo, curRouteId } = params
+  const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo } = params
   const { isUseCredit, pageTitle, getDeclineDesc } = useCurrentRoute(navigation)
   const isBusinessOnIOS = isIOS() && loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
-
-  function boundSession() {
-    const session = CreditRouteSession.getInstance()
-    session.bindNavigation(navigation)
-    return session
-  }
 
   return {
     isUseCredit,
@@ -31,16 +24,18 @@ export function useCreditRoute(navigation: Navigation) {
 
     creditRouteExit: () => {
       if (!navigation.isFocused()) return
-      if (creditRun().isCreditFromRN()) boundSession().prev(curRouteId)
+      const { driver, stepId } = driverOf(params)
+      if (driver === 'session') sessionAbove(navigation).prev(stepId)
       else if (isBusinessOnIOS) navigatePre(routeInfo)
       else RNBridge.pop(navigation)
     },
 
     creditRouteNext: (screenName?: string) => {
-      if (creditRun().isCreditFromRN()) boundSession().next(curRouteId)
+      const { driver, stepId } = driverOf(params)
+      if (driver === 'session') sessionAbove(navigation).next(stepId)
       else if (!isIOS()) RNBridge.jump2NextRouter(screenName)
       else if (isBusinessOnIOS) navigateNext(routeInfo)
-      else navigateNextFromRN(curRouteId)
+      else navigateNextFromRN(stepId)
     },
 
     creditRouteConfirm: async (event: RouteEvent['event']) => {

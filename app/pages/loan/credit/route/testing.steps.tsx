@@ -29,7 +29,7 @@ function Step({ name, ...looks }: StepProps) {
     if (isFastClick()) return
     run(async () => {
       await creditRouteConfirm('NEXT')
-      creditRouteNext(name)
+      await creditRouteNext(name)
     }).catch(() => {})
   }
 

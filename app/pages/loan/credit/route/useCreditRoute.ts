@@ -1,25 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
+import { usePause } from 'app/utils'
+import { isIOS } from 'design-kit'
 import { type RouteEvent, routeConfirm } from '../../applicationService'
 import { useVersion } from '../../brand'
-import { CreditRouteSession } from './CreditRouteSession'
-import { creditRun } from './creditRun'
-import { isHostBusinessRoute, navigatePre, smartNavigateNext } from './host'
-
-/** What a step's screen is opened with: by the session, by the host, or outside any route with none of it. */
-export interface CreditStepParams {
-  applyId?: string
-  routeId?: number | string
-  routePath?: string
-  customerTag?: string
-  loanProduct?: string
-  /** The host's record of the step, on iOS; perhaps as JSON text. */
-  routeInfo?: unknown
-  /** Only the session gives it. */
-  curRouteId?: string
-  scene?: string
-}
+import { HOST_PAGE_COMES } from '../../creditNodes/useHandOver'
+import { goOnWithIncrease } from '../../increase/premium/steps'
+import { type CreditStepParams, driverOf, type RouteDriver, sessionAbove } from './driver'
+import { isHostBusinessRoute, navigateNextFromRN, navigatePre, navigatePreFromRN, smartNavigateNext } from './host'
 
 interface DeclineReasons {
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string | null }[] | null
@@ -46,31 +35,30 @@ function titleOf({ scene, loanProduct }: CreditStepParams) {
 /**
  * For the screen of a step: how it confirms its step and moves on or back, whoever drives the route. A screen that has
  * left the top moves nothing, so a second tap does no harm, nor does a confirmation that ends after the user went back.
+ * `isMovedByHost`: in a run of this layer, too, the step has the host open what follows it.
  */
-export function useCreditRoute(navigation: Navigation) {
+export function useCreditRoute(navigation: Navigation, { isMovedByHost = false } = {}) {
   const params = (useRoute().params ?? {}) as CreditStepParams
-  const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo, curRouteId } = params
+  const { applyId, routeId, routePath, customerTag, loanProduct, routeInfo } = params
   const versionCode = useVersion()
-  // Behind a step that leaves the move to the host, the host opens the session's next step, without `curRouteId`.
-  const stepId = curRouteId ?? routeId?.toString()
-
-  /** The session, bound to this screen, when it drives the route. */
-  const ownSession = () => {
-    const session = CreditRouteSession.getInstance()
-    // A run that was left behind at its first sheet must not catch the steps that the host opens.
-    const isUnderWay = session.hasActiveRoute()
-      ? session.isRouteOf(applyId)
-      : curRouteId && creditRun().isCreditFromRN()
-    if (!stepId || !isUnderWay) return
-    session.bindNavigation(navigation)
-    return session
-  }
+  const pause = usePause()
 
   const leave = (closeScreens: () => void) => {
     if (!navigation.isFocused()) return
-    const session = ownSession()
-    if (session) session.prev(stepId)
-    else closeScreens()
+    const { driver, stepId } = driverOf(params)
+    if (driver !== 'session') closeScreens()
+    // The host can close only a whole container.
+    else if (isMovedByHost && isIOS() && !navigation.canGoBack()) navigatePreFromRN(stepId)
+    else sessionAbove(navigation).prev(stepId)
+  }
+
+  function askForNext(driver: RouteDriver, stepId?: string, routeName?: string) {
+    if (driver === 'host') return smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
+    // Should there be no further step, the result opens above this screen, whoever moves on.
+    const session = sessionAbove(navigation)
+    if (!isMovedByHost) session.next(stepId)
+    else if (isIOS()) navigateNextFromRN(stepId)
+    else RNBridge.jump2NextRouter(routeName)
   }
 
   const closeTwoScreens = () => {
@@ -97,12 +85,13 @@ export function useCreditRoute(navigation: Navigation) {
         navigatePre(routeInfo)
       }),
 
-    /** The host wants to know which screen is done, by its route name. */
-    creditRouteNext: (routeName?: string) => {
+    /** The host wants to know which screen is done, by its route name. Lasts until the next screen shows. */
+    creditRouteNext: async (routeName?: string): Promise<void> => {
       if (!navigation.isFocused()) return
-      const session = ownSession()
-      if (session) session.next(stepId)
-      else smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
+      const { driver, stepId } = driverOf(params)
+      if (driver === 'increase') return goOnWithIncrease(navigation, params)
+      askForNext(driver, stepId, routeName)
+      await pause(HOST_PAGE_COMES)
     },
 
     /** Never fails: the user goes on whether it worked or not. */

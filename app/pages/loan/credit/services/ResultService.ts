@@ -91,11 +91,18 @@ export class ResultService extends BaseService {
     RNBridge.navigateToPage(`${rnPrefix()}LoanCreditResult`, all)
   }
 
-  /** The card product's page for an application under way: a link of the host, or a path of the card's web pages. */
+  /**
+   * The card product's page for an application under way: a link of the host, or a path of the card's web pages. Without
+   * either the layer itself says that the application is under review.
+   */
   private jumpQBCardPending() {
     const { pendingUrl } = this.creditInfo
-    if (!pendingUrl) this.handleError('ResultService jumpQBCardPending error>>>', new Error('pendingUrl is null'))
-    else if (pendingUrl.includes('rn_module_name')) RNBridge.navigateToPage(pendingUrl)
+    if (!pendingUrl) {
+      this.handleError('ResultService jumpQBCardPending error>>>', new Error('pendingUrl is null'))
+      const navigation = CreditRouteSession.getInstance().getNavigation()
+      if (!openScreen(navigation, stack => stack.navigate('LoanReviewing')))
+        RNBridge.navigateToPage(`${rnPrefix()}LoanReviewing`)
+    } else if (pendingUrl.includes('rn_module_name')) RNBridge.navigateToPage(pendingUrl)
     else pageToWebView(currentWebHost(KovaloCard_WebHost) + pendingUrl)
   }
 }

@@ -9,7 +9,6 @@ import { TwoButtonDialog, type TwoButtonOptions } from '../../components/TwoButt
 import type { DialogHandle } from '../../components/useDialog'
 import { type CreditStepParams, useCreditRoute } from '../../credit/route'
 import { saveContact } from '../service'
-import { useHandOver } from '../useHandOver'
 import { ContactCard } from './components/ContactCard'
 import { checkPhoneValid, RELATIONSHIPS, recordOf } from './model'
 import { useContacts } from './useContacts'
@@ -22,7 +21,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const { isUseCredit, pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
   const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
   const { run, isRunning } = useOneAtATime()
-  const { handOver, isHandingOver } = useHandOver()
+  const { run: handOver, isRunning: isHandingOver } = useOneAtATime()
   const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
   /** Only a step of a route can be skipped, and that is offered once. */
   const offersSkipping = useRef(!!applyId && !!routeId)
@@ -33,7 +32,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   function moveOn(event: 'NEXT' | 'SKIP') {
     if (!isUseCredit) return RNBridge.pop(navigation)
     void creditRouteConfirm(event)
-    handOver(() => creditRouteNext('LoanContact'))
+    void handOver(() => creditRouteNext('LoanContact'))
   }
 
   function onSubmitReal() {

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { APPLY_STATUS, LOAN_PRODUCT } from 'app/constants'
-import { toastFailure, useLoad } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useRef, useState } from 'react'
 import { submit } from '../../applicationService'
@@ -23,7 +23,8 @@ const OFFER_SHOWN_KEY = 'InstallmentAlterOpenKey'
  * what was given so far. `dialog` is the screen's `CreditAlertDialog`.
  */
 export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject<MessageHost | null>) {
-  const { applyId = '', loanProduct, customerTag } = (useRoute().params ?? {}) as CreditStepParams
+  const params = (useRoute().params ?? {}) as CreditStepParams
+  const { applyId = '', loanProduct, customerTag = params.businessType } = params
   const { creditRouteExit } = useCreditRoute(navigation)
   const { run } = useOneAtATime()
   const canClaim = useRef(false)
@@ -41,31 +42,42 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     show({ ...(isOpen ? installmentGranted(data) : installmentRefused()), onPress: toLoanHome, onClose: toLoanHome })
   }
 
+  /** Only a refusal is told as one: whatever else the application's hand-in gives, its status is read. */
   function follow(applyStatus?: number) {
-    if (applyStatus === APPLY_STATUS.PENDING || applyStatus === APPLY_STATUS.ACTIVE) setStatus(applyStatus)
-    else showInstallmentOpenResultModal()
+    if (applyStatus === APPLY_STATUS.FAILED) showInstallmentOpenResultModal()
+    else setStatus(applyStatus === APPLY_STATUS.ACTIVE ? applyStatus : APPLY_STATUS.PENDING)
+  }
+
+  function onReviewing() {
+    setStatus(undefined)
+    navigation.replace('LoanReviewing')
   }
 
   useApplyStatus(applyId, {
     enabled: status === APPLY_STATUS.PENDING,
     emptyIsRefusal: true,
-    onDecided: ({ applyStatus }) => follow(applyStatus),
-    onReviewing() {
-      setStatus(undefined)
-      navigation.replace('LoanReviewing')
+    onDecided({ applyStatus }) {
+      if (applyStatus === APPLY_STATUS.ACTIVE || applyStatus === APPLY_STATUS.FAILED) follow(applyStatus)
+      else onReviewing()
     },
+    onReviewing,
   })
-  useLoad(() => queryInstallmentLoanData(), {
+  useLoad(() => queryInstallmentLoanData({}, { alwaysSettles: true }), {
     enabled: status === APPLY_STATUS.ACTIVE,
     onData: ({ data }) => showInstallmentOpenResultModal(data),
-    onFailure: () => showInstallmentOpenResultModal(),
+    onFailure(error) {
+      if (isLeftToHost(error)) setStatus(undefined)
+      // The credit is granted, whatever became of the connection.
+      else if (!failureOf(error).respCode) onReviewing()
+      else showInstallmentOpenResultModal()
+    },
   })
 
   async function goOnOpenAccountWithReturnApply() {
     const application = { applyId, loanProduct, customerTag, channelEnum: 'RETURN_APPLY' }
     const flags = { phoneLockIsActive: false, phoneLockIsInstall: false, auditReSubmit: false }
     const reply = await run(() => behindHostLoader(() => submit({ ...application, ...flags })))
-    if (reply?.data) follow(reply.data.applyStatus)
+    if (reply) follow(reply.data?.applyStatus)
   }
 
   function openInstallmentInBackground() {
@@ -90,7 +102,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   const showBackModal = (product: string) => show({ ...exitConfirmation(product), leftBtnPress: toLoanHome })
 
   async function decide() {
-    if (customerTag === 'APPLY_CHECK_TAG') return creditRouteExit()
+    if (customerTag === 'APPLY_CHECK_TAG' || params.isHighValueIncrease) return creditRouteExit()
     if (!loanProduct) return RNBridge.pop(navigation)
     if (loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN || !(await isTimestampExpired(OFFER_SHOWN_KEY))) {
       return showBackModal(loanProduct)

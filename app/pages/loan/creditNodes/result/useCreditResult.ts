@@ -15,7 +15,8 @@ import { type CreditResultParams, type Offer, panelOf } from './model'
 const MIGRATION_TAKES = 10_000
 
 export async function queryAllLoanData() {
-  const [cash, installment] = await Promise.all([queryCashLoanData(), queryInstallmentLoanData()])
+  const manner = { alwaysSettles: true }
+  const [cash, installment] = await Promise.all([queryCashLoanData({}, manner), queryInstallmentLoanData({}, manner)])
   return { cash: cash.data, installment: installment.data }
 }
 

@@ -5,6 +5,7 @@ import { useKeyboardHeight, useOneAtATime } from 'app/utils'
 import { Box, isIOS, px, Text } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance } from 'react-native'
+import { CreditStepsGate } from '../../components/CreditSteps'
 import { Card } from '../../components/parts'
 import { Field, Hint } from '../components/fields'
 import { parseUtilityBill, submitAddressVerify } from '../service'
@@ -115,6 +116,7 @@ export function LoanAddressVerifyContent({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: px(16), gap: px(12) }}
       >
+        <CreditStepsGate />
         <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
           {pageTitle}
         </Text>

@@ -16,7 +16,7 @@ import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { RouteEndType } from '../../constants'
 import { CreditManager } from '../../credit'
-import { bindToOwnRun } from '../../credit/route'
+import { sessionAbove } from '../../credit/route'
 import { PlainPage } from '../../creditNodes'
 import { Point } from '../components/pieces'
 import type { StepProps } from '../model'
@@ -55,7 +55,7 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
   const onConfirm = () =>
     void run(async () => {
       await behindHostLoader(() => cashSign({}))
-      bindToOwnRun(navigation)
+      sessionAbove(navigation)
       await CreditManager.getInstance().onRouteEndAction(RouteEndType.ConfirmProtocol)
     }).catch(error => toastFailure(error, 'Unknown error', RNBridge.showLongToast))
 

@@ -1,12 +1,11 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { failureOf, toastFailure } from 'app/request'
-import { useOneAtATime, usePause } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { Box, Toast } from 'design-kit'
 import { useState } from 'react'
 import { buildBusinessIntention, saveBusinessIntention } from '../../businessIntentionService'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
 import { DataSafeView } from '../../components/DataSafeView'
-import { useHostMoves } from '../../credit/route'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import {
   businessAmountList,
@@ -15,7 +14,7 @@ import {
   businessUsageList,
 } from '../../expectationOptions'
 import type { StepProps } from '../model'
-import { HOST_PAGE_COMES, useStep } from '../useStep'
+import { useStep } from '../useStep'
 import { SheetChoice, TileChoice } from './components/choices'
 import { NO_BUSINESS_EXPECTATION } from './model'
 import { useDraft } from './useDraft'
@@ -26,15 +25,15 @@ const NAME_FOR_HOST = 'LoanExpectation'
 /** The step in which merchants say what loan they expect. It leaves its moves to the host. */
 export default function LoanBusinessExpectation({ navigation, route }: StepProps) {
   const { applyId, loanProduct } = route.params ?? {}
-  const { pageTitle, creditRouteConfirm } = useStep(navigation, NAME_FOR_HOST)
-  const { moveOn, goBack } = useHostMoves(navigation, NAME_FOR_HOST)
+  const { pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useStep(navigation, NAME_FOR_HOST, {
+    isMovedByHost: true,
+  })
   const { answers, change, saveCacheInfo } = useDraft(
     'business_expectation_cache_',
     loanProduct,
     NO_BUSINESS_EXPECTATION,
   )
   const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
   const [hasTried, setHasTried] = useState(false)
   useUploadLocation()
   const personalInfo = buildBusinessIntention(answers)
@@ -43,8 +42,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     await behindHostLoader(() => saveBusinessIntention({ applyId, loanProduct }, answers))
     if (!navigation.isFocused()) return
     void creditRouteConfirm('NEXT')
-    moveOn()
-    await pause(HOST_PAGE_COMES)
+    await creditRouteNext(NAME_FOR_HOST)
   }
 
   function checkDataStatus() {
@@ -61,7 +59,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
     })
   }
 
-  const routeBack = () => void saveCacheInfo().then(() => navigation.isFocused() && goBack())
+  const routeBack = () => void saveCacheInfo().then(creditRouteExit)
 
   return (
     <CreditStepFrame

@@ -7,7 +7,6 @@ import { CreditStepFrame } from '../../components/CreditStepFrame'
 import { DataSafeView } from '../../components/DataSafeView'
 import type { DialogHandle } from '../../components/useDialog'
 import { saveLoanIntention } from '../../creditNodes/service'
-import { handInIncrease } from '../../increase/premium/flow'
 import { Accent, Field, SelectField, YesOrNo } from '../components/fields'
 import type { StepProps } from '../model'
 import { pickFutureDate } from '../pickDate'
@@ -36,7 +35,7 @@ import { useDraft } from './useDraft'
 const answerOf = (index: number) => (index < 0 ? undefined : index === 0)
 
 /** The step in which applicants say what loan they expect. */
-export default function LoanExpectation({ navigation, route }: StepProps<{ isHighValueIncrease?: boolean }>) {
+export default function LoanExpectation({ navigation, route }: StepProps) {
   const { applyId, loanProduct, isHighValueIncrease } = route.params ?? {}
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'LoanExpectation')
   const { answers, change, saveCacheInfo } = useDraft('expectation_cache_', loanProduct, NO_EXPECTATION)
@@ -58,8 +57,7 @@ export default function LoanExpectation({ navigation, route }: StepProps<{ isHig
       navigation.navigate('LoanExpectationLink', { ...route.params, ...app })
     }
     await save
-    if (isHighValueIncrease) await handInIncrease(navigation, applyId)
-    else if (!app) await routeNext()
+    if (!app) await routeNext()
   }
 
   function checkDataStatus() {

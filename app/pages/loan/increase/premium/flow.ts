@@ -1,35 +1,23 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
-import { behindHostLoader } from 'app/bridge/hostLoader'
+import type { Navigation } from 'app/bridge'
 import { REQ_SUCCESS, type ResponseEnvelope, toastFailure, usePoll } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
 import { backToLoanHome } from '../../loanHome'
-import { CREDIT_INCREASE_FAIL_ROUTE, CREDIT_INCREASE_REVIEWING_ROUTE, CREDIT_INCREASE_SCREEN } from './constants'
+import { CREDIT_INCREASE_FAIL_ROUTE } from './constants'
 import { collectDeviceContext } from './deviceContext'
-import { buildCreditIncreaseRouteParams, resolveRouteScreenName, shouldForceCreateByGmtCreated } from './model'
+import { shouldForceCreateByGmtCreated } from './model'
 import {
   type CreditIncreaseLatestStatus,
   collectDeviceInfo,
   createOrder,
-  type IncreaseRoute,
   queryLatestStatus,
   queryRoute,
-  submit,
 } from './service'
+import { navigateByQueryRouteData, navigateToCreditIncreaseReviewing } from './steps'
 
 /** The partner bank lets a reply without a code through: that is no success. */
 const isSuccess = ({ respCode }: ResponseEnvelope<unknown>) => respCode === REQ_SUCCESS
-
-export const navigateToCreditIncreaseReviewing = (navigation: Navigation) =>
-  navigation.navigate(CREDIT_INCREASE_REVIEWING_ROUTE)
-
-/** Opens the route's first step, which walks the rest itself. */
-export function navigateByQueryRouteData(navigation: Navigation, increaseOrderNo: string, routeData?: IncreaseRoute) {
-  const screen = resolveRouteScreenName(routeData?.routePages?.[0]?.pageUrl)
-  if (screen) navigation.navigate(runTimeRoute(screen), buildCreditIncreaseRouteParams(increaseOrderNo))
-  else navigateToCreditIncreaseReviewing(navigation)
-}
 
 /** Tells whether a screen was opened. */
 export async function submitDeviceAndNavigateByRoute(navigation: Navigation, increaseOrderNo: string) {
@@ -71,16 +59,6 @@ export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
   return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(toastFailure) }
-}
-
-/** Ends the last step: hands the order in and puts the waiting page in the step's place. */
-export async function handInIncrease(navigation: Navigation, increaseOrderNo?: string) {
-  try {
-    await behindHostLoader(() => submit({ increaseOrderNo }))
-  } catch (error) {
-    return toastFailure(error, undefined, RNBridge.showLongToast)
-  }
-  if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
 }
 
 /** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */

@@ -1,0 +1,43 @@
+import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
+import { toastFailure } from 'app/request'
+import { CREDIT_INCREASE_REVIEWING_ROUTE, CREDIT_INCREASE_SCREEN } from './constants'
+import { buildCreditIncreaseRouteParams, resolveRouteScreenName } from './model'
+import { type IncreaseRoute, submit } from './service'
+
+/** The way through the steps of a premium increase. They are those of a credit application, but no route moves them. */
+
+export const navigateToCreditIncreaseReviewing = (navigation: Navigation) =>
+  navigation.navigate(CREDIT_INCREASE_REVIEWING_ROUTE)
+
+/** Opens the first of the pages, and hands it the rest. Tells whether there is a screen for it. */
+function openStep(navigation: Navigation, increaseOrderNo: string, [page, ...nextPages]: unknown[]) {
+  const screen = resolveRouteScreenName(page)
+  if (!screen) return false
+  navigation.push(runTimeRoute(screen), { ...buildCreditIncreaseRouteParams(increaseOrderNo), nextPages })
+  return true
+}
+
+/** Opens the route's first step, which walks the rest itself. */
+export function navigateByQueryRouteData(navigation: Navigation, increaseOrderNo: string, routeData?: IncreaseRoute) {
+  const pages = routeData?.routePages?.map(page => page?.pageUrl) ?? []
+  if (!openStep(navigation, increaseOrderNo, pages)) navigateToCreditIncreaseReviewing(navigation)
+}
+
+/** Hands the order in and puts the waiting page in the last step's place. */
+async function handInIncrease(navigation: Navigation, increaseOrderNo: string) {
+  try {
+    await behindHostLoader(() => submit({ increaseOrderNo }))
+  } catch (error) {
+    return toastFailure(error, undefined, RNBridge.showLongToast)
+  }
+  if (navigation.isFocused()) navigation.replace(CREDIT_INCREASE_SCREEN.WAITING, { increaseOrderNo })
+}
+
+/** Ends a step: opens the next one, or hands the order in. */
+export async function goOnWithIncrease(
+  navigation: Navigation,
+  { applyId = '', nextPages = [] }: { applyId?: string; nextPages?: unknown[] },
+) {
+  if (!openStep(navigation, applyId, nextPages)) await handInIncrease(navigation, applyId)
+}
