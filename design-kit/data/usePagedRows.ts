@@ -47,12 +47,7 @@ interface Pages<P extends Page> {
   count: number
 }
 
-/** The page, or without its rows when all of them have come before: a server that ignores `pageNum` would never end. */
-function withoutRepeats<P extends Page>(page: P, before: readonly unknown[]): P {
-  const known = new Set(before.map(row => JSON.stringify(row)))
-  const bringsNew = page.rows?.some(row => !known.has(JSON.stringify(row)))
-  return bringsNew ? page : { ...page, rows: [] }
-}
+const isSame = (page: Page, before: Page) => JSON.stringify(page.rows) === JSON.stringify(before.rows)
 
 const NO_ROWS: never[] = []
 
@@ -61,7 +56,7 @@ export type PagedRows<Row> = ReturnType<typeof usePagedRows<{ rows: Row[] }>>
 /**
  * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page
  * and drops a page under way. A page that failed is asked for again by the next `loadMore`: `error` is there and `hasMore`
- * holds, for which `ListFoot` offers a retry. A page that brings no new row ends the list.
+ * holds, for which `ListFoot` offers a retry. A page that comes twice ends the list.
  */
 export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   ask: (query: PageQuery<Cursor>) => Promise<P>,
@@ -70,7 +65,8 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   async function withNextPage(before?: Pages<P>): Promise<Pages<P>> {
     const pageNum = (before?.pageNum ?? 0) + 1
     const reply = await ask({ pageNum, pageSize, cursor: before?.last.cursor })
-    const page = before ? withoutRepeats(reply, before.rows) : reply
+    // A server that ignores `pageNum` sends the same rows for ever.
+    const page = before && isSame(reply, before.last) ? { ...reply, rows: [] } : reply
     const found = page.rows ?? []
     const rows = [...(before?.rows ?? []), ...found]
     return { rows, first: before?.first ?? page, last: page, pageNum, count: (before?.count ?? 0) + found.length }
