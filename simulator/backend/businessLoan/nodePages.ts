@@ -132,7 +132,7 @@ export const handlers = [
       if (smsCode !== EMAIL_CODE || !memory.codeSentTo.delete(email))
         return fail('CFRONT_000031', 'The code is incorrect or has expired')
       memory.verified.add(email)
-      return ok({ token: CODE_TOKEN, smsToken: CODE_TOKEN })
+      return ok({ smsToken: CODE_TOKEN })
     },
   ),
   // Of the phone's photos and files, the selfie and the payslip are no company papers.

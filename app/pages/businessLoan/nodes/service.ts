@@ -1,23 +1,13 @@
-import { pageRequest } from 'app/request'
+import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import { post } from '../api/send'
 
 export { tierUpApply } from '../../loan/identity/service'
 export { nodeConfirm, queryNodeInfo } from '../api/route'
 
-interface EmailCodeRequest {
-  voiceSms: number
-  businessType: number
-  codeCount: number
-  email: string
-  phoneNo: string
-}
-
-export const sendSmsForEmail = (data: EmailCodeRequest) =>
-  pageRequest<unknown>({ url: '/api/c-bff-product/startAppBasic/sendSmsV2', method: 'post', data })
+export const sendSmsForEmail = (data: CodeRequest) => sendSmsV2(data)
 
 /** The page tells of a wrong code. */
-export const checkSmsForEmail = (data: EmailCodeRequest & { smsCode: string; showErrorToast: false }) =>
-  pageRequest<unknown>({ url: '/api/cfront/startAppBasic/checkSms', method: 'post', data, hideErrorToast: true })
+export const checkSmsForEmail = (data: CodeRequest & { smsCode: string; showErrorToast: false }) => checkSms(data, true)
 
 /** The page tells of a failed check, and of a refused one. */
 const QUIET = { hideErrorToast: true }

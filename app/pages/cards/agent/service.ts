@@ -1,5 +1,6 @@
 import { convertPrivateLink } from 'app/components/photos/service'
 import { pageRequest, type RequestConfig, withoutNulls } from 'app/request'
+import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type {
   AddressNode,
   AgentAddress,
@@ -61,14 +62,6 @@ const store = {
   queryCommissionWallet: post<Partial<CommissionWalletDTO>>('/api/scene-offline-product/kovalo/queryCommissionWallet'),
 }
 
-interface CodeRequest {
-  businessType: number
-  codeCount: number
-  phoneNo: string
-  voiceSms: number
-  email?: string
-}
-
 interface SaleRequest {
   phone: string
   barCode?: string
@@ -85,8 +78,8 @@ const sale = {
   // UNCONFIRMED(back-end): the query of this one, and that a sale's code is checked at `checkSms`.
   getVerificationChannel: get<CodeChannel[], Pick<CodeRequest, 'businessType' | 'phoneNo'>>('api/v1/otp/getChannel'),
   sendOtpPush: post('/api/scene-offline-product/kovalo/sendOtpPush'),
-  sendSmsForLoginOrRegister: post<unknown, CodeRequest>('api/c-bff-product/startAppBasic/sendSmsV2'),
-  checkSms: post<unknown, CodeRequest & { smsCode: string }>('api/cfront/startAppBasic/checkSms', QUIET),
+  sendSmsForLoginOrRegister: (data: CodeRequest & Flags) => sendSmsV2(data, data.hideErrorToast),
+  checkSms: (data: CodeRequest & { smsCode: string }) => checkSms(data, true),
 
   // UNCONFIRMED(back-end): that it judges the customer alone when no barcode is sent.
   async canBuyCard(data: { phone: string; barCode?: string }) {

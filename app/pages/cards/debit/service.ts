@@ -1,10 +1,11 @@
 import { getSignedInUser } from 'app/bridge/user'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
 import { pageRequest } from 'app/request'
+import { checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type { CardType, EventType } from './constants'
 import type { CardHomeInfo, CardTransaction, MemberCardInfo, RevealedCard } from './records'
 
-// UNCONFIRMED(back-end): the paths under "qbCard", and the token in the reply to a one-time code.
+// UNCONFIRMED(back-end): the paths under "qbCard".
 
 /** For requests whose failure the screen tells of itself, or not at all. */
 const postQuietly = <T>(url: string, data: object) =>
@@ -32,12 +33,11 @@ export const DebitCardService = {
   eventReport: (data: { checkType: EventType }) => postQuietly('/api/finance-qrc-product/qbCard/eventReport', data),
 
   /** Sends a one-time code to the member's phone. */
-  sendSmsV2: () => postQuietly('/api/c-bff-product/startAppBasic/sendSmsV2', codeRequest()),
+  sendSmsV2: () => sendSmsV2(codeRequest(), true),
 
-  checkSms: (smsCode: string) =>
-    postQuietly<{ token?: string }>('/api/cfront/startAppBasic/checkSms', { ...codeRequest(), smsCode }),
+  checkSms: (smsCode: string) => checkSms({ ...codeRequest(), smsCode }, true),
 
-  /** The numbers of the member's cards, for the token of a one-time code. */
+  /** The numbers of the member's cards, for the `smsToken` of a one-time code. */
   getQbCardV3: (data: { token: string }) =>
     postQuietly<RevealedCard[]>('/api/finance-qrc-product/qbCard/getQbCardV3', data),
 }

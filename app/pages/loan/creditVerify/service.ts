@@ -91,19 +91,7 @@ export const sendWavecordOTP = (data: { code: string }) =>
 export const verifyWavecordOTP = (data: { applyId?: string; msgCode: string }) =>
   pageRequest({ url: '/api/velto-service/v2/wavecord/login', method: 'post', data })
 
-interface SmsRequest {
-  businessType: number
-  codeCount: number
-  email: string
-  phoneNo: string
-  voiceSms: number
-}
-
-export const sendSms = (data: SmsRequest) =>
-  pageRequest({ url: '/api/c-bff-product/startAppBasic/sendSmsV2', method: 'post', data })
-
-export const checkSms = (data: SmsRequest & { smsCode: string }) =>
-  pageRequest<{ smsToken?: string }>({ url: '/api/cfront/startAppBasic/checkSms', method: 'post', data })
+export { checkSms, sendSmsV2 as sendSms } from 'app/request/oneTimeCodes'
 
 export const confirmResultOtp = (data: { applyId?: string; smsToken?: string }) =>
   post('/api/cfront/cashLoan/confirmResultOtp', data, QUIETLY)

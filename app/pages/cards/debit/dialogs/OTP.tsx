@@ -31,8 +31,8 @@ function CodeForm({ visible, onClose, onOk }: OTPProps) {
   const check = () =>
     run(async () => {
       const { data } = await DebitCardService.checkSms(code)
-      if (!data?.token) throw new Error('The reply has no token')
-      return data.token
+      if (!data?.smsToken) throw new Error('The reply has no token')
+      return data.smsToken
     }).then(
       token => {
         if (!token || !isVisible.current) return
