@@ -4,6 +4,7 @@ import { SectionHeader } from '../../form/fields/SectionHeader'
 import { useOptimizedRouteNodeSafe } from '../../route'
 import { BusinessInformationErrorCard } from '../../shared/components'
 import { SECTION_TITLES } from '../constants'
+import { FieldSpot } from '../page/FieldSpot'
 import { ModalManager, useModalManager } from '../photo/ModalManager'
 import { PhotoUploadSection, SAMPLE_URLS } from '../photo/PhotoUploadSection'
 import { PickAnnualTurnover, PickBusinessPremise } from '../pickers/basicPickers'
@@ -54,17 +55,23 @@ export function BasicInformationEnhanced(props: BasicStepProps) {
       <BusinessFormSection {...info} onFocusName={props.onFocusName} onDataChange={write}>
         {hideSimplifiedFields && (
           <>
-            <PickBusinessPremise
-              businessPremiseCode={businessPremiseCode}
-              businessPremiseName={businessPremiseName}
-              onDataChange={write}
-            />
-            <PhotoUploadSection
-              onShowHelp={showHelpModal}
-              onShowSample={() => showSampleImage(SAMPLE_URLS.BUSINESS_PREMISE_LARGE)}
-              onPhotoUpload={businessAddressPhoto => write({ businessAddressPhoto })}
-            />
-            <PickAnnualTurnover annualTurnover={annualTurnover} onDataChange={write} />
+            <FieldSpot field="businessPremiseCode">
+              <PickBusinessPremise
+                businessPremiseCode={businessPremiseCode}
+                businessPremiseName={businessPremiseName}
+                onDataChange={write}
+              />
+            </FieldSpot>
+            <FieldSpot field="businessAddressPhoto">
+              <PhotoUploadSection
+                onShowHelp={showHelpModal}
+                onShowSample={() => showSampleImage(SAMPLE_URLS.BUSINESS_PREMISE_LARGE)}
+                onPhotoUpload={businessAddressPhoto => write({ businessAddressPhoto })}
+              />
+            </FieldSpot>
+            <FieldSpot field="annualTurnover">
+              <PickAnnualTurnover annualTurnover={annualTurnover} onDataChange={write} />
+            </FieldSpot>
           </>
         )}
       </BusinessFormSection>

@@ -2,6 +2,7 @@ import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { quietly } from '../../shared/quietly'
 import { Card } from '../components/Card'
+import { FieldSpot } from '../page/FieldSpot'
 import { PhotoUploadSection } from '../photo/PhotoUploadSection'
 import { PickAnnualTurnover, PickBusinessPremise, PickEmployment, PickYearStarted } from '../pickers/basicPickers'
 import {
@@ -34,36 +35,66 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
   // No rest pattern here: the compiler would make `change` anew with each key, and every picker would redraw.
   const { isOlder, onChange, onShowHelp, onShowSample } = data
   const change: OnDataChange = changes => onChange?.(withFollowUps(changes))
-  const count = <PickChainStoreCount chainStoreNumber={data.chainStoreNumber} onDataChange={change} />
-  const brands = <PickPOSBrand posName={data.posName} otherPosName={data.otherPosName} onDataChange={change} />
+  const count = (
+    <FieldSpot field="chainStoreNumber">
+      <PickChainStoreCount chainStoreNumber={data.chainStoreNumber} onDataChange={change} />
+    </FieldSpot>
+  )
+  const brands = (
+    <FieldSpot field="posName">
+      <PickPOSBrand posName={data.posName} otherPosName={data.otherPosName} onDataChange={change} />
+    </FieldSpot>
+  )
   return (
     <>
       <Card>
-        <PickBusinessPremise
-          businessPremiseCode={data.businessPremiseCode}
-          businessPremiseName={data.businessPremiseName}
-          onDataChange={change}
-        />
-        {!isOlder && <PickBusinessPremisesOwnership businessOwnership={data.businessOwnership} onDataChange={change} />}
-        <PhotoUploadSection
-          onShowHelp={onShowHelp}
-          onShowSample={onShowSample}
-          onPhotoUpload={businessAddressPhoto => change({ businessAddressPhoto })}
-        />
-        <PickYearStarted
-          selectedYear={data.yearOfBusinessStarted}
-          onChange={yearOfBusinessStarted => change({ yearOfBusinessStarted })}
-        />
-        <PickEmployment
-          employmentCategoryCode={data.employmentCategoryCode}
-          employmentCategoryName={data.employmentCategoryName}
-          onDataChange={change}
-        />
-        {!isOlder && <PickBusinessArea businessArea={data.businessArea} onDataChange={change} />}
-        <PickAnnualTurnover annualTurnover={data.annualTurnover} onDataChange={change} />
+        <FieldSpot field="businessPremiseCode">
+          <PickBusinessPremise
+            businessPremiseCode={data.businessPremiseCode}
+            businessPremiseName={data.businessPremiseName}
+            onDataChange={change}
+          />
+        </FieldSpot>
+        {!isOlder && (
+          <FieldSpot field="businessOwnership">
+            <PickBusinessPremisesOwnership businessOwnership={data.businessOwnership} onDataChange={change} />
+          </FieldSpot>
+        )}
+        <FieldSpot field="businessAddressPhoto">
+          <PhotoUploadSection
+            onShowHelp={onShowHelp}
+            onShowSample={onShowSample}
+            onPhotoUpload={businessAddressPhoto => change({ businessAddressPhoto })}
+          />
+        </FieldSpot>
+        <FieldSpot field="yearOfBusinessStarted">
+          <PickYearStarted
+            selectedYear={data.yearOfBusinessStarted}
+            onChange={yearOfBusinessStarted => change({ yearOfBusinessStarted })}
+          />
+        </FieldSpot>
+        <FieldSpot field="employmentCategoryCode">
+          <PickEmployment
+            employmentCategoryCode={data.employmentCategoryCode}
+            employmentCategoryName={data.employmentCategoryName}
+            onDataChange={change}
+          />
+        </FieldSpot>
+        {!isOlder && (
+          <FieldSpot field="businessArea">
+            <PickBusinessArea businessArea={data.businessArea} onDataChange={change} />
+          </FieldSpot>
+        )}
+        <FieldSpot field="annualTurnover">
+          <PickAnnualTurnover annualTurnover={data.annualTurnover} onDataChange={change} />
+        </FieldSpot>
         {!isOlder && (
           <CascadeFormItem
-            parentFormItem={<PickChainStore isChainStore={data.isChainStore} onDataChange={change} />}
+            parentFormItem={
+              <FieldSpot field="isChainStore">
+                <PickChainStore isChainStore={data.isChainStore} onDataChange={change} />
+              </FieldSpot>
+            }
             watchedValue={data.isChainStore?.value}
             cascadeConfigs={[{ triggerValue: 'Yes', childFormItem: count }]}
           />
@@ -72,7 +103,11 @@ function Questions(data: DescriptionFormProps & { isOlder?: boolean }) {
       {!isOlder && (
         <Card marginTop="spacingX6">
           <CascadeFormItem
-            parentFormItem={<PickNonKovaloPOS isQbPos={data.isQbPos} onDataChange={change} />}
+            parentFormItem={
+              <FieldSpot field="isQbPos">
+                <PickNonKovaloPOS isQbPos={data.isQbPos} onDataChange={change} />
+              </FieldSpot>
+            }
             watchedValue={data.isQbPos?.value}
             cascadeConfigs={[{ triggerValue: 'Yes', childFormItem: brands }]}
           />

@@ -2,7 +2,7 @@ import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
 import { useLatest } from 'design-kit'
 import { useRef, useState } from 'react'
-import { Animated, type ScrollViewInstance } from 'react-native'
+import { Animated } from 'react-native'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { ValidationErrorDialog } from '../../form/uploads'
 import { BusinessLoanFormPageContainer, type StepInfo, useOptimizedRouteNodeSafe } from '../../route'
@@ -54,10 +54,9 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
   const load = useFirstLoad()
   const isUploading = useIsUploading()
   const dialog = useValidationDialog()
-  const scrollRef = useRef<ScrollViewInstance>(null)
   const isFocusBusinessName = useRef(false)
   const [keyboardOffset] = useState(() => new Animated.Value(0))
-  const form = useFormActions({ navigation, params, adapter, isSimplified, dialog, scrollRef })
+  const form = useFormActions({ navigation, params, adapter, isSimplified, dialog })
   const newest = useLatest(adapter)
   const onBack = onClosePage ?? handleBack
 
@@ -101,8 +100,9 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
     >
       {load.isReady && (
         <BusinessInfoContent
-          scrollRef={scrollRef}
+          scrollRef={form.scrollRef}
           isLocked={form.isBusy}
+          at={form.at}
           stepsComponent={!isStep2Only && steps}
           businessInformationErrors={node?.pageMetadata?.topMsg}
           currentStep={form.step}

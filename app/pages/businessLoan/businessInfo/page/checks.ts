@@ -12,6 +12,7 @@ import type { BusinessInfoValue } from '../store'
 /** What a step must hold before it is saved. */
 
 export interface Check {
+  field: string
   passes: (info: BusinessInfo) => boolean
   title: string
   message: string
@@ -19,7 +20,10 @@ export interface Check {
 
 const check =
   (test: (value: unknown) => boolean) =>
-  (field: string, title: string, message: string): Check => ({ passes: info => test(info[field]), title, message })
+  (field: string, title: string, message: string): Check => ({
+    ...{ field, title, message },
+    passes: info => test(info[field]),
+  })
 
 const text = check(value => isNonBlank(`${value ?? ''}`))
 const option = check(isFilledOption)
@@ -36,6 +40,7 @@ export const PHOTO_CHECK = text(
 )
 
 const posBrands = CASCADE_VALIDATION_RULES.slice(1).map<Check>(rule => ({
+  field: 'posName',
   passes: info => passesRule(normalizeDescriptionFormData(info), rule),
   title: 'POS Brand',
   message: rule.errorMessage,
@@ -56,6 +61,7 @@ export const DESCRIPTION_CHECKS = {
     staff,
     option('isChainStore', 'Chain Store', 'Please select whether it is a chain store.'),
     {
+      field: 'chainStoreNumber',
       passes: info => info.isChainStore?.value !== 'Yes' || isFilledOption(info.chainStoreNumber),
       title: 'Chain Store Number',
       message: 'Please select how many chain stores you have.',

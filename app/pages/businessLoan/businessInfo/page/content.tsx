@@ -1,6 +1,6 @@
 import { getScrollViewProps } from 'app/utils'
 import { Box, Button, px, useTheme } from 'design-kit'
-import type { ReactNode, Ref } from 'react'
+import type { ContextType, ReactNode, Ref } from 'react'
 import { type Animated, ScrollView, type ScrollViewInstance } from 'react-native'
 import { BusinessInformationErrorCard as ErrorCard, SvgIcon } from '../../shared/components'
 import type { ErrorCardProps } from '../../shared/components/Banner'
@@ -8,6 +8,7 @@ import { BasicInformationEnhanced } from '../basic/BasicInformationEnhanced'
 import { COMPONENT_NAME_MAP, PAGE_CONFIG, STEP_CONFIG } from '../constants'
 import { ContactInformationEnhanced, type ContactStepProps } from '../contact/ContactInformationEnhanced'
 import { DescriptionInformationEnhanced } from '../description/DescriptionInformationEnhanced'
+import { FieldSpots } from './FieldSpot'
 import { AnimatedFormContainer } from './keyboard'
 
 type StepKey = keyof typeof COMPONENT_NAME_MAP
@@ -82,6 +83,8 @@ interface ContentProps extends StepContentProps {
   stepsComponent?: ReactNode
   businessInformationErrors?: string
   scrollRef?: Ref<ScrollViewInstance>
+  /** Takes the place of each field. */
+  at: ContextType<typeof FieldSpots>
   /** What is being saved cannot be changed any more. */
   isLocked?: boolean
 }
@@ -91,6 +94,7 @@ export function BusinessInfoContent({
   businessInformationErrors,
   scrollRef,
   isLocked,
+  at,
   ...step
 }: ContentProps) {
   const { spacing } = useTheme()
@@ -100,7 +104,9 @@ export function BusinessInfoContent({
       {stepsComponent}
       <BusinessInformationErrorCard businessInformationErrors={businessInformationErrors} />
       <Box pointerEvents={isLocked ? 'none' : 'auto'}>
-        <StepContentRenderer {...step} />
+        <FieldSpots value={at}>
+          <StepContentRenderer {...step} />
+        </FieldSpots>
       </Box>
     </ScrollView>
   )

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useFormScroll, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Keyboard, type ScrollViewInstance } from 'react-native'
+import { Keyboard } from 'react-native'
 import type { ValidationErrorHandle } from '../../form/uploads'
 import { NodeElementName } from '../../route'
 import type { BusinessInfoAdapter } from '../adapters'
@@ -43,17 +43,17 @@ interface Form {
   /** The short form: two steps. */
   isSimplified: boolean
   dialog: RefObject<ValidationErrorHandle | null>
-  scrollRef: RefObject<ScrollViewInstance | null>
 }
 
 /** The step that shows, and what "Next" and "Submit" do on it. */
-export function useFormActions({ navigation, params, adapter, isSimplified, dialog, scrollRef }: Form) {
+export function useFormActions({ navigation, params, adapter, isSimplified, dialog }: Form) {
   const info = useBusinessInfo()
   const isStep2Only = isContactOnly(params)
   const [step, setStep] = useState<number>(isStep2Only ? CONTACT_DETAIL : BASIC_INFO)
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
+  const { scrollRef, at, passes: scrollsPast } = useFormScroll<string>()
   const checkPhoto = useBusinessInfoStep2Validation(info, dialog)
   const { trackButtonClick, trackPageShow } = useBusinessInfoTracking({
     currentStep: step,
@@ -75,11 +75,12 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
 
   function passes(checks: Check[]) {
     const failed = checks.find(check => !check.passes(info))
-    if (failed) dialog.current?.show(failed.title, failed.message)
-    return !failed
+    if (!failed) return true
+    dialog.current?.show(failed.title, failed.message)
+    return scrollsPast({ [failed.field]: failed })
   }
 
-  const passesPhoto = async () => (await checkPhoto()) && isOpen.current
+  const passesPhoto = async () => scrollsPast({ [PHOTO_CHECK.field]: !(await checkPhoto()) }) && isOpen.current
 
   async function next() {
     const asksPremise = isSimplified && step === BASIC_INFO
@@ -118,7 +119,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
   }
 
   return {
-    step,
+    ...{ step, scrollRef, at },
     isBusy: isRunning || adapter.isSubmitting,
     isFilled: isStepFilled(info, step),
     endsOnThisStep: step === CONTACT_DETAIL && (isStep2Only || isSimplified),

@@ -1,4 +1,4 @@
-import { cleanPhoneNumber, fontRatio, getPlatformFontStyle } from 'app/utils'
+import { cleanPhoneNumber, getPlatformFontStyle } from 'app/utils'
 import { Box, Flex, IconFont, px, Separator, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextStyle } from 'react-native'
@@ -83,7 +83,7 @@ export function GuarantorBoostNationalPhoneInput({
         textContentType="telephoneNumber"
         autoCorrect={false}
         underlineColorAndroid="transparent"
-        placeholderTextColor={colors.colorTextDisable}
+        placeholderTextColor={colors.colorTextAssist}
         selectionColor={colors.colorPrimary}
         // No `maxLength`: it would cut a pasted number before its blanks and dashes are gone.
         onChangeText={text => onChangeText(cleanPhoneNumber(text).slice(0, maxLength))}
@@ -177,9 +177,9 @@ export function GuarantorBoostSteadyIncomeRow({ question, mode, selected, onChan
 
 const styles = StyleSheet.create({
   value: { fontSize: px(16), lineHeight: px(20) },
-  digits: { ...getPlatformFontStyle('500'), fontSize: fontRatio(16), lineHeight: fontRatio(20) },
+  digits: { ...getPlatformFontStyle('500'), fontSize: px(16), lineHeight: px(20) },
   input: { flex: 1, minWidth: 0, height: px(44), padding: 0 },
-  empty: { ...getPlatformFontStyle('400'), fontSize: px(14) },
+  empty: getPlatformFontStyle('400'),
   chip: {
     flex: 1,
     flexDirection: 'row',

@@ -21,7 +21,7 @@ export function DocumentRequirementsList({ title, requirements }: { title?: stri
       {requirements.map(({ icon, text, color }) => (
         <Flex key={`${icon} ${text}`} gap="spacingX4">
           {!!icon && <Image source={{ uri: icon }} style={styles.icon} />}
-          <Text variant="fontT2" style={[styles.rest, { color: colors[color as ColorToken] ?? colors.colorPrimary }]}>
+          <Text variant="fontT2" style={[styles.rest, { color: colors[color as ColorToken] ?? colors.colorLink }]}>
             {text}
           </Text>
         </Flex>
