@@ -285,6 +285,19 @@ test('the risk of a downgrade and a retrieval ask one after the other', async ()
   expect(localStorage.getItem('NotFirstRetrievalPopRT303')).toBe('true')
 })
 
+test('a retrieval waits until the agent is back from the page on levels', async () => {
+  agent.retrievals.unshift(retrievalOf(304, 1, 5))
+  await openPage('QBATMCardPage', {}, { example: 'atRisk' })
+  await press('Learn More')
+  await expect.poll(() => host.showing?.kind).toBe('web')
+  await wait(700)
+  expect(screen.queryByText('Card Retrieval Request')).toBeNull()
+  await host.leave()
+  await host.show('another app')
+  await host.show('this app')
+  await sees('Card Retrieval Request')
+})
+
 test("an answer without a position does not become the shop's", async () => {
   host.commands['location/get'] = () => ({ latitude: 6.6 })
   await openPage('IssueCardStoreHome', {}, { example: 'firstVisit' })

@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useOnReturn } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { onDeviceEvent } from 'app/bridge/notices'
 import { ADMapping, LoadFailed } from 'app/components'
 import { writeText } from 'app/platform/storage'
@@ -32,7 +33,7 @@ const RECENT = { cardChannelStatus: null, pageNum: 1, pageSize: 5 }
 
 /** The agent's start screen. */
 export default function QBATMCardPage({ navigation }: { navigation: Navigation }) {
-  const accepting = useOneAtATime()
+  const { run } = useOneAtATime()
   const prompts = usePrompts(navigation)
   const home = useLoad(() => issueCard.agentIndexInfo({ isPop: true }).then(dataOf))
   const wallet = useLoad(() => issueCard.queryCommissionWallet({}).then(dataOf))
@@ -45,7 +46,8 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
 
   async function answerPrompts(info: AgentHomeInfo) {
     const accepted = await prompts.raise(info)
-    if (!accepted || !(await accepting.run(() => acceptRetrieval(accepted.retrieveOrderNo)))) return
+    if (!accepted) return
+    if (!(await run(() => withPageLoading(() => acceptRetrieval(accepted.retrieveOrderNo))))) return
     tellSuccess('Accepted')
     load('reload')
   }
@@ -63,7 +65,7 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
   return (
     <AgentPage
       title="Card Partner"
-      loading={home.isLoading || accepting.isRunning}
+      loading={home.isLoading}
       refreshControl={<RefreshControl refreshing={home.isPulling} onRefresh={() => load('pull')} />}
       navRight={
         <Flex gap="spacingX8">

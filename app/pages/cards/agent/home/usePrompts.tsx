@@ -50,6 +50,7 @@ export function usePrompts(navigation: Navigation) {
   const { run } = useOneAtATime()
   const pause = usePause()
 
+  /** False when a web page has come over the home: the load on the return asks what else there is to ask. */
   async function askOfDowngrade(homeInfo: AgentHomeInfo) {
     const answer = await warnOfDowngrade(homeInfo)
     if (answer === 'ok') {
@@ -60,8 +61,10 @@ export function usePrompts(navigation: Navigation) {
     } else if (answer === 'cancel') {
       pageToWebView(WEB_PAGES.levelBenefits)
       logClickEvent('Learn More', 'Level_Will_Downgrade_Dialog')
+      return false
     }
     await pause(DIALOG_CLOSES)
+    return true
   }
 
   /** Each retrieval asks once on this phone, whatever the answer. */
@@ -84,7 +87,7 @@ export function usePrompts(navigation: Navigation) {
     const hasYetToSell = stockOf(homeInfo) > 0 && agentCardStat?.issuedNum === 0
 
     if (copyWritingType === AT_RISK && (await isDueOncePer('month', STORAGE_KEYS.downgradeRisk))) {
-      await askOfDowngrade(homeInfo)
+      if (!(await askOfDowngrade(homeInfo))) return
     } else if (lastGrade && !changedLevel) {
       setChangedLevel(homeInfo)
       setDialog('level')

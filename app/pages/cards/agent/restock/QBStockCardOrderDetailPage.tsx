@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { onPayResult, sendDeviceEvent, useOnPageResume } from 'app/bridge/notices'
 import { LoadFailed } from 'app/components'
 import { readText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
 import { formatPhoneNumberAddSpace, useOneAtATime, usePause } from 'app/utils'
-import { Button, isIOS, Modal } from 'design-kit'
+import { Box, Button, isIOS, Loading, Modal } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView, tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
@@ -53,9 +54,8 @@ export default function QBStockCardOrderDetailPage({
   const orderNo = params.rn_data_json || params.orderNo
   const [foundId, setFoundId] = useState<string>()
   const [foldAddress, setFoldAddress] = useState(false)
-  const [isQuiet, setIsQuiet] = useState(false)
   const terms = useTerms()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const pause = usePause()
   const applyOrderId = foundId ?? params.applyOrderId ?? ''
   const orderId = foundId ? undefined : orderNo
@@ -67,6 +67,7 @@ export default function QBStockCardOrderDetailPage({
         dataOf,
       ),
     {
+      key: [params.applyOrderId, orderNo],
       onFailure: tellFailure,
       onData(read) {
         const event = VIEW_EVENTS[read.applyStatus ?? Status.PENDING]
@@ -91,7 +92,9 @@ export default function QBStockCardOrderDetailPage({
   const act = (action: () => Promise<unknown>) => () => void run(action).catch(tellFailure)
 
   async function pay() {
-    const payment = dataOf(await issueCard.createBizOrder({ applyId: order?.id, isBlackBox: true }))
+    const payment = dataOf(
+      await withPageLoading(() => issueCard.createBizOrder({ applyId: order?.id, isBlackBox: true })),
+    )
     if (!navigation.isFocused()) return
     terms.accept()
     openCheckout(payment, isIOS() ? 'older' : 'current')
@@ -99,16 +102,17 @@ export default function QBStockCardOrderDetailPage({
   }
 
   async function confirmReceipt() {
-    const { respMsg = '' } = await issueCard.confirmReceipt({ applyOrderId }).finally(tellOfChange)
+    const { respMsg = '' } = await withPageLoading(() => issueCard.confirmReceipt({ applyOrderId })).finally(
+      tellOfChange,
+    )
     tellSuccess(respMsg)
     await detail.reload()
   }
 
   async function cancel() {
-    setIsQuiet(true)
     const cancelling = issueCard.cancelApplyOrder({ applyOrderId })
-    await Promise.race([cancelling, pause(QUICK)]).finally(() => setIsQuiet(false))
-    await cancelling
+    const isSlow = await Promise.race([cancelling.then(() => false), pause(QUICK).then(() => true)])
+    if (isSlow) await withPageLoading(() => cancelling)
     tellOfChange()
     await detail.reload()
   }
@@ -130,11 +134,11 @@ export default function QBStockCardOrderDetailPage({
 
   const isUnpaid = order?.applyStatus === Status.AGENT_TO_BE_PAID
   const isBD = order?.applyType === SERVED_BY_BD
-  const isShowingGiven = !detail.data && !!order
   return (
     <AgentPage
       title="Order Detail"
-      loading={(detail.isLoading && !isShowingGiven) || (isRunning && !isQuiet)}
+      // The first load may run under the checkout, over which a blocking loader would lie on iOS.
+      loading={detail.isLoading && !!detail.data}
       navRight={
         (!isBD || !!bdPhone) && <ServiceIcon isBD={isBD} bdPhone={bdPhone ?? ''} format={formatPhoneNumberAddSpace} />
       }
@@ -157,8 +161,12 @@ export default function QBStockCardOrderDetailPage({
           <NewDetailNotesView remark={order.remark} />
           {isUnpaid && <Button block type="text" title="Cancel This Order" onPress={askToCancel} />}
         </>
+      ) : detail.hasFailed ? (
+        <LoadFailed onRetry={detail.reload} />
       ) : (
-        detail.hasFailed && <LoadFailed onRetry={detail.reload} />
+        <Box alignItems="center" marginTop="spacingX24">
+          <Loading />
+        </Box>
       )}
     </AgentPage>
   )

@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { callSomeoneAction } from 'app/bridge/phone'
 import { LoadFailed } from 'app/components'
 import { dataOf, failureOf, useLoad } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
-import { Modal, px } from 'design-kit'
+import { isIOS, Modal, px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView, tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
@@ -100,11 +101,12 @@ export default function RestockCardsPage({ navigation, route }: Props) {
     const price = quote.data
     if (!price) return quote.isLoading || quote.reload()
     await ordering.run(async () => {
-      const payment = await order(delivery, price)
+      const payment = await withPageLoading(() => order(delivery, price))
       if (!navigation.isFocused()) return
       openCheckout(payment, 'older')
       sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
-      await pause(CHECKOUT_COMES)
+      // Android holds timers back while the checkout is in front: the screens would change before the agent's eyes.
+      if (isIOS()) await pause(CHECKOUT_COMES)
       navigation.replace('QBStockCardOrderDetailPage', { orderNo: payment.orderNo })
     })
   }
@@ -115,7 +117,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
       avoidsKeyboard
       title="Restock Cards"
       onBack={() => setIsRetaining(true)}
-      loading={options.isLoading || home.isLoading || quote.isLoading || ordering.isRunning}
+      loading={options.isLoading || home.isLoading || quote.isLoading}
       foot={
         <PayBar
           terms={terms}
