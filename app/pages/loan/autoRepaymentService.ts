@@ -1,6 +1,6 @@
 import { type LoanRequestConfig, loanRequest } from './bank/request'
 
-// UNCONFIRMED(back-end): the paths of this file, and the body that switches the reminder.
+// UNCONFIRMED(back-end): the paths of all that goes through `post`, and the body that switches the reminder.
 
 type DomainOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
 
@@ -14,7 +14,11 @@ export interface DebitAccount {
 }
 
 export const getAutoDebitAccountList = (options?: DomainOptions) =>
-  post<{ accountList?: DebitAccount[] }>('/api/velto-service/autoDebit/accountList', options)
+  loanRequest<{ accountList?: DebitAccount[] }>({
+    url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
+    alwaysSettles: true,
+    ...options,
+  })
 
 interface CreditAccount {
   cardNo?: string

@@ -67,11 +67,19 @@ export const queryPremiumUserTag = () =>
 export const queryHighCustomerHit = () =>
   loanRequest<unknown>({ url: '/api/loan/cashLoan/creditIncrease/queryHighCustomerHit', method: 'post' })
 
-export const ocrUtilityBill = (data: object) =>
-  loanRequest<object>({ url: '/api/loan/credit/address/ocrUtilityBill', method: 'post', data, hideErrorToast: true })
+// UNCONFIRMED(back-end): the body, and the field of the reply.
+export const ocrUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =>
+  loanRequest<{ readable?: boolean }>({
+    url: '/api/loan/credit/address/ocrUtilityBill',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+    hideErrorToast: true,
+  })
 
 export const queryMemberAddress = () =>
   loanRequest<object>({ url: '/api/loan/credit/address/queryMemberAddress', method: 'post' })
 
+// UNCONFIRMED(back-end): the body: the form's fields, with `applyFlowId` and `bizScene`.
 export const saveAddressVerify = (data: object) =>
-  loanRequest<unknown>({ url: '/api/loan/credit/address/save', method: 'post', data })
+  loanRequest<unknown>({ url: '/api/loan/credit/address/save', method: 'post', data, alwaysSettles: true })

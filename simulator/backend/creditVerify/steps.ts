@@ -52,10 +52,10 @@ export const handlers = [
   }),
 
   // Of the phone's photos only the bill can be read.
-  post<{ fileUrl: string }>('/api/velto-service/addressVerify/parseBill', ({ body }) =>
+  post<{ fileUrl: string }>('/api/loan/credit/address/ocrUtilityBill', ({ body }) =>
     ok({ readable: !!body.fileUrl?.includes('utility-bill') }),
   ),
-  post('/api/velto-service/addressVerify/submit', () => ok()),
+  post('/api/loan/credit/address/save', () => ok()),
 
   post('/api/velto-service/autoDebit/authorize', ({ body }) => {
     const cards = autoRepayment.unauthorisedCards as { bankAccountId?: string }[]

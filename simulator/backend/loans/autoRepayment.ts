@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS, staticFile } from 'app/constants'
-import { ok, post, remember } from '../reply'
+import { get, ok, post, remember } from '../reply'
 import { accountOf, book, openBills } from './book'
 import { currentRepaymentOf } from './records'
 
@@ -21,7 +21,9 @@ function billOf(prefix: string, loanNoField: string, accountType: number) {
 }
 
 export const handlers = [
-  post('/api/velto-service/autoDebit/accountList', () => ok({ accountList: autoRepayment.accounts })),
+  get('/api/velto-service/api/v1/velto/query/auto-debit/account/list', () =>
+    ok({ accountList: autoRepayment.accounts }),
+  ),
   post('/api/velto-service/autoDebit/unAuthUnrealNameBankList', () => ok(autoRepayment.unauthorisedCards)),
   post('/api/velto-service/autoDebit/queryDeduceDate', () =>
     ok({

@@ -3,7 +3,7 @@ import type { PlanRequest, RepayOrderRequest } from 'app/pages/loan/repayment/se
 import { DAY } from 'app/utils'
 import type { Examples, Pages } from '..'
 import { rowsOfPage, sum } from '../lists'
-import { fail, get, ok, post, type Reply, remember } from '../reply'
+import { fail, ok, post, type Reply, remember } from '../reply'
 import { autoRepayment } from './autoRepayment'
 import { book, type Loan, loansOf, newAccount, owedOn } from './book'
 import { repayDataOf } from './debts'
@@ -150,9 +150,6 @@ export const handlers = [
         .toReversed()
       return ok({ list: rowsOfPage(all, { pageNum, pageSize }), total: all.length })
     },
-  ),
-  get('/api/velto-service/api/v1/velto/query/auto-debit/account/list', () =>
-    ok({ accountList: autoRepayment.accounts }),
   ),
   post<{ scenes: string[] }>('/api/velto-service/mainLoan/v1/queryBusinessConfig', () =>
     ok({ NG_KOVALO_REPAYMENT_MANAGEMENTS_FAQ: JSON.stringify(FAQ) }),

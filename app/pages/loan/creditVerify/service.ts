@@ -49,15 +49,6 @@ export interface WalletLoginReply {
 
 export const opayLogin = (data: WalletLogin) => post<WalletLoginReply>('/api/velto-service/opay/login', data)
 
-// Address
-
-/** Ours. */
-export const parseUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =>
-  post<{ readable?: boolean }>('/api/velto-service/addressVerify/parseBill', data, QUIETLY)
-
-/** Ours: the form's fields, with `applyFlowId` and `bizScene`. */
-export const submitAddressVerify = (data: object) => post('/api/velto-service/addressVerify/submit', data)
-
 // Bank account
 
 /** Ours. Without a card it records the consent alone. */

@@ -147,7 +147,7 @@ test('an unreadable bill is dropped, and only the chosen method is sent', async 
   await tap('WhatsApp', 'Utility Bills', 'Yes')
   await field('Remove file')
   await expect.poll(() => tap('NEXT').then(events)).toEqual(['ENTER', 'NEXT'])
-  const [sent] = requests('/api/velto-service/addressVerify/submit')
+  const [sent] = requests('/api/loan/credit/address/save')
   expect(sent).toMatchObject({ bizScene: 2, cityCode: 'NG0403', billUrl: expect.stringContaining('utility-bill') })
   expect(sent).not.toHaveProperty('whatsapp')
 })

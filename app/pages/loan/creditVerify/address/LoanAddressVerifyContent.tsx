@@ -7,8 +7,8 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { ScrollView, type ScrollViewInstance } from 'react-native'
 import { CreditStepsGate } from '../../components/CreditSteps'
 import { Card } from '../../components/parts'
+import { ocrUtilityBill, saveAddressVerify } from '../../reassessmentService'
 import { Field, Hint } from '../components/fields'
-import { parseUtilityBill, submitAddressVerify } from '../service'
 import { AddressCascaderSelector } from './components/AddressCascaderSelector'
 import { ExclusiveReminderDialog, ParseFailDialog } from './components/dialogs'
 import { type BillUploadHandle, VerificationMethodSelector } from './components/methods'
@@ -82,7 +82,7 @@ export function LoanAddressVerifyContent({
     if (!isLeftToHost(error)) setDialog('parseFailure')
   }
   const { bill = '' } = form.uploads
-  const { isLoading: parsing } = useLoad(() => parseUtilityBill({ applyFlowId, fileUrl: bill }), {
+  const { isLoading: parsing } = useLoad(() => ocrUtilityBill({ applyFlowId, fileUrl: bill }), {
     key: bill,
     enabled: !!bill,
     onData: ({ data }) => data?.readable || dropBill(),
@@ -102,7 +102,7 @@ export function LoanAddressVerifyContent({
       if (wrong || parsing) return
       run(() => {
         onLoadingStateChange({ submitting: true })
-        return submitAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) })
+        return saveAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) })
           .then(() => onSubmitSuccess())
           .finally(() => onLoadingStateChange({ submitting: false }))
       }).catch(toastFailure)

@@ -111,7 +111,7 @@ export interface Transaction {
 export const queryMobileInstallmentTransactions = (data: { pageNum: number; pageSize: number }) =>
   post<{ list?: Transaction[]; total?: number }>('/api/velto-service/hirePurchase/queryRepayTransactions', data)
 
-/** UNCONFIRMED(back-end): the name of `accountList`. */
+/** Asks the back-end itself, also where the partner bank serves the loans. */
 export const getAutoDebitAccountList = () =>
   pageRequest<{ accountList?: DebitAccount[] }>({
     url: '/api/velto-service/api/v1/velto/query/auto-debit/account/list',
