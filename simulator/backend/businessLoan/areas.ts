@@ -12,6 +12,7 @@ const STATES: Record<string, Record<string, string[]>> = {
   },
   Oyo: { 'Ibadan North': ['Agodi', 'Bodija', 'Mokola'], 'Ibadan South-West': ['Oke-Ado', 'Ring Road'] },
   Rivers: { 'Obio-Akpor': ['Rumuokoro', 'Rumuola'], 'Port Harcourt': ['Diobu', 'Old GRA'] },
+  Yobe: { Damaturu: ['Ajari', 'Nayinawa'], Gulani: [] },
 }
 
 /** A code begins with that of the level above: Lagos is "NG04", Ikeja "NG0403". */

@@ -326,6 +326,7 @@ test('a withdrawal without steps goes on at once, and the phone is told of altho
 })
 
 test.each([
+  [undefined, { path: expect.stringMatching(/LoanReviewing$/) }],
   ['/card/pending', { path: '/common/webview', params: { url: expect.stringMatching(/card.pending$/) } }],
   ['coreImpl/rn_host?rn_module_name=CardPending', { path: expect.stringMatching(/CardPending$/) }],
 ])('an application for the card ends on its own page, %s', async (pendingUrl, page) => {

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import type { Navigation } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
+import { HttpResponse, http } from 'msw'
 import { useRef } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { credit, DECLINED } from '../../../../simulator/backend/credit'
@@ -131,6 +132,38 @@ test.each([
   await screen.findByText(text)
   await waitFor(() => expect(stage.getState().loader).toBeUndefined())
   expect(requests('/api/cfront/cashLoan/submit')).toMatchObject([{ channelEnum: 'RETURN_APPLY' }])
+})
+
+const INSTALLMENT = '/api/velto-service/mainLoan/queryInstallmentLoanData'
+
+test.each([
+  { case: 'a hand-in without a status', submitted: {}, text: 'Approved of ₦300000 installment amount' },
+  { case: 'a refused hand-in', submitted: { applyStatus: 3 }, text: 'Application Failed' },
+  {
+    case: 'figures that a lost connection keeps back',
+    submitted: { applyStatus: 2 },
+    lost: INSTALLMENT,
+    text: 'Application Submitted',
+  },
+])('a claimed offer with $case ends in "$text"', async ({ submitted, lost, text }) => {
+  Object.assign(decisions, { verdict: 'granted', readsLeft: 0 })
+  server.use(
+    post('/api/cfront/cashLoan/submit', () => {
+      if (credit.applications[0]) credit.applications[0].status = 1
+      return ok(submitted)
+    }),
+  )
+  if (lost) server.use(http.post(`*${lost}`, () => HttpResponse.error()))
+  await leave('INSTALLMENT_LOAN')
+  fireEvent.click(await screen.findByText('Claim'))
+  await screen.findByText(text)
+  await waitFor(() => expect(stage.getState().loader).toBeUndefined())
+})
+
+test('a step that the host has opened with a tag for the plain way back offers nothing', async () => {
+  await openPage('Step', { applyId: DECLINED, loanProduct: 'INSTALLMENT_LOAN', businessType: 'APPLY_CHECK_TAG' })
+  fireEvent.click(await screen.findByText('Leave'))
+  await waitFor(() => expect(host.showsLayer).toBe(false))
 })
 
 test('the offer comes once; then leaving is only confirmed', async () => {

@@ -8,7 +8,7 @@ import { fail, post } from '../../../../simulator/backend/reply'
 import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
 import { topLayer } from '../../../../simulator/host/stage'
-import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditType } from '../constants'
 import { CreditManager } from '../credit'
 import { formatPhoneNumber, MESSAGES } from './contacts/model'
@@ -210,6 +210,18 @@ test('the older step asks for one answer after the other, and saves their texts'
   })
 })
 
+test('languages that come late take no answers away', async () => {
+  applicant.info = { languageType: 4, workStatus: 'Freelancer' }
+  network.mode = 'offline'
+  await openPage('PersonalInfo', { ...step(11, 'personal'), type: '2' })
+  for (const text of ['Select Your Work Status', 'Student', 'Confirm']) await tap(text)
+  network.mode = 'normal'
+  await tap('Please select your preferred language')
+  await tap('Hausa')
+  expect(screen.getAllByText('Student')).not.toEqual([])
+  expect(requests('/api/cfront/yacard/queryPersonalInfo')).toEqual([])
+})
+
 test('reasons are sent in the order of their choice, "Others" only with words', async () => {
   await openPage('Questionnaire', { scenario: 'increaseAmount' })
   await tap('Others')
@@ -242,4 +254,13 @@ test('multiple loans are applied for once, and then not again', async () => {
   await tap('Apply Now')
   expect(await screen.findByText(/no need to apply again/)).toBeTruthy()
   expect(requests('/api/cfront/cashLoan/applyJoinDebit')).toHaveLength(1)
+})
+
+test('a lost connection refuses nobody multiple loans', async () => {
+  await openPage('JoinDebitEducationResult', { applyId: 'CA1' }, { backend: 'offline' })
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Multiple qualification audits failed')).toBeNull()
+  network.mode = 'normal'
+  await tap('Retry')
+  await screen.findByText('Multiple Loans Unlocked!')
 })

@@ -1,6 +1,7 @@
 import { APPLY_STATUS } from 'app/constants'
-import { failureOf, isLeftToHost, usePoll } from 'app/request'
+import { usePoll } from 'app/request'
 import { type ApplyStatusRecord, queryApplyData } from '../cashLoanService'
+import { isRefusal } from './refusal'
 
 const REFUSED: ApplyStatusRecord = { applyStatus: APPLY_STATUS.FAILED }
 
@@ -25,8 +26,8 @@ export function useApplyStatus(
     queryApplyData({ applyId }).then(
       ({ data }) => data ?? (emptyIsRefusal ? REFUSED : undefined),
       error => {
-        if (!failureOf(error).respCode || isLeftToHost(error)) throw error
-        return REFUSED
+        if (isRefusal(error)) return REFUSED
+        throw error
       },
     )
 

@@ -152,6 +152,18 @@ test('an unreadable bill is dropped, and only the chosen method is sent', async 
   expect(sent).not.toHaveProperty('whatsapp')
 })
 
+test('whoever lives in a local government area without areas passes', async () => {
+  await openPage('LoanAddressVerify', STEP)
+  await screen.findByText('Home Address')
+  expect(screen.getByLabelText('Step 1 of 4')).toBeTruthy()
+  await tap('State, LGA and Area', 'Yobe', 'Gulani', 'Confirm')
+  await screen.findByDisplayValue('Gulani, Yobe')
+  await type('Address Details', '3 Market Road')
+  await type('WhatsApp', '08031647725')
+  await tap('NEXT')
+  await isDone()
+})
+
 test('an upload that finds no empty slot is no success', async () => {
   const callBack = vi.fn()
   const uploads: ((link: string) => void)[] = []

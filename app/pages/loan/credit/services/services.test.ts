@@ -77,7 +77,7 @@ test.each([true, 'true'])(
         ok({
           customerTag: 'NORMAL',
           routeInfoList: [
-            step(1, 'SYSTEM_PERMISSION'),
+            { ...step(1, 'SYSTEM_PERMISSION'), routePath: null },
             step(2, 'SYSTEM_PERMISSION'),
             step(3, 'Card', '/COREIMPL/BIND_NEW_BANK_ACCOUNT'),
             operator,

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { APPLY_STATUS, LOAN_PRODUCT } from 'app/constants'
-import { failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useRef, useState } from 'react'
 import { submit } from '../../applicationService'
@@ -13,6 +13,7 @@ import { type CreditStepParams, useCreditRoute } from '../../credit/route'
 import { backToLoanHome } from '../../loanHome'
 import { isTimestampExpired, saveTimestamp } from '../../prompts'
 import { type InstallmentLoanData, queryInstallmentLoanData } from '../../service'
+import { isRefusal } from '../refusal'
 import { useApplyStatus } from '../useApplyStatus'
 import { exitConfirmation, installmentGranted, installmentOffer, installmentRefused } from './dialogs'
 
@@ -66,10 +67,9 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     enabled: status === APPLY_STATUS.ACTIVE,
     onData: ({ data }) => showInstallmentOpenResultModal(data),
     onFailure(error) {
-      if (isLeftToHost(error)) setStatus(undefined)
-      // The credit is granted, whatever became of the connection.
-      else if (!failureOf(error).respCode) onReviewing()
-      else showInstallmentOpenResultModal()
+      if (isRefusal(error)) showInstallmentOpenResultModal()
+      else if (isLeftToHost(error)) setStatus(undefined)
+      else onReviewing()
     },
   })
 

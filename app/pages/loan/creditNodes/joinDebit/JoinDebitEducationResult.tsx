@@ -1,10 +1,12 @@
 import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { failureOf, useLoad } from 'app/request'
 import { Button, Toast } from 'design-kit'
 import { applyJoinDebit } from '../../applicationService'
 import { Picture } from '../components/Picture'
 import { PlainPage, useWayToLoanHome } from '../components/PlainPage'
 import { Verdict } from '../components/Verdict'
+import { isRefusal } from '../refusal'
 import { TEAL_BUTTON } from './Dialog'
 
 const STATES = {
@@ -22,6 +24,16 @@ const STATES = {
   },
 }
 
+/** What became of an application for multiple loans. Rejects when nothing is decided. */
+const apply = (applyId?: string) =>
+  applyJoinDebit({ applyId }).then(
+    ({ data }) => ({ state: STATES[data?.success === true ? 'SUCCESS' : 'FAILED'], reason: undefined }),
+    error => {
+      if (isRefusal(error)) return { state: STATES.FAILED, reason: failureOf(error).respMsg || 'Unknown error' }
+      throw error
+    },
+  )
+
 /** Hands the application for multiple loans in, once, and shows what came of it. */
 export default function JoinDebitEducationResult({
   navigation,
@@ -31,18 +43,19 @@ export default function JoinDebitEducationResult({
   route: { params?: { applyId?: string } }
 }) {
   const leave = useWayToLoanHome(navigation)
-  const reply = useLoad(() => applyJoinDebit({ applyId: route.params?.applyId }), {
-    onFailure: error => void Toast.failed({ content: failureOf(error).respMsg || 'Unknown error' }),
+  const outcome = useLoad(() => apply(route.params?.applyId), {
+    onData: ({ reason }) => reason && void Toast.failed({ content: reason }),
   })
-  const { picture, title, text, button } = STATES[reply.data?.data?.success === true ? 'SUCCESS' : 'FAILED']
+  const state = outcome.data?.state
 
   return (
-    <PlainPage loading={reply.isLoading} onBack={leave}>
-      {!reply.isLoading && (
-        <Verdict picture={<Picture name={picture} width={60} />} title={title} text={text}>
-          <Button block title={button} style={TEAL_BUTTON} onPress={leave} />
+    <PlainPage loading={outcome.isLoading} onBack={leave}>
+      {state && (
+        <Verdict picture={<Picture name={state.picture} width={60} />} title={state.title} text={state.text}>
+          <Button block title={state.button} style={TEAL_BUTTON} onPress={leave} />
         </Verdict>
       )}
+      {outcome.hasFailed && <LoadFailed onRetry={outcome.reload} />}
     </PlainPage>
   )
 }

@@ -19,13 +19,15 @@ export const getLanguageName = (options: ConfigOption[], value: unknown) =>
 /** The answers, as far as they were saved before, and the languages on offer. */
 export function useData(applyId?: string) {
   const [params, setParams] = useState(EMPTY)
+  const [hasMissed, setHasMissed] = useState(false)
   const languages = useLoad(
     async () => (await querySysConfig({ type: 'CREDIT_LANGUAGE', multiLanguage: false })).data?.[0]?.values ?? [],
-    { key: applyId, enabled: !!applyId },
+    { key: applyId, enabled: !!applyId, onFailure: () => setHasMissed(true) },
   )
   useLoad(() => queryPersonalInfo({ applyId }), {
     key: applyId,
-    enabled: !!languages.data,
+    // Languages that come late find the member's own answers.
+    enabled: !!languages.data && !hasMissed,
     onData({ data }) {
       if (!data) return
       const { createTime: _created, updateTime: _updated, ...saved } = data

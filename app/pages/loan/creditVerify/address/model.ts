@@ -55,9 +55,16 @@ function proofErrorsOf(form: AddressProof): AddressErrors {
   }
 }
 
+/** Some local government areas are not divided further. */
+function isUndivided(tree: AddressAreaNode[], { stateCode, cityCode }: AddressSelection) {
+  const find = (nodes: AddressAreaNode[] = [], code: string) => nodes.find(({ areaCode }) => String(areaCode) === code)
+  const city = find(find(tree, stateCode)?.children, cityCode)
+  return !!city && !city.children?.length
+}
+
 /** In the order of the page; empty where a field is fine. */
-export const addressErrorsOf = (form: AddressVerifyFormData): AddressErrors => ({
-  address: unless(form.state && form.city && form.area, 'Please select address'),
+export const addressErrorsOf = (form: AddressVerifyFormData, tree: AddressAreaNode[] = []): AddressErrors => ({
+  address: unless(form.state && form.city && (form.area || isUndivided(tree, form)), 'Please select address'),
   detail: unless(form.detail.trim(), 'Please enter the address details'),
   ...proofErrorsOf(form),
 })

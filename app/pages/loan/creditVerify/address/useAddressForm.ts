@@ -2,6 +2,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { useLoad } from 'app/request'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
+import { AddressDataService } from '../../addressDataService'
 import { queryPhoneNumValid } from '../../applicationService'
 import { queryMemberAddress } from '../../identity/service'
 import { PHONE_INVALID_MSG } from './constants'
@@ -35,6 +36,8 @@ export function useAddressForm() {
   const [checking, setChecking] = useState<Partial<Record<PhoneField, boolean>>>({})
   const latest = useLatest(proof)
   const form = { ...place, ...proof }
+  // The picker has read the tree by then.
+  const tree = useLoad(() => AddressDataService.getAddressData(), { enabled: !!place.city && !place.area }).data
 
   const setError = (key: string, message = '') => setErrors(all => ({ ...all, [key]: message }))
 
@@ -74,7 +77,7 @@ export function useAddressForm() {
 
   /** Gives the key of the first field in error. */
   function validateAddressForm() {
-    const found = addressErrorsOf(form)
+    const found = addressErrorsOf(form, tree)
     setErrors(found)
     return Object.entries(found).find(([, message]) => message)?.[0]
   }

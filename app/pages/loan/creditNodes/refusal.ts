@@ -1,0 +1,4 @@
+import { failureOf, isLeftToHost } from 'app/request'
+
+/** Whether the back-end has said no. A lost connection and an ended session decide nothing about an application. */
+export const isRefusal = (error: unknown) => !!failureOf(error).respCode && !isLeftToHost(error)
