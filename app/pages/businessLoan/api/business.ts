@@ -10,13 +10,16 @@ export type BusinessInformation = Record<string, unknown>
 export const queryBusinessInformation = <Information = BusinessInformation>(query?: { source?: string }) =>
   post<Information>('/api/velto-service/cfront/user/info/queryBusinessInfo', query)
 
+/** The pages answer refusals of these in dialogs, or in toasts of their own. */
+const QUIET = { hideErrorToast: true }
+
 /** `data` false: nothing was saved. */
 export const saveOrUpdateBusinessInformation = (record: object) =>
-  post<unknown>('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', record)
+  post<unknown>('/api/velto-service/cfront/user/info/saveOrUpdateBusinessInfo', record, QUIET)
 
 /** A refused name resolves, and without a toast: to the callers a rejection means that the check could not be made. */
 export const checkBusinessName = (query: { content: string }) =>
-  post<unknown>('/api/business-bff-product/merchant/platform/checkBusinessName', query, { hideErrorToast: true }).catch(
+  post<unknown>('/api/business-bff-product/merchant/platform/checkBusinessName', query, QUIET).catch(
     (error: unknown) => (failureOf(error).respCode ? (error as ResponseEnvelope) : Promise.reject(error)),
   )
 
@@ -88,7 +91,7 @@ export const queryAllByCountry = (params?: object) =>
 
 /** Anything in `data` means that the photo of the premises passes. */
 export const merchantDoorOcr = (query: { fileName: string[]; isCacOnBoarding: boolean }) =>
-  post<unknown>('/api/business-bff-product/merchant/loan/ocr/merchantDoor', query)
+  post<unknown>('/api/business-bff-product/merchant/loan/ocr/merchantDoor', query, QUIET)
 
 export interface CacProof {
   cacProof: string
@@ -101,6 +104,7 @@ export const cacProofAuthenticate = (query: CacProof) =>
   post<{ ocrIsSuccess?: boolean; authIsSuccess?: boolean }>(
     '/api/business-bff-product/merchant/loan/cacProofAuthenticate',
     query,
+    QUIET,
   )
 
 export interface PdfProof {
@@ -110,7 +114,7 @@ export interface PdfProof {
 }
 
 export const pdfProofAuthenticate = (query: PdfProof) =>
-  post<unknown>('/api/business-bff-product/merchant/loan/pdfProofAuthenticate', query)
+  post<unknown>('/api/business-bff-product/merchant/loan/pdfProofAuthenticate', query, QUIET)
 
 /** A setting that operations keep as JSON text. */
 const querySysConfig = (query: { system: string; group: string }) =>

@@ -109,6 +109,7 @@ test('a refused photo is taken out; with an accepted one the route goes on', asy
   await press('Confirm')
   await press('Submit')
   await screen.findByText(/We cannot see both you and your shop/)
+  expect(host.toasts).toEqual([])
   expect(screen.queryByLabelText('Uploaded photo')).toBeNull()
   expect(nodeOf(NODE).isDone).toBeUndefined()
   await press('Confirm')

@@ -81,9 +81,9 @@ export function isStepFilled(info: BusinessInfo, step: number) {
 
 type DialogRef = RefObject<{ show(title: string, message?: string): void } | null>
 
-/** Gives the check of the premise photo, which never rejects. A refused photo is taken out of the record. */
+/** Gives the check of the premise photo, which never rejects. It takes a refused photo out of the form in front. */
 export function useBusinessInfoStep2Validation(businessInfo: BusinessInfoValue, dialogRef: DialogRef) {
-  const { businessAddressPhoto: photo, updateInfo } = businessInfo
+  const { businessAddressPhoto: photo } = businessInfo
 
   function refuse(title: string, message: string) {
     hideValidationLoading()
@@ -98,7 +98,6 @@ export function useBusinessInfoStep2Validation(businessInfo: BusinessInfoValue, 
     return validateOcr(photo, 'businessAddressPhoto', dialogRef).then(
       passes => {
         if (passes) hideValidationLoading()
-        else updateInfo('businessAddressPhoto', '')
         return passes
       },
       error => refuse('Photo Validation Failed', error?.respMsg || 'Photo validation failed. Please try again.'),

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
-import { server } from '../../../../../simulator/testing'
+import { network, server } from '../../../../../simulator/testing'
 import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, validateOcr } from './photoChecks'
 
 const PREMISE = 'businessAddressPhoto'
@@ -23,6 +23,13 @@ test.each([
   setValidationErrorDialogRef({ show })
   setUpdateBusinessInfoFn(update)
   releaseClosedPage()
+
+  network.mode = 'offline'
+  expect(await validateOcr('https://files.example/photo.jpg', field)).toBe(false)
+  expect(show.mock.lastCall?.[1]).toContain('Please try again')
+  expect(update.mock.calls).toEqual([])
+  show.mockClear()
+  network.mode = 'normal'
 
   expect(await validateOcr('https://files.example/photo.jpg', field)).toBe(!message)
   expect(show.mock.calls[0]?.[1]).toBe(message)

@@ -1,4 +1,4 @@
-import { failureOf } from 'app/request'
+import { failureOf, isLeftToHost } from 'app/request'
 import { Toast } from 'design-kit'
 import { cacProofAuthenticate, merchantDoorOcr } from '../../api/business'
 
@@ -56,33 +56,39 @@ function refuse(field: PhotoField, message: string, { clears = true } = {}) {
   return false
 }
 
+/** No verdict has come when there was no reply: the photo stays then. */
+function failCheck(field: PhotoField, error: unknown, otherwise: string) {
+  const { respCode, respMsg } = failureOf(error)
+  if (!isLeftToHost(error)) return refuse(field, respMsg || otherwise, { clears: !!respCode })
+  hideValidationLoading()
+  return false
+}
+
 const isWebAddress = (address?: string) => !!address?.startsWith('http')
 
 /** Like the two below it never rejects, and has explained a refusal by the time it gives false. */
 export async function validateBusinessPremisePhoto(address?: string) {
   if (!address) return refuse(PREMISE, 'Please upload your business premise photo.', { clears: false })
   if (!isWebAddress(address)) return refuse(PREMISE, 'Invalid photo URL. Please upload again.')
-  const objection = await merchantDoorOcr({ fileName: [address], isCacOnBoarding: false }).then(
+  return merchantDoorOcr({ fileName: [address], isCacOnBoarding: false }).then(
     ({ data, respMsg }) =>
-      data ? '' : respMsg || 'Business premise photo validation failed. Please upload a clear photo.',
-    error => failureOf(error).respMsg || 'Business premise photo validation failed. Please try again.',
+      !!data || refuse(PREMISE, respMsg || 'Business premise photo validation failed. Please upload a clear photo.'),
+    error => failCheck(PREMISE, error, 'Business premise photo validation failed. Please try again.'),
   )
-  return !objection || refuse(PREMISE, objection)
 }
 
 /** No certificate passes: it is optional here. */
 export async function validateCacCertificatePhoto(cacProof?: string) {
   if (!cacProof) return true
   if (!isWebAddress(cacProof)) return refuse(CERTIFICATE, 'Invalid CAC photo URL. Please upload again.')
-  const objection = await cacProofAuthenticate({ cacProof, scene: 2 }).then(
+  return cacProofAuthenticate({ cacProof, scene: 2 }).then(
     ({ data }) => {
-      if (!data) return 'CAC validation failed. Please try again.'
-      if (data.ocrIsSuccess !== true) return "CAC Photo isn't Clear, Please Retake"
-      return data.authIsSuccess === true ? '' : 'CAC verification failed, please upload again'
+      if (!data) return refuse(CERTIFICATE, 'CAC validation failed. Please try again.')
+      if (data.ocrIsSuccess !== true) return refuse(CERTIFICATE, "CAC Photo isn't Clear, Please Retake")
+      return data.authIsSuccess === true || refuse(CERTIFICATE, 'CAC verification failed, please upload again')
     },
-    error => failureOf(error).respMsg || 'CAC certificate photo validation failed. Please try again.',
+    error => failCheck(CERTIFICATE, error, 'CAC certificate photo validation failed. Please try again.'),
   )
-  return !objection || refuse(CERTIFICATE, objection)
 }
 
 /** Checks any field's photo; all but the certificate count as premises. Only a bad address is told in `dialog`. */
