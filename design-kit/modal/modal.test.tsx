@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
-import { Modal, ThemeProvider } from 'design-kit'
+import { Modal, ThemeProvider, whenDialogGone } from 'design-kit'
 import { Animated } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host, renderInKit } from '../../simulator/testing'
@@ -47,6 +47,22 @@ test('one alert at a time: the next one can open when the first has closed', asy
   expect([shows('Third'), shows('Too early')]).toEqual([false, false])
   await act(async () => void Modal.alert({ title: 'Fourth' }))
   expect(shows('Fourth')).toBe(true)
+})
+
+test('alerts that follow from the button of another one show in turn, as soon as it has left', async () => {
+  renderInKit(<div />)
+  const follow = () => {
+    for (const title of ['Second', 'Third']) whenDialogGone('alert', () => void Modal.alert({ title }))
+  }
+  await act(async () => void Modal.alert({ title: 'First', onPress: follow }))
+  await press('Confirm')
+  await pass(200)
+  expect([shows('First'), shows('Second')]).toEqual([true, false])
+  await pass(200)
+  expect([shows('First'), shows('Second'), shows('Third')]).toEqual([false, true, false])
+  await press('Confirm')
+  await pass(400)
+  expect(shows('Third')).toBe(true)
 })
 
 test('a quick second tap does nothing, and neither does any control of a closing dialog', async () => {

@@ -2,16 +2,16 @@ import RNBridge from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { pageToWebView } from 'app/bridge/links'
 import { SHOW_INVEST_KEY } from 'app/constants'
+import { alertInTurn } from 'app/dialogs'
 import { readText, writeText } from 'app/platform/storage'
 import { intervalDiffDays, isIOS } from 'app/utils'
-import { Modal } from 'design-kit'
 
-/** The risk reminder of a fund, unless it was shown today or yesterday. */
+/** The risk reminder of a fund, unless it was shown today or yesterday. A pop-up that has led here may still be leaving. */
 export async function checkAndShowPopup(fundId: string | undefined, content: string | undefined) {
   const key = `${fundId}${SHOW_INVEST_KEY}`
   const shownAt = await readText(key)
   const isDue = shownAt === null || (shownAt !== undefined && intervalDiffDays(Number(shownAt), Date.now()) > 1)
-  if (isDue && (await writeText(key, String(Date.now())))) Modal.alert({ title: 'Risk Reminder', content })
+  if (isDue && (await writeText(key, String(Date.now())))) alertInTurn({ title: 'Risk Reminder', content })
 }
 
 /** The checkout of iOS 5.10 does not know funds. */
