@@ -54,8 +54,8 @@ const FAQ = [
 ]
 
 const SERVICE_CHANNELS = [
-  { showText: 'Call 0201 888 6320', icon: icon('phone'), type: 'phone', useText: '02018886320' },
-  { showText: 'WhatsApp', icon: icon('contact'), type: 'whatsApp', useText: '+2349088886320' },
+  { showText: 'Call 0000 000 003', icon: icon('phone'), type: 'phone', useText: '0000000003' },
+  { showText: 'WhatsApp', icon: icon('contact'), type: 'whatsApp', useText: '+2340000000003' },
   { showText: 'Live Chat', icon: icon('service'), type: 'chat', jumpLinkUrl: '/main/echat' },
 ]
 

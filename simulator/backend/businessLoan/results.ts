@@ -18,7 +18,7 @@ const naira = (amount: number) => `₦${(amount / 100).toLocaleString('en-US')}`
 const NOTICE = {
   title: 'Please Note:',
   subTitle:
-    'Kovalo never asks for a fee before a loan is paid out. Call <a href="tel:02018886320">0201 888 6320</a> if anyone does.',
+    'Kovalo never asks for a fee before a loan is paid out. Call <a href="tel:0000000003">0000 000 003</a> if anyone does.',
 }
 
 const STEPS = [

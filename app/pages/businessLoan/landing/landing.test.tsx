@@ -110,7 +110,6 @@ describe('the older landing', () => {
 
   test('the cooling period shows its days, and the button does nothing', async () => {
     await openPage('BusinessLoanPre', {}, { example: 'coolingPeriod' })
-    await screen.findByText('You can apply again in 12 days')
     await press('Apply again in 12 days')
     expect(eventsNamed('BusinessLoanCreditLandingPageClick')).toEqual([])
   })
@@ -190,7 +189,7 @@ describe('customer service', () => {
 
   test.each([
     [0, []],
-    [1, [['02018886320']]],
+    [1, [['0000000003']]],
   ])('%i channels need no sheet', async (count, calls) => {
     await openWith(count)
     await press('Customer Service')

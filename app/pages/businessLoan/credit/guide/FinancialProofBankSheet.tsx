@@ -111,5 +111,5 @@ const styles = AdaptStyleSheet.create({
   },
   logo: { width: 38, height: 38, borderRadius: px(19) },
   noLogo: { width: 32, height: 32, borderRadius: px(16) },
-  name: { height: 32, marginTop: 8, fontSize: 10, lineHeight: 15.6, textAlign: 'center' },
+  name: { minHeight: px(32), marginTop: 8, fontSize: 10, lineHeight: 15.6, textAlign: 'center' },
 })

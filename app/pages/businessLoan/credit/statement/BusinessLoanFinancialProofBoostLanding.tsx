@@ -36,7 +36,11 @@ export default function BusinessLoanFinancialProofBoostLanding({ navigation }: {
   function showHistory() {
     if (isFastClick()) return
     tracking.trackBankStatementBoostHistoryClick()
-    navigation.navigate('BusinessLoanCreditLimitRecord', { channelEnum: STATEMENT_BOOST.channelEnum })
+    navigation.navigate('BusinessLoanCreditLimitRecord', {
+      channelEnum: STATEMENT_BOOST.channelEnum,
+      pageTitle: 'Boost History',
+      listEmptyTitle: 'No Boost History',
+    })
   }
 
   return (

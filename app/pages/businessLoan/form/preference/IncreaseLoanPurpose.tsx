@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { GlobalModalContainer } from 'app/dialogs'
+import { useFormScroll } from 'app/utils'
 import { Box, Button, px, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import {
@@ -24,6 +25,7 @@ export default function IncreaseLoanPurpose({ navigation, route }: { navigation:
   const { colors } = useTheme()
   const tracking = useBusinessLoanPreparationTracking()
   const form = useRef<PreferenceFormHandle>(null)
+  const { scrollRef, at, passes } = useFormScroll<string>()
   const [action, setAction] = useState<ActionState>({ disabled: true, loading: false })
   const channel = resolveChannel(route)
   const isCredit = isCreditChannelEnum(channel)
@@ -50,6 +52,7 @@ export default function IncreaseLoanPurpose({ navigation, route }: { navigation:
         <BusinessLoanFormPageContainer
           title={givenTitle || (isCredit ? 'Apply for A Loan' : 'Increase Credit Limit')}
           onBack={back}
+          scrollRef={scrollRef}
           contentContainerStyle={{ paddingBottom: px(100) }}
           statusBarBackgroundColor={colors.colorBackgroundGray}
           bottomContent={
@@ -66,6 +69,8 @@ export default function IncreaseLoanPurpose({ navigation, route }: { navigation:
               navigation={navigation}
               route={route}
               onActionStateChange={setAction}
+              at={at}
+              passes={passes}
             />
           </Box>
         </BusinessLoanFormPageContainer>

@@ -3,7 +3,7 @@ import { LoadFailed } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
 import { toastFailure } from 'app/request'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { type useFormScroll, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
@@ -33,7 +33,8 @@ export interface PreferenceFormHandle {
   triggerConfirm: () => void
 }
 
-interface AdapterProps {
+/** By the fields' keys. */
+interface AdapterProps extends Partial<Pick<ReturnType<typeof useFormScroll<string>>, 'at' | 'passes'>> {
   ref?: Ref<PreferenceFormHandle>
   scenarioId: string
   navigation: Navigation
@@ -53,7 +54,8 @@ function answerFailedStart(error: unknown, navigation: Navigation) {
 }
 
 /** Binds a scenario, its settings and the merchant's entries, and starts the application with them. */
-export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route, onActionStateChange }: AdapterProps) {
+export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
+  const { ref, scenarioId, navigation, route, onActionStateChange, at, passes } = props
   const { colors } = useTheme()
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -104,6 +106,7 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
       if (disabled) return
       Keyboard.dismiss()
       setHasTried(true)
+      passes?.(Object.fromEntries(missing.map(({ key }) => [key, true])))
       if (missing.length === 0) run(start).catch(error => isOpen.current && answerFailedStart(error, navigation))
     },
   }))
@@ -116,6 +119,7 @@ export function IncreaseLoanPurposeAdapter({ ref, scenarioId, navigation, route,
         apiData={isLoaded ? settings : { ...settings, showPreferredVerification: false }}
         formState={form}
         errorState={Object.fromEntries(missing.map(({ errorField }) => [errorField, hasTried]))}
+        fieldRef={at}
         onFieldSelect={enter}
         onPreferredVerificationSelect={({ code }) =>
           setEntries(before => ({ ...before, preferredVerificationMethod: code }))

@@ -1,6 +1,6 @@
 import { Box, px } from 'design-kit'
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { ExpectedCreditLimitInput } from '../fields/NairaAmountInput'
 import { BusinessLoanFormItemPicker } from '../pickers/FormItemPicker'
 import type { SelectionInputHandle } from '../pickers/SelectionInput'
@@ -21,6 +21,8 @@ interface UiAdapterProps {
   onFieldSelect: (key: string, index: number, value?: string | null) => void
   onPreferredVerificationSelect?: (item: VerificationMethod) => void
   inputUsageRef?: Ref<SelectionInputHandle>
+  /** Of the box around a field, by its key. */
+  fieldRef?: (key: string) => Ref<ViewInstance>
 }
 
 /** A scenario's fields in their order, and the ways of verification under them. */
@@ -32,19 +34,21 @@ export function UiAdapter({
   onFieldSelect,
   onPreferredVerificationSelect,
   inputUsageRef,
+  fieldRef,
 }: UiAdapterProps) {
   function draw(field: FieldDefinition) {
     const { key, type, title } = field
     if (type !== FieldType.INPUT) {
       return (
-        <Choice
-          key={key}
-          field={field}
-          items={itemsOf(field, apiData)}
-          selectedIndex={selectedIndexOf(field, formState)}
-          showError={errorState[field.errorField]}
-          onFieldSelect={onFieldSelect}
-        />
+        <View key={key} ref={fieldRef?.(key)} collapsable={false}>
+          <Choice
+            field={field}
+            items={itemsOf(field, apiData)}
+            selectedIndex={selectedIndexOf(field, formState)}
+            showError={errorState[field.errorField]}
+            onFieldSelect={onFieldSelect}
+          />
+        </View>
       )
     }
     if (key === 'loanAmount') {

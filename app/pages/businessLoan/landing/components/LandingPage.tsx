@@ -3,8 +3,8 @@ import { LoadFailed } from 'app/components'
 import { GlobalModalContainer } from 'app/dialogs'
 import { getScrollViewProps, usePageContainer } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
-import { ScrollView } from 'react-native'
+import { type ReactNode, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { CreditManagerProvider } from '../../../loan/credit/route/CreditManagerProvider'
 import type { AntiFraud } from '../../api'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
@@ -24,7 +24,10 @@ export const LandingProviders = ({ children }: { children: ReactNode }) => (
 interface Props {
   navigation: Navigation
   load: { hasFailed: boolean; reload(): unknown }
-  /** Lies behind the top of the page, which then has white ink unless `isBackdropPale`. */
+  /**
+   * Lies behind the top of the page, which then has white ink unless `isBackdropPale`. It is drawn twice: under the bar its
+   * top stays, and all else scrolls with the content.
+   */
   backdrop: ReactNode
   isBackdropPale?: boolean
   antiFraud?: AntiFraud
@@ -35,6 +38,7 @@ interface Props {
 export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFraud, children }: Props) {
   const theme = useTheme()
   const { fixedButtonBottom, fixedStatusBarTop } = usePageContainer()
+  const [barHeight, setBarHeight] = useState(0)
   const isOnColor = !load.hasFailed && !isBackdropPale
   const barStyle = isOnColor || theme.theme === 'dark' ? 'light-content' : 'dark-content'
   return (
@@ -42,18 +46,21 @@ export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFr
       statusBar={{ barStyle, backgroundColor: 'transparent', translucent: true }}
       style={{ backgroundColor: theme.colors.colorBackgroundGray }}
     >
-      {!load.hasFailed && backdrop}
-      <NavigationBar
-        title="Business Loan"
-        theme={theme}
-        showRecord={false}
-        backIconColor={isOnColor ? theme.colors.iconWhite : undefined}
-        onBack={() => RNBridge.pop(navigation)}
-      />
+      <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+        {!load.hasFailed && backdrop}
+        <NavigationBar
+          title="Business Loan"
+          theme={theme}
+          showRecord={false}
+          backIconColor={isOnColor ? theme.colors.iconWhite : undefined}
+          onBack={() => RNBridge.pop(navigation)}
+        />
+      </View>
       {load.hasFailed ? (
         <LoadFailed onRetry={load.reload} />
       ) : (
         <ScrollView {...getScrollViewProps({ contentContainerStyle: { paddingBottom: fixedButtonBottom } })}>
+          <View style={[styles.backdrop, { top: -barHeight }]}>{backdrop}</View>
           {children}
         </ScrollView>
       )}
@@ -63,3 +70,8 @@ export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFr
     </PageContainer>
   )
 }
+
+const styles = StyleSheet.create({
+  bar: { overflow: 'hidden' },
+  backdrop: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+})

@@ -1,7 +1,6 @@
 import { RichTextRenderer } from 'app/components'
 import { counted } from 'app/utils'
-import { Box, px, Text, useTheme } from 'design-kit'
-import { TouchableOpacity } from 'react-native'
+import { Box, px, useTheme } from 'design-kit'
 import type { useBusinessLoanPre } from '../../shared/landingData'
 import { BusinessLoanApplyStatus } from '../../shared/status'
 import { headlineOf } from '../model'
@@ -25,8 +24,9 @@ export function OfferCard({ landing, onPress }: Props) {
   const { queryApplyStatus: status, queryRemainingDate: days, applyInfo, applyId } = landing
   const { title, amount } = headlineOf(landing.headerSectionData)
   const isUnderReview = status === CREDIT_REVIEW || status === PDF_REVIEW
+  const leadsNowhere = status === PDF_REVIEW || applyInfo?.buttonCanClick === false || !applyId
   const Strip = isUnderReview ? ReviewStatusCard : RejectedStatusCard
-  const leadsOn = status !== PDF_REVIEW && applyInfo?.buttonCanClick !== false && !!applyId
+  const coolingText = days > 0 ? `Apply again in ${counted(days, 'day')}` : 'You cannot apply at the moment'
   const note = { color: colors.colorTextNormal, fontSize: px(12), lineHeight: px(18), textAlign: 'center' } as const
 
   return (
@@ -39,21 +39,15 @@ export function OfferCard({ landing, onPress }: Props) {
       <LoanCardTitle title={title} />
       <LoanAmountDisplay amount={amount} />
       <PrivilegeFeatureGrid sections={landing.midSectionData} isDarkMode={theme === 'dark'} />
-      {isUnderReview || status === CREDIT_REJECTED ? (
-        <TouchableOpacity accessibilityRole="button" disabled={!leadsOn} onPress={onPress}>
-          <Strip message={applyInfo?.buttonText || undefined} />
-        </TouchableOpacity>
+      {(isUnderReview || status === CREDIT_REJECTED) && leadsNowhere ? (
+        <Strip message={applyInfo?.buttonText || undefined} />
       ) : (
         <UnifiedActionArea
-          buttonText={applyInfo?.buttonText}
+          applyStatus={status}
+          buttonText={applyInfo?.buttonText || (status === COOLING_PERIOD ? coolingText : undefined)}
           buttonDisabled={status !== NOT_ACTIVATED}
           onButtonPress={onPress}
         />
-      )}
-      {status === COOLING_PERIOD && (
-        <Text marginTop="spacingX4" style={note}>
-          {days > 0 ? `You can apply again in ${counted(days, 'day')}` : 'You cannot apply at the moment'}
-        </Text>
       )}
       {isUnderReview && (
         <RichTextRenderer

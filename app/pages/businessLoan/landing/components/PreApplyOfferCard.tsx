@@ -22,7 +22,7 @@ function TimeLeft({ hh, mm, ss }: Countdown) {
   const box = [styles.digits, { backgroundColor: ink(0.5), color: isDark ? '#1E1E1E' : '#FFFFFF' }]
   const colon = <Text style={[styles.colon, { color: ink(0.5) }]}>:</Text>
   return (
-    <Box backgroundColor="colorBackgroundGray" style={styles.countdown}>
+    <View style={styles.countdown}>
       <Flex role="timer">
         <Text style={box}>{hh}</Text>
         {colon}
@@ -31,7 +31,7 @@ function TimeLeft({ hh, mm, ss }: Countdown) {
         <Text style={box}>{ss}</Text>
       </Flex>
       <Text style={[styles.expires, { color: ink(0.7) }]}>OFFER EXPIRES</Text>
-    </Box>
+    </View>
   )
 }
 
@@ -78,17 +78,7 @@ const styles = AdaptStyleSheet.create({
   title: { ...mediumFont(14, BROWN, 'center'), lineHeight: 24, textTransform: 'capitalize' },
   rate: { ...regularFont(12, BROWN, 'center'), marginTop: 10, lineHeight: 16 },
   figure: mediumFont(12, '#FF9900'),
-  // It brings the page's ground along, to stay readable when it scrolls over the backdrop.
-  countdown: {
-    position: 'absolute',
-    top: 172,
-    alignSelf: 'center',
-    alignItems: 'center',
-    paddingTop: 6,
-    paddingBottom: 4,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-  },
+  countdown: { position: 'absolute', top: 178, left: 0, right: 0, alignItems: 'center' },
   digits: {
     ...mediumFont(12),
     width: 20,

@@ -119,7 +119,7 @@ interface StatusCardProps {
 function StatusStrip({ isReview, message, visible = true }: StatusCardProps & { isReview: boolean }) {
   const { colors } = useTheme()
   if (!visible) return null
-  const ground = isReview ? '#FFF4E5' : '#FFF0F0'
+  const ground = colors[CARDS[isReview ? 'review_card' : 'rejected_card'].ground]
   const ink = isReview ? colors.colorTargetStatus3 : colors.colorError
   return (
     <Flex

@@ -3,8 +3,8 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withDarkMode } from 'app/components'
 import { getScrollViewProps, useNavigationBar, usePageContainer } from 'app/utils'
 import { Box, PageContainer, useTheme } from 'design-kit'
-import { type ReactNode, use } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ReactNode, type Ref, use } from 'react'
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { BusinessInformationErrorCard, CustomerService } from '../../shared/components'
 import { type AutoConfigProps, resolveAutoConfig } from './autoConfig'
@@ -24,6 +24,8 @@ export interface BusinessLoanPageProps
   /** Follows the theme unless it is given. */
   isDarkMode?: boolean
   scrollEnabled?: boolean
+  /** Of `useFormScroll`. */
+  scrollRef?: Ref<ScrollViewInstance>
   /** Off for content that gets out of the keyboard's way itself. */
   avoidsKeyboard?: boolean
   showsVerticalScrollIndicator?: boolean
@@ -115,6 +117,7 @@ function Frame(props: BusinessLoanPageProps) {
         )}
         {scrollEnabled ? (
           <ScrollView
+            ref={props.scrollRef}
             {...getScrollViewProps({ showsVerticalScrollIndicator })}
             contentContainerStyle={[padding, contentContainerStyle]}
           >

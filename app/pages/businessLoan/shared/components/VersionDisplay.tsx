@@ -14,7 +14,9 @@ interface Props {
 }
 
 async function readParts() {
-  const version = `Version: ${await RNBridge.getVersion()} - ${await RNBridge.getVersionCode()}`
+  // A build number may follow behind "&".
+  const [name] = (await RNBridge.getVersion()).split('&')
+  const version = `Version: ${name} - ${await RNBridge.getVersionCode()}`
   const label = await getCodePushLabel()
   return label ? [version, ` ${label}`] : [version]
 }

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { type LayoutChangeEvent, TouchableOpacity } from 'react-native'
 import { GREY_INK } from '../../constants'
@@ -43,7 +43,7 @@ export function RejectReasonsSection({
   showRejectReasonsModal = true,
   ...buttons
 }: Props) {
-  const { colors } = useTheme()
+  const { colorBackgroundGray: ground, colorTextNormal: ink } = useTheme().colors
   const { overflows, onLayout } = useOverflow()
   const [showsAll, setShowsAll] = useState(false)
   if (isLoading || !Array.isArray(reasons) || !reasons.length) return null
@@ -72,13 +72,15 @@ export function RejectReasonsSection({
             {text}
           </Text>
         ))}
+        {/* The box may end within a line. */}
+        {overflows && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
       </Box>
       {overflows && showRejectReasonsModal && (
         <TouchableOpacity role="button" hitSlop={10} style={styles.more} onPress={() => setShowsAll(true)}>
           <Text color="colorTextNormal" style={styles.heading}>
             View All
           </Text>
-          <IconFont name="down" size={px(16)} color={colors.colorTextNormal} />
+          <IconFont name="down" size={px(16)} color={ink} />
         </TouchableOpacity>
       )}
       {showRejectReasonsModal && (
@@ -91,5 +93,6 @@ export function RejectReasonsSection({
 const styles = AdaptStyleSheet.create({
   heading: { ...mediumFont(14), lineHeight: 18.2 },
   reason: { flexShrink: 0, fontSize: 14, lineHeight: 18.2, color: GREY_INK },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 24 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: 12 },
 })
