@@ -161,7 +161,14 @@ export function BaseInput({
   const outerStyle = [wingBlank && styles.wings, style]
   if (onPress) {
     return (
-      <Pressable accessibilityRole="button" onPress={onPress} style={outerStyle}>
+      <Pressable
+        accessibilityRole="button"
+        // Its texts name it, but what the field shows is none of them.
+        accessibilityLabel={label ? undefined : fieldProps.placeholder}
+        accessibilityValue={{ text }}
+        onPress={onPress}
+        style={outerStyle}
+      >
         <View style={styles.untouchable}>{content}</View>
       </Pressable>
     )

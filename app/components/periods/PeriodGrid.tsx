@@ -43,7 +43,13 @@ export function PeriodGrid({ cells, columns, isDays }: PeriodGridProps) {
                 {title}
               </Text>
               {text !== undefined && (
-                <Text color={ink ?? 'colorTextMain'} fontSize={px(textSize)} numberOfLines={1} style={styles.text}>
+                <Text
+                  adjustsFontSizeToFit
+                  color={ink ?? 'colorTextMain'}
+                  fontSize={px(textSize)}
+                  numberOfLines={1}
+                  style={styles.text}
+                >
                   {text}
                 </Text>
               )}
@@ -76,7 +82,7 @@ const styles = VXStyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 6 },
   place: { padding: 1 },
   cell: { borderRadius: 8, alignItems: 'center' },
-  text: { height: 13, lineHeight: 13, marginTop: 2 },
+  text: { lineHeight: 13, marginTop: 2 },
   failure: { marginTop: 0, marginBottom: 12 },
   waiting: { height: 186 },
 })

@@ -92,7 +92,7 @@ export default function FundRecommendPage({ navigation, route }: Props) {
           )}
           <Flex justifyContent="center" gap="spacingX2" marginTop="spacingX8">
             <Image accessibilityLabel="NDIC" source={INSURER_LOGO} resizeMode="contain" style={styles.logo} />
-            <Text variant="fontT2" color="colorTextMain">
+            <Text variant="fontT2" color="colorTextMain" flexShrink={1}>
               Fund/Portfolio services are provided by OAML
             </Text>
           </Flex>

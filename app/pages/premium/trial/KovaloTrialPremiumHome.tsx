@@ -66,7 +66,7 @@ function Benefits({ benefitTitle, benefitIcons = [], benefitPicture }: TrialPrem
 }
 
 const styles = AdaptStyleSheet.create({
-  banner: { aspectRatio: 36 / 11, marginHorizontal: -16, paddingHorizontal: 16 },
+  banner: { minHeight: px(110), marginHorizontal: -16, paddingHorizontal: 16, paddingBottom: 8 },
   crown: { width: 110, height: 89 },
   words: { flex: 1, marginLeft: 16 },
   title: boldFont(26, COLORS.gold),

@@ -115,7 +115,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
               You cannot break the target before its end date.
             </Text>
           </Box>
-          <Switch checked={openStrictMode} onChange={setStrictMode} />
+          <Switch accessibilityLabel="Strict Saving Mode" checked={openStrictMode} onChange={setStrictMode} />
         </Flex>
       )}
     </FormPage>

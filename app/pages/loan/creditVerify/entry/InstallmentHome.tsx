@@ -85,13 +85,13 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
             <Ticked text={`${offer.dailyInterest} Daily Interest`} />
             <Card marginTop="spacingX12">
               <Flex justifyContent="space-between" alignItems="flex-start">
-                <Box>
+                <Box flexShrink={1}>
                   <Hint>Loanable Amount (up to)</Hint>
                   <Text color="colorTextMain" style={styles.figure}>
                     {wholeNaira(offer.creditLimit)}
                   </Text>
                 </Box>
-                <Box alignItems="flex-end">
+                <Box alignItems="flex-end" flexShrink={1}>
                   <Hint>Loan Period(up to)</Hint>
                   <Text color="colorTextMain" style={styles.figure}>
                     {offer.maxLoanDays}{' '}
@@ -99,7 +99,7 @@ function InstallmentHome({ navigation }: { navigation: Navigation }) {
                       Days
                     </Text>
                   </Text>
-                  <Hint>{offer.termDetail}</Hint>
+                  <Hint textAlign="right">{offer.termDetail}</Hint>
                 </Box>
               </Flex>
               {mustWait && (

@@ -84,6 +84,7 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
                 Repayment Reminder
               </Text>
               <Switch
+                accessibilityLabel="Repayment Reminder"
                 checked={calendarStatus === CALENDAR_REMIND_STATUS.ON}
                 activeBackground={accent}
                 onChange={() => void debit.updateCalendarStatus().catch(() => {})}

@@ -26,7 +26,7 @@ export function KovaloTrialPremiumHomeCard({ model, isClick }: Press & { model?:
   if (!task) return null
   return (
     <FadeIn style={styles.card}>
-      <Flex justifyContent="space-between">
+      <Flex flexWrap="wrap" justifyContent="space-between">
         <Text style={styles.heading}>Premium Trial Task</Text>
         <Text style={styles.period}>{formatDateRange(task.startTime, task.endTime, 'M/D/YYYY')}</Text>
       </Flex>
@@ -112,7 +112,7 @@ const styles = AdaptStyleSheet.create({
   days: { gap: px(8) },
   day: {
     width: DAY_WIDTH,
-    height: 37,
+    minHeight: px(37),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: px(6),
