@@ -1,11 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render } from '@testing-library/react'
+import { act, render, renderHook } from '@testing-library/react'
 import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
 import { host, openPage } from '../../simulator/testing'
-import { backToPage, registerBackHandler } from './back'
+import { backToPage, registerBackHandler, useLeaveUnseen } from './back'
 import { type Navigation, runTimeRoute } from './index'
 
 const Stack = createNativeStackNavigator()
@@ -40,6 +40,20 @@ test('back to a screen further down, which keeps its parameters and gets new one
   const { container, navigation } = openStack()
   act(() => backToPage(navigation, runTimeRoute('Home'), { tabIndex: 1 }))
   expect(container.getRootState()?.routes).toMatchObject([{ name: 'Home', params: { from: 'host', tabIndex: 1 } }])
+})
+
+test('on Android a screen has gone before the host page that it opened is left', async () => {
+  const { container, navigation } = openStack()
+  const { result } = renderHook(() => useLeaveUnseen(navigation))
+  act(result.current)
+  expect(container.getCurrentRoute()?.name).toBe('List')
+
+  await openPage('RemitHome')
+  const first = { isFocused: () => true, canGoBack: () => false } as Navigation
+  act(renderHook(() => useLeaveUnseen(first)).result.current)
+  expect(host.showsLayer).toBe(true)
+  await host.show('another app')
+  expect(stage.getState().surfaces.map(({ kind }) => kind)).toEqual(['layer'])
 })
 
 test('the hardware button runs the screen’s own way back while the screen is on top', async () => {

@@ -1,3 +1,6 @@
+import { onAppActiveChange } from 'app/platform/appState'
+import { usePause } from 'app/utils'
+import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
@@ -35,6 +38,27 @@ export function registerBackHandler(navigation: Navigation, onBack?: () => void)
 export function useBackHandler(navigation: Navigation, onBack: () => void) {
   const back = useEffectEvent(onBack)
   useEffect(() => registerBackHandler(navigation, () => back()), [navigation])
+}
+
+/** Until a page that the host was asked for covers the screen, in ms. */
+const HOST_PAGE_COMES = 500
+
+/**
+ * Gives what leaves the screen unseen, behind the host page that was just asked for. As soon as that is in front, Android
+ * holds back timers and drawing until the member returns: an inner screen goes at once there, and the first one, with
+ * which the host closes the layer, when it is covered.
+ */
+export function useLeaveUnseen(navigation: Navigation) {
+  const pause = usePause()
+  return () => {
+    const leave = () => {
+      stop()
+      RNBridge.pop(navigation)
+    }
+    const stop = onAppActiveChange(leave)
+    if (!isIOS() && navigation.canGoBack()) leave()
+    else void pause(HOST_PAGE_COMES).then(leave)
+  }
 }
 
 /**

@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
+import { useLeaveUnseen } from 'app/bridge/back'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { isFastClick, isIOS, usePause } from 'app/utils'
+import { isFastClick, isIOS } from 'app/utils'
 import { Box, Button, Flex, Glyph, px, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable } from 'react-native'
@@ -23,18 +24,15 @@ export function TargetSavingChooseBeforBreak({ navigation, route }: TargetProps)
   )
 }
 
-/** Until the host's own page covers this one, in ms. */
-const HOST_PAGE_COMES = 500
-
 export function FixedSavingsChooseBeforBreak({ navigation, route }: FixedProps) {
   const { orderId, transType, plan, showsLoader } = useFixedPlan(route.params)
-  const pause = usePause()
+  const leaveUnseen = useLeaveUnseen(navigation)
   useScreenView('SavingsAdvanceChoose_View', 'evetType')
 
   const handleBreakAction = () => {
     if (isIOS()) return RNBridge.navigateToPage('kovalo://saving/break_preview', { orderId, closeSelf: true })
     RNBridge.navigateToPage('/manage_money/plan_break_pre_activity', { orderNo: orderId })
-    void pause(HOST_PAGE_COMES).then(() => RNBridge.pop(navigation))
+    leaveUnseen()
   }
 
   const info = {
