@@ -4,7 +4,7 @@ import { registerBackHandler } from 'app/bridge/back'
 import { rnPrefix } from 'app/bridge/links'
 import { Page } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
-import { failureOf } from 'app/request'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -67,8 +67,7 @@ export default function LoanBankAuthorize({
       if (result.ok) return replaceToBankTrigger(navigation, params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME)
       replaceByBankFail(navigation, pickTriggerRouteName(params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME), result, params)
     } catch (error) {
-      // A refusal has been told by the request layer.
-      if (!failureOf(error).respCode) RNBridge.showShortToast(GATE_FAILURE_TEXTS.network)
+      toastFailure(error, GATE_FAILURE_TEXTS.network)
     }
   }
 

@@ -13,8 +13,7 @@ export const ownPhoneNumber = () => getSignedInUser().phoneNumber ?? ''
 /** The host writes numbers with "+234" before them. */
 export const withoutPrefix = (phoneNumber: string) => phoneNumber.slice(4)
 
-export const reasonOf = (error: unknown) =>
-  failureOf(error).respMsg || (error as { message?: string } | undefined)?.message || 'Unknown Error'
+export const reasonOf = (error: unknown) => failureOf(error).respMsg || 'Unknown Error'
 
 export const toastLong = (content: string) => void Toast.middle({ content, duration: Toast.LONG })
 

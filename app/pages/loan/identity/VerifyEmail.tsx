@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed, Page } from 'app/components'
-import { useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { Box, Loading, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { EmailStatus } from './components/EmailStatus'
@@ -10,7 +10,7 @@ import { queryCurMemberInfo } from './service'
 /** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
 export default function VerifyEmail({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const { data: memberInfo, hasFailed, reload } = useLoad(async () => (await queryCurMemberInfo()).data ?? {})
+  const { data: memberInfo, hasFailed, reload } = useLoad(() => queryCurMemberInfo().then(dataOf))
   const [isPinAsked, setIsPinAsked] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
 

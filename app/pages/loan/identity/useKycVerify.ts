@@ -64,7 +64,9 @@ export function useKycVerify(options: KycVerifyOptions) {
       } as const
       const answer = await tierUpApply(faceToken ? { ...request, faceToken } : request).catch(handleErrorCode)
       // The member may have left meanwhile.
-      if (answer?.data && navigation.isFocused()) await handleResult(answer.data.status)
+      if (!answer || !navigation.isFocused()) return
+      if (answer.data) await handleResult(answer.data.status)
+      else handleErrorCode(undefined)
     })
 
   const handleResult = async (status?: number) => {

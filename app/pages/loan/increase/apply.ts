@@ -1,6 +1,6 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { type CreditLimitApplyRequest, queryCreditLimitCenterApply } from '../financeService'
 import { APPLY_FAILED_TEXT } from './constants'
 
@@ -27,6 +27,4 @@ export async function applyAndReview(navigation: Navigation, application: Applic
   if (flowId) openReview(navigation, application.accountType, flowId)
 }
 
-export function tellApplyFailed(error: unknown) {
-  if (!isLeftToHost(error)) RNBridge.showShortToast(APPLY_FAILED_TEXT)
-}
+export const tellApplyFailed = (error: unknown) => toastFailure(error, APPLY_FAILED_TEXT)

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, toastFailure } from 'app/request'
+import { toastFailure } from 'app/request'
 import { formatPhone, isFastClick, useOneAtATime } from 'app/utils'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
@@ -40,14 +40,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
     if (isUseCredit) saveContactCache()
     run(() =>
       behindHostLoader(() => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })),
-    ).then(
-      reply => reply && moveOn('NEXT'),
-      error => {
-        const { respCode, respMsg } = failureOf(error)
-        if (respCode && respMsg) RNBridge.showLongToast(respMsg)
-        else toastFailure(error)
-      },
-    )
+    ).then(reply => reply && moveOn('NEXT'), toastFailure)
   }
 
   function onPageBack() {

@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { bizTypeOf, type KBLReason, queryKBLReasonList, saveReasonForKBL } from 'app/pages/businessLoan/api'
-import { useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
@@ -17,10 +17,10 @@ const answerOf = (reasons: KBLReason[], positions: number[], words: string) =>
     return words.trim() ? [{ ...entry, reason: words.trim() }] : []
   })
 
-const messageOf = (error: unknown, otherwise: string) => (error instanceof Error && error.message) || otherwise
+const tell = (content: string) => void Toast.middle({ content })
 
 function refuse(content: string) {
-  Toast.middle({ content })
+  tell(content)
   return false
 }
 
@@ -30,14 +30,9 @@ export function useQuestionnaire({ scenario }: { scenario?: string }) {
   const [error, setError] = useState<string | null>(null)
   const reasons = useLoad(() => queryKBLReasonList({ bizType }), {
     key: bizType,
-    onFailure: failure => setError(messageOf(failure, 'Failed to load reason list')),
+    onFailure: failure => setError(failureOf(failure).respMsg || 'Failed to load reason list'),
   })
   const reasonList = reasons.data?.data ?? []
-
-  function fail(message: string) {
-    setError(message)
-    return refuse(message)
-  }
 
   /** Tells whether the answer was saved. */
   async function submitReasons(positions: number[], words = '') {
@@ -48,11 +43,20 @@ export function useQuestionnaire({ scenario }: { scenario?: string }) {
     return run(() => behindHostLoader(() => saveReasonForKBL({ bizType, reasonList: answer }))).then(
       reply => {
         if (!reply) return false
-        if (reply.data !== true) return fail(reply.respMsg || 'Failed to save reason')
+        if (reply.data !== true) {
+          const message = reply.respMsg || 'Failed to save reason'
+          setError(message)
+          return refuse(message)
+        }
         Toast.middle({ content: 'Submitted successfully' })
         return true
       },
-      failure => fail(messageOf(failure, 'Network error, please try again')),
+      failure => {
+        const message = 'Network error, please try again'
+        setError(failureOf(failure).respMsg || message)
+        toastFailure(failure, message, tell)
+        return false
+      },
     )
   }
 

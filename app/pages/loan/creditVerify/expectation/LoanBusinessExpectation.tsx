@@ -1,7 +1,7 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf, toastFailure } from 'app/request'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, Toast } from 'design-kit'
+import { Box } from 'design-kit'
 import { useState } from 'react'
 import { buildBusinessIntention, saveBusinessIntention } from '../../businessIntentionService'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
@@ -52,11 +52,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
 
   function onConfirm() {
     if (!checkDataStatus()) return
-    run(saveExpectedInfo).catch(error => {
-      const { respMsg } = failureOf(error)
-      if (respMsg) Toast.middle({ content: respMsg })
-      else toastFailure(error)
-    })
+    run(saveExpectedInfo).catch(toastFailure)
   }
 
   const routeBack = () => void saveCacheInfo().then(creditRouteExit)

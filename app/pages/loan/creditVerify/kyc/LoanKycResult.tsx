@@ -1,6 +1,6 @@
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../../bank/constants'
 import { replaceToBankTrigger } from '../../bank/gateNavigation'
@@ -25,7 +25,7 @@ export default function LoanKycResult({ navigation, route: { params = {} } }: Ky
   const { routeNext, creditRouteExit } = useStep(navigation, 'LoanKycResult', { entersStep: false })
   const { run, isRunning } = useOneAtATime()
   const tried = useTriedIdType()
-  const status = useLoad(async () => isVerified(dataOf(await bvnPreCheck()), params, tried), {
+  const status = useLoad(async () => isVerified((await bvnPreCheck()).data ?? {}, params, tried), {
     onData(hasPassed) {
       logScreenEvent('LoanKycResult', (hasPassed ? PASSED : NOT_PASSED).title, 'Page')
       if (hasPassed) upgradeByBVNSuccess()

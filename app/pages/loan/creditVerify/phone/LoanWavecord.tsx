@@ -61,6 +61,7 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
       // Only the back-end may offer to skip the check, not a lost connection.
       if (!respCode) toastLong('Unknown Error')
       else if (!MAY_RETRY.includes(respCode)) tooManyTimes.current?.show()
+      else toastRefusal(error)
     })
 
   return (

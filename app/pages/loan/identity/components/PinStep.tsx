@@ -1,4 +1,4 @@
-import { failureOf } from 'app/request'
+import { toastFailure } from 'app/request'
 import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
@@ -24,12 +24,6 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
     setError(answer?.errorMessage ?? '')
   }
 
-  const explain = (failure: unknown) => {
-    const { respCode, respMsg = BUSY_TEXT } = failureOf(failure)
-    // A refusal has been told by the request layer.
-    if (!respCode) Toast.middle({ content: respMsg })
-  }
-
   const type = (cell: number, text: string) => {
     const { pin: typed, next } = typePin(pin, cell, text)
     const isEntered = typed !== pin && isComplete(typed)
@@ -41,7 +35,7 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
     if (!isEntered) return
     onBusy(true)
     void check(typed)
-      .catch(explain)
+      .catch(failure => toastFailure(failure, BUSY_TEXT, content => Toast.middle({ content })))
       .finally(() => onBusy(false))
   }
 

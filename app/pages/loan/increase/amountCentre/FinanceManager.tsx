@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useRef } from 'react'
@@ -23,7 +23,7 @@ const TASK_CLICK = 'FinanceManagerTaskClick'
 
 async function loadCentre() {
   const [tasks, info] = await Promise.all([financeIncreaseTask({}), financeIncreaseInfo()])
-  return { ...info.data, tasks: dataOf(tasks).missionList ?? [] }
+  return { ...info.data, tasks: tasks.data?.missionList ?? [] }
 }
 
 const Limit = ({ title, amount }: { title: string; amount?: number }) => (

@@ -63,11 +63,12 @@ export async function startTask(navigation: Navigation, { type = 0, jobStatus }:
     if (h5BaseUrl) RNBridge.navigateToPage(`${h5BaseUrl}/settings/verify-email/home`, {})
   } else if (type === TASK.CONTACTS && jobStatus !== JOB_STATUS.VERIFYING && jobStatus !== JOB_STATUS.DONE) {
     const { applyId, route } = await startApplication(CONTACT_VERIFY, { namesApplication: true })
-    if (route && navigation.isFocused()) navigation.navigate('IncreaseContact', { applyId })
+    if (!route) throw new Error('There is no route')
+    if (navigation.isFocused()) navigation.navigate('IncreaseContact', { applyId })
   } else if (type === TASK.WALLET) {
     const { applyId, route } = await startApplication(LOAN_PRODUCT.OUPAY_INFO_AUTH, { namesApplication: false })
-    if (route?.routeList?.includes('ya_opay_reverse_router') && navigation.isFocused()) {
+    if (!route?.routeList?.includes('ya_opay_reverse_router')) throw new Error('The route has another step')
+    if (navigation.isFocused())
       navigation.navigate('LoanOpayReverse', { applyId, isUseAlone: true, scene: 'LOAN_INCREASE' })
-    }
   }
 }

@@ -1,10 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { toastFailure } from 'app/request'
 import { isIOS } from 'design-kit'
 import type { CreditLimitCenterMaterial } from '../../financeService'
-import { sendApplication } from '../apply'
+import { sendApplication, tellApplyFailed } from '../apply'
 import {
-  APPLY_FAILED_TEXT,
   CreditLimitCenterMaterialType as Material,
   qbcardContactIncreaseResultUrl,
   CreditLimitCenterApplySimpleStatus as Status,
@@ -26,10 +24,7 @@ export async function openTask(
   const canVerify = status !== Status.UNDER_REVIEW && status !== Status.APPROVAL
 
   const applyThen = (open: () => void) =>
-    sendApplication(params).then(
-      () => navigation.isFocused() && open(),
-      error => toastFailure(error, APPLY_FAILED_TEXT),
-    )
+    sendApplication(params).then(() => navigation.isFocused() && open(), tellApplyFailed)
 
   const verifyId = () =>
     navigation.navigate('LoanKycHome', {

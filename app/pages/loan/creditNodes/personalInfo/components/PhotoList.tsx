@@ -1,5 +1,6 @@
 import { uploadPhotoFrom } from 'app/bridge/photo'
 import { PrivateImage, SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, pxToDp, usePause } from 'app/utils'
 import { Box, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
@@ -28,7 +29,9 @@ export function PhotoList({ title, hint, link, photos = [], isLocked, removesCop
   const tile = [styles.tile, { backgroundColor: colors.colorBackgroundGray }]
 
   async function add({ index }: { index: number }) {
-    const address = await uploadPhotoFrom(index, { isPrivate: true, pause }).catch(() => undefined)
+    const address = await uploadPhotoFrom(index, { isPrivate: true, pause }).catch(error =>
+      toastFailure(error, 'Photo upload failed, please try again'),
+    )
     if (address) latest.current.onChange?.([...latest.current.photos, address])
   }
   const remove = (place: number) =>

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
-import { toastFailure } from 'app/request'
 import { isFastClick, numberFont, useOneAtATime, wholeNaira } from 'app/utils'
 import { Flex, px, Text, Toast, useTheme } from 'design-kit'
 import { Image, TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import type { LoanAmountTask } from '../../../financeService'
+import { tellApplyFailed } from '../../apply'
 import { Pill } from '../../components/parts'
 import { JOB_STATUS } from '../model'
 import { startTask } from '../tasks'
@@ -22,7 +22,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
     if (isFastClick()) return
     if (canClick && !complete) {
       callback?.()
-      run(() => startTask(navigation, data)).catch(toastFailure)
+      run(() => startTask(navigation, data)).catch(tellApplyFailed)
     } else if (errorText) Toast.middle({ content: errorText })
   }
 
