@@ -2,7 +2,8 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Page } from 'app/components'
 import { Box, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 import { CreditStepsGate } from './CreditSteps'
 import { LoanButton } from './LoanButton'
 
@@ -19,6 +20,8 @@ interface CreditStepFrameProps {
   isGrey?: boolean
   /** False for a step's page that is opened outside a route. */
   hasSteps?: boolean
+  /** That of `useFormScroll`. */
+  scrollRef?: Ref<ScrollViewInstance>
   /** Blocks the page with the kit's loader. */
   loading?: boolean
   children: ReactNode
@@ -47,6 +50,7 @@ export function CreditStepFrame(props: CreditStepFrameProps) {
     <Page
       useScroll
       avoidsKeyboard
+      scrollProps={{ ref: props.scrollRef }}
       loading={props.loading}
       style={ground}
       statusBar={{ backgroundColor: 'transparent' }}

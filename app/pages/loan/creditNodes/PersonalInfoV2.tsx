@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
@@ -34,11 +35,13 @@ export default function PersonalInfoV2({
   useEffect(() => enter(), [])
 
   async function save() {
-    const isDone = await run(async () => {
-      await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
-      await confirm('NEXT')
-      return true
-    })
+    const isDone = await run(() =>
+      withPageLoading(async () => {
+        await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
+        await confirm('NEXT')
+        return true
+      }),
+    )
     if (isDone) await handOver(creditRouteNext)
   }
 
@@ -55,7 +58,6 @@ export default function PersonalInfoV2({
       title="Personal Information"
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
-      loading={isRunning}
       isBusy={isHandingOver}
       onPress={submit}
       onBack={creditRouteExit}

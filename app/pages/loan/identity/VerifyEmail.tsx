@@ -12,7 +12,6 @@ export default function VerifyEmail({ navigation }: { navigation: Navigation }) 
   const { colors } = useTheme()
   const { data: memberInfo, hasFailed, reload } = useLoad(() => queryCurMemberInfo().then(dataOf))
   const [isPinAsked, setIsPinAsked] = useState(false)
-  const [isBusy, setIsBusy] = useState(false)
 
   const askForPin = (type: number) => {
     setIsPinAsked(true)
@@ -21,14 +20,13 @@ export default function VerifyEmail({ navigation }: { navigation: Navigation }) 
 
   return (
     <Page
-      loading={isBusy}
       statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
       title="Email Address"
       navStyle={{ backgroundColor: colors.colorBackgroundWhite }}
       contentStyle={{ padding: px(16), backgroundColor: colors.colorBackgroundGray }}
     >
       {isPinAsked ? (
-        <PinStep onBusy={setIsBusy} />
+        <PinStep />
       ) : memberInfo ? (
         <EmailStatus status={memberInfo.mailAuthstatus} onAction={askForPin} />
       ) : hasFailed ? (

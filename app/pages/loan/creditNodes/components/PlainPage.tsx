@@ -3,7 +3,8 @@ import { useBackHandler } from 'app/bridge/back'
 import { Page } from 'app/components'
 import { isFastClick } from 'app/utils'
 import type { PageContainerProps } from 'design-kit'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 import { backToLoanHome } from '../../loanHome'
 
 type Passed = 'children' | 'loading' | 'loadingMask' | 'avoidsKeyboard' | 'linearGradient' | 'useScroll'
@@ -19,18 +20,25 @@ interface PlainPageProps extends Pick<PageContainerProps, Passed> {
   /** The foot's colour; white unless given. */
   footGround?: string
   navRight?: ReactNode
+  /** That of `useFormScroll`. */
+  scrollRef?: Ref<ScrollViewInstance>
   onBack: () => void
 }
 
 /** A scrolling page around a credit application that is no step of its route. */
-export function PlainPage({ title, ground, isDark, foot, footGround, navRight, onBack, ...page }: PlainPageProps) {
+export function PlainPage(props: PlainPageProps) {
+  const { title, ground, isDark, foot, footGround, navRight, scrollRef, onBack, ...page } = props
   const style = ground ? { backgroundColor: ground } : undefined
   return (
     <Page
       useScroll
       {...page}
       style={style}
-      scrollProps={{ contentContainerStyle: { flexGrow: 1 }, showsVerticalScrollIndicator: false }}
+      scrollProps={{
+        ref: scrollRef,
+        contentContainerStyle: { flexGrow: 1 },
+        showsVerticalScrollIndicator: false,
+      }}
       statusBar={{ ...(isDark && { barStyle: 'light-content' }), backgroundColor: 'transparent' }}
       title={title}
       navRight={navRight}

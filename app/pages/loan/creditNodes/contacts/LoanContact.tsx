@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
-import { formatPhone, isFastClick, useOneAtATime } from 'app/utils'
+import { formatPhone, isFastClick, useFormScroll, useOneAtATime } from 'app/utils'
+import { Box } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
 import { DataSafeView } from '../../components/DataSafeView'
@@ -20,6 +21,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const { applyId, routeId, loanProduct, operateType } = route.params ?? {}
   const { isUseCredit, pageTitle, creditRouteConfirm, creditRouteNext, creditRouteExit } = useCreditRoute(navigation)
   const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
+  const { scrollRef, at, passes } = useFormScroll()
   const { run, isRunning } = useOneAtATime()
   const { run: handOver, isRunning: isHandingOver } = useOneAtATime()
   const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
@@ -36,7 +38,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   }
 
   function onSubmitReal() {
-    if (isFastClick() || !check()) return
+    if (isFastClick() || !passes({ ...check() })) return
     if (isUseCredit) saveContactCache()
     run(() =>
       behindHostLoader(() => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })),
@@ -62,6 +64,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       title="Key Contacts"
       text="Choose two people who know you well. Their numbers must be active."
       footNote={<DataSafeView />}
+      scrollRef={scrollRef}
       isBusy={isRunning || isHandingOver}
       onPress={onSubmitReal}
       onBack={onPageBack}
@@ -69,18 +72,19 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       {([0, 1] as const).map(place => {
         const { nickName, phone = '', tagIndex, message, relationshipMessage } = contacts[place]
         return (
-          <ContactCard
-            key={place}
-            isSolid
-            index={place + 1}
-            name={nickName || 'Select a contact'}
-            number={checkPhoneValid(phone) ? formatPhone(`0${phone}`) : phone || 'From your address book'}
-            error={message}
-            relationship={RELATIONSHIPS[tagIndex]}
-            relationshipError={relationshipMessage}
-            onPick={() => void onSelectContact(place)}
-            onRelationship={tag => onSelectRelationship(place, RELATIONSHIPS.indexOf(tag))}
-          />
+          <Box key={place} ref={at(String(place))}>
+            <ContactCard
+              isSolid
+              index={place + 1}
+              name={nickName || 'Select a contact'}
+              number={checkPhoneValid(phone) ? formatPhone(`0${phone}`) : phone || 'From your address book'}
+              error={message}
+              relationship={RELATIONSHIPS[tagIndex]}
+              relationshipError={relationshipMessage}
+              onPick={() => void onSelectContact(place)}
+              onRelationship={tag => onSelectRelationship(place, RELATIONSHIPS.indexOf(tag))}
+            />
+          </Box>
         )
       })}
       <TwoButtonDialog ref={dialog} />

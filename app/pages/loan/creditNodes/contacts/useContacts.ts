@@ -65,12 +65,12 @@ export function useContacts(loanProduct = '') {
     onSelectRelationship: (place: number, tagIndex: number) =>
       change(place, { tagIndex, relationshipMessage: undefined }),
 
-    /** Whether the contacts may be saved; otherwise their messages say why not. */
+    /** Which of the contacts may not be saved; their messages say why. */
     check() {
-      if (contacts.some(({ isUnchecked }) => isUnchecked)) return false
+      if (contacts.some(({ isUnchecked }) => isUnchecked)) return contacts.map(({ isUnchecked }) => !!isUnchecked)
       const checked = checkContactInfo(contacts, ownPhone)
       setContacts(checked)
-      return !checked.some(({ message, relationshipMessage }) => message || relationshipMessage)
+      return checked.map(({ message, relationshipMessage }) => !!(message || relationshipMessage))
     },
 
     saveContactCache() {

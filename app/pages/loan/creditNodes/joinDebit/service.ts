@@ -8,7 +8,7 @@ export interface JoinDebitStanding {
   appliedToday?: boolean
 }
 
-// UNCONFIRMED(back-end): this endpoint and its fields.
+// UNCONFIRMED(back-end): this path, and the fields of the reply.
 export const queryJoinDebitStatus = () =>
   loanRequest<JoinDebitStanding>({
     url: '/api/cfront/cashLoan/queryJoinDebitStatus',

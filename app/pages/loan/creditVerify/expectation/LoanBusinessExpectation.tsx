@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
 import { buildBusinessIntention, saveBusinessIntention } from '../../businessIntentionService'
@@ -35,6 +35,7 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
   )
   const { run, isRunning } = useOneAtATime()
   const [hasTried, setHasTried] = useState(false)
+  const { scrollRef, at, passes } = useFormScroll()
   useUploadLocation()
   const personalInfo = buildBusinessIntention(answers)
 
@@ -47,7 +48,12 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
 
   function checkDataStatus() {
     setHasTried(true)
-    return Object.values(personalInfo).every(Boolean)
+    return passes({
+      loanAmount: !personalInfo.loanAmount,
+      repaymentFrequency: !personalInfo.repaymentFrequency,
+      loanPeriod: !personalInfo.loanPeriod,
+      loanIntention: !personalInfo.loanIntention,
+    })
   }
 
   function onConfirm() {
@@ -65,42 +71,51 @@ export default function LoanBusinessExpectation({ navigation, route }: StepProps
       text="Tell us what your business needs."
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
+      scrollRef={scrollRef}
       isBusy={isRunning}
       onPress={onConfirm}
       onBack={routeBack}
     >
       <Box gap="spacingX8">
-        <SheetChoice
-          title="Loan Amount"
-          list={businessAmountList}
-          value={answers.loanAmount}
-          index={answers.loanAmountIndex}
-          error={hasTried && !personalInfo.loanAmount && 'Please select'}
-          onChange={(loanAmount, loanAmountIndex) => change({ loanAmount, loanAmountIndex })}
-        />
-        <TileChoice
-          areWords
-          title="Repayment Frequency"
-          labels={businessRepayTypeList.map(({ type }) => type)}
-          index={answers.selectFrequencyIndex}
-          error={hasTried && !personalInfo.repaymentFrequency && 'Please select the repayment frequency'}
-          onChange={selectFrequencyIndex => change({ selectFrequencyIndex })}
-        />
-        <TileChoice
-          title="Loan Term"
-          labels={businessPeriodList.map(({ day }) => day)}
-          index={answers.selectLoanTermIndex}
-          error={hasTried && !personalInfo.loanPeriod && 'Please select the loan term'}
-          onChange={selectLoanTermIndex => change({ selectLoanTermIndex })}
-        />
-        <SheetChoice
-          title="Loan Purpose"
-          list={businessUsageList}
-          value={answers.loanUsage}
-          index={answers.loanUsageIndex}
-          error={hasTried && !personalInfo.loanIntention && 'Please select'}
-          onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
-        />
+        <Box ref={at('loanAmount')}>
+          <SheetChoice
+            title="Loan Amount"
+            list={businessAmountList}
+            value={answers.loanAmount}
+            index={answers.loanAmountIndex}
+            error={hasTried && !personalInfo.loanAmount && 'Please select'}
+            onChange={(loanAmount, loanAmountIndex) => change({ loanAmount, loanAmountIndex })}
+          />
+        </Box>
+        <Box ref={at('repaymentFrequency')}>
+          <TileChoice
+            areWords
+            title="Repayment Frequency"
+            labels={businessRepayTypeList.map(({ type }) => type)}
+            index={answers.selectFrequencyIndex}
+            error={hasTried && !personalInfo.repaymentFrequency && 'Please select the repayment frequency'}
+            onChange={selectFrequencyIndex => change({ selectFrequencyIndex })}
+          />
+        </Box>
+        <Box ref={at('loanPeriod')}>
+          <TileChoice
+            title="Loan Term"
+            labels={businessPeriodList.map(({ day }) => day)}
+            index={answers.selectLoanTermIndex}
+            error={hasTried && !personalInfo.loanPeriod && 'Please select the loan term'}
+            onChange={selectLoanTermIndex => change({ selectLoanTermIndex })}
+          />
+        </Box>
+        <Box ref={at('loanIntention')}>
+          <SheetChoice
+            title="Loan Purpose"
+            list={businessUsageList}
+            value={answers.loanUsage}
+            index={answers.loanUsageIndex}
+            error={hasTried && !personalInfo.loanIntention && 'Please select'}
+            onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
+          />
+        </Box>
       </Box>
     </CreditStepFrame>
   )

@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { CreditStepFrame } from '../../components/CreditStepFrame'
@@ -41,6 +41,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
   const { answers, change, saveCacheInfo } = useDraft('expectation_cache_', loanProduct, NO_EXPECTATION)
   const { run, isRunning } = useOneAtATime()
   const [hasTried, setHasTried] = useState(false)
+  const { scrollRef, at, passes } = useFormScroll()
   const payday = useRef<DialogHandle>(null)
   const howToRepay = useRef<DialogHandle>(null)
   // Linking is optional: the step goes on without a list. A premium increase has no application to link to.
@@ -62,7 +63,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
 
   function checkDataStatus() {
     setHasTried(true)
-    return !Object.values(errorsOf(answers)).some(Boolean)
+    return passes(errorsOf(answers))
   }
 
   function onConfirm() {
@@ -82,6 +83,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
       text="Tell us what you need, so that we can fit the offer to you."
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
+      scrollRef={scrollRef}
       isBusy={isRunning}
       onPress={onConfirm}
       onBack={() => void saveCacheInfo().then(creditRouteExit)}
@@ -93,14 +95,16 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
           index={answers.selectAmountIndex}
           onChange={selectAmountIndex => change({ selectAmountIndex })}
         />
-        <TileChoice
-          title="Expected Loan Period"
-          labels={periodList.map(({ day }) => day)}
-          index={answers.selectDeadlineIndex}
-          error={errors?.choice}
-          onChange={selectDeadlineIndex => change({ selectDeadlineIndex })}
-        />
-        <Box>
+        <Box ref={at('choice')}>
+          <TileChoice
+            title="Expected Loan Period"
+            labels={periodList.map(({ day }) => day)}
+            index={answers.selectDeadlineIndex}
+            error={errors?.choice}
+            onChange={selectDeadlineIndex => change({ selectDeadlineIndex })}
+          />
+        </Box>
+        <Box ref={at('payday')}>
           <SelectField
             label="Expected Repayment Date"
             value={expectRepayDateTips(answers.expectRepayDate)}
@@ -116,46 +120,56 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
             How to repay?
           </Accent>
         </Box>
-        <SheetChoice
-          title="Loan Usage"
-          list={USAGE_LIST}
-          value={answers.loanUsage}
-          index={answers.loanUsageIndex}
-          error={errors?.usage}
-          onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
-        />
-        {isHighest && (
-          <YesOrNo
-            question="Do you have an address in Lagos?"
-            value={answerOf(answers.addressIndex)}
-            error={errors?.lagos}
-            onChange={yes => change({ addressIndex: yes ? 0 : 1 })}
+        <Box ref={at('usage')}>
+          <SheetChoice
+            title="Loan Usage"
+            list={USAGE_LIST}
+            value={answers.loanUsage}
+            index={answers.loanUsageIndex}
+            error={errors?.usage}
+            onChange={(loanUsage, loanUsageIndex) => change({ loanUsage, loanUsageIndex })}
           />
+        </Box>
+        {isHighest && (
+          <Box ref={at('lagos')}>
+            <YesOrNo
+              question="Do you have an address in Lagos?"
+              value={answerOf(answers.addressIndex)}
+              error={errors?.lagos}
+              onChange={yes => change({ addressIndex: yes ? 0 : 1 })}
+            />
+          </Box>
         )}
         {livesInLagos && (
-          <Field
-            label="Address in Lagos"
-            placeholder="e.g. 32, Kolawole Street"
-            value={answers.address}
-            error={errors?.address}
-            onChangeText={address => change({ address })}
-          />
+          <Box ref={at('address')}>
+            <Field
+              label="Address in Lagos"
+              placeholder="e.g. 32, Kolawole Street"
+              value={answers.address}
+              error={errors?.address}
+              onChangeText={address => change({ address })}
+            />
+          </Box>
         )}
         {isHighest && (
-          <YesOrNo
-            question="Do you accept an offline verification?"
-            value={answerOf(answers.offlineIndex)}
-            error={errors?.offline}
-            onChange={yes => change({ offlineIndex: yes ? 0 : 1 })}
-          />
+          <Box ref={at('offline')}>
+            <YesOrNo
+              question="Do you accept an offline verification?"
+              value={answerOf(answers.offlineIndex)}
+              error={errors?.offline}
+              onChange={yes => change({ offlineIndex: yes ? 0 : 1 })}
+            />
+          </Box>
         )}
         {acceptsVisit && (
-          <SelectField
-            label="Verification Date"
-            value={answers.offlineTime}
-            error={errors?.offlineTime}
-            onPress={() => void pickDate()}
-          />
+          <Box ref={at('offlineTime')}>
+            <SelectField
+              label="Verification Date"
+              value={answers.offlineTime}
+              error={errors?.offlineTime}
+              onPress={() => void pickDate()}
+            />
+          </Box>
         )}
         <OutsideApps
           apps={apps}

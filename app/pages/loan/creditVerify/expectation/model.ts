@@ -49,6 +49,7 @@ export function questionsOf({ selectAmountIndex, addressIndex, offlineIndex }: E
 
 const PLEASE_SELECT = 'Please select'
 
+/** In the order of the page. */
 export function errorsOf(answers: Expectation): Record<string, string | false> {
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
   const hasChosen = answers.selectAmountIndex in amountList && answers.selectDeadlineIndex in periodList
@@ -57,8 +58,8 @@ export function errorsOf(answers: Expectation): Record<string, string | false> {
     payday: !answers.expectRepayDate && PLEASE_SELECT,
     usage: !answers.loanUsage && PLEASE_SELECT,
     lagos: isHighest && answers.addressIndex < 0 && 'Please tell us whether you live in Lagos',
-    offline: isHighest && answers.offlineIndex < 0 && 'Please tell us whether we may visit you',
     address: livesInLagos && !answers.address.trim() && 'Input the detailed address of Lagos',
+    offline: isHighest && answers.offlineIndex < 0 && 'Please tell us whether we may visit you',
     offlineTime: acceptsVisit && !answers.offlineTime && 'Set offline verification time',
   }
 }

@@ -1,6 +1,6 @@
 import { LoadFailed } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
@@ -42,12 +42,14 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
   const member = useLoad(getMemberInfo)
   const [changes, setChanges] = useState<Partial<ReturnType<typeof profileOf>>>({})
   const [hasTried, setHasTried] = useState(false)
+  const { scrollRef, at, passes } = useFormScroll()
   const profile = { ...profileOf(member.data), ...changes }
   const isExposed = profile.politicallyExposedPerson === YES_OR_NO.Yes
 
   function save() {
     setHasTried(true)
-    if (ALWAYS_ASKED.some(field => !profile[field]) || (isExposed && !profile.positionHeld)) return
+    const asked = isExposed ? [...ALWAYS_ASKED, 'positionHeld' as const] : ALWAYS_ASKED
+    if (!passes(Object.fromEntries(asked.map(field => [field, !profile[field]])))) return
     const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
     run(() => setMemberProfession(answers)).then(
       isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
@@ -56,15 +58,16 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
   }
 
   const select = (field: Listed) => (
-    <SelectWithNoConfirm
-      key={field}
-      title={LISTS[field].label}
-      label={LISTS[field].label}
-      value={profile[field]}
-      options={lists.data?.[LISTS[field].type] ?? []}
-      errorText={hasTried && !profile[field] && 'Please select'}
-      onSelectChanged={value => setChanges({ ...changes, [field]: value })}
-    />
+    <Box key={field} ref={at(field)}>
+      <SelectWithNoConfirm
+        title={LISTS[field].label}
+        label={LISTS[field].label}
+        value={profile[field]}
+        options={lists.data?.[LISTS[field].type] ?? []}
+        errorText={hasTried && !profile[field] && 'Please select'}
+        onSelectChanged={value => setChanges({ ...changes, [field]: value })}
+      />
+    </Box>
   )
   const ask = (field: 'politicallyExposedPerson' | 'currentPolitically', question: string) => (
     <Box>
@@ -83,6 +86,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
     <KycPage
       navigation={navigation}
       title="Additional Information"
+      scrollRef={scrollRef}
       loading={lists.isLoading || member.isLoading}
       foot={<LoanButton title="Next" disabled={!lists.data} loading={isRunning} onPress={save} />}
     >

@@ -1,3 +1,4 @@
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { CachedImageView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
@@ -46,14 +47,14 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
 
   const sendOTP = (code: string) =>
     void run(async () => {
-      await sendWavecordOTP({ code })
+      await withPageLoading(() => sendWavecordOTP({ code }))
       setHasSent(true)
       resend.start()
     }).catch(toastRefusal)
 
   const onVerify = () =>
     void run(async () => {
-      await verifyWavecordOTP({ applyId: route.params?.applyId, msgCode })
+      await withPageLoading(() => verifyWavecordOTP({ applyId: route.params?.applyId, msgCode }))
       await routeNext()
     }).catch(error => {
       if (isLeftToHost(error)) return
@@ -72,7 +73,8 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
       text="Your operator sends you a code to confirm that this number is yours."
       buttonTitle="Verify"
       footNote={<DataSafeView />}
-      loading={info.isLoading || isRunning}
+      loading={info.isLoading}
+      isBusy={isRunning}
       isDone={hasSent && msgCode.length >= 4}
       onPress={onVerify}
       onBack={() => void onCancelCreditProcess()}

@@ -1,3 +1,4 @@
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -9,8 +10,8 @@ import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 /** The dots are dark on every page. */
 const { colorSuccessBackground: FILLED, colorBackgroundGray: EMPTY } = theme.darkTheme.colors
 
-/** Members show by their PIN that it is them. `onBusy` hears when a check begins and ends. */
-export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
+/** Members show by their PIN that it is them. */
+export function PinStep() {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const [pin, setPin] = useState(NO_PIN)
   const [focused, setFocused] = useState<number>()
@@ -33,10 +34,9 @@ export function PinStep({ onBusy }: { onBusy: (isBusy: boolean) => void }) {
     setPin(typed)
     if (isEntered || (!text && cell > 0)) setError('')
     if (!isEntered) return
-    onBusy(true)
-    void check(typed)
-      .catch(failure => toastFailure(failure, BUSY_TEXT, content => Toast.middle({ content })))
-      .finally(() => onBusy(false))
+    withPageLoading(() => check(typed)).catch(failure =>
+      toastFailure(failure, BUSY_TEXT, content => Toast.middle({ content })),
+    )
   }
 
   const takeBack = (cell: number) => {

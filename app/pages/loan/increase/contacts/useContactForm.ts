@@ -1,4 +1,4 @@
-import { digitsOnly } from 'app/utils'
+import { digitsOnly, useFormScroll } from 'app/utils'
 import { useRef, useState } from 'react'
 import { queryPhoneNumValid } from '../../applicationService'
 
@@ -41,6 +41,7 @@ export function useContactForm() {
   // What follows a lookup needs the rows as they are, not as they were last drawn.
   const current = useRef(rows)
   const lookups = useRef(new Map<number, Promise<void>>())
+  const { scrollRef, at, passes } = useFormScroll()
 
   function update(place: number, changes: Partial<Row>) {
     current.current = current.current.map((row, at) => (at === place ? { ...row, ...changes } : row))
@@ -64,13 +65,13 @@ export function useContactForm() {
   /** Both contacts, once their lookups have ended; nothing while an error stands. */
   async function check() {
     while (lookups.current.size > 0) await Promise.all(lookups.current.values())
-    if (current.current.some(({ error }) => error)) return
-    const contacts = current.current.map(({ contact }) => ({ ...contact }))
+    const hasErrors = current.current.some(({ error }) => error)
     // A contact that was touched has passed all rules by now.
-    const untouched = contacts.findIndex(({ nickName }) => !nickName)
-    if (untouched < 0) return contacts
-    update(untouched, { error: NO_NAME })
+    const untouched = current.current.findIndex(({ contact }) => !contact.nickName)
+    if (!hasErrors && untouched >= 0) update(untouched, { error: NO_NAME })
+    if (!passes({ ...current.current.map(({ error }) => error) })) return
+    return current.current.map(({ contact }) => ({ ...contact }))
   }
 
-  return { rows, onChange, check }
+  return { rows, onChange, check, scrollRef, at }
 }

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { isFastClick, ordinalOf, useOneAtATime } from 'app/utils'
 import { Box, Toast, useTheme } from 'design-kit'
@@ -31,7 +32,7 @@ interface VariantProps {
 function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }: VariantProps & { fields: Field[] }) {
   const { colors } = useTheme()
   const { params, setParams, languageData, reloadLanguages } = useData(applyId)
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const { handOver, isHandingOver } = useHandOver()
   const languages = useRef<LanguageHandle>(null)
   const [open, setOpen] = useState<Field>()
@@ -63,7 +64,8 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
     const missing = fields.find(isMissing)
     setFaulty(missing)
     if (missing || isHandingOver || isFastClick()) return
-    run(() => saveContact({ applyId, loanProduct, personalInfo: params })).then(reply => {
+    const save = () => saveContact({ applyId, loanProduct, personalInfo: params })
+    run(() => withPageLoading(save, { maskVisible: false })).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Successful' })
       postNextActoin()
@@ -75,8 +77,6 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
     <PlainPage
       title="Personal Info"
       ground={colors.colorBackgroundGray}
-      loading={isRunning}
-      loadingMask={false}
       onBack={() => RNBridge.pop(navigation)}
       foot={<LoanButton title="Next" onPress={next} />}
     >

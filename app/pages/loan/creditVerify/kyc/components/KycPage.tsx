@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Box, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 import { Footer } from '../../../bank'
 import { useVeltoCashPrimaryColor } from '../../../brand'
 import { ProvideBy } from '../../../components/ProvideBy'
@@ -14,6 +15,8 @@ interface KycPageProps {
   navigation: Navigation
   title: string
   loading?: boolean
+  /** That of `useFormScroll`. */
+  scrollRef?: Ref<ScrollViewInstance>
   /** The provider's logo unless given. */
   foot?: ReactNode
   /** Leaves the step unless given. */

@@ -60,7 +60,7 @@ interface ContactFormProps {
 /** The page on which two contacts are entered. */
 export function ContactForm({ notice, disabled, onSubmit, onFailure, onBack, children }: ContactFormProps) {
   const accent = useLoanAccent()
-  const { rows, onChange, check } = useContactForm()
+  const { rows, onChange, check, scrollRef, at } = useContactForm()
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
 
@@ -74,6 +74,7 @@ export function ContactForm({ notice, disabled, onSubmit, onFailure, onBack, chi
     <GreyPage
       title="Add Contacts"
       avoidsKeyboard
+      scrollRef={scrollRef}
       foot={<LoanButton title="Next" disabled={disabled} loading={isRunning} onPress={next} />}
       onBack={onBack}
     >
@@ -90,7 +91,9 @@ export function ContactForm({ notice, disabled, onSubmit, onFailure, onBack, chi
           </Text>
         </Flex>
         {Object.entries(rows).map(([key, { contact, error }], place) => (
-          <ContactItem key={key} place={place} value={contact} error={error} onChange={onChange} />
+          <Box key={key} ref={at(key)}>
+            <ContactItem place={place} value={contact} error={error} onChange={onChange} />
+          </Box>
         ))}
       </Box>
       {children}
