@@ -1,5 +1,5 @@
 import { isIOS, onCheckBoolean } from 'app/utils'
-import { PageLoading } from 'design-kit'
+import { PageLoading, type PageLoadingProps } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { hideLoadingDialog } from './commands'
 import RNBridge from './index'
@@ -53,8 +53,8 @@ export function withBlockingLoader<Result>(work: () => Promise<Result>) {
 }
 
 /** The same with the kit's loader on both platforms. */
-export function withPageLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show(KEEPS_BACK_KEY)
+export function withPageLoading<Result>(work: () => Promise<Result>, look?: Pick<PageLoadingProps, 'maskVisible'>) {
+  PageLoading.show({ ...look, ...KEEPS_BACK_KEY })
   return work().finally(PageLoading.hide)
 }
 

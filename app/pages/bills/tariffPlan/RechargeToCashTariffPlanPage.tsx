@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { EmptyPage, LoadFailed, NavigatorBar } from 'app/components'
 import { failureOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, isIOS, pxToDp, useOneAtATime, usePageContainer, usePause } from 'app/utils'
@@ -40,13 +41,12 @@ export default function RechargeToCashTariffPlanPage({
     const plan = plans[selected]
     if (!plan) return
     const { tariffPlan = '', subscriptionId = '' } = plan
-    const reply = await run(() => confirmMigration({ phone, code, tariffPlan, subscriptionId })).catch(
-      (error: unknown) => {
-        const { respCode, respMsg } = failureOf(error)
-        if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
-        return undefined
-      },
-    )
+    const migration = () => confirmMigration({ phone, code, tariffPlan, subscriptionId })
+    const reply = await run(() => withPageLoading(migration, { maskVisible: true })).catch((error: unknown) => {
+      const { respCode, respMsg } = failureOf(error)
+      if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
+      return undefined
+    })
     if (!reply) return
     setHasMigrated(true)
     RNBridge.showLongToast('Migration Successful')
@@ -85,7 +85,7 @@ export default function RechargeToCashTariffPlanPage({
     <PageContainer
       statusBar={{ barStyle, ...white }}
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={isBusy}
+      loading={offer.isLoading}
       loadingMask
       navigatorBottom={{
         style: footStyle,

@@ -1,4 +1,4 @@
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { Box, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
@@ -52,7 +52,7 @@ export function InsuredPersonList(props: Props) {
       setPersons(persons.map(person => (person.id === item.id ? edited : person)))
       onEdited?.(edited)
     } else {
-      withPageLoading(getInsuredList).then(
+      withReadLoading(getInsuredList).then(
         ({ data }) => data?.length && setPersons(data),
         () => {},
       )

@@ -1,4 +1,4 @@
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
@@ -19,7 +19,7 @@ export function useInsuredPersons() {
     refresh: () => void read(),
     show: () =>
       void run(async () => {
-        if (persons.length === 0) await withPageLoading(read)
+        if (persons.length === 0) await withReadLoading(read)
         setSheet({ isShown: true, openings: sheet.openings + 1 })
       }),
     hide: () => setSheet(shown => ({ ...shown, isShown: false })),

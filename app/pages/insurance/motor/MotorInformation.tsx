@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
@@ -79,7 +79,7 @@ export default function MotorInformation({
 
   async function searchModels() {
     if (!values.make) return void RNBridge.showShortToast('Please select vehicle make')
-    const reply = await withPageLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastFailure)
+    const reply = await withReadLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastFailure)
     return void (reply?.data && search('model', sortedByName(entriesOf(reply.data))))
   }
 

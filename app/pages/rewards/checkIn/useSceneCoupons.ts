@@ -1,6 +1,6 @@
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { useOpenCard } from 'app/components/coupon'
 import { dataOf, useLoad } from 'app/request'
-import { PageLoading } from 'design-kit'
 import { querySceneCouponList } from './service'
 
 /** The coupons on offer, each with what its card takes. */
@@ -15,9 +15,6 @@ export function useSceneCoupons() {
       layoutExpand: index === openIndex,
     })),
     /** Reads them again, behind the loader. */
-    loadingCall() {
-      PageLoading.show()
-      void coupons.reload().then(PageLoading.hide)
-    },
+    loadingCall: () => void withReadLoading(coupons.reload),
   }
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
@@ -82,7 +82,7 @@ export function useCouponUse() {
 
   async function claimTilloraCoupon(chosen: UserCoupon) {
     setCoupon(chosen)
-    const { data } = await withPageLoading(getTilloraNewcomer)
+    const { data } = await withReadLoading(getTilloraNewcomer)
     if (!data || !isOpen.current) return
     if (!data.tilloraMemberStatus) return createOrder(chosen, false)
     await pause(LOADER_GOES)

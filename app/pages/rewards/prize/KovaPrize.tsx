@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { useBlockingLoader } from 'app/bridge/hostLoader'
+import { useBlockingLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
@@ -34,16 +34,15 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   const home = useLoad<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOf))
   const win = useLoad(queryKovaPrizeLotteryData).data?.data
   const model = home.data
-  const isBusy = home.isLoading || saving.isRunning
 
   useOnRefocus(home.reload)
   useEffect(() => logPrizeView('KovaPrize_Homepage'), [])
-  useBlockingLoader(isBusy && isIOS())
+  useBlockingLoader(home.isLoading && isIOS())
 
   const save = (autoType: AutoType, isOn: boolean, pinToken?: string) =>
     saving
       .run(async () => {
-        await autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken })
+        await withBlockingLoader(() => autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken }))
         home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
       })
       .catch(toastFailure)
@@ -70,7 +69,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
       headerRight={<HomeMenu entries={menu} />}
       color="#F6F6FA"
       barColor={getSafeHexColor(model?.lotteryHomeHeaderImage?.luckWishEndBackGroundColor, '#5434A5')}
-      loading={isBusy && !isIOS()}
+      loading={home.isLoading && !isIOS()}
     >
       <KovaPrizeHomeHeader model={model} />
       <Box flexGrow={1} backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX8">

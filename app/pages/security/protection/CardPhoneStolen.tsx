@@ -1,5 +1,6 @@
 import { Padlock, StolenCard, StolenPhone } from 'app/assets/security/pictures'
 import { copyToClipboard } from 'app/bridge/clipboard'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
@@ -27,13 +28,13 @@ const UNLOCK = {
 
 export default function CardPhoneStolen() {
   const { colors } = useTheme()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const pause = usePause()
   const info = useLoad(() => getStolenLockInfo().then(dataOf))
   const cardsLocked = !!info.data?.locked
 
   const submitCardLock = (lock: boolean) =>
-    run(() => lockAllQbCard({ lock, isBlackBox: true })).then(async reply => {
+    run(() => withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true }))).then(async reply => {
       if (!reply) return
       Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 })
       await info.reload()
@@ -54,7 +55,7 @@ export default function CardPhoneStolen() {
   ].filter(({ ussd }) => ussd)
 
   return (
-    <SecurityPage title="Phone or Card Stolen" loading={info.isLoading || isRunning}>
+    <SecurityPage title="Phone or Card Stolen" loading={info.isLoading}>
       <Box gap="spacingX6">
         <Card>
           <Flex gap="spacingX4">

@@ -45,7 +45,7 @@ export function useGuardSettings<Edits extends object>({ navigation, route }: Gu
     guardOn,
     agreement,
     edits,
-    loading: (settings.isLoading && !hostLoaderUp) || change.isSending,
+    loading: settings.isLoading && !hostLoaderUp,
     edit: (more: Partial<Edits>) => setEdits(before => ({ ...before, ...more })),
     leavesToAuthenticate: () => change.leavesToAuthenticate(settings.data?.authenJumpUrl),
     save: (request: Request) => void send(request, announce),

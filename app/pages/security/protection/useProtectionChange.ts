@@ -1,8 +1,9 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
 import { openFaceCapture } from 'app/bridge/commands'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { useIsOpen, useOneAtATime } from 'app/utils'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { tellIfNoReply } from '../failures'
 
 /** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
@@ -16,7 +17,6 @@ const captureFace = (scene: string) =>
 export function useProtectionChange(scene: string, reload: () => Promise<unknown>) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
-  const [isSending, setIsSending] = useState(false)
   const reloadOnActive = useRef(false)
 
   useOnPageResume(() => {
@@ -26,7 +26,6 @@ export function useProtectionChange(scene: string, reload: () => Promise<unknown
   })
 
   return {
-    isSending,
     /** Opens the authentication page, where the server names one: the change then waits for another press. */
     leavesToAuthenticate(link: string | undefined) {
       if (!link) return false
@@ -39,8 +38,7 @@ export function useProtectionChange(scene: string, reload: () => Promise<unknown
       run(async () => {
         const faceToken = await captureFace(scene)
         if (!faceToken || !isOpen.current) return
-        setIsSending(true)
-        await request(faceToken).finally(() => setIsSending(false))
+        await withPageLoading(() => request(faceToken))
         if (!isOpen.current) return
         onSaved()
         return reload()

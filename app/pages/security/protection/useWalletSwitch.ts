@@ -51,7 +51,7 @@ export function useWalletSwitch(businessCode: BusinessCode) {
   return {
     page,
     reload,
-    loading: page.isLoading || change.isSending,
+    loading: page.isLoading,
     ask: (question: Question, onOk: () => void) => ask(question, page.data?.popUpDTO ?? {}, onOk),
     /** Tells whether the change was saved and the page shows it. */
     submit: async (body: Pick<WalletSwitchChange, 'switchFlag' | 'configData'>, onSaved: () => void) =>

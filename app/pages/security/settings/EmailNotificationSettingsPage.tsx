@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getENVData } from 'app/bridge/environment'
-import { hideOpeningLoader, useBlockingLoader } from 'app/bridge/hostLoader'
+import { hideOpeningLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
@@ -25,7 +25,7 @@ type Props = { route: { params?: { useLoading?: boolean | string } } }
 
 export default function EmailNotificationSettingsPage({ route }: Props) {
   const hasHostLoader = onCheckBoolean('useLoading', route.params)
-  const { run, isRunning: isSaving } = useOneAtATime()
+  const { run } = useOneAtATime()
   /** The alert stays while its dialog closes. */
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
   const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: tellFailure })
@@ -46,10 +46,9 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
       }),
     [],
   )
-  useBlockingLoader(isSaving)
 
   const saveConfig = (change: SettingChange) =>
-    void run(() => updateSettingConfig(change).then(alerts.refresh)).catch(tellFailure)
+    void run(() => withBlockingLoader(() => updateSettingConfig(change).then(alerts.refresh))).catch(tellFailure)
 
   const openAddressPage = () => {
     if (isFastClick()) return

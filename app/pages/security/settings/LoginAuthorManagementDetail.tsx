@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { mediumFont, useOneAtATime } from 'app/utils'
 import { Box, Button, Modal, px, Text, Toast } from 'design-kit'
 import { Details } from '../components/Details'
@@ -16,10 +17,10 @@ export default function LoginAuthorManagementDetail({
   route: { params?: LoginAuthRelation }
 }) {
   const { authorizedId, merchantName = 'This platform', iconUrl, createTime } = route.params ?? {}
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
 
   const unbind = () =>
-    void run(() => remove({ authorizedId })).then(reply => {
+    void run(() => withPageLoading(() => remove({ authorizedId }))).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Unbound' })
       RNBridge.pop(navigation)
@@ -36,7 +37,6 @@ export default function LoginAuthorManagementDetail({
   return (
     <SecurityPage
       title="Authorization Details"
-      loading={isRunning}
       foot={<Button block type="secondary" title="Unbind Authorization" disabled={!authorizedId} onPress={ask} />}
     >
       <Box alignItems="center" gap="spacingX6" marginVertical="spacingX12">

@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { load, save } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
@@ -45,7 +46,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       const next = { ...switches, ...change }
       const changed = withSwitches(record, next)
       setWanted(next)
-      await notifyNotificationSettings({ ...changed, sceneCode })
+      await withPageLoading(() => notifyNotificationSettings({ ...changed, sceneCode }), { maskVisible: true })
         .then(() => settings.setData(changed))
         .finally(() => setWanted(undefined))
       await settings.reload()
@@ -54,7 +55,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   return {
     switches,
     isClickable,
-    loading: settings.isLoading || !!wanted,
+    loading: settings.isLoading,
     /** Until then the switches are a guess, and nothing can be saved. */
     isLoaded: !!record,
     hasFailed: settings.hasFailed,

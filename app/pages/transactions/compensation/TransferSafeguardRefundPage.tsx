@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { LoadFailed, Page } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
@@ -32,7 +33,6 @@ export default function TransferSafeguardRefundPage({
 }) {
   const { theme, colors } = useTheme()
   const { fixedButtonBottom } = usePageContainer()
-  const [isSending, setIsSending] = useState(false)
   /** From the user's word until the page knows more of the refund, or the application has failed. */
   const [isApplying, setIsApplying] = useState(false)
 
@@ -51,14 +51,12 @@ export default function TransferSafeguardRefundPage({
     const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
-    setIsSending(true)
     try {
-      await createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })
+      await withPageLoading(() => createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId }))
       if (navigation.isFocused()) void refund.refresh()
     } catch {
       setIsApplying(false)
     }
-    setIsSending(false)
   }
 
   const askToApply = () =>
@@ -76,7 +74,7 @@ export default function TransferSafeguardRefundPage({
       statusBar={{ barStyle: 'dark-content', translucent: true, backgroundColor: colors.colorBackgroundWhite }}
       title="TransferSafeguard Refund Details"
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={refund.isLoading || isSending}
+      loading={refund.isLoading}
     >
       <ScrollView contentContainerStyle={{ paddingBottom: fixedButtonBottom ?? 12 }}>
         {detail?.compensationOrderDTO ? (

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { useWhatsApp } from 'app/components'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
@@ -18,7 +18,7 @@ export function useShare() {
   const handleToRules = () =>
     run(async () => {
       logClick('monthly_overview_click_share_icon')
-      return withPageLoading(() => getOverviewShareContent({}))
+      return withReadLoading(() => getOverviewShareContent({}))
     }).then(
       reply => {
         if (!reply?.data) return

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { Page } from 'app/components'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime } from 'app/utils'
@@ -27,7 +28,7 @@ export default function SplitBillCreatePage({
   const [remark, setRemark] = useState('')
   const [people, setPeople] = useState(() => [requester()])
   const [isPicking, setIsPicking] = useState(false)
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
 
   const loadGroup = useEffectEvent(async (id: string) => {
     try {
@@ -74,11 +75,14 @@ export default function SplitBillCreatePage({
       statusBar={{ barStyle: 'dark-content', backgroundColor: colors.colorBackgroundWhite }}
       title="Split Bill"
       foot={
-        <Button block title="Send Request" disabled={!isShared || eachShare <= 0} onPress={() => void run(create)} />
+        <Button
+          block
+          title="Send Request"
+          disabled={!isShared || eachShare <= 0}
+          onPress={() => void run(() => withPageLoading(create, { maskVisible: true }))}
+        />
       }
       style={{ backgroundColor: colors.colorBackgroundGray }}
-      loading={isRunning}
-      loadingMask
     >
       <AmountField value={amount} onChange={setAmount} />
       <SelectSplitUsersItem

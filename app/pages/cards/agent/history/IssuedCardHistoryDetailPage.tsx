@@ -1,4 +1,5 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { customerServiceEntry, LoadFailed, PrivateImage, TransactionHelpBlock } from 'app/components'
 import { BUCKET_FOLDERS } from 'app/components/photos/privateLinks'
@@ -26,11 +27,11 @@ export default function IssuedCardHistoryDetailPage({
     key: orderId,
     onFailure: tellFailure,
   })
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const sale = detail.data
 
   async function cancel() {
-    if (!(await run(() => issueCard.revokeSellCard({ orderId })))) return
+    if (!(await run(() => withPageLoading(() => issueCard.revokeSellCard({ orderId }))))) return
     sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
     void detail.reload()
     tellSuccess('Cancelled Successfully')
@@ -45,7 +46,7 @@ export default function IssuedCardHistoryDetailPage({
     })
 
   return (
-    <AgentPage title="Issued Detail" loading={detail.isLoading || isRunning}>
+    <AgentPage title="Issued Detail" loading={detail.isLoading}>
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
       {sale && (
         <>

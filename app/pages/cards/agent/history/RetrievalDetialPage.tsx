@@ -1,3 +1,4 @@
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
@@ -45,11 +46,11 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
     // What was read before an acceptance would offer it again.
     emptiesOnFailure: true,
   })
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
 
   const accept = () =>
     run(async () => {
-      await acceptRetrieval(retrieveOrderNo)
+      await withPageLoading(() => acceptRetrieval(retrieveOrderNo))
       tellSuccess('Accepted')
       await detail.reload()
     }).catch(tellFailure)
@@ -57,7 +58,7 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
   return (
     <AgentPage
       title="Retrieval Detail"
-      loading={detail.isLoading || isRunning}
+      loading={detail.isLoading}
       foot={detail.data?.applyStatus === RETRIEVAL_OPEN && <Button block title="Accept" onPress={accept} />}
     >
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}

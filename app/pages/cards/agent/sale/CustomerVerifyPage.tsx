@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { useOnPageResume } from 'app/bridge/notices'
 import { SMS_TYPE } from 'app/constants'
@@ -63,7 +64,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
   /** What the customer was last sent to the web page for. */
   const [signUp, setSignUp] = useState<SignUp>()
   const isAtSignUp = useRef(false)
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const pause = usePause()
   const { phone, phoneNo, secondsLeft } = customer
   const channels = customer.channels.data ?? []
@@ -79,7 +80,8 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
     customer.setPhone(text)
   }
 
-  const send = (channel: CodeChannel) => run(() => customer.send(channel)).then(word => word && tell(word), tellFailure)
+  const send = (channel: CodeChannel) =>
+    run(() => withPageLoading(() => customer.send(channel))).then(word => word && tell(word), tellFailure)
 
   function getCode() {
     logClick('Get Code')
@@ -122,7 +124,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
   }
 
   const verify = (isBackFromSignUp = false) =>
-    run(() => customer.check().then(() => issueCard.canBuyCard({ phone: phoneNo }))).then(
+    run(() => withPageLoading(() => customer.check().then(() => issueCard.canBuyCard({ phone: phoneNo })))).then(
       reply => reply && typed.current === phone && handleResult(reply.data, isBackFromSignUp),
       tellFailure,
     )
@@ -156,7 +158,6 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
       avoidsKeyboard
       title="Verify Customer"
       onBack={onBack}
-      loading={isRunning}
       foot={<Button block title="Next" disabled={!customer.canCheck} onPress={() => verify()} />}
     >
       <Card>

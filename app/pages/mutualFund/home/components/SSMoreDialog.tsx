@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { withPageLoading } from 'app/bridge/hostLoader'
+import { withReadLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { MoreMenu } from 'app/components/savings'
 import { isLeftToHost, useLoad } from 'app/request'
@@ -28,7 +28,7 @@ export function SSMoreDialog({ navigation }: { navigation: Navigation }) {
   async function openStatement() {
     // The menu closes first.
     await pause(0)
-    const [{ data }] = await withPageLoading(() => Promise.all([getDownloadStatementInit(), wait(LEAVING)]))
+    const [{ data }] = await withReadLoading(() => Promise.all([getDownloadStatementInit(), wait(LEAVING)]))
     if (!data) return RNBridge.showShortToast('Failed to load data')
     if (!data.fundOptions?.length) {
       return void Toast.middle({ content: 'No mutual funds transaction history yet.', duration: 2000 })

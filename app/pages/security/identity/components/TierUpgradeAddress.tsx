@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/pages/loan'
 import {
@@ -24,7 +25,7 @@ type Props = { navigation: Navigation; onBack: () => void; onSaved: () => void }
 
 export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   const { primaryColor } = useVeltoCashPrimaryColor()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const tree = useLoad(async () => (await queryAddressEnum()).data ?? [])
   const stored = useLoad(async () => (await queryMemberAddress()).data ?? {})
   const [edits, setEdits] = useState<Partial<MemberAddress>>({})
@@ -45,7 +46,7 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   function onConfirm() {
     if (!state || !lga || !area) return
     const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area.areaCode }
-    run(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street })).then(
+    run(() => withPageLoading(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street }))).then(
       reply => reply && onSaved(),
       tellIfNoReply,
     )
@@ -57,7 +58,7 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
       avoidsKeyboard
       title="Enter your address"
       onBack={onBack}
-      loading={isRunning || tree.isLoading || stored.isLoading}
+      loading={tree.isLoading || stored.isLoading}
       foot={!hasFailed && <CreditButton title="Next" onPress={onConfirm} />}
     >
       <Text variant="fontT3" color="colorTextNormal" marginBottom="spacingX8">

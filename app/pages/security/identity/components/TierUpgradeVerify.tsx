@@ -1,4 +1,5 @@
 import RNBridge, { getMemberId } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useVeltoCashPrimaryColor } from 'app/pages/loan'
 import { idTypeOf } from 'app/pages/loan/identity'
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
@@ -26,7 +27,7 @@ type Props = { link: UpgradeLink; onVerified: (verifyInfo: PreCheck) => void }
 
 export function TierUpgradeVerify({ link, onVerified }: Props) {
   const { primaryColor } = useVeltoCashPrimaryColor()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const dialog = useRef<TierUpgradeDialogHandle>(null)
   const [picked, setPicked] = useState<VERIFY_TYPE>()
   const [verifyNum, setVerifyNum] = useState('')
@@ -38,7 +39,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
 
   function onVerify(faceToken?: string) {
     const request = { memberId: getMemberId(), scene: link.scene, verifyType: kind.type, verifyNum, faceToken }
-    run(() => tierUpApply({ ...request, isBlackBox: true })).then(reply => {
+    run(() => withPageLoading(() => tierUpApply({ ...request, isBlackBox: true }))).then(reply => {
       if (!reply) return
       if (reply.data?.status === VERIFY_STATUS.SUCCESSFUL)
         onVerified({ ...known, ...(isBvn ? { hasBvn: true } : { hasNin: true }) })
@@ -86,7 +87,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
   }
 
   return (
-    <SecurityPage avoidsKeyboard title="Verify Your BVN/NIN" loading={preCheck.isLoading || isRunning}>
+    <SecurityPage avoidsKeyboard title="Verify Your BVN/NIN" loading={preCheck.isLoading}>
       <Text variant="fontT3" color="colorTextNormal" lineHeight={px(20)}>
         After verifying the BVN and NIN, your account will be upgraded to Tier 2, enjoying a daily transaction limit of
         ₦200,000 and a maximum balance of ₦500,000.
