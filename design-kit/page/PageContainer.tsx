@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import {
   type ColorValue,
   ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   StatusBar,
   type StatusBarProps,
@@ -37,7 +38,7 @@ export type PageContainerProps = {
   /** Lets the content scroll; the two properties of the scroll view count only then. */
   useScroll?: boolean
   scrollViewStyle?: StyleProp<ViewStyle>
-  scrollProps?: ScrollViewProps
+  scrollProps?: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }
   iosTopSafeArea?: boolean
   iosBottomSafeArea?: boolean
   /** For pages with text fields: the content and the area under it stay above the keyboard. */

@@ -20,7 +20,9 @@ export function ListFoot({ list, isLoading, hasEnded, endText = '-End-', ...box 
   return (
     <Box alignItems="center" justifyContent="center" minHeight={px(56)} {...box}>
       {isBusy && <Loading />}
-      {canRetry && <Button type="text" size="large" title="Retry" onPress={list.loadMore} />}
+      {canRetry && (
+        <Button type="text" size="large" title="Retry" style={{ alignSelf: 'center' }} onPress={list.loadMore} />
+      )}
       {!isBusy && !canRetry && hasEnded && (
         <Text variant="fontT2" color="colorTextAssist">
           {endText}

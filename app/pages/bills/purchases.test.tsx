@@ -96,8 +96,7 @@ test('a failed copy is no success', async () => {
 test.each([
   ['stops at its total', {}, 0, [1, 2]],
   ['asks beyond its end until a page is empty', { asksBeyondEnd: true }, 0, [1, 2, 3]],
-  ['ends at a failed page', {}, 2, [1, 2]],
-  ['asks for a failed page again', { failureEnds: false }, 2, [1, 2, 2, 2, 2]],
+  ['asks for a failed page again', {}, 2, [1, 2, 2, 2, 2]],
 ])('a history %s', async (_, options, failingPage, pages) => {
   const asked: number[] = []
   async function service({ pageNum }: { pageNum: number; pageSize: number }) {

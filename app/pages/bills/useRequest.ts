@@ -23,8 +23,6 @@ export interface RequestOptions {
   isLast?: (page: HistoryPage<unknown> | undefined, count: number, pageSize: number) => boolean
   /** Scrolling asks on behind the last page, until one comes empty. */
   asksBeyondEnd?: boolean
-  /** The list ends at a failed page until it is pulled; otherwise the page is asked for again. */
-  failureEnds?: boolean
 }
 
 const isAllThere: RequestOptions['isLast'] = (page, count, pageSize) =>
@@ -58,8 +56,7 @@ export function useRequest<Row, Params extends PageParams>(
 
   const { rows, lastPage, error } = pages
   const loading = pages.isLoading || pages.isPulling || pages.isLoadingMore
-  const isCutOff = options.failureEnds !== false && error !== undefined
-  const isEnd = isCutOff || (!!lastPage && (!pages.hasMore || !!isLast?.(lastPage.data, rows.length, pageSize)))
+  const isEnd = !!lastPage && (!pages.hasMore || !!isLast?.(lastPage.data, rows.length, pageSize))
 
   return {
     loading,

@@ -7,7 +7,7 @@ import { LoadFailed } from '../../states/EmptyView'
 import { ListFoot } from '../../states/ListFoot'
 import { constructorHeader, constructorList, type HistoryLine, MONTH_HEADER } from './months'
 
-type ListState = 'isLoading' | 'hasFailed' | 'isPulling' | 'isEmpty' | 'hasMore' | 'isLoadingMore'
+type ListState = 'isLoading' | 'hasFailed' | 'isPulling' | 'isEmpty' | 'hasMore' | 'isLoadingMore' | 'error'
 
 export interface MonthHistoryProps<Row> {
   /** Of `usePagedRows`, with the filters and the picked month in its key. */
@@ -60,7 +60,7 @@ export function MonthHistory<Row>({
         isEmpty ? (
           <EmptyPage title={emptyText} containerStype={{ paddingTop: px(96) }} />
         ) : (
-          <ListFoot isLoading={list.isLoadingMore} hasEnded={!list.hasMore} />
+          <ListFoot list={list} hasEnded={!list.hasMore} />
         )
       }
     />

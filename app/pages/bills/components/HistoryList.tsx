@@ -25,7 +25,12 @@ export function HistoryList<Line>({ history, empty, ...list }: HistoryListProps<
           minHeight={0}
           paddingVertical="spacingX5"
           hasEnded={history.isEnd && history.list.length > 0}
-          isLoading={history.loadMoreing}
+          list={{
+            isLoadingMore: history.loadMoreing,
+            error: history.error,
+            hasMore: !history.isEnd && history.list.length > 0,
+            loadMore: history.loadMore,
+          }}
         />
       }
     />

@@ -22,7 +22,6 @@ const PAGING: RequestOptions = {
   loadMore: true,
   isLast: ({ total = 0, current = 0 } = {}) => total <= current,
   asksBeyondEnd: true,
-  failureEnds: false,
 }
 
 function linesOf(records: BucketDataCommissionRecord[]) {

@@ -78,8 +78,8 @@ export function RankingList({ item: { year, month } }: { item: LastMonth }) {
               </Text>
             </Box>
           )}
-          {ranking.rows.length > 0 && !ranking.hasMore && (
-            <ListFoot hasEnded minHeight={0} paddingVertical="spacingX8" />
+          {ranking.rows.length > 0 && (
+            <ListFoot list={ranking} hasEnded={!ranking.hasMore} minHeight={0} paddingVertical="spacingX8" />
           )}
         </>
       }

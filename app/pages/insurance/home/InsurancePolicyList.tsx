@@ -1,8 +1,8 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { type Navigation, useOnReturn } from 'app/bridge'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { PageFoot } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
-import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
+import { isIOS, useOneAtATime } from 'app/utils'
 import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -72,8 +72,7 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
     pageSize: 20,
     end: 'shortPage',
   })
-  useOnRefocus(policies.refresh)
-  useOnPageResume(policies.refresh)
+  useOnReturn(navigation, policies.refresh)
 
   const openHistory = () =>
     run(async () => {
@@ -104,7 +103,7 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
         onRefresh={policies.pull}
         onEndReached={policies.loadMore}
         ListEmptyComponent={<EmptyPage title="You have no policy yet" remark="Find your cover in the market." />}
-        ListFooterComponent={policies.isLoadingMore ? <TabLoader /> : null}
+        ListFooterComponent={<ListFoot list={policies} />}
       />
       <Box backgroundColor="colorBackgroundWhite" style={{ paddingBottom: isIOS() ? bottom : 0 }}>
         <PageFoot>

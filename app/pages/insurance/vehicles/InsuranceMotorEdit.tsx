@@ -52,7 +52,10 @@ export default function InsuranceMotorEdit({
   function submit() {
     if (!form) return
     // Only rows of the first section can be wrong.
-    if (form.onCheckSubmitError()) return scrollRef.current?.scrollTo({ y: 0 })
+    if (form.onCheckSubmitError()) {
+      redraw()
+      return scrollRef.current?.scrollTo({ y: 0 })
+    }
     run(async () => {
       await withPageLoading(() => editVehicleInfo(form.body()))
       Toast.success({ content: 'Submitted successfully' })

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, ListFoot } from 'app/components'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
@@ -117,12 +117,6 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
     navigation.push('MotorInsurancePreview', { insuranceCode, insuranceName, isAdd: true })
   }
 
-  const end = (
-    <Text variant="fontT2" color="colorTextAssist" textAlign="center" padding="spacingX6">
-      {!vehicles.hasMore && rows.length >= 10 && '- End -'}
-    </Text>
-  )
-
   return (
     <SavingsPage
       isNotUseScroll
@@ -142,7 +136,9 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
         onEndReached={vehicles.loadMore}
         onEndReachedThreshold={0.3}
         ListEmptyComponent={<EmptyPage title="No saved vehicles" />}
-        ListFooterComponent={end}
+        ListFooterComponent={
+          <ListFoot list={vehicles} hasEnded={!vehicles.hasMore && rows.length >= 10} endText="- End -" />
+        }
         renderItem={({ item }) => (
           <VehicleCard
             vehicle={item}

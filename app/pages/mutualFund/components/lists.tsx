@@ -1,5 +1,6 @@
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import type { PageLoad } from 'app/components/savings'
+import type { PagedRows } from 'app/request'
 import { Box, Loading, px } from 'design-kit'
 
 /** Stands in a list that has no rows. */
@@ -14,10 +15,10 @@ export function ListPlaceholder({ list }: { list: PageLoad }) {
 }
 
 interface ListEndProps {
-  list: { rows: unknown[]; hasMore: boolean; isLoadingMore: boolean }
+  list: Pick<PagedRows<unknown>, 'rows' | 'hasMore' | 'isLoadingMore' | 'error' | 'loadMore'>
   /** Shows under the last row. */
   text?: string
 }
 
 export const ListEnd = ({ list, text }: ListEndProps) =>
-  list.rows.length > 0 && <ListFoot isLoading={list.isLoadingMore} hasEnded={!list.hasMore && !!text} endText={text} />
+  list.rows.length > 0 && <ListFoot list={list} hasEnded={!list.hasMore && !!text} endText={text} />

@@ -106,7 +106,7 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
               <EmptyPage title="No Cashback Records" containerStype={{ paddingTop: px(64) }} />
             ) : null
           }
-          ListFooterComponent={<ListFoot isLoading={statement.isLoadingMore} />}
+          ListFooterComponent={<ListFoot list={statement} />}
         />
       </Filters>
     </RewardsPage>

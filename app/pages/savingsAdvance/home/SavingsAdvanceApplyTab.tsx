@@ -100,7 +100,7 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
             </Flex>
           </>
         }
-        ListFooterComponent={<ListFoot isLoading={plans.isLoadingMore} />}
+        ListFooterComponent={<ListFoot list={plans} />}
         renderItem={({ item, index }) => (
           <PlanRow
             plan={item}

@@ -36,7 +36,7 @@ export default function SavingsAdvanceHistory({ navigation }: { navigation: Navi
           contentContainerStyle={{ paddingHorizontal: px(16) }}
           onEndReachedThreshold={0.2}
           onEndReached={history.loadMore}
-          ListFooterComponent={<ListFoot isLoading={history.isLoadingMore} />}
+          ListFooterComponent={<ListFoot list={history} />}
           renderItem={({ item }) => (
             <Opener onPress={() => jumpDetail(navigation, item)}>
               <FormCard paddingBottom="spacingX4">

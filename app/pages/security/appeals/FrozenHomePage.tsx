@@ -100,7 +100,7 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
           renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
           onEndReached={records.loadMore}
           contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
-          ListFooterComponent={<ListFoot isLoading={records.isLoading || records.isLoadingMore} />}
+          ListFooterComponent={<ListFoot list={records} isLoading={records.isLoading} />}
         />
       )}
     </SecurityPage>

@@ -90,7 +90,9 @@ export const FaqButton = ({ onPress }: { onPress?: () => void }) => (
 )
 
 interface PagedFootProps {
-  list: Pick<PagedRows<unknown>, 'hasFailed' | 'isLoadingMore'> & { reload: () => unknown }
+  list: Pick<PagedRows<unknown>, 'hasFailed' | 'isLoadingMore' | 'error' | 'hasMore' | 'loadMore'> & {
+    reload: () => unknown
+  }
   /** Shows when it is given. */
   endText?: string | false
 }
@@ -99,14 +101,7 @@ interface PagedFootProps {
 export function PagedFoot({ list, endText }: PagedFootProps) {
   const { bottom } = useSafeAreaInsets()
   if (list.hasFailed) return <LoadFailed onRetry={list.reload} />
-  return (
-    <ListFoot
-      isLoading={list.isLoadingMore}
-      hasEnded={!!endText}
-      endText={endText || undefined}
-      style={{ marginBottom: bottom }}
-    />
-  )
+  return <ListFoot list={list} hasEnded={!!endText} endText={endText || undefined} style={{ marginBottom: bottom }} />
 }
 
 const styles = StyleSheet.create({

@@ -1,23 +1,11 @@
 import { GiftPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
 import { formatLocalTime, isFastClick, numberFont, shortAmount } from 'app/utils'
-import {
-  Box,
-  FlashList,
-  Flex,
-  IconCoupons,
-  LinearGradient,
-  Loading,
-  ONE_PIXEL,
-  px,
-  Tabs,
-  Text,
-  useTheme,
-} from 'design-kit'
+import { Box, FlashList, Flex, IconCoupons, LinearGradient, ONE_PIXEL, px, Tabs, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { RulesLink } from './components/TrialCashFrame'
 import { type ExperienceHomeData, queryList, type StatementEntry, StatementType } from './service'
@@ -89,11 +77,7 @@ function TrialCashStatementList({ type }: { type: StatementType }) {
       refreshing={list.isPulling}
       onRefresh={list.pull}
       onEndReached={list.loadMore}
-      ListFooterComponent={
-        <Box alignItems="center" padding="spacingX12">
-          {(list.isLoading || list.isLoadingMore) && <Loading />}
-        </Box>
-      }
+      ListFooterComponent={<ListFoot list={list} isLoading={list.isLoading} />}
     />
   )
 }

@@ -20,7 +20,13 @@ export function useApplicationRecords() {
   const isLoading = (tab.taps > 0 && records.isLoading) || records.isLoadingMore
 
   return {
-    data: { isLoading, tab: tab.closeFlag, list: records.firstPage && records.rows, hasFailed: records.hasFailed },
+    data: {
+      isLoading,
+      tab: tab.closeFlag,
+      list: records.firstPage && records.rows,
+      hasFailed: records.hasFailed,
+      pages: records,
+    },
     refresh: records.refresh,
     onTab(closeFlag: number) {
       if (!isLoading) setTab({ closeFlag, taps: tab.taps + 1 })

@@ -1,5 +1,5 @@
 import { type DeviceEvent, onDeviceEvent } from 'app/bridge/notices'
-import { LoadFailed } from 'app/components'
+import { ListFoot, LoadFailed } from 'app/components'
 import { type ResponseEnvelope, usePagedRows } from 'app/request'
 import { Box, FlashList, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
@@ -51,7 +51,6 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
 
   const rows = distinct(list.rows, idOf)
   const goesOn = list.hasMore && (total === undefined || rows.length < total)
-  const footer = list.isLoadingMore ? 'loading...' : rows.length > 0 && !goesOn ? '-End-' : ''
 
   return (
     <Box flex={1}>
@@ -74,9 +73,13 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
           )
         }
         ListFooterComponent={
-          <Hint color="colorTextAssist" textAlign="center" height={px(32)}>
-            {footer}
-          </Hint>
+          list.isLoadingMore ? (
+            <Hint color="colorTextAssist" textAlign="center" height={px(32)}>
+              loading...
+            </Hint>
+          ) : (
+            <ListFoot list={{ ...list, hasMore: goesOn }} hasEnded={rows.length > 0 && !goesOn} minHeight={px(32)} />
+          )
         }
       />
     </Box>

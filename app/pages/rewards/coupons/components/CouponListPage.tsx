@@ -85,7 +85,7 @@ export function CouponListPage({ type }: { type: CouponState }) {
         ListEmptyComponent={
           coupons.hasFailed ? <LoadFailed onRetry={coupons.reload} /> : coupons.isEmpty ? <NoCoupons /> : null
         }
-        ListFooterComponent={<ListFoot isLoading={isLoadingMore} hasEnded={hasEnded && rows.length > 0} />}
+        ListFooterComponent={<ListFoot list={coupons} hasEnded={hasEnded && rows.length > 0} />}
       />
       {isAvailable && <RedeemBar onRedeemed={() => void coupons.reload()} />}
       <TilloraDialogs use={use} />

@@ -42,10 +42,7 @@ export function List({ type, navigation }: { type: HistoryType; navigation: Navi
         ) : null
       }
       ListFooterComponent={
-        <ListFoot
-          isLoading={entries.isLoading || entries.isLoadingMore}
-          hasEnded={entries.rows.length > 0 && !entries.hasMore}
-        />
+        <ListFoot list={entries} isLoading={entries.isLoading} hasEnded={entries.rows.length > 0 && !entries.hasMore} />
       }
     />
   )

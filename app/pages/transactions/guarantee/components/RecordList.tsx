@@ -1,6 +1,7 @@
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
+import type { ComponentProps } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ItemView } from '../../components/ItemView'
@@ -13,6 +14,7 @@ interface RecordListProps {
     tab: number
     list?: ApplicationRecord[]
     hasFailed: boolean
+    pages: ComponentProps<typeof ListFoot>['list']
   }
   onTab: (tab: number) => void
   onItem: (record: ApplicationRecord) => void
@@ -41,7 +43,7 @@ export function RecordList({ data, onTab, onItem, onRefresh, onEndReached }: Rec
           onRefresh={onRefresh}
           onEndReached={onEndReached}
           contentContainerStyle={{ paddingBottom: bottom + pxToDp(16) }}
-          ListFooterComponent={isLoading ? <Loader /> : null}
+          ListFooterComponent={<ListFoot list={data.pages} isLoading={isLoading} />}
         />
       ) : hasFailed ? (
         <LoadFailed onRetry={() => onTab(tab)} />

@@ -81,7 +81,7 @@ export function TransactionListView(props: TransactionListViewProps) {
             <EmptyPage containerStype={styles.empty} />
           ) : null
         }
-        ListFooterComponent={<ListFoot isLoading={list.isLoadingMore} hasEnded={list.isEnd} />}
+        ListFooterComponent={<ListFoot list={list} hasEnded={list.isEnd} />}
       />
     </View>
   )
