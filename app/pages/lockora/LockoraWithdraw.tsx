@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { CHECKOUT_COMES, openNewWithdrawalCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import {
@@ -52,6 +52,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const [wasTried, setWasTried] = useState(false)
   const amount = decimalToCents(typed)
   const config = useLoad(() => getBeforeWithdraw().then(dataOf))
+  useOnReturn(navigation, config.refresh)
   const trial = useLoad(() => withdrawTrialCal({ withdrawAmount: amount }).then(dataOf), {
     key: amount,
     enabled: amount > 0,

@@ -1,9 +1,9 @@
 import { CouponsPicture } from 'app/assets/coupon-package/pictures'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnReturn } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { LoadFailed } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
+import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
@@ -39,7 +39,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
   const home = useLoad(readHome, { dropsWhileBusy: true })
   const refreshHome = () => void home.refresh()
 
-  useOnRefocus(refreshHome)
+  useOnReturn(navigation, refreshHome)
   const awaitOrder = useOwnPayResult(({ orderNo }) => {
     refreshHome()
     navigation.navigate('CouponPackageOrderDetail', { orderNo })

@@ -1,10 +1,9 @@
-import { getSignedInUser, type Navigation } from 'app/bridge'
+import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { useNavigationBar, useOnRefocus, usePause } from 'app/utils'
+import { useNavigationBar, usePause } from 'app/utils'
 import { Box, Modal, PageContainer } from 'design-kit'
-import { useEffect, useRef } from 'react'
-import { ScrollView, type ScrollViewInstance } from 'react-native'
+import { ScrollView } from 'react-native'
 import { useHostLoader } from '../useHostLoader'
 import { useStatusBar } from '../useStatusBar'
 import { FaqCard, KovaPrizeWinnersCard, PrizeImageGallery, PrizeInfoCard } from './components/detailCards'
@@ -17,7 +16,7 @@ import { usePrizeOrder } from './usePrizeOrder'
 /** After a countdown, in ms. Read at once, the detail could bring the same second again. */
 const READ_AGAIN = 1000
 
-/** One draw. A tile of the other draws gives this same screen another `lotteryId`. */
+/** One draw. A tile of the other draws opens the screen anew. */
 export default function KovaPrizeDetail({
   navigation,
   route: { params },
@@ -29,16 +28,12 @@ export default function KovaPrizeDetail({
   const statusBar = useStatusBar()
   const { navigationBarHeight } = useNavigationBar()
   const pause = usePause()
-  const scroller = useRef<ScrollViewInstance>(null)
-  const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf), { key: lotteryId })
+  const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf))
   const isCovered = useHostLoader(params, detail.isLoading)
   const order = usePrizeOrder(navigation, lotteryId)
   const model = detail.data
 
-  useOnRefocus(detail.refresh)
-  useEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false })
-  }, [lotteryId, detail.isLoading])
+  useOnReturn(navigation, detail.refresh)
 
   return (
     <PageContainer
@@ -48,8 +43,8 @@ export default function KovaPrizeDetail({
     >
       <Box flex={1} backgroundColor="colorBackgroundGray">
         <NavigatorBar title="Prize Details" navigation={navigation} />
-        <ScrollView ref={scroller} showsVerticalScrollIndicator={false}>
-          {!detail.hasFailed && <PrizeImageGallery key={lotteryId} images={model?.prizeImages} />}
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {!detail.hasFailed && <PrizeImageGallery images={model?.prizeImages} />}
           <Box padding="spacingX6" gap="spacingX6">
             {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
             {model && <PrizeInfoCard model={model} />}

@@ -2,7 +2,6 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { PRIZE_TRANS_TYPE } from './constants'
 import { createPrizeOrder } from './service'
@@ -12,7 +11,6 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
-  const onScreen = useLatest(lotteryId)
   const [asksNumber, setAsksNumber] = useState(false)
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
     navigation.replace('KovaPrizeTransactionResult', { orderId: orderNo }),
@@ -25,7 +23,7 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
       )
       const { orderNo, orderAmount, calculationExtInfo } = dataOf(reply)
       if (!orderNo || orderAmount === undefined) throw new Error('There is no order to pay')
-      if (!isOpen.current || onScreen.current !== lotteryId) return
+      if (!isOpen.current) return
       awaitOrder(orderNo)
       openNewCashier(orderAmount, orderNo, PRIZE_TRANS_TYPE, calculationExtInfo)
       await pause(CHECKOUT_COMES)

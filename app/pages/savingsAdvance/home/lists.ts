@@ -1,3 +1,4 @@
+import { type Navigation, useOnReturn } from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { nn_num, useOnRefocus } from 'app/utils'
@@ -23,10 +24,10 @@ export function useEligiblePlans() {
   return plans
 }
 
-export function useUnpaidAdvances() {
+export function useUnpaidAdvances(navigation: Navigation) {
   const advances = useLoad(async () => parseCollateralList(dataOf(await getRepayAdvanceList())).list, {
     onFailure: tellRefusal,
   })
-  useOnRefocus(advances.refresh)
+  useOnReturn(navigation, advances.refresh)
   return advances
 }

@@ -1,9 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { useOwnPayResult } from 'app/bridge/cashier'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { openTilloraHome } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
-import { isFastClick, useOnRefocus } from 'app/utils'
+import { isFastClick } from 'app/utils'
 import { Box, Button, Flex, Glyph, px, Text } from 'design-kit'
 import { jumpProduct } from '../actions'
 import { AdvanceCard, DetailRow, Divider, KIND_ICONS, Opener, PlanFigures, Tip } from '../components/parts'
@@ -27,7 +27,7 @@ function AdvanceDetail({ kind, navigation, route }: Props & { kind: AdvanceKind 
   const advanceNo = route.params?.advanceNo ?? ''
   const config = ADVANCE_REPAY_CONFIG[kind]
   const load = useLoad(() => config.getAdvance({ advanceNo }).then(dataOf), { key: advanceNo, enabled: !!advanceNo })
-  useOnRefocus(load.refresh)
+  useOnReturn(navigation, load.refresh)
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
     navigation.push(config.resultPage, { transType: config.transType, orderId: orderNo }),
   )

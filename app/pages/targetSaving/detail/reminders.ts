@@ -1,8 +1,8 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
+import { alertInTurn } from 'app/dialogs'
 import { readText, writeText } from 'app/platform/storage'
 import { nigerianDay } from 'app/utils'
-import { Modal } from 'design-kit'
 import { FIXED_SAVINGS_PAYOUT } from '../constants'
 import type { PayoutCode } from '../types'
 import type { KeepSavingOffer } from './UIModel'
@@ -15,7 +15,7 @@ export async function isFirstTime(key: string) {
 }
 
 export const offerToKeepSaving = (offer: KeepSavingOffer, onAccept: (payout: PayoutCode) => void) =>
-  Modal.alert({
+  alertInTurn({
     title: offer.title || 'Keep Saving After Target Ends',
     content: offer.desc ?? '',
     okText: 'Keep Saving',
@@ -33,7 +33,7 @@ export async function isReminderDue() {
 
 export function onShowAddMoneyPop() {
   RNBridge.logViewEvent('TragetSaving_Add_Money_Pop')
-  Modal.alert({
+  alertInTurn({
     title: 'Deposit Reminder',
     content:
       "Your Target Savings deposit is coming up in 3 days, but we've noticed that your current balance is insufficient. Take action now by adding funds to ensure your deposit goes smoothly.",

@@ -1,6 +1,6 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
-import { type ModelHandler, useOnRefocus, usePause } from 'app/utils'
+import { type ModelHandler, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useRef, useState } from 'react'
 import { limitsOf } from '../config'
@@ -66,7 +66,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   })
   const refresh = () => Promise.all([detail.refresh(), activities.refresh()])
   const writes = useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh })
-  useOnRefocus(refresh)
+  useOnReturn(navigation, refresh)
 
   function endLoad() {
     if (!detail.data) onFirstRead?.()

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { openTilloraFirst, SavingsPage } from 'app/components/savings'
@@ -30,6 +30,7 @@ export default function WithdrawPage({
   const pause = usePause()
   const isOpen = useIsOpen()
   const account = useLoad(() => queryAccountInfo().then(dataOf))
+  useOnReturn(navigation, account.refresh)
   const newcomer = useLoad(async () => (await isTilloraNewcomer()).data?.tilloraMemberStatus ?? false)
   const awaitOrder = useOwnPayResult(({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }))
   const [text, setText] = useState('')
