@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { applications } from '../../../../simulator/backend/businessLoan/nodes'
 import { usage } from '../../../../simulator/backend/businessLoan/usage'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { commands } from '../../../../simulator/host/commands'
 import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resetBusinessLoanRoute } from '../route/testing'
@@ -139,6 +139,14 @@ describe('a guarantor', () => {
     await enterContainer()
     await host.back()
     await screen.findByText('We are verifying your guarantor')
+  })
+
+  test('a first load that is refused is told, and the page left', async () => {
+    server.use(get(`${LOAN}/guarantor/agreementHome`, () => fail('50100061', 'Your credit is frozen.')))
+    await openPage('BusinessLoanGuarantorStatus')
+    await screen.findByText('Your credit is frozen.')
+    await press('Confirm')
+    await expect.poll(() => host.showsLayer).toBe(false)
   })
 
   test('without a node the result follows', async () => {

@@ -203,6 +203,13 @@ describe('the offer', () => {
     ])
   })
 
+  test('it stands although the store behind it cannot be filled', async () => {
+    server.use(get(`${API}/queryProgressPageInfo`, () => fail('FX000005')))
+    await openPage(OFFER)
+    await press('Get My Limit')
+    await screen.findByText('Verify Location')
+  })
+
   test.each([
     [localDay(), '22:59:'],
     ['2020-01-01', '23:59:'],

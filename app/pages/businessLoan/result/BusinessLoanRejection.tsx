@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { LoadFailed } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { useBusinessLoanPreVerify } from '../shared/apply'
@@ -20,15 +21,16 @@ interface Props {
 export default function BusinessLoanRejection({ navigation, route }: Props) {
   const currentId = useBusinessLoanApplicationStore(state => selectApplyId(state).applyId)
   const [applyId = ''] = useState(route.params?.applyId || currentId || undefined)
-  const { auditResult, resultApplyId, fetchAuditResult } = useBusinessLoanAuditResult()
+  const { auditResult, resultApplyId, isLoading, error, fetchAuditResult } = useBusinessLoanAuditResult()
   const { navigateToBusinessLoan } = useBusinessLoanPreVerify()
   const { trackResubmitClick, trackBackClick } = useBusinessLoanRejectionTracking()
   // The store may still hold another application's result.
   const result = applyId && resultApplyId === applyId ? auditResult : undefined
 
-  useEffect(() => {
+  const load = () => {
     if (applyId) fetchAuditResult(applyId).catch(() => {})
-  }, [applyId, currentId])
+  }
+  useEffect(load, [applyId, currentId])
 
   const resubmit = () => {
     if (isFastClick()) return
@@ -50,6 +52,7 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
       >
         <HeaderSection />
         <RejectReasonsSection reasons={numberReasons(result?.ngReturnResultDetailList)} onRightButtonPress={resubmit} />
+        {error && !result && !isLoading && <LoadFailed onRetry={load} />}
         <RemarksSection remark={result?.remark} />
       </CommonPageContainer>
     </CommonConfigProvider>

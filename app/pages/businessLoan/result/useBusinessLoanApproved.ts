@@ -1,5 +1,4 @@
-import RNBridge from 'app/bridge'
-import { failureOf, isLeftToHost, type ResponseEnvelope } from 'app/request'
+import { failureOf, type ResponseEnvelope, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
 import type { LoanRouteDetail } from '../../loan/merchantService'
@@ -22,7 +21,7 @@ export function useBusinessLoanApproved() {
     }
     const error = failure instanceof Error ? failure.message : 'Unknown error occurred'
     end(error)
-    if (isOpen.current && !isLeftToHost(failure)) RNBridge.showShortToast(error)
+    if (isOpen.current) toastFailure(failure)
   }
 
   /** Never rejects: gives the reply, also one that refuses, or nothing. */

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { Box, FlashList, px, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { BUSINESS_LOAN_CREDIT_LIMIT_RECORD_DEFAULTS as DEFAULTS } from '../../landing/limit/model'
@@ -21,7 +21,7 @@ export default function BusinessLoanCreditLimitRecord({ navigation, route: { par
   const tracking = useCreditLimitRecordTracking()
   const asked = params?.channelEnum
   const channelEnum = isValidChannelEnum(asked) ? asked : DEFAULTS.channelEnum
-  const { list, loading, refreshing, hasFailed, refresh, loadMore } = useCreditLimitRecordPager(channelEnum)
+  const { pages, list, loading, refreshing, hasFailed, refresh, loadMore } = useCreditLimitRecordPager(channelEnum)
   const isStarting = loading && !list.length
 
   useHostLoader(isStarting)
@@ -55,6 +55,7 @@ export default function BusinessLoanCreditLimitRecord({ navigation, route: { par
           onRefresh={refresh}
           onEndReached={loadMore}
           onEndReachedThreshold={0.4}
+          ListFooterComponent={<ListFoot list={pages} />}
           ListEmptyComponent={<EmptyPage title={params?.listEmptyTitle ?? DEFAULTS.listEmptyTitle} />}
         />
       )}

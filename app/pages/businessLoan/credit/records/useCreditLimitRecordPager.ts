@@ -1,11 +1,9 @@
-import RNBridge from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { isLeftToHost, type PageQuery, usePagedRows } from 'app/request'
+import { type PageQuery, toastFailure, usePagedRows } from 'app/request'
 import { useState } from 'react'
 import { queryLoanRoutePage } from '../../../loan/merchantService'
 import { listOf } from '../../creditUse/readers'
 import { CHANNEL_ENUM } from '../../shared/channels'
-import { failureText } from '../../shared/errors'
 
 const LOAD_FAILED = 'Load failed'
 
@@ -29,10 +27,11 @@ export function useCreditLimitRecordPager(channelEnum: string = CHANNEL_ENUM.INC
     key: [channelEnum, start, end],
     pageSize: 10,
     end: 'hasMore',
-    onFailure: failure => isLeftToHost(failure) || RNBridge.showShortToast(failureText(failure, LOAD_FAILED)),
+    onFailure: failure => toastFailure(failure, LOAD_FAILED),
   })
 
   return {
+    pages,
     list: pages.rows,
     pageNum: pages.lastPage?.cursor ?? 1,
     totalPage: pages.lastPage?.totalPage ?? 1,

@@ -9,26 +9,23 @@ import { Pressable, StyleSheet } from 'react-native'
 import { Arrow, Card } from '../../../loan/components/parts'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { useFrontLoad } from '../../shared/useFrontLoad'
-import { CreditPage, CreditScroll, PageSpinner } from '../components/CreditPage'
+import { CreditPage, CreditScroll, NoData, PageSpinner } from '../components/CreditPage'
 import { Picture, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
 
-/** A boost page's record, read anew when the merchant is back from the nodes. One that cannot be read is a failure. */
+/** A boost page's record, read anew when the merchant is back from the nodes; null when the back-end has none. */
 export function useBoostHome<View>(
   navigation: Navigation,
   query: () => Promise<{ data?: unknown }>,
   map: (record: unknown) => View | null | undefined,
 ) {
-  return useFrontLoad(
-    navigation,
-    async () => map((await query()).data) ?? Promise.reject(new Error('The reply has no record')),
-  )
+  return useFrontLoad(navigation, async () => map((await query()).data) ?? null)
 }
 
 interface BoostPageProps {
   title: string
   navigation: Navigation
-  home: Pick<Load<unknown>, 'isLoading' | 'hasFailed' | 'reload'>
+  home: Pick<Load<unknown>, 'data' | 'isLoading' | 'hasFailed' | 'reload'>
   children?: ReactNode
 }
 
@@ -38,6 +35,7 @@ export const BoostPage = ({ title, navigation, home, children }: BoostPageProps)
       <CreditPage title={title} glow="healthy" showCustomerService onBack={() => RNBridge.pop(navigation)}>
         {home.isLoading && <PageSpinner />}
         {home.hasFailed && <LoadFailed onRetry={home.reload} />}
+        {home.data === null && <NoData />}
         {children && (
           <CreditScroll>
             <Box paddingHorizontal="spacingX8">{children}</Box>

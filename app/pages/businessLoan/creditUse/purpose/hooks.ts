@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isIOS, useIsOpen } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -158,8 +158,8 @@ export function useApiManager({ routeParams, setBtnDisable, navigateToNext }: Ap
     })
       .finally(() => setBtnDisable(false))
       .catch(failure => {
-        const content = failureOf(failure).respMsg || 'An error occurred, please try again'
-        if (isOpen.current && !isLeftToHost(failure)) Toast.middle({ content })
+        if (isOpen.current)
+          toastFailure(failure, 'An error occurred, please try again', content => Toast.middle({ content }))
         return Promise.reject(failure)
       })
   }

@@ -5,7 +5,7 @@ import {
   showApplicationFailedModal,
   showCustomConfirm,
 } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { isCreditReassessmentNotEligibleRespCode } from 'app/request/responseCodes'
 import { isAndroid, useIsOpen, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
@@ -33,6 +33,8 @@ const cancelled = () =>
   Promise.reject(
     Object.assign(new Error('Address confirmation cancelled'), { type: ApplicationErrorType.USER_CANCELLED }),
   )
+
+const showFailure = (content: string) => Toast.failed({ content })
 
 /** Read at each press: the merchant may have changed it since the page opened. */
 const readAddress = () => queryBusinessInformation<SavedAddress>({ source: BUSINESS_INFO_SOURCE.PreVerifyForIncrease })
@@ -75,8 +77,7 @@ export function useAddressConfirmPreVerify({
 
   const navigateToNextStep = (applyId?: string) =>
     askAboutAddress(applyId).catch(failure => {
-      if (isOpen.current && !isLeftToHost(failure))
-        Toast.failed({ content: 'Failed to confirm address. Please try again.' })
+      if (isOpen.current) toastFailure(failure, 'Failed to confirm address. Please try again.', showFailure)
       return false
     })
 
@@ -89,7 +90,7 @@ export function useAddressConfirmPreVerify({
       const message = respMsg || getAddressBusinessPreVerifyMessage(respCode)
       showAddressBusinessErrorModal(respCode, message, { onOk: () => handleModify(applyId) }).catch(() => {})
     } else {
-      const fallbackAction = () => Toast.failed({ content: respMsg || 'Request failed, please try again later.' })
+      const fallbackAction = () => toastFailure(failure, 'Request failed, please try again later.', showFailure)
       ErrorHandlers.preVerify(failure, { applicationFailedContext: 'preCheck', navigation, fallbackAction })
     }
   }

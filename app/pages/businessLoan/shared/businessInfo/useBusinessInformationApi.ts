@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation, runTimeRoute, sendDeviceEvent } from 'app/bridge'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, markTold, toastFailure } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { Toast, useLatest } from 'design-kit'
 import { type RefObject, useRef, useState } from 'react'
@@ -13,7 +13,6 @@ import {
   pdfProofAuthenticate,
   saveOrUpdateBusinessInformation,
 } from '../../api'
-import { failureText } from '../errors'
 import { behindHostLoader } from '../host'
 import { quietly } from '../quietly'
 import { SAVE_ERRORS } from './addressErrors'
@@ -87,10 +86,11 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
   const handleError = ({ error, fallbackMessage = '' }: { error?: unknown; fallbackMessage?: string }) => {
     if (!isOpen.current || isLeftToHost(error)) return
     const { onBusinessValidationError, validationErrorDialogRef } = latest.current
-    const code = failureOf(error).respCode ?? ''
-    const text = failureText(error, fallbackMessage)
+    const { respCode: code = '', respMsg } = failureOf(error)
+    const text = respMsg || fallbackMessage
     const refusal = SAVE_ERRORS[code]
-    if (!refusal) return void Toast.middle({ content: text })
+    if (!refusal) return toastFailure(error, fallbackMessage, content => Toast.middle({ content }))
+    markTold(error)
     if (onBusinessValidationError) return quietly(() => onBusinessValidationError(code, text))
 
     const dialog = validationErrorDialogRef?.current
