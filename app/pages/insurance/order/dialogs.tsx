@@ -1,5 +1,6 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
 import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
+import { alertInTurn, confirmInTurn } from 'app/dialogs'
 import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'
@@ -20,10 +21,8 @@ export const DIALOG_LEAVES = 300
 /** True once the member has agreed. */
 export const isConfirmed = (look: ConfirmProps) =>
   new Promise<boolean>(resolve => {
-    // A dialog that is still fading would keep this one from showing, and the answer would never come.
-    Modal.hide()
     const refuse = () => resolve(false)
-    Modal.confirm({ ...look, onOk: () => resolve(true), onCancel: refuse, onClose: refuse })
+    confirmInTurn({ ...look, onOk: () => resolve(true), onCancel: refuse, onClose: refuse })
   })
 
 const WARNING = 2
@@ -46,7 +45,7 @@ export async function passesPreOrderCheck(body: OrderBody, navigation: Navigatio
     if (link.includes('rn_module_name=InsuranceHome')) backToPolicies(navigation)
     else RNBridge.navigateToPage(link)
   }
-  Modal.alert({ content: tips, okText: buttonContent || 'OK', onPress: follow })
+  alertInTurn({ content: tips, okText: buttonContent || 'OK', onPress: follow })
   return false
 }
 

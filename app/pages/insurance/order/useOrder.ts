@@ -2,9 +2,10 @@ import type { Navigation, PayResultNotice } from 'app/bridge'
 import { CHECKOUT_COMES, pageToCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { tellRefusal } from 'app/components/savings'
+import { alertInTurn } from 'app/dialogs'
 import { failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { type AlertProps, Modal, Toast } from 'design-kit'
+import { type AlertProps, Toast } from 'design-kit'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
 import { backToPolicies } from '../navigation'
 import type { OrderReply } from '../types'
@@ -55,7 +56,7 @@ export function useOrder(navigation: Navigation, onPayment?: (result: PayResultN
   async function tell(error: unknown, { refusals, usesKitToast }: Order) {
     const { respCode = '', respMsg } = failureOf(error)
     const alert = refusals?.[respCode]
-    if (alert) await pause(LOADER_LEAVES).then(() => Modal.alert({ okText: 'OK', ...alert(respMsg) }))
+    if (alert) await pause(LOADER_LEAVES).then(() => alertInTurn({ okText: 'OK', ...alert(respMsg) }))
     else if (usesKitToast && !isLeftToHost(error)) Toast.failed({ content: respMsg || TRY_AGAIN })
     else tellRefusal(error, TRY_AGAIN)
   }

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
+import { confirmInTurn } from 'app/dialogs'
 import { isLeftToHost } from 'app/request'
-import { Modal } from 'design-kit'
 import { reasonOf } from '../failures'
 
 export const logCenterClick = (module_name: string | undefined) =>
@@ -8,8 +8,8 @@ export const logCenterClick = (module_name: string | undefined) =>
 
 export const openInHost = (link: string | undefined) => link && RNBridge.navigateToPage(link)
 
-/** Tells of a failure and offers to try again. */
+/** Tells of a failure and offers to try again, which may fail before this dialog has left. */
 export function showOops(error: unknown, retry: () => unknown, labels = { okText: 'Confirm', cancelText: 'Cancel' }) {
   if (!isLeftToHost(error))
-    Modal.confirm({ title: 'OOPS', content: reasonOf(error), ...labels, onOk: () => void retry() })
+    confirmInTurn({ title: 'OOPS', content: reasonOf(error), ...labels, onOk: () => void retry() })
 }
