@@ -216,6 +216,13 @@ describe('company papers', () => {
     expect(requests(REPORT_CHECK)).toEqual([{ cacReportProof: files[2] }])
   })
 
+  test('a check that is refused gives its reason once', async () => {
+    server.use(post(CERTIFICATE_CHECK, () => fail('50100001', 'The registry is closed')))
+    await open('filled')
+    await screen.findByText('The registry is closed')
+    expect(host.toasts).toEqual([])
+  })
+
   test('a late refusal of the old certificate leaves the new one', async () => {
     const { answer, reply } = later(ok({ isSuccess: false }))
     const check = post<{ cacProof: string }>(CERTIFICATE_CHECK, ({ body }) =>

@@ -8,6 +8,7 @@ import { DictType } from '../../api'
 import { NairaAmountInput } from '../../form'
 import { SelectInput } from '../../form/pickers'
 import { type DictOption, loadDictionary, startingYears } from '../../form/pickers/options'
+import { behindHostLoader } from '../../shared/host'
 import type { BusinessInfo, OnDataChange } from '../record'
 import { NO_TURNOVER_CATEGORY } from '../stepFields'
 import { LegacySingleSelectOptionRow } from './LegacySingleSelectOptionRow'
@@ -20,7 +21,7 @@ interface DictionaryPickerProps extends Partial<Pick<DictOption, 'name' | 'code'
   onDataChange?: OnDataChange
 }
 
-/** Asks for its dictionary at each press, and opens once there is something to choose. */
+/** Asks for its dictionary at each press, and opens once there is something to choose; nothing else can be pressed before. */
 function DictionaryPicker({ type, field, label, name, code, onDataChange }: DictionaryPickerProps) {
   const { run } = useOneAtATime()
   const [entries, setEntries] = useState<DictOption[]>([])
@@ -45,7 +46,7 @@ function DictionaryPicker({ type, field, label, name, code, onDataChange }: Dict
       <SelectInput
         label={label}
         value={name}
-        onPress={() => run(() => loadDictionary(type)).then(open, toastFailure)}
+        onPress={() => run(() => behindHostLoader(() => loadDictionary(type))).then(open, toastFailure)}
       />
       <OptionSheet
         title={`Select ${label}`}

@@ -1,4 +1,4 @@
-import { isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost } from 'app/request'
 import { ok_str } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -53,7 +53,7 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     setRunning(checks => [...checks, own])
     const { passed, message } = await ask(address).then(
       reply => ({ passed: reply.data?.isSuccess === true, message: refused }),
-      error => ({ passed: false, message: isLeftToHost(error) ? '' : failed }),
+      error => ({ passed: false, message: isLeftToHost(error) ? '' : failureOf(error).respMsg || failed }),
     )
     setRunning(checks => checks.filter(other => other !== own))
     if (passed || (taken.current.get(document) ?? latest.current.documents[document]) !== address) return

@@ -18,7 +18,7 @@ const bankFields = ({ name = '', code = '', pdf_case_img = '' }: StatementBank =
 /** A bank that is no longer listed has to be chosen anew. */
 const readStatement = (data: PageData, banks: StatementBank[]) => ({
   ...bankFields(
-    banks.find(({ code }) => code && String(code) === data.bankCode),
+    banks.find(({ code }) => code && String(code) === String(data.bankCode)),
     ok_str(data, 'tipsUrl'),
   ),
   statementProof: ok_str(data, 'pdfUrlList.0'),
