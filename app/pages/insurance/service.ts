@@ -1,8 +1,10 @@
-// UNCONFIRMED(back-end): the paths and methods of this file, except those of the policy list, the vehicle list and
-// configuration, and of editing and deleting a vehicle. Also the market's reply, and the names of header picture,
-// questions, comments, covers and persons in previews, quotations and policies.
 import { pageRequest } from 'app/request'
 import type * as T from './types'
+
+// UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
+// `editVehicleInfo`, `vehicleConfigInfo` and `getPolicyList`.
+// UNCONFIRMED(back-end): the market's reply, and the names of header picture, questions, comments, covers and persons in
+// previews, quotations and policies.
 
 /** The request layer tells of a refusal. */
 const read = <Data>(url: string, params?: object) => pageRequest<Data>({ url, params })

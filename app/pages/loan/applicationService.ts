@@ -120,13 +120,15 @@ export const applyJoinDebit = (data: { applyId?: string }) =>
 
 const upload = (url: string, data: object) => loanRequest<Done>({ url, method: 'post', data, hideErrorToast: true })
 
-// UNCONFIRMED(back-end): the paths of the three `sync…Info`.
+// UNCONFIRMED(back-end): this path.
 export const syncLocationInfo = (data: { applyId: string; latitude: string; longitude: string; scenes: string }) =>
   upload('/api/cfront/cashLoan/syncLocationInfo', data)
 
 /** `data` is the host's record of the device, with the coordinates as numbers. */
+// UNCONFIRMED(back-end): this path.
 export const syncDeviceInfo = (data: object) => upload('/api/cfront/cashLoan/syncDeviceInfo', data)
 
+// UNCONFIRMED(back-end): this path.
 export const syncMediaInfo = (data: { applyId: string; scenes: string; pictNum?: number; videoNum?: number }) =>
   upload('/api/cfront/cashLoan/syncMediaInfo', data)
 

@@ -1,6 +1,6 @@
 import { type LoanRequestConfig, loanRequest } from './bank/request'
 
-// UNCONFIRMED(back-end): the paths of all that goes through `post`, and the body that switches the reminder.
+// UNCONFIRMED(back-end): the paths of this file but that of `getAutoDebitAccountList`.
 
 type DomainOptions = Pick<LoanRequestConfig, 'useMobileInstallmentDomain' | 'hideErrorToast'>
 
@@ -35,6 +35,7 @@ export const queryDeduceDate = (options?: DomainOptions) =>
 export const queryRepaymentCalendarStatus = (options?: DomainOptions) =>
   post<{ repayCalendarRemindState?: number }>('/api/velto-service/repayCalendar/queryRemindState', options)
 
+// UNCONFIRMED(back-end): the body.
 export const updateRepaymentCalendarStatus = (repayCalendarRemindState: number, options?: DomainOptions) =>
   post<unknown>('/api/velto-service/repayCalendar/updateRemindState', options, { repayCalendarRemindState })
 

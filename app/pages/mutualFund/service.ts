@@ -4,7 +4,10 @@ import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 
 // Amounts and unit prices are minor units, rates fractions.
-// UNCONFIRMED(back-end): the methods and paths of this file, save those of the lists, the holdings and the charts.
+// UNCONFIRMED(back-end): the methods and paths of this file but those of `getFundList`, `pageFundRankingList`,
+// `getPriceHistory`, `getIncomePerUnitHistory`, `getFundAccount`, `myHoldingFundList`, `myHoldingFundDetail` and
+// `dailyIncomeHistoryList`.
+
 export const get = <T>(url: string, params?: object, hideErrorToast = false) =>
   pageRequest<T>({ url, params, hideErrorToast })
 export const post = <T>(url: string, data: object, hideErrorToast = false) =>

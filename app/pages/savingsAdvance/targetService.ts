@@ -5,7 +5,8 @@ import type { AdvanceRecord, FeeQuote } from './types'
 
 export const TARGET_DISBURSAL_API = '/api/finance-saving-product/v1/targetAdvance/disburseOrderDetail'
 
-// UNCONFIRMED(back-end): the next two paths and their queries.
+// UNCONFIRMED(back-end): the paths and queries from here on.
+
 export const getTargetDailyInterest = (tsId: string, amount: string) =>
   pageRequest<FeeQuote>({
     url: '/api/finance-saving-product/v1/targetAdvance/dailyInterest',

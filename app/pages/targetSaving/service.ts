@@ -57,7 +57,7 @@ export const getBreakPreview = (query: OfTarget) =>
 export const createWithdrawOrder = (body: OfTarget & { breakReason?: string; breakAdditionalDetails?: string }) =>
   post<{ orderId?: string }>('/api/finance-saving-product/v1/targetSaving/createWithdrawOrder', body)
 
-// UNCONFIRMED(back-end): the paths and methods from here on, and that `openStrictMode` is a boolean.
+// UNCONFIRMED(back-end): the paths and methods from here on.
 
 export const getCustomerInfoHome = () =>
   get<TargetSavingsEntry>('/api/finance-saving-product/v1/targetSaving/customerInfoHome', undefined, QUIET)

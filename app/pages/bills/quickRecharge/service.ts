@@ -30,6 +30,7 @@ export interface DataHomeInfo extends QuickStart {
   }
 }
 
+// UNCONFIRMED(back-end): that this reply has the fields of `QuickStart` too. Without them the page has no number and no countdown.
 export interface AirtimeHomeInfo<Biller = AirtimeBillerRecord> extends QuickStart {
   billerList?: Biller[]
   gatherPageItem?: {

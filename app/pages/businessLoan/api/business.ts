@@ -1,8 +1,8 @@
 import { failureOf, type ResponseEnvelope } from 'app/request'
 import { get, post } from './send'
 
-// UNCONFIRMED(back-end): the values of `DICT_FIELD_NAMES`, the group of `queryPdfBankList`, and all methods and paths of
-// this file but those of `queryCommonDict`.
+// UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
+// `saveOrUpdateBusinessInformation`, `queryCommonDict` and `querySysConfig`.
 
 /** A merchant's business information: mostly texts, by field name. */
 export type BusinessInformation = Record<string, unknown>
@@ -50,6 +50,7 @@ export const getBusinessDict = (dictType: DictType) =>
   get<DictEntry[]>('/api/business-bff-product/merchant/platform/businessDict', { dictType })
 
 /** The dictionaries of `queryCommonDict`. */
+// UNCONFIRMED(back-end): the values.
 export const DICT_FIELD_NAMES = {
   BUSINESS_OWNERSHIP: 'businessOwnership',
   IS_CHAIN_STORE: 'isChainStore',
@@ -124,6 +125,7 @@ const querySysConfig = (query: { system: string; group: string }) =>
 export const queryApplicationResultDetail = querySysConfig
 
 /** The banks whose statements are accepted. `tipsUrl`, followed by a bank's name, is the address of its help page. */
+// UNCONFIRMED(back-end): the group.
 export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: 'NG_KOVALO_BUSINESS_LOAN_PDF_BANKS' })
 
 export const querySameBankWithinMonthTip = (query: { bankCode: string; bankName: string }) =>

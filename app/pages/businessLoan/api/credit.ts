@@ -1,6 +1,6 @@
 import { get, post } from './send'
 
-// UNCONFIRMED(back-end): the methods and paths of this file, and `agreementId`.
+// UNCONFIRMED(back-end): the methods and paths of this file.
 
 /** A large record that one page reads, in its own `model.ts`. */
 type PageRecord = Record<string, unknown>
@@ -40,6 +40,7 @@ export const queryLatestGuarantorInfo = (query: object = {}) =>
   post<{ guarantorList?: GuarantorInfo[] }>('/api/business-bff-product/merchant/loan/guarantor/latest', query)
 
 interface GuarantorAgreement {
+  // UNCONFIRMED(back-end): this field.
   agreementId?: string
   /** Comes before `agreementUrl`. */
   templateUrl?: string

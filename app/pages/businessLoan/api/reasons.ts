@@ -1,8 +1,9 @@
 import { post } from './send'
 
-// UNCONFIRMED(back-end): the paths of this file, and the values of `BizType`.
+// UNCONFIRMED(back-end): the paths of this file.
 
 /** What a merchant was about when they are asked why they leave, or reminded of something. */
+// UNCONFIRMED(back-end): the values.
 export const BizType = { MERCHANT_LOAN: 'MERCHANT_LOAN', CREDIT: 'CREDIT', INCREASE_AMOUNT: 'INCREASE_AMOUNT' } as const
 export type BizType = keyof typeof BizType
 

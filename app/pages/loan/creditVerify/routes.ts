@@ -5,6 +5,7 @@ const agreement = { screen: () => import('./agreement/AgreementCommonPage'), fol
 
 export const creditVerifyRoutes = {
   InstallmentHome: { screen: () => import('./entry/InstallmentHome'), followsDarkMode: true },
+  // UNCONFIRMED(host): that it opens this page in production. It looks like a tester's, and starts real applications.
   CreditApplyHome: { screen: () => import('./entry/CreditApplyHome'), followsDarkMode: true },
 
   LoanExpectation: { screen: () => import('./expectation/LoanExpectation') },

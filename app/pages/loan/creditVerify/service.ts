@@ -2,7 +2,9 @@ import { pageRequest } from 'app/request'
 import { loanRequest } from '../bank/request'
 
 /** What the checks of a credit application ask of the back-end. */
-// UNCONFIRMED(back-end): the paths of all that goes through `post`, and the fields marked "Ours".
+// UNCONFIRMED(back-end): the paths of this file but those of `queryWavecordInfo`, `sendMTNOTP`, `sendWavecordOTP` and
+// `verifyWavecordOTP`.
+// UNCONFIRMED(back-end): the fields marked "Ours".
 
 const post = <Data = unknown>(url: string, data: object, hideErrorToast = false) =>
   loanRequest<Data>({ url, method: 'post', data, alwaysSettles: true, hideErrorToast })

@@ -3,7 +3,8 @@ import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 import { get, post, QUIET } from '../service'
 
-// UNCONFIRMED(back-end): the methods and paths of this file, save those of the signature.
+// UNCONFIRMED(back-end): the methods and paths of this file but those of `getSignatureInfo`, `saveSignature` and
+// `getDownloadAddress`.
 
 export interface UpgradeTask {
   icon?: string

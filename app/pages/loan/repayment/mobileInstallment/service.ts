@@ -11,7 +11,7 @@ import {
 } from '../service'
 
 // Amounts are minor units, times ms.
-// UNCONFIRMED(back-end): the paths with "hirePurchase".
+// UNCONFIRMED(back-end): the paths of this file but those of `getAutoDebitAccountList` and `queryFaq`.
 
 export const PHONE_DOMAIN = { useMobileInstallmentDomain: true }
 

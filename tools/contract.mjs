@@ -1,0 +1,139 @@
+// Prints what the layer asks of others, as its code has it: the endpoints, and the values that still await their owner's
+// word. For everything, or for what is named: `endpoints`, or an owner such as `legal`.
+import { globSync, readFileSync } from 'node:fs'
+import { posix } from 'node:path'
+import { parseSync, traverse } from '@babel/core'
+
+const files = globSync('app/**/*.{ts,tsx}', {
+  exclude: ['**/*.test.*', '**/testing*', 'app/pages/developer/**'],
+}).sort()
+const texts = new Map(files.map(file => [file, readFileSync(file, 'utf8')]))
+
+// The tags
+
+const TAG = /^\s*(?:\/\/|\/?\*+|\{\/\*) UNCONFIRMED\((.+?)\): (.*)/
+const CONTINUED = /^\s*(?:\/\/|\*(?!\/))\s?/
+const COMMENT = /^\s*(?:\/\/|\/?\*)/
+
+/** A declaration ends where its brackets are closed. */
+function declarationAt(lines, first) {
+  let depth = 0
+  const size = lines.slice(first).findIndex(line => {
+    depth += (line.match(/[([{]/g)?.length ?? 0) - (line.match(/[)\]}]/g)?.length ?? 0)
+    return depth <= 0 && !/[=>|&]$/.test(line)
+  })
+  return lines.slice(first, first + size + 1)
+}
+
+/** A tag speaks of the declaration beneath it or, with an empty line beneath, of all that follows in its file. */
+function tagsOf(file) {
+  const lines = texts.get(file).split('\n')
+  return lines.flatMap((line, index) => {
+    const [, owner, start] = line.match(TAG) ?? []
+    if (!owner) return []
+    const words = [start]
+    let next = index + 1
+    for (; CONTINUED.test(lines[next]) && !TAG.test(lines[next]); next++) words.push(lines[next].replace(CONTINUED, ''))
+    while (COMMENT.test(lines[next])) next++
+    const declaration = lines[next] ? declarationAt(lines, next) : []
+    const text = words.join(' ').replace(/ ?\*\/\}?$/, '')
+    return [{ owner, text, file, line: index + 1, declaration, last: next + (declaration.length || Infinity) }]
+  })
+}
+
+// The endpoints
+
+const IS_ENDPOINT = /^\/?(?:api|obs)\/\w/
+const keyOf = node => node.key?.name ?? node.key?.value
+
+/** The method with which a helper sends that the file declares or imports. */
+function methodOf(helper, file) {
+  const text = texts.get(file)
+  const [, from] = text.match(new RegExp(`import [^'"]*\\b${helper}\\b[^'"]*'([^']+)'`)) ?? []
+  if (from) {
+    const path = from.startsWith('.') ? posix.join(posix.dirname(file), from) : from
+    return methodOf(helper, texts.has(`${path}.ts`) ? `${path}.ts` : `${path}/index.ts`)
+  }
+  const [declaration = ''] = text.match(new RegExp(`\\b(?:const|function) ${helper}\\b.*(?:\\n[ )}\\]].*)*`)) ?? []
+  return declaration.match(/method: '(\w+)'/)?.[1] ?? 'get'
+}
+
+function endpointsOf(file) {
+  const text = texts.get(file)
+  if (!/['`]\/?(?:api|obs)\/\w/.test(text)) return []
+  const found = []
+  const look = literal => {
+    const { value, loc } = literal.node
+    const address = value.cooked ?? value
+    if (!IS_ENDPOINT.test(address)) return
+    const holder = literal.isTemplateElement() ? literal.parentPath.parentPath : literal.parentPath
+    if (holder.isArrayExpression() || address.endsWith('/')) return
+    // The place where such a path is used knows how it is asked for.
+    let method = ''
+    if (holder.isCallExpression()) method = methodOf(holder.node.callee.name, file)
+    if (holder.isObjectProperty() && /^(url|request_api)$/.test(keyOf(holder.node))) {
+      method = holder.parent.properties.find(each => keyOf(each) === 'method')?.value.value ?? 'get'
+    }
+    found.push({
+      method: method.toUpperCase(),
+      path: `/${address.replace(/^\//, '').replace(/\?.*/, '')}`,
+      names: literal.getAncestry().map(({ node }) => node.id?.name ?? keyOf(node)),
+      file,
+      line: loc.start.line,
+    })
+  }
+  const plugins = file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript']
+  const ast = parseSync(text, { babelrc: false, configFile: false, filename: file, parserOpts: { plugins } })
+  traverse(ast, { StringLiteral: look, TemplateElement: look })
+  return found
+}
+
+/** A tag on paths may name those it means, or, behind "but", those it does not. */
+function isOurs({ file, line, names }) {
+  return tags.some(tag => {
+    if (tag.file !== file || tag.owner !== 'back-end' || !/\bpaths?\b/.test(tag.text)) return false
+    if (line <= tag.line || line > tag.last) return false
+    const [meant, others = ''] = tag.text.split(' but ')
+    const isNamedIn = text => names.some(name => text.includes(`\`${name}\``))
+    return !isNamedIn(others) && (isNamedIn(meant) || !meant.includes('`'))
+  })
+}
+
+const tags = files.flatMap(tagsOf)
+
+function printEndpoints() {
+  const rows = new Map()
+  for (const endpoint of files.flatMap(endpointsOf)) {
+    const { method, path, file, line } = endpoint
+    const row = `${isOurs(endpoint) ? '?' : ' '} ${method.padEnd(4)} ${path}`
+    rows.set(row, [...(rows.get(row) ?? []), `${file}:${line}`])
+  }
+  const ours = [...rows.keys()].filter(row => row.startsWith('?')).length
+  console.log(`\nENDPOINTS: ${rows.size}. Of ${ours}, marked "?", the path is our own.\n`)
+  for (const row of [...rows.keys()].sort((a, b) => a.slice(7).localeCompare(b.slice(7)))) {
+    console.log(`${row}  ${rows.get(row).join(', ')}`)
+  }
+}
+
+/** Longer declarations are read at their place. */
+const LINES = 16
+
+function printTags(owner) {
+  const theirs = tags.filter(tag => tag.owner === owner)
+  console.log(`\nTO CONFIRM, ${owner}: ${theirs.length}`)
+  for (const { text, file, line, declaration } of theirs) {
+    console.log(`\n${file}:${line}  ${text}`)
+    for (const each of declaration.slice(0, LINES)) console.log(`    ${each}`)
+    if (declaration.length > LINES) console.log('    …')
+  }
+}
+
+const owners = [...new Set(tags.map(({ owner }) => owner))].sort()
+const parts = ['endpoints', ...owners]
+const wanted = process.argv.slice(2)
+const unknown = wanted.find(name => !parts.includes(name))
+if (unknown) {
+  console.error(`There is no "${unknown}", only: ${parts.join(', ')}`)
+  process.exit(2)
+}
+for (const part of wanted.length ? wanted : parts) part === 'endpoints' ? printEndpoints() : printTags(part)
