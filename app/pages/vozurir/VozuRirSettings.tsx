@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
 import { Box, Loading, PageContainer, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -68,8 +68,8 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     closeSheet()
     if (option.set) return
     setSaving(limit)
-    // The request layer tells of a failure; the limit then stays what it was.
-    await limit.update(limitBody(option)).then(reload, () => {})
+    // A change whose reply was lost may have been made all the same.
+    await limit.update(limitBody(option)).catch(toastFailure).then(reload)
     setSaving(undefined)
   }
 

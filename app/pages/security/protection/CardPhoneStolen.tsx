@@ -6,7 +6,7 @@ import { CBNFooter, LoadFailed } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
 import { dataOf, useLoad } from 'app/request'
 import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
-import { Box, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
+import { Box, Button, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { Card, SecurityPage } from '../components/SecurityPage'
 import { tellIfNoReply } from '../failures'
 import { getStolenLockInfo, lockAllQbCard } from '../service'
@@ -30,15 +30,18 @@ export default function CardPhoneStolen() {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const info = useLoad(() => getStolenLockInfo().then(dataOf))
+  const info = useLoad(() => getStolenLockInfo().then(dataOf), { emptiesOnFailure: true })
   const cardsLocked = !!info.data?.locked
 
   const submitCardLock = (lock: boolean) =>
-    run(() => withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true }))).then(async reply => {
-      if (!reply) return
-      Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 })
+    run(async () => {
+      await withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true })).then(
+        () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
+        tellIfNoReply,
+      )
+      // A change whose reply was lost may have been made all the same.
       await info.reload()
-    }, tellIfNoReply)
+    })
 
   const handleCardLockChange = () => {
     if (isFastClick()) return
@@ -85,6 +88,7 @@ export default function CardPhoneStolen() {
                 onChange={handleCardLockChange}
               />
             )}
+            {info.hasFailed && <Button size="small" title="Lock" onPress={handleCardLockChange} />}
           </Flex>
           {info.hasFailed && <LoadFailed onRetry={info.reload} style={{ marginTop: 0 }} />}
         </Card>

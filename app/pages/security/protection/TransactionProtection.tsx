@@ -26,7 +26,8 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
   const paddingTop = useStatusBarHeight()
   const { navigationBarHeight } = useNavigationBar()
   const [hasScrolled, setHasScrolled] = useState(false)
-  const page = useLoad(() => queryTransactionProtectionPage().then(dataOf))
+  // A protection that may have been turned off meanwhile does not go on showing as on.
+  const page = useLoad(() => queryTransactionProtectionPage().then(dataOf), { emptiesOnFailure: true })
   const features = page.data?.features ?? []
 
   useEffect(() => track(mainPage.view), [])

@@ -187,3 +187,17 @@ test('a lock code that nobody has given is not offered', async () => {
   await screen.findByRole('switch')
   expect(screen.queryByText(/Dial/)).toBeNull()
 })
+
+test('after a change whose reply was lost the old state is gone, and a retry shows the new one', async () => {
+  await openPage('UssdTransactionLock')
+  await tap('Lock USSD Transactions')
+  await tap('Lock')
+  network.mode = 'lost'
+  await host.answer(true)
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByRole('switch')).toBeNull()
+  network.mode = 'normal'
+  await tap('Retry')
+  await screen.findByText('USSD transactions are locked')
+  expect(requests(SWITCH)).toHaveLength(1)
+})

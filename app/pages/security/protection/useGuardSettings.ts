@@ -21,7 +21,7 @@ type Request = (faceToken: string) => Promise<unknown>
 
 /** What the large-transaction and the night protection share. `edits` lie over the settings until a change is saved. */
 export function useGuardSettings<Edits extends object>({ navigation, route }: GuardProps, guard: Guard) {
-  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
+  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { emptiesOnFailure: true })
   const hostLoaderUp = useOpeningLoader(route.params, settings.isLoading)
   const change = useProtectionChange(guard.scene, settings.reload)
   const agreement = useAgreement()

@@ -33,15 +33,20 @@ export function useProtectionChange(scene: string, reload: () => Promise<unknown
       pageToWebView(link)
       return true
     },
-    /** Captures the face, sends the change with its token and reloads. `onSaved` comes before the reload. */
+    /**
+     * Captures the face, sends the change with its token and reloads; `onSaved` comes before the reload. Tells whether the
+     * change was saved.
+     */
     send: (request: (faceToken: string) => Promise<unknown>, onSaved: () => void) =>
       run(async () => {
         const faceToken = await captureFace(scene)
-        if (!faceToken || !isOpen.current) return
-        await withPageLoading(() => request(faceToken))
-        if (!isOpen.current) return
-        onSaved()
-        return reload()
-      }).catch(tellIfNoReply),
+        if (!faceToken || !isOpen.current) return false
+        const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellIfNoReply)
+        if (!isOpen.current) return false
+        if (isSaved) onSaved()
+        // A change whose reply was lost may have been made all the same.
+        await reload()
+        return !!isSaved
+      }),
   }
 }

@@ -39,7 +39,7 @@ function ask({ events, ...own }: Question, { title, content, buttonName }: Dialo
 
 /** What the USSD lock and the location guard share: the server's page of items, and the way to change its switch. */
 export function useWalletSwitch(businessCode: BusinessCode) {
-  const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf))
+  const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf), { emptiesOnFailure: true })
   // The page does not wait for these: without them a change goes by the face.
   const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
   const reload = () => {
@@ -53,7 +53,7 @@ export function useWalletSwitch(businessCode: BusinessCode) {
     reload,
     loading: page.isLoading,
     ask: (question: Question, onOk: () => void) => ask(question, page.data?.popUpDTO ?? {}, onOk),
-    /** Tells whether the change was saved and the page shows it. */
+    /** Tells whether the change was saved. */
     submit: async (body: Pick<WalletSwitchChange, 'switchFlag' | 'configData'>, onSaved: () => void) =>
       !change.leavesToAuthenticate(settings.data?.authenJumpUrl) &&
       !!(await change.send(faceToken => updateWalletSwitch({ businessCode, faceToken, ...body }), onSaved)),

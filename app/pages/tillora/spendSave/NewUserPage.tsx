@@ -24,14 +24,14 @@ export interface EntryPageProps {
   rspSwitchConfig: SwitchConfig
   rateConfig?: RateConfig
   /** Reads the account again, which takes this page away meanwhile. */
-  handleRefresh: () => void
+  onTurnedOn: (config: SwitchConfig) => void
 }
 
 const memberConfig = new MemberConfigBean()
 
 /** The setup of a first plan. */
-export function NewUserPage({ navigation, rateConfig, handleRefresh }: EntryPageProps) {
-  const { source, setSource, handleTurnOn, amountDesc, acknowledge } = useTurnOn(memberConfig, handleRefresh)
+export function NewUserPage({ navigation, rateConfig, onTurnedOn }: EntryPageProps) {
+  const { source, setSource, handleTurnOn, amountDesc, acknowledge } = useTurnOn(memberConfig, onTurnedOn)
   const [plan, setPlan] = useState({
     type: SavingPlanType.FIXED_PERCENT,
     value: startingValues(memberConfig)[SavingPlanType.FIXED_PERCENT],

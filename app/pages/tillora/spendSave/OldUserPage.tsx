@@ -1,7 +1,7 @@
 import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
 import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { px, useTheme } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { logClick } from './analytics'
 import { BalanceAmountView } from './components/BalanceAmountView'
 import { HomeFrame } from './components/HomeFrame'
@@ -11,23 +11,31 @@ import { RecentTransactionView } from './components/RecentTransactionView'
 import { MemberConfigBean } from './constants'
 import type { EntryPageProps } from './NewUserPage'
 import { rateOf } from './plan'
-import type { AccountInfo, AccountState } from './service'
+import type { AccountInfo, AccountState, SwitchConfig } from './service'
 import { useTurnOn } from './usePlanChange'
 
 const memberConfig = new MemberConfigBean()
+
+interface OldUserPageProps extends EntryPageProps {
+  rspAccountInfo: AccountInfo
+  handleRefresh: () => void
+  changeConfig: (config: SwitchConfig) => void
+  changeState: (state: AccountState) => void
+}
 
 /** The main page of a member who has an account: balance, plan and the latest entries. */
 export function OldUserPage({
   navigation,
   rspAccountInfo: account,
-  rspSwitchConfig,
+  rspSwitchConfig: config,
   rateConfig,
+  onTurnedOn,
   handleRefresh,
-}: EntryPageProps & { rspAccountInfo: AccountInfo }) {
+  changeConfig,
+  changeState,
+}: OldUserPageProps) {
   const { theme } = useTheme()
-  const [config, setConfig] = useState(rspSwitchConfig)
-  const [state, setState] = useState<AccountState>({ stateName: account.stateName, stateCode: account.stateCode })
-  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, handleRefresh, config.payerAccountType)
+  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, onTurnedOn, config.payerAccountType)
   const rate = rateOf(rateConfig)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
@@ -47,10 +55,10 @@ export function OldUserPage({
       rspSwitchConfig: config,
       rateConfig,
       memberConfig,
-      state,
+      state: { stateName: account.stateName, stateCode: account.stateCode },
       cid: account.cid,
-      setAccountInfoState: (stateName, stateCode) => setState({ stateName, stateCode }),
-      handleRspSwitchConfigChanged: setConfig,
+      setAccountInfoState: (stateName, stateCode) => changeState({ stateName, stateCode }),
+      handleRspSwitchConfigChanged: changeConfig,
     })
   }
 

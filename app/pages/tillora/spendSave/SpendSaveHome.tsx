@@ -6,6 +6,7 @@ import { NewUserPage } from './NewUserPage'
 import { OldUserPage } from './OldUserPage'
 import {
   type AccountInfo,
+  type AccountState,
   queryAccountInfo,
   queryAllRateConfig,
   querySpendSaveConfig,
@@ -47,11 +48,18 @@ export default function HomePage({
   })
   const rates = useLoad(queryAllRateConfig)
   const { account, config = {} } = entry.data ?? {}
+  // What the member changes is kept here: a reload that fails shows the entry as it was last known.
+  const changeConfig = (config: SwitchConfig) => entry.setData(shown => ({ ...shown, config }))
+  const changeState = (state: AccountState) =>
+    entry.setData(shown => ({ ...shown, account: { ...shown.account, ...state } }))
   const page = {
     navigation,
     rspSwitchConfig: config,
     rateConfig: rates.data?.data,
-    handleRefresh: () => void entry.reload(),
+    onTurnedOn(config: SwitchConfig) {
+      changeConfig(config)
+      void entry.reload()
+    },
   }
 
   if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />
@@ -66,5 +74,12 @@ export default function HomePage({
     )
   }
   if (account.isOpen === false && config.configSwitch !== 1) return <NewUserPage {...page} />
-  return <OldUserPage {...page} rspAccountInfo={account} />
+  return (
+    <OldUserPage
+      {...page}
+      rspAccountInfo={account}
+      handleRefresh={() => void entry.reload()}
+      {...{ changeConfig, changeState }}
+    />
+  )
 }

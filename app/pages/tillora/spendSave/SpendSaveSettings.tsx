@@ -2,7 +2,7 @@ import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -13,7 +13,13 @@ import { SSSetConfigDialog } from './components/SSSetConfigDialog'
 import { StateRow } from './components/StateRow'
 import { MemberConfigBean, OperateType, type SavingPlanType } from './constants'
 import { changeError, currentPlan, describePlan, PLAN_TEXTS, planOf, rateOf } from './plan'
-import { type AccountState, type RateConfig, type SwitchConfig, updatePayerAccount } from './service'
+import {
+  type AccountState,
+  querySpendSaveConfig,
+  type RateConfig,
+  type SwitchConfig,
+  updatePayerAccount,
+} from './service'
 import { usePlanChange } from './usePlanChange'
 
 interface Params {
@@ -33,7 +39,7 @@ const DEFAULT_LIMITS = new MemberConfigBean()
 function tellSourceFailure(error: unknown) {
   logPopupView('SpendSave_ActiveFailed_Popup_View')
   const { respMsg } = failureOf(error)
-  if (!respMsg || isLeftToHost(error)) return
+  if (!respMsg || isLeftToHost(error)) return toastFailure(error)
   Modal.confirm({ title: 'Activation Failed', content: respMsg, okText: 'Go Back', cancelText: 'Cancel' })
 }
 
@@ -60,23 +66,36 @@ export default function SpendSaveSettings({
     params.handleRspSwitchConfigChanged?.(changed)
   }
 
+  /** A change whose reply was lost may have been made all the same. */
+  const readAgain = () =>
+    void querySpendSaveConfig().then(
+      ({ data }) => {
+        if (!data) return
+        onConfigSwitchChange(data)
+        if (data.configSwitch !== 1) RNBridge.pop(navigation)
+      },
+      () => {},
+    )
+
   function handleConfirm(type: SavingPlanType, value: number) {
     const error = changeError(memberConfig, type, value)
     if (error) return RNBridge.showShortToast(error)
     setIsSheetOpen(false)
     const next = planOf(type, value)
-    changePlan({ operateType: OperateType.MODIFY, ...next }, () => {
+    const onDone = () => {
       Toast.success({ content: 'Modify successfully' })
       onConfigSwitchChange(next)
-    })
+    }
+    changePlan({ operateType: OperateType.MODIFY, ...next }, onDone, readAgain)
   }
 
   function handleTurnOff() {
     logClick('SpendSave_ClosePop_Turnoff_Click')
-    changePlan({ operateType: OperateType.CLOSE, ...plan }, () => {
+    const onDone = () => {
       onConfigSwitchChange({ configSwitch: 0 })
       RNBridge.pop(navigation)
-    })
+    }
+    changePlan({ operateType: OperateType.CLOSE, ...plan }, onDone, readAgain)
   }
 
   function askToTurnOff() {
@@ -92,11 +111,17 @@ export default function SpendSaveSettings({
   }
 
   const onChooseSourceConfirm = (payerAccountType: number) =>
-    run(() => withBlockingLoader(() => updatePayerAccount({ payerAccountType, isBlackBox: true }))).then(reply => {
-      if (!reply) return
-      Toast.success({ content: 'Save successfully' })
-      onConfigSwitchChange({ payerAccountType })
-    }, tellSourceFailure)
+    run(() => withBlockingLoader(() => updatePayerAccount({ payerAccountType, isBlackBox: true }))).then(
+      reply => {
+        if (!reply) return
+        Toast.success({ content: 'Save successfully' })
+        onConfigSwitchChange({ payerAccountType })
+      },
+      error => {
+        tellSourceFailure(error)
+        readAgain()
+      },
+    )
 
   return (
     <SavingsPage navigation={navigation} title="Spend & Save Settings" isNotGetData={!params.rspSwitchConfig}>

@@ -121,6 +121,19 @@ describe('the settings', () => {
     ])
   })
 
+  test('a plan that was turned off stays off when the main page cannot load again', async () => {
+    await openSettings()
+    await press('Turn Off Spend & Save')
+    await press('Turn Off')
+    await host.answer()
+    await screen.findByText('Turn On')
+    await press('Withdraw')
+    network.mode = 'offline'
+    await host.back()
+    await expect.poll(() => host.toasts).toHaveLength(1)
+    await screen.findByText('Turn On')
+  })
+
   test('keep the source when its change fails', async () => {
     await openSettings()
     network.mode = 'refuse'

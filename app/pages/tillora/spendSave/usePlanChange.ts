@@ -9,7 +9,7 @@ import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { type MemberConfigBean, OperateType, type SavingPlanType } from './constants'
 import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from './plan'
-import { isNeedVerify, type PlanChange } from './service'
+import { isNeedVerify, type PlanChange, type SwitchConfig } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
 
@@ -34,40 +34,41 @@ async function queryNeedVerify(change: PlanChange) {
 export function usePlanChange() {
   const { run } = useOneAtATime()
   // The host says nothing when its check stops the member, so nothing may wait for it.
-  return (change: PlanChange, onDone: () => void) =>
+  return (change: PlanChange, onDone: () => void, onFailure?: () => void) =>
     RNBridge.onComplianceVerification(() => {
       run(() => queryNeedVerify(change)).then(
         isDone => isDone && onDone(),
-        error => tellFailure(error, change),
+        error => {
+          tellFailure(error, change)
+          onFailure?.()
+        },
       )
     })
 }
 
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
-export function useTurnOn(config: MemberConfigBean, onAcknowledged: () => void, lastSource?: number) {
+export function useTurnOn(config: MemberConfigBean, onTurnedOn: (config: SwitchConfig) => void, lastSource?: number) {
   const changePlan = usePlanChange()
   const [chosenSource, setSource] = useState<number>()
-  const [amountDesc, setAmountDesc] = useState<string>()
+  const [turnedOn, setTurnedOn] = useState<Omit<PlanChange, 'operateType'>>()
   const source = chosenSource ?? (lastSource || DEFAULT_FUNDING_SOURCE)
 
   function handleTurnOn(type: SavingPlanType, value: number) {
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
-    const plan = planOfStepper(type, value)
-    changePlan({ operateType: OperateType.OPEN, ...plan, payerAccountType: source }, () =>
-      setAmountDesc(describePlan(plan)),
-    )
+    const plan = { ...planOfStepper(type, value), payerAccountType: source }
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan))
   }
   return {
     source,
     setSource,
     handleTurnOn,
     /** What the plan saves, once it has been turned on. */
-    amountDesc,
+    amountDesc: turnedOn && describePlan(turnedOn),
     /** The member has closed the dialog that tells so. */
     acknowledge() {
-      setAmountDesc(undefined)
-      onAcknowledged()
+      setTurnedOn(undefined)
+      onTurnedOn({ configSwitch: 1, ...turnedOn })
     },
   }
 }
