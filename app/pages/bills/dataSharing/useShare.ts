@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
+import { useLeaveUnseen } from 'app/bridge/back'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { share } from 'app/bridge/commands'
 import { pageToAppPage } from 'app/bridge/links'
 import { getMemberId } from 'app/bridge/user'
 import { failureOf, useLoad } from 'app/request'
-import { isIOS, useOneAtATime, usePause } from 'app/utils'
+import { isIOS, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { generateShareLink } from './service'
 
@@ -22,7 +23,7 @@ const REFUSED = '11700007'
 export function useShare(navigation: Navigation) {
   const { data: version = 0 } = useLoad(() => RNBridge.getVersionToNumber())
   const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
+  const leaveUnseen = useLeaveUnseen(navigation)
 
   function start(link?: string) {
     if (version >= SHARE_SHEET_VERSION) {
@@ -33,10 +34,9 @@ export function useShare(navigation: Navigation) {
     logClickEvent('BucketDataClick_Share', 'BucketDataClick')
   }
 
-  async function topUp() {
+  function topUp() {
     pageToAppPage(isIOS() ? 'home/buydatabundle' : 'arouter://quick_teller/buy_bundle_ng', navigation)
-    await pause(500)
-    RNBridge.pop(navigation)
+    leaveUnseen()
   }
 
   function tellRefusal(error: unknown) {
@@ -44,7 +44,7 @@ export function useShare(navigation: Navigation) {
     const dialog = { title: 'Ineligible to participate', content: respMsg, animationType: 'fade' } as const
     if (respCode === INELIGIBLE) Modal.alert({ ...dialog, okText: 'Confirm' })
     if (respCode === MUST_BUY_FIRST) {
-      Modal.confirm({ ...dialog, okText: 'Top up Now', cancelText: 'Cancel', onOk: () => void topUp() })
+      Modal.confirm({ ...dialog, okText: 'Top up Now', cancelText: 'Cancel', onOk: topUp })
     }
     if (respCode === REFUSED && respMsg) RNBridge.showShortToast(respMsg)
   }

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useLeaveUnseen } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { EmptyPage, LoadFailed, NavigatorBar } from 'app/components'
 import { failureOf, useLoad } from 'app/request'
@@ -33,6 +34,7 @@ export default function RechargeToCashTariffPlanPage({
   const [hasMigrated, setHasMigrated] = useState(false)
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
+  const leaveUnseen = useLeaveUnseen(navigation)
 
   useEffect(() => void log('RechargeToCashTariffPlanPage', 'View_Event'), [])
   const isBusy = offer.isLoading || isRunning
@@ -51,8 +53,7 @@ export default function RechargeToCashTariffPlanPage({
     setHasMigrated(true)
     RNBridge.showLongToast('Migration Successful')
     RNBridge.navigateToPage(isIOS() ? 'airtime/recharge2cash' : '/airtime/recharge_2_cash', {})
-    await pause(PAUSE)
-    RNBridge.pop(navigation)
+    leaveUnseen()
   }
 
   const offerToDial = (content: string) =>
