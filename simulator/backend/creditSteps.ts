@@ -59,6 +59,7 @@ export const handlers = [
 
   post('/api/cfront/cashLoan/queryJoinDebitStatus', () => ok(applicant.joinDebit)),
   post('/api/cfront/cashLoan/applyJoinDebit', () => {
+    if (applicant.joinDebit.appliedToday) return fail('CL000409', 'You have applied today already')
     Object.assign(applicant.joinDebit, { appliedToday: true, opened: applicant.qualifiesForJoinDebit })
     return ok({ success: applicant.qualifiesForJoinDebit })
   }),

@@ -1,5 +1,5 @@
 import serviceInstance from 'app/request'
-import { loanRequest, QUIET } from './bank/request'
+import { loanRequest, type Manner, QUIET } from './bank/request'
 import type { WithdrawPreCheck } from './service'
 
 /** The endpoints of the cash loan. Amounts are minor units. */
@@ -76,12 +76,13 @@ export interface ApplyStatusRecord {
   installmentLoanInfo?: { cashExampleAmount?: number; cashMinInterestRate?: number }
 }
 
-export const queryApplyData = (data: { applyId: string }) =>
+export const queryApplyData = (data: { applyId: string }, manner?: Manner) =>
   loanRequest<ApplyStatusRecord>({
     url: '/api/cfront/cashLoan/queryApplyStatusV2',
     method: 'post',
     data,
     alwaysSettles: true,
+    ...manner,
   })
 
 export const queryOneTouchBorrowData = (params: object) =>

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { credit, DECLINED } from '../../../../simulator/backend/credit'
 import { decisions } from '../../../../simulator/backend/creditResult'
@@ -145,6 +146,19 @@ test('an application is handed in once however often the last step is confirmed,
   await answer(ok({ applyStatus: 1 }))
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
   expect(requests(SUBMIT)).toMatchObject([{ auditReSubmit: true }, { applyId: DECLINED, auditReSubmit: true }])
+})
+
+test('an application whose reply was lost reaches its result all the same, and is not handed in again', async () => {
+  credit.steps = []
+  server.use(
+    http.post(`*${SUBMIT}`, () => {
+      Object.assign(credit.applications.at(-1) ?? {}, { status: 1 })
+      return HttpResponse.error()
+    }),
+  )
+  await begin('Open an Account')
+  expect(await screen.findByText('Application Submitted')).toBeTruthy()
+  expect(host.toasts).toEqual([])
 })
 
 test('the result finds a user who has closed the steps meanwhile', async () => {

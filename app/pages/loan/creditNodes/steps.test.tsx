@@ -257,7 +257,7 @@ test('multiple loans are applied for once, and then not again', async () => {
 })
 
 test('a lost connection refuses nobody multiple loans', async () => {
-  await openPage('JoinDebitEducationResult', { applyId: 'CA1' }, { backend: 'offline' })
+  await openPage('JoinDebitEducationResult', { applyId: 'CA1' }, { backend: 'lost' })
   await screen.findByText('Retry')
   expect(screen.queryByText('Multiple qualification audits failed')).toBeNull()
   network.mode = 'normal'

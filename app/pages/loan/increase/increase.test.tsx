@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
+import { HttpResponse, http } from 'msw'
 import { describe, expect, test, vi } from 'vitest'
 import { applicant, savedInfos } from '../../../../simulator/backend/creditSteps'
 import { amountCentre } from '../../../../simulator/backend/loans/increase/amountCentre'
@@ -245,6 +246,21 @@ describe('the premium increase', () => {
     await tap('Confirm')
     await screen.findByText('Under Review...')
     expect(screen.queryByText('Loan Expectation')).toBeNull()
+  })
+
+  test('an order whose reply was lost is under review all the same', async () => {
+    premium.order = { increaseOrderNo: 'CI1', status: 'INIT', gmtCreated: Date.now() }
+    server.use(
+      http.post('*/api/loan/cashLoan/creditIncrease/submit', () => {
+        Object.assign(premium.order ?? {}, { status: 'REVIEWING' })
+        return HttpResponse.error()
+      }),
+    )
+    await openPage('PersonalInfoV2', { applyId: 'CI1', isHighValueIncrease: true }, { example: 'onJob' })
+    await screen.findByDisplayValue('Harbour Foods Limited')
+    await tap('Confirm')
+    await screen.findByText('Under Review...')
+    expect(host.toasts).toEqual([])
   })
 
   test("the position wins over the device's record, each coordinate by itself", async () => {

@@ -24,7 +24,8 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
   private openVeltoAccount = (showOpenResult: boolean) =>
     this.close('openVeltoAccount', async () => {
       this.showLoading()
-      const { data } = await openVeltoAccount(await this.prepareSubmitParams(this.creditInfo.channelEnum))
+      const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
+      const data = await this.handIn(() => openVeltoAccount(params))
       if (showOpenResult) await this.showResult({ success: true, data })
     })
 
@@ -34,7 +35,7 @@ export class OpenAccountCreditHandler extends SubmittingHandler {
       const channel = returnApplyCallback ? OpenAccountCreditHandler.RETURN_APPLY_CHANNEL : channelEnum
       const params = await this.prepareSubmitParams(channel)
       if (!returnApplyCallback || loanProduct !== LOAN_PRODUCT.INSTALLMENT_LOAN) this.showLoading()
-      const { data } = await submit(params)
+      const data = await this.handIn(() => submit(params))
       if (returnApplyCallback) returnApplyCallback(this.dataResult.applyResult.applyId, data?.applyStatus ?? 0)
       else await this.showResult({ success: true, data })
     })

@@ -26,7 +26,7 @@ export class ReviewCreditHandler extends SubmittingHandler {
     return this.close('reviewBySubmit', async () => {
       this.showLoading()
       const params = await this.prepareSubmitParams(this.creditInfo.channelEnum)
-      const { data } = await submit({ ...params, auditReSubmit: true })
+      const data = await this.handIn(() => submit({ ...params, auditReSubmit: true }))
       await this.showResult({ success: true, data })
     })
   }

@@ -1,5 +1,8 @@
 import RNBridge from 'app/bridge'
-import { failureOf } from 'app/request'
+import { APPLY_STATUS } from 'app/constants'
+import { failureOf, type ResponseEnvelope } from 'app/request'
+import { QUIET } from '../../bank/request'
+import { queryApplyData } from '../../cashLoanService'
 import { backToLoanHome } from '../../loanHome'
 import { isToldByPage } from '../errors'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
@@ -29,6 +32,22 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
       this.handleError(this.routeEndFailure, error)
     } finally {
       this.isClosing = false
+    }
+  }
+
+  /**
+   * Gives what the back-end says of an application that it has taken. Its reply may be lost, and a second hand-in is then
+   * refused: the application's status tells.
+   */
+  protected async handIn<Data extends object>(send: () => Promise<ResponseEnvelope<Data>>) {
+    try {
+      return (await send()).data
+    } catch (error) {
+      if (isToldByPage(error)) throw error
+      const { applyId } = this.dataResult.applyResult
+      const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
+      if (data?.applyStatus !== APPLY_STATUS.PENDING && data?.applyStatus !== APPLY_STATUS.ACTIVE) throw error
+      return data
     }
   }
 

@@ -9,7 +9,7 @@ import { submit } from '../../applicationService'
 import type { LoanMessageOptions, MessageHost } from '../../components/loanMessages'
 import { BUSY_TEXT } from '../../constants'
 import { CreditManager } from '../../credit'
-import { type CreditStepParams, useCreditRoute } from '../../credit/route'
+import { type CreditStepParams, driverOf, useCreditRoute } from '../../credit/route'
 import { backToLoanHome } from '../../loanHome'
 import { isTimestampExpired, saveTimestamp } from '../../prompts'
 import { type InstallmentLoanData, queryInstallmentLoanData } from '../../service'
@@ -86,8 +86,8 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     const manager = CreditManager.getInstance()
     // The engine takes the loader down when its request ends, however that is.
     RNBridge.showVeltoCashLoaing()
-    if (manager.isCreditFromRN() && manager.goOnOpenAccountWithReturnApply((_, applyStatus) => follow(applyStatus)))
-      return
+    const isOfRun = driverOf(params).driver === 'session'
+    if (isOfRun && manager.goOnOpenAccountWithReturnApply((_, applyStatus) => follow(applyStatus))) return
     RNBridge.dismissVeltoCashLoading()
     goOnOpenAccountWithReturnApply().catch(error => {
       toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)

@@ -8,6 +8,7 @@ import { PlainPage, useWayToLoanHome } from '../components/PlainPage'
 import { Verdict } from '../components/Verdict'
 import { isRefusal } from '../refusal'
 import { TEAL_BUTTON } from './Dialog'
+import { queryJoinDebitStatus } from './service'
 
 const STATES = {
   SUCCESS: {
@@ -25,14 +26,17 @@ const STATES = {
 }
 
 /** What became of an application for multiple loans. Rejects when nothing is decided. */
-const apply = (applyId?: string) =>
-  applyJoinDebit({ applyId }).then(
-    ({ data }) => ({ state: STATES[data?.success === true ? 'SUCCESS' : 'FAILED'], reason: undefined }),
-    error => {
-      if (isRefusal(error)) return { state: STATES.FAILED, reason: failureOf(error).respMsg || 'Unknown error' }
-      throw error
-    },
-  )
+async function apply(applyId?: string): Promise<{ state: keyof typeof STATES; reason?: string }> {
+  try {
+    const { data } = await applyJoinDebit({ applyId })
+    return { state: data?.success === true ? 'SUCCESS' : 'FAILED' }
+  } catch (error) {
+    if (!isRefusal(error)) throw error
+    // The reply to an earlier application may have been lost.
+    if ((await queryJoinDebitStatus()).data?.opened) return { state: 'SUCCESS' }
+    return { state: 'FAILED', reason: failureOf(error).respMsg || 'Unknown error' }
+  }
+}
 
 /** Hands the application for multiple loans in, once, and shows what came of it. */
 export default function JoinDebitEducationResult({
@@ -46,13 +50,13 @@ export default function JoinDebitEducationResult({
   const outcome = useLoad(() => apply(route.params?.applyId), {
     onData: ({ reason }) => reason && void Toast.failed({ content: reason }),
   })
-  const state = outcome.data?.state
+  const shown = outcome.data && STATES[outcome.data.state]
 
   return (
     <PlainPage loading={outcome.isLoading} onBack={leave}>
-      {state && (
-        <Verdict picture={<Picture name={state.picture} width={60} />} title={state.title} text={state.text}>
-          <Button block title={state.button} style={TEAL_BUTTON} onPress={leave} />
+      {shown && (
+        <Verdict picture={<Picture name={shown.picture} width={60} />} title={shown.title} text={shown.text}>
+          <Button block title={shown.button} style={TEAL_BUTTON} onPress={leave} />
         </Verdict>
       )}
       {outcome.hasFailed && <LoadFailed onRetry={outcome.reload} />}

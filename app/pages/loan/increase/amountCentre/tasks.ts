@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { getENVData } from 'app/bridge/environment'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
-import { isIOS, PageLoading } from 'design-kit'
+import { isIOS } from 'design-kit'
 import { initApplyLog, loanRoute } from '../../applicationService'
 import type { LoanAmountTask } from '../../financeService'
 import { CONTACT_VERIFY, TASK_SOURCE } from '../constants'
@@ -35,9 +36,8 @@ const HOST_TASKS: Record<number, HostTask> = {
 const KYC_PAGE = '/settings/upgrape-kyc/verify?scene=Velto_Amount_Increase&type=4'
 
 /** Opens an application and reads its route. The wallet's route is asked for without the application. */
-async function startApplication(product: string, { namesApplication }: { namesApplication: boolean }) {
-  PageLoading.show({ statusBarTranslucent: true })
-  try {
+const startApplication = (product: string, { namesApplication }: { namesApplication: boolean }) =>
+  withPageLoading(async () => {
     const applyId = (await initApplyLog({ product })).data?.applyId
     const { data } = await loanRoute({
       applySource: TASK_SOURCE,
@@ -45,10 +45,7 @@ async function startApplication(product: string, { namesApplication }: { namesAp
       ...(namesApplication && { applyId }),
     })
     return { applyId, route: data }
-  } finally {
-    PageLoading.hide()
-  }
-}
+  })
 
 /** Opens what completes a task. Rejects when its application cannot be opened. */
 export async function startTask(navigation: Navigation, { type = 0, jobStatus }: LoanAmountTask) {

@@ -3,7 +3,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { CREDIT_INCREASE_REVIEWING_ROUTE, CREDIT_INCREASE_SCREEN } from './constants'
 import { buildCreditIncreaseRouteParams, resolveRouteScreenName } from './model'
-import { type IncreaseRoute, submit } from './service'
+import { type IncreaseRoute, queryLatestStatus, submit } from './service'
 
 /** The way through the steps of a premium increase. They are those of a credit application, but no route moves them. */
 
@@ -24,10 +24,16 @@ export function navigateByQueryRouteData(navigation: Navigation, increaseOrderNo
   if (!openStep(navigation, increaseOrderNo, pages)) navigateToCreditIncreaseReviewing(navigation)
 }
 
+/** Rejects unless the order has left the member's hands: the reply to a hand-in may be lost, and a second one is refused. */
+async function findHandedIn(increaseOrderNo: string, error: unknown) {
+  const { data } = await queryLatestStatus().catch(() => ({ data: undefined }))
+  if (data?.increaseOrderNo !== increaseOrderNo || !data.status || data.status === 'INIT') throw error
+}
+
 /** Hands the order in and puts the waiting page in the last step's place. */
 async function handInIncrease(navigation: Navigation, increaseOrderNo: string) {
   try {
-    await behindHostLoader(() => submit({ increaseOrderNo }))
+    await behindHostLoader(() => submit({ increaseOrderNo }).catch(error => findHandedIn(increaseOrderNo, error)))
   } catch (error) {
     return toastFailure(error, undefined, RNBridge.showLongToast)
   }
