@@ -1,4 +1,6 @@
-import { renderHook } from '@testing-library/react'
+import { act, renderHook } from '@testing-library/react'
+import { ThemeProvider } from 'design-kit'
+import { useIsCovered } from 'design-kit/overlay/portal'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { openNewCashier, pageToCashier } from './cashier'
@@ -16,6 +18,7 @@ const host = {
   getAppEnv: vi.fn(() => 1),
   jump2NextRouter: vi.fn(),
   navigateToPage: vi.fn(),
+  navigateToPageForResult: vi.fn(),
   exit: vi.fn(),
 }
 
@@ -51,6 +54,26 @@ test.each([
   host.bridgeToNative.mockResolvedValue(answer)
   expect(await outcome(RNBridge.nativeBridge({ group: 'picker', id: 'date' }))).toEqual(expected)
   expect(await outcome(BridgeClient.uploadPhoto())).toEqual(expected)
+})
+
+test('the layer counts as covered while the host asks something over it, however that ends', async () => {
+  const { result } = renderHook(useIsCovered, { wrapper: ThemeProvider })
+  const ask = (command: object) => ({ group: 'picker', id: 'date', ...command })
+  let answer = (_: unknown) => {}
+  host.bridgeToNative.mockImplementation(() => new Promise(resolve => (answer = resolve)))
+  const covered = []
+  for (const command of [ask({}), ask({ group: 'storage', id: 'get' })]) {
+    await act(async () => void RNBridge.nativeBridge(command).catch(() => {}))
+    covered.push(result.current)
+    await act(async () => answer('{"code":-1,"msg":"cancel"}'))
+    covered.push(result.current)
+  }
+  expect(covered).toEqual([true, false, false, false])
+
+  await act(async () => RNBridge.navigateToPageForResult('pin', {}, 1, vi.fn()))
+  expect(result.current).toBe(true)
+  await act(async () => host.navigateToPageForResult.mock.lastCall?.at(-1)())
+  expect(result.current).toBe(false)
 })
 
 test('a method of the client sends its arguments, or what stands in for them', async () => {
