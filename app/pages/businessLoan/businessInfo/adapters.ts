@@ -65,9 +65,11 @@ const tellContactStep = (code: string | undefined, message: string) =>
   quietly(() => sendDeviceEvent('businessInfo:addressValidationError', { code, message }))
 
 /** The contact step answers a refusal in a dialog. On the others, and without a reply, it is a toast. */
-function reportRefusal(error: unknown) {
+function reportRefusal(error: unknown, fields: BusinessInfo) {
   const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
-  if (respCode && isAddressErrorHeard() && isUntold(error)) {
+  // Such a step may also be open on a page beneath this one.
+  const isContactStep = isAddressComplete(fields) && isAddressErrorHeard()
+  if (respCode && isContactStep && isUntold(error)) {
     markTold(error)
     tellContactStep(respCode, respMsg)
   } else toastFailure(error, SUBMIT_FAILED, RNBridge.showLongToast)
@@ -90,10 +92,13 @@ export function useRouteNodeBusinessInfoAdapter(): BusinessInfoAdapter {
   async function confirm(fields: BusinessInfo, options: SaveOptions, isSkip: boolean) {
     const payload = await preparePayload(fields, options, getCurrentLocation)
     if (!payload || !isOpen.current) return false
-    return node.handleConfirmAndNext(payload, isSkip, options.isFinalSubmit).then(({ isConfirmed }) => {
-      if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.routeParams.applyId, node.routeParams.nodeId)
-      return isConfirmed
-    }, reportRefusal)
+    return node.handleConfirmAndNext(payload, isSkip, options.isFinalSubmit).then(
+      ({ isConfirmed }) => {
+        if (isConfirmed) clearBusinessInfoFirstEntryForceRefresh(node.routeParams.applyId, node.routeParams.nodeId)
+        return isConfirmed
+      },
+      error => reportRefusal(error, fields),
+    )
   }
 
   return {

@@ -144,6 +144,10 @@ describe('personal information', () => {
   test('a wrong code is told; the right one is not checked again after a refused confirm', async () => {
     await open('filled')
     await tap('Next')
+    await type('Email Address', 'typo@mail.com')
+    await tap('Send')
+    await screen.findByText('typo@mail.com')
+    await type('Email Address', PERSON.email)
     await tap('Send')
     await type('Enter the Code', '0000')
     await tap('Confirm')
@@ -160,6 +164,7 @@ describe('personal information', () => {
     expect(confirms()[1]?.nodeConfirmParam).toMatchObject({ ...PERSON, nationality: '' })
     expect(requests('/api/cfront/startAppBasic/checkSms')).toHaveLength(2)
     expect(requests('/api/c-bff-product/startAppBasic/sendSmsV2')).toEqual([
+      expect.objectContaining({ email: 'typo@mail.com' }),
       { voiceSms: 3, businessType: 35, codeCount: 4, email: PERSON.email, phoneNo: facts.user?.phoneNumber },
     ])
   })

@@ -63,8 +63,13 @@ export function useEmailVerification() {
   const isCodeValid = verifyCode.length === OTP_LENGTH
   return {
     email,
-    /** What late data says of the stored address does not hold for a typed one. */
-    setEmail: (address: string) => edit({ email: address, emailVerified: false }),
+    /** What late data says of the stored address does not hold for a typed one, and no code has gone there yet. */
+    setEmail(address: string) {
+      edit({ email: address, emailVerified: false })
+      if (address === email) return
+      setHasSent(false)
+      resend.stop()
+    },
     emailVerified,
     setEmailVerified: (isVerified: boolean) => edit({ emailVerified: isVerified }),
     verifyCode,
