@@ -1,5 +1,6 @@
-import RNBridge from 'app/bridge'
+import RNBridge, { getMemberId } from 'app/bridge'
 import { onMemberChange } from 'app/bridge/memberChange'
+import { SignedOutError } from 'app/request/failure'
 import { nn_num } from 'app/utils'
 import { create } from 'zustand'
 import { VERIFY_TYPE } from './constants'
@@ -112,7 +113,9 @@ const RAISE = 'INSTALLMENT_RAISE_AMOUNT'
 const LOADER_REST = 1000
 
 async function loadPreCheck() {
+  const member = getMemberId()
   const { nameVerifyMethods, ...info } = (await bvnPreCheck()).data ?? {}
+  if (getMemberId() !== member) throw new SignedOutError()
   return {
     allVerify: Boolean(info.hasBvn && info.hasNin),
     nameVerifyMethods: nameVerifyMethods ?? [],

@@ -1,4 +1,5 @@
 import { onMemberChange } from 'app/bridge/memberChange'
+import { getMemberId } from 'app/bridge/user'
 import { failureOf, type ResponseEnvelope } from 'app/request'
 import { create } from 'zustand'
 import { type ApplyInfo, type LandingPageData, type ProcessingSection, queryProgressPageInfo } from '../../api'
@@ -40,12 +41,15 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
     const set = (values: Partial<Sections> | Partial<PageStatus>) => setState(values as Partial<State>)
 
     async function load() {
+      const member = getMemberId()
       set({ isLoading: true, error: null })
       try {
         const reply = await query()
         const data = reply.data ?? (reply as unknown as Data)
-        set({ ...sectionsOf(data), isLoading: false, error: null, isDataValid: true })
-        if (data.applyInfo) applicationStore.getState().setApplyInfo(data.applyInfo)
+        // Whoever has signed in meanwhile does not get it.
+        const isTheirs = getMemberId() === member
+        set({ isLoading: false, ...(isTheirs && { ...sectionsOf(data), error: null, isDataValid: true }) })
+        if (isTheirs && data.applyInfo) applicationStore.getState().setApplyInfo(data.applyInfo)
         return data
       } catch (failure) {
         tellFailure(failure)

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
 import { APPLY_ID, setApplication } from '../../../../../simulator/backend/businessLoan/merchant'
 import { fail, get, ok, post } from '../../../../../simulator/backend/reply'
-import { later, requests, server } from '../../../../../simulator/testing'
+import { host, later, requests, server } from '../../../../../simulator/testing'
 import { resetBusinessLoanStores } from '../testing'
 import { useBusinessLoanAuditResult } from '../useBusinessLoanAuditResult'
 import { useBusinessLoanApplicationStore } from './application'
@@ -33,6 +33,16 @@ test('a load replaces all sections of its own store and fills the application; a
     error: 'Failed to load page data',
     isDataValid: false,
   })
+})
+
+test('a page that comes after its merchant has signed out is not kept', async () => {
+  const { answer, reply } = later(ok({ applyInfo: { applyId: 'BL1' } }))
+  server.use(get(PROGRESS, reply))
+  const load = page().fetchPageData()
+  host.facts.user = { memberId: '7' }
+  answer()
+  await load
+  expect(useBusinessLoanApplicationStore.getState().applyId).toBeUndefined()
 })
 
 test('the reasons follow the current application, and never are those of another', async () => {
