@@ -217,6 +217,23 @@ test('a late answer for a run that was given up touches nothing of the next one'
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
 })
 
+test.each([ok({ applyStatus: 1 }), fail('CL000500', 'Too late')])(
+  'what became of a run is not told over the next one: %o',
+  async reply => {
+    credit.steps = []
+    const { waiting, answer } = holdBack(SUBMIT)
+    await openPage('CreditApplyHome')
+    await tap('Apply(InstallmentLoan)')
+    await host.answer('Allow')
+    await waitFor(() => expect(waiting).toHaveLength(1))
+    await tap('Apply(CashLoan)')
+    await answer(reply)
+    await pass(1)
+    expect(host.toasts).toEqual([])
+    expect(CreditRouteSession.getInstance().getNavigation()?.getState().routes).toHaveLength(1)
+  },
+)
+
 /** Starts a run as a loan screen without sheets does. */
 async function start(type: CreditType, loanProduct = 'CASH_LOAN', more: Partial<CreditInfo> = {}) {
   await openPage('LoanHome')

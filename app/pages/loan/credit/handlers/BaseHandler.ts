@@ -156,10 +156,15 @@ export abstract class BaseHandler implements RunState {
     showLoading()
   }
 
-  /** The loader is one for all runs: a newer one may need it. */
+  /** The user is busy with a newer run. */
+  protected get isReplaced() {
+    return this.isDropped && this.keeper.hasRun()
+  }
+
+  /** The loader is one for all runs. */
   protected dismissLoading() {
     this.hasLoader = false
-    if (!this.isDropped || !this.keeper.hasRun()) dismissLoading()
+    if (!this.isReplaced) dismissLoading()
   }
 
   protected handleError(context: string, error?: unknown) {

@@ -51,8 +51,9 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     }
   }
 
-  protected showResult(outcome: CreditOutcome) {
+  protected async showResult(outcome: CreditOutcome) {
     this.isHandedIn = outcome.success
+    if (this.isReplaced) return
     return this.serviceManager.registerAndExecuteService('ResultService', this.registerResultService, result =>
       result.execute(outcome),
     )
@@ -68,7 +69,7 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
       await action()
     } catch (error) {
       this.handleError(`${context} error>>>`, error)
-      if (!isToldByPage(error)) await explain(failureOf(error).respMsg)
+      if (!isToldByPage(error) && !this.isReplaced) await explain(failureOf(error).respMsg)
     } finally {
       this.dismissLoading()
       this.stopListening()
