@@ -12,10 +12,9 @@ export { StatusBar } from './StatusBar'
 export { AppState, PermissionsAndroid, Platform } from './services'
 export { Text } from './Text'
 
-/** A browser has no keyboard over which it could stand. */
-export const InputAccessoryView = () => null
-
 Object.assign(web.Alert, services.alert)
 Object.assign(web.BackHandler, services.backButton)
 Object.assign(web.Keyboard, services.keyboard)
 Object.assign(web.Linking, services.linking)
+// The browser's toolkit has it under an older name.
+Object.assign(web.TextInput.State, { currentlyFocusedInput: web.TextInput.State.currentlyFocusedField })

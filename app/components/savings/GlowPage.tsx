@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
-import { isIOS } from 'app/utils'
-import { Box, LinearGradient, px, useTheme } from 'design-kit'
+import { isAndroid, isIOS } from 'app/utils'
+import { Box, KeyboardArea, LinearGradient, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -25,23 +25,26 @@ export function GlowPage({ glow, foot, children, ...bar }: GlowPageProps) {
   useIOSStatusBar(false, true)
 
   return (
-    <Box flex={1} backgroundColor="colorBackgroundGray" style={{ paddingBottom: bottom }}>
-      {isFocused && !isIOS() && <StatusBar barStyle={barStyle} />}
-      <LinearGradient
-        colors={[...(glow ?? [colors.colorTargetNewBg1]), colors.colorBackgroundGray]}
-        style={styles.glow}
-      />
-      <NavigatorBar {...bar} theme={isDark ? 'light' : 'dark'} />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
-      {foot}
-    </Box>
+    // On iOS the list itself makes room for the keyboard.
+    <KeyboardArea enabled={isAndroid()}>
+      <Box flex={1} backgroundColor="colorBackgroundGray" style={{ paddingBottom: bottom }}>
+        {isFocused && !isIOS() && <StatusBar barStyle={barStyle} />}
+        <LinearGradient
+          colors={[...(glow ?? [colors.colorTargetNewBg1]), colors.colorBackgroundGray]}
+          style={styles.glow}
+        />
+        <NavigatorBar {...bar} theme={isDark ? 'light' : 'dark'} />
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        {foot}
+      </Box>
+    </KeyboardArea>
   )
 }
 

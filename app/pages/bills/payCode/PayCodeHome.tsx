@@ -4,7 +4,7 @@ import { dataOf, failureOf, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
 import { useState } from 'react'
-import { Keyboard, ScrollView } from 'react-native'
+import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
@@ -56,60 +56,62 @@ export default function PayCodeHome({
 
   return (
     <BillPage navigation={navigation} title="Pay Code" loading={lookUp.isLoading || isOrdering}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: px(16) }}>
-        <Box
-          backgroundColor="white"
-          borderRadius="borderRadiusX6"
-          paddingHorizontal="spacingX6"
-          paddingVertical="spacingX8"
-          style={{ gap: px(12) }}
-        >
-          <Text variant="fontT3_M" color="colorTextMain">
-            Receiver's Pay Code
-          </Text>
-          <Input.Base
-            wingBlank={false}
-            placeholder="Enter Pay Code"
-            autoCapitalize="none"
-            autoCorrect={false}
-            value={typedCode}
-            onChangeText={setTypedCode}
-            onSubmitEditing={findReceiver}
-          />
-          {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
-            <Text variant="fontT2" color="colorError">
-              We could not find the receiver. Check the code and try again.
+      <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: px(16) }}>
+          <Box
+            backgroundColor="white"
+            borderRadius="borderRadiusX6"
+            paddingHorizontal="spacingX6"
+            paddingVertical="spacingX8"
+            style={{ gap: px(12) }}
+          >
+            <Text variant="fontT3_M" color="colorTextMain">
+              Receiver's Pay Code
             </Text>
-          )}
-          {receiver ? (
-            <>
-              <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6">
-                <BillerLogo uri={receiver.receiverLogo} size={36} />
-                <Box flex={1} marginHorizontal="spacingX6">
-                  <Text variant="fontT3_M" color="colorTextMain">
-                    {receiver.receiverName}
-                  </Text>
-                  <Text variant="fontT2" color="colorTextNormal">
-                    {receiver.address}
-                  </Text>
-                </Box>
-                <IconFont name="checkCircleFilled" size={px(18)} color={light.colorSuccess} />
-              </Flex>
-              <Input.Amount
-                wingBlank={false}
-                payButton={false}
-                placeholder="Enter Amount"
-                fontFamily="KovaloNum-Bold"
-                value={typedAmount}
-                onChangeText={text => setTypedAmount(acceptTypedAmount(text) ?? typedAmount)}
-              />
-              <Button block title="Pay" disabled={!(amount > 0)} onPress={handleToPay} />
-            </>
-          ) : (
-            <Button block title="Next" disabled={!payCode} onPress={findReceiver} />
-          )}
-        </Box>
-      </ScrollView>
+            <Input.Base
+              wingBlank={false}
+              placeholder="Enter Pay Code"
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={typedCode}
+              onChangeText={setTypedCode}
+              onSubmitEditing={findReceiver}
+            />
+            {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
+              <Text variant="fontT2" color="colorError">
+                We could not find the receiver. Check the code and try again.
+              </Text>
+            )}
+            {receiver ? (
+              <>
+                <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6">
+                  <BillerLogo uri={receiver.receiverLogo} size={36} />
+                  <Box flex={1} marginHorizontal="spacingX6">
+                    <Text variant="fontT3_M" color="colorTextMain">
+                      {receiver.receiverName}
+                    </Text>
+                    <Text variant="fontT2" color="colorTextNormal">
+                      {receiver.address}
+                    </Text>
+                  </Box>
+                  <IconFont name="checkCircleFilled" size={px(18)} color={light.colorSuccess} />
+                </Flex>
+                <Input.Amount
+                  wingBlank={false}
+                  payButton={false}
+                  placeholder="Enter Amount"
+                  fontFamily="KovaloNum-Bold"
+                  value={typedAmount}
+                  onChangeText={text => setTypedAmount(acceptTypedAmount(text) ?? typedAmount)}
+                />
+                <Button block title="Pay" disabled={!(amount > 0)} onPress={handleToPay} />
+              </>
+            ) : (
+              <Button block title="Next" disabled={!payCode} onPress={findReceiver} />
+            )}
+          </Box>
+        </ScrollView>
+      </KeyboardAvoidingView>
     </BillPage>
   )
 }

@@ -2,8 +2,8 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { WebView } from 'app/platform/WebView'
-import { useNavigationBar } from 'app/utils'
-import { Box, PageLoading, Text, useStatusBarHeight } from 'design-kit'
+import { isAndroid, useNavigationBar } from 'app/utils'
+import { Box, KeyboardArea, PageLoading, Text, useStatusBarHeight } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { createTripOrder } from '../giftCard/service'
 import { light } from '../look'
@@ -83,20 +83,23 @@ export default function TripBookingWebView({
     )
   }
   return (
-    <Box flex={1} style={{ paddingTop, paddingBottom: navigationBarHeight }}>
-      <WebView
-        source={{ uri: pageUrl }}
-        originWhitelist={TRIP_ORIGINS}
-        injectedJavaScript={FIT_TO_PHONE}
-        onShouldStartLoadWithRequest={request => isAllowedTripUrl(request.url)}
-        onNavigationStateChange={state => {
-          if (state.url === TRIP_EXIT_URL) RNBridge.pop(navigation)
-        }}
-        onMessage={({ nativeEvent: message }) => {
-          if (message.data && isTrustedMessageOrigin(message.url, trustedUrl)) handleToPay(message.data)
-        }}
-      />
-      <PageLoading loading={isOrdering} statusBarTranslucent />
-    </Box>
+    // On iOS a web page keeps its own fields above the keyboard.
+    <KeyboardArea enabled={isAndroid()}>
+      <Box flex={1} style={{ paddingTop, paddingBottom: navigationBarHeight }}>
+        <WebView
+          source={{ uri: pageUrl }}
+          originWhitelist={TRIP_ORIGINS}
+          injectedJavaScript={FIT_TO_PHONE}
+          onShouldStartLoadWithRequest={request => isAllowedTripUrl(request.url)}
+          onNavigationStateChange={state => {
+            if (state.url === TRIP_EXIT_URL) RNBridge.pop(navigation)
+          }}
+          onMessage={({ nativeEvent: message }) => {
+            if (message.data && isTrustedMessageOrigin(message.url, trustedUrl)) handleToPay(message.data)
+          }}
+        />
+        <PageLoading loading={isOrdering} statusBarTranslucent />
+      </Box>
+    </KeyboardArea>
   )
 }
