@@ -19,8 +19,10 @@ export default function AddContactIncrease({
     <ContactForm
       notice="The phone number needs to be verified, please ensure that the phone number is real and be reached"
       onSubmit={contacts => applyAndReview(navigation, { accountType, materialType, contacts })}
-      // The request layer has told of a refusal.
-      onFailure={error => (failureOf(error).respCode ? close() : tellApplyFailed(error))}
+      onFailure={error => {
+        tellApplyFailed(error)
+        if (failureOf(error).respCode) close()
+      }}
       onBack={close}
     />
   )

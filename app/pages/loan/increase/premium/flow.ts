@@ -3,6 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { REQ_SUCCESS, type ResponseEnvelope, toastFailure, usePoll } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
+import { BUSY_TEXT } from '../../constants'
 import { backToLoanHome } from '../../loanHome'
 import { CREDIT_INCREASE_FAIL_ROUTE } from './constants'
 import { collectDeviceContext } from './deviceContext'
@@ -39,10 +40,15 @@ function handleStatus(navigation: Navigation, latest: CreditIncreaseLatestStatus
   }
 }
 
+async function startOrder(navigation: Navigation, increaseOrderNo?: string) {
+  if (!navigation.isFocused()) return
+  const isOpen = !!increaseOrderNo && (await submitDeviceAndNavigateByRoute(navigation, increaseOrderNo))
+  if (!isOpen && navigation.isFocused()) throw new Error('The order leads nowhere')
+}
+
 async function runCreateFlow(navigation: Navigation) {
   const reply = await createOrder()
-  const orderNo = reply.data?.increaseOrderNo
-  if (isSuccess(reply) && orderNo && navigation.isFocused()) await submitDeviceAndNavigateByRoute(navigation, orderNo)
+  await startOrder(navigation, isSuccess(reply) ? reply.data?.increaseOrderNo : undefined)
 }
 
 async function startOrResume(navigation: Navigation) {
@@ -51,14 +57,17 @@ async function startOrResume(navigation: Navigation) {
   const latest = reply.data ?? {}
   if (shouldForceCreateByGmtCreated(latest.gmtCreated) || latest.status === 'NONE') await runCreateFlow(navigation)
   else if (latest.status !== 'INIT') handleStatus(navigation, latest)
-  else if (latest.increaseOrderNo) await submitDeviceAndNavigateByRoute(navigation, latest.increaseOrderNo)
+  else await startOrder(navigation, latest.increaseOrderNo)
 }
 
 /** The landing's button: a new order, today's open one, or today's outcome. */
 export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
-  return { loading: isRunning, apply: () => run(() => startOrResume(navigation)).catch(toastFailure) }
+  return {
+    loading: isRunning,
+    apply: () => run(() => startOrResume(navigation)).catch(error => toastFailure(error, BUSY_TEXT)),
+  }
 }
 
 /** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */
