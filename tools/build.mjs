@@ -1,5 +1,6 @@
-// Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it. Fails when
-// a page does not run from them: any, or any of those that are named.
+// Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it. What maps
+// a place in the bytecode to the TypeScript is in dist/sourcemaps and does not ship. Fails when a page does not run from the
+// bundles: any, or any of those that are named.
 import { mkdir, rm, stat } from 'node:fs/promises'
 import { openPages } from './native/pages.mjs'
 import { run } from './run.mjs'
@@ -11,19 +12,27 @@ const hermes = `node_modules/hermes-compiler/hermesc/${compilers[process.platfor
 /** The bundles as text, which Node.js can run. */
 const sources = { android: '.cache/android.js', ios: '.cache/ios.js' }
 
+const MAPS = 'dist/sourcemaps'
+
 async function build(platform) {
+  const source = sources[platform]
   const folder = `dist/${platform}`
   const bundle = `${folder}/${BUNDLES[platform]}`
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
-  const files = ['--entry-file', 'index.ts', '--bundle-output', sources[platform], '--assets-dest', folder]
+  const files = ['--entry-file', 'index.ts', '--bundle-output', source, '--assets-dest', folder]
+  const map = ['--sourcemap-output', `${source}.map`, '--sourcemap-sources-root', process.cwd()]
   const options = ['--platform', platform, '--dev', 'false', '--minify', 'false', '--config', 'metro.config.cjs']
-  await run('react-native', ['bundle', ...files, ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
-  await run(hermes, ['-emit-binary', '-O', '-w', '-out', bundle, sources[platform]])
+  await run('react-native', ['bundle', ...files, ...map, ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
+  // The compiler then leaves the debug tables out of the bytecode, and lays a map of its own beside it.
+  await run(hermes, ['-emit-binary', '-O', '-w', '-output-source-map', '-out', bundle, source])
+  const compose = ['node_modules/react-native/scripts/compose-source-maps.js', `${source}.map`, `${bundle}.map`]
+  await run('node', [...compose, '-o', `${MAPS}/${BUNDLES[platform]}.map`])
+  await rm(`${bundle}.map`)
   const { size } = await stat(bundle)
   console.log(`${bundle}  ${(size / 1e6).toFixed(1)} MB`)
 }
 
-await mkdir('.cache', { recursive: true })
+for (const folder of ['.cache', MAPS]) await mkdir(folder, { recursive: true })
 await Promise.all(Object.keys(BUNDLES).map(build))
 if (!(await openPages(sources, process.argv.slice(2)))) process.exit(1)
