@@ -47,7 +47,7 @@ export interface BusinessLoanPageProps
   testID?: string
 }
 
-function Frame(props: BusinessLoanPageProps) {
+function Frame({ scrollRef, ...props }: BusinessLoanPageProps) {
   const { children, pageType = 'main', bottomContent, contentPadding, contentContainerStyle } = props
   const { scrollEnabled = true, showsVerticalScrollIndicator = false, testID = 'business-loan-page-container' } = props
   const theme = useTheme()
@@ -117,7 +117,7 @@ function Frame(props: BusinessLoanPageProps) {
         )}
         {scrollEnabled ? (
           <ScrollView
-            ref={props.scrollRef}
+            ref={scrollRef}
             {...getScrollViewProps({ showsVerticalScrollIndicator })}
             contentContainerStyle={[padding, contentContainerStyle]}
           >
