@@ -101,7 +101,7 @@ export function BusinessInfoCore({ navigation, route, adapter, stepInfo, onClose
       {load.isReady && (
         <BusinessInfoContent
           scrollRef={form.scrollRef}
-          isLocked={form.isBusy}
+          isLocked={form.isLocked}
           at={form.at}
           stepsComponent={!isStep2Only && steps}
           businessInformationErrors={node?.pageMetadata?.topMsg}

@@ -85,7 +85,6 @@ interface ContentProps extends StepContentProps {
   scrollRef?: Ref<ScrollViewInstance>
   /** Takes the place of each field. */
   at: ContextType<typeof FieldSpots>
-  /** What is being saved cannot be changed any more. */
   isLocked?: boolean
 }
 

@@ -22,8 +22,8 @@ import { getUnifiedScenario, useBusinessInfoTracking } from './tracking'
 
 const { BASIC_INFO, CONTACT_DETAIL, DESCRIPTION_INFO, MAX_STEP } = STEP_CONFIG
 
-/** The button rests this long, in ms, while the next page comes over it. */
-const NEXT_PAGE_COMES = 500
+/** The form rests this long, in ms, while the next page comes over it. The older service moves on 2 s after a save. */
+const NEXT_PAGE_COMES = { routeNode: 500, legacy: 2500 }
 
 /** Tells whether the parameters named a way out. A name that is no screen of the layer is the host's to open. */
 function leaveByOverride(navigation: Navigation, params: BusinessInfoParams) {
@@ -106,7 +106,7 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
     const hasLeft = isOverridden && leaveByOverride(navigation, params)
     const mayTurn = params.displayMode === 'STEP2_ONLY' || lockStepNavigation
     if (!hasLeft && mayTurn && typeof afterSubmitStep === 'number') show(afterSubmitStep)
-    else await pause(NEXT_PAGE_COMES)
+    else await pause(NEXT_PAGE_COMES[adapter.mode])
   }
 
   function press(element: string, action: () => Promise<void>) {
@@ -120,6 +120,8 @@ export function useFormActions({ navigation, params, adapter, isSimplified, dial
 
   return {
     ...{ step, scrollRef, at },
+    /** What is on its way cannot be changed any more. */
+    isLocked: isRunning,
     isBusy: isRunning || adapter.isSubmitting,
     isFilled: isStepFilled(info, step),
     endsOnThisStep: step === CONTACT_DETAIL && (isStep2Only || isSimplified),
