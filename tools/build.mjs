@@ -1,7 +1,7 @@
 // Makes the bundles that the host embeds: dist/android and dist/ios, Hermes bytecode with its pictures beside it. What maps
 // a place in the bytecode to the TypeScript is in dist/sourcemaps and does not ship. Fails when a page does not run from the
 // bundles: any, or any of those that are named.
-import { mkdir, rm, stat } from 'node:fs/promises'
+import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises'
 import { openPages } from './native/pages.mjs'
 import { run } from './run.mjs'
 
@@ -20,15 +20,19 @@ async function build(platform) {
   const bundle = `${folder}/${BUNDLES[platform]}`
   await rm(folder, { recursive: true, force: true })
   await mkdir(folder, { recursive: true })
-  const files = ['--entry-file', 'index.ts', '--bundle-output', source, '--assets-dest', folder]
-  const map = ['--sourcemap-output', `${source}.map`, '--sourcemap-sources-root', process.cwd()]
+  const map = `${MAPS}/${BUNDLES[platform]}.map`
+  const files = ['--entry-file', 'index.ts', '--bundle-output', source, '--sourcemap-output', `${source}.map`]
   const options = ['--platform', platform, '--dev', 'false', '--minify', 'false', '--config', 'metro.config.cjs']
-  await run('react-native', ['bundle', ...files, ...map, ...options], { stdio: ['ignore', 'ignore', 'inherit'] })
+  await run('react-native', ['bundle', ...files, '--assets-dest', folder, ...options], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  })
   // The compiler then leaves the debug tables out of the bytecode, and lays a map of its own beside it.
   await run(hermes, ['-emit-binary', '-O', '-w', '-output-source-map', '-out', bundle, source])
   const compose = ['node_modules/react-native/scripts/compose-source-maps.js', `${source}.map`, `${bundle}.map`]
-  await run('node', [...compose, '-o', `${MAPS}/${BUNDLES[platform]}.map`])
+  await run('node', [...compose, '-o', map])
   await rm(`${bundle}.map`)
+  // Its places are the files of the repository, wherever that lies.
+  await writeFile(map, (await readFile(map, 'utf8')).replaceAll(`${process.cwd()}/`, ''))
   const { size } = await stat(bundle)
   console.log(`${bundle}  ${(size / 1e6).toFixed(1)} MB`)
 }
