@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { writeJson } from 'app/platform/storage'
 import { resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { credit } from '../../../../simulator/backend/credit'
@@ -84,6 +85,28 @@ test.each(['android', 'ios'] as const)(
       { nickName: 'Amina Bello', phone: '7061183325', tag: 'Family', tagIndex: 0 },
       { nickName: 'Emeka Nwosu', phone: '8123309956', tag: 'Friend', tagIndex: 1 },
     ])
+  },
+)
+
+test.each(['android', 'ios'] as const)(
+  'a step that the host has opened in a run of the layer has it move on: %s',
+  async platform => {
+    applicant.info = savedInfos.merchant
+    credit.steps = ['Personal Information', 'Loan Expectation']
+    decisions.readsLeft = 0
+    await writeJson(`business_expectation_cache_${host.facts.user?.memberId}_KOVALO_BUSINESS_LOAN`, {
+      ...{ loanAmount: '₦100,000', loanUsage: 'Stock', selectFrequencyIndex: 0, selectLoanTermIndex: 0 },
+    })
+    await openPage('CreditApplyHome', { creditType: CreditType.RaiseAmount }, { platform })
+    await tap('Apply(BusinessLoan)')
+    await host.answer('Allow')
+    await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+    await tap('Confirm')
+    await waitFor(() => expect(topLayer()?.pageName).toBe('LoanBusinessExpectation'))
+    await enterContainer()
+    await screen.findByDisplayValue('Stock')
+    await tap('Confirm')
+    expect(await screen.findByText(/You have Business Loan Amount of/)).toBeTruthy()
   },
 )
 
