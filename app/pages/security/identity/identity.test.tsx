@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { Keyboard } from 'react-native'
+import { expect, onTestFinished, test } from 'vitest'
 import { host, openPage, requests } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 import { birthOf, nextStepOf, readCapture, readUpgradeLink, startOf } from './model'
@@ -113,6 +114,13 @@ test.each([
   await screen.findByText(title)
   expect(screen.getByText(button)).toBeTruthy()
   expect(host.toasts).toEqual([])
+})
+
+test('on iOS a bar over the keyboard tells whose it is', async () => {
+  Object.assign(Keyboard, { metrics: () => ({ height: 290 }) })
+  onTestFinished(() => void Object.assign(Keyboard, { metrics: undefined }))
+  await openPage('KYCVerification', {}, { platform: 'ios' })
+  await screen.findByText('Kovalo Secure Keypad')
 })
 
 test('the dialler gets the whole code', async () => {
