@@ -45,6 +45,7 @@ const steps = () => [
   route(17, 'Address Verification', 'loanaddressverify', 'home'),
   route(21, 'Loan Expectation', 'ya_loan_expectation_router', 'bank'),
   route(22, 'Business Expectation', 'ya_business_expectation_rn_router', 'bank'),
+  route(27, 'Business Information', 'ya_business_info_rn_router', 'bank'),
   route(23, 'Identity', 'ya_verify_kyc_bvn_rn_router', 'person'),
   route(24, 'Face', 'ya_verify_face_rn_router', 'person'),
   route(25, 'Phone Number', 'ya_verify_otp_rn_router', 'phone'),

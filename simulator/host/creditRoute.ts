@@ -52,6 +52,12 @@ function goBack() {
   topLayer()?.leave()
 }
 
+/** By its own record of a step the host moves only its own route. */
+const inOwnRoute = (move: () => void) => () => {
+  if (Number(walk.at)) throw new Error('This route is a run of the layer')
+  move()
+}
+
 /** A run of the layer is moved by the ids of its steps: without one the host stays where it is. */
 const moveById = (name: string, routeId?: string) => {
   if (!routeId) throw new Error('A move within a run of the layer names its step')
@@ -104,8 +110,8 @@ interface RouterCommand {
 /** What the layer asks for, and what it answers. */
 export function route({ key, node, page, curRouteId }: RouterCommand) {
   const actions: Record<string, () => void> = {
-    navigateNext: goOn,
-    navigatePre: goBack,
+    navigateNext: inOwnRoute(goOn),
+    navigatePre: inOwnRoute(goBack),
     navigateNextFromRN: () => moveById('NoticeCreditRouteNext', curRouteId),
     navigatePreFromRN() {
       moveById('NoticeCreditRoutePrevious', curRouteId)

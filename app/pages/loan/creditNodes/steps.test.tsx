@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { writeJson } from 'app/platform/storage'
 import { resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
@@ -6,6 +6,7 @@ import { credit } from '../../../../simulator/backend/credit'
 import { decisions } from '../../../../simulator/backend/creditResult'
 import { applicant, savedInfos, step } from '../../../../simulator/backend/creditSteps'
 import { fail, post } from '../../../../simulator/backend/reply'
+import { prepareExample } from '../../../../simulator/examples'
 import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
 import { topLayer } from '../../../../simulator/host/stage'
@@ -109,6 +110,32 @@ test.each(['android', 'ios'] as const)(
     expect(await screen.findByText(/You have Business Loan Amount of/)).toBeTruthy()
   },
 )
+
+test.each(['android', 'ios'] as const)('the result opens above the form about the business too: %s', async platform => {
+  await prepareExample('LoanBusinessInfo', 'filledIn')
+  applicant.info = savedInfos.merchant
+  credit.steps = ['Personal Information', 'Business Information']
+  decisions.readsLeft = 0
+  await openPage('CreditApplyHome', { creditType: CreditType.RaiseAmount }, { platform })
+  await tap('Apply(BusinessLoan)')
+  await host.answer('Allow')
+  await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+  await tap('Confirm')
+  await waitFor(() => expect(topLayer()?.pageName).toBe('LoanBusinessInfo'))
+  const form = within((await enterContainer()).container)
+  for (const [title, button] of [
+    ['Business Basic Information', 'Next'],
+    ['Business Address', 'Next'],
+    ['Business Description Information', 'Submit'],
+  ] as const) {
+    await form.findByText(title)
+    await waitFor(() =>
+      expect(form.getByRole('button', { name: button }).getAttribute('aria-disabled')).not.toBe('true'),
+    )
+    await tap(button)
+  }
+  await form.findByText(/You have Business Loan Amount of/)
+})
 
 test.each(['android', 'ios'] as const)(
   'what was refused is handed in again from the last step; what was handed in leads home from there: %s',

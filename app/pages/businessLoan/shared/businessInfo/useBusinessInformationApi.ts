@@ -5,7 +5,7 @@ import { Toast, useLatest } from 'design-kit'
 import { type RefObject, useRef, useState } from 'react'
 import { type RouteEvent, routeConfirm } from '../../../loan/applicationService'
 import { useVersion } from '../../../loan/brand'
-import { smartNavigateNext } from '../../../loan/credit/route/host'
+import { askHostForNext } from '../../../loan/credit/route/driver'
 import {
   type CacProof,
   cacProofAuthenticate,
@@ -125,9 +125,9 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
   }
 
   const openNextPage = ({ overrideNextRoutePath, overrideNextRouteId, overrideNextRouteParams }: SaveOptions) => {
-    const { navigation, loanProduct, routeInfo } = latest.current
+    const { navigation, ...step } = latest.current
     if (overrideNextRoutePath) RNBridge.jump2NextRouter(overrideNextRoutePath)
-    else if (!overrideNextRouteId) smartNavigateNext({ loanProduct, versionCode: versionCode.current, routeInfo })
+    else if (!overrideNextRouteId) askHostForNext({ navigation, step, versionCode: versionCode.current })
     else if (navigation) navigation.replace(runTimeRoute(String(overrideNextRouteId)), overrideNextRouteParams)
     else RNBridge.navigateToPage(String(overrideNextRouteId))
   }

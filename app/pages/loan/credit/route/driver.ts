@@ -1,6 +1,8 @@
-import type { Navigation } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { isIOS } from 'design-kit'
 import { CreditRouteSession } from './CreditRouteSession'
 import { creditRun } from './creditRun'
+import { navigateNextFromRN, smartNavigateNext } from './host'
 
 /** What a step's screen is opened with: by the session, by the host, or outside any route with none of it. */
 export interface CreditStepParams {
@@ -38,8 +40,28 @@ export function driverOf(step: CreditStepParams): { driver: RouteDriver; stepId?
 }
 
 /** The session, which now opens above the given screen what follows. */
-export function sessionAbove(navigation: Navigation) {
+export function sessionAbove(navigation?: Navigation) {
   const session = CreditRouteSession.getInstance()
   session.bindNavigation(navigation)
   return session
+}
+
+interface HostMove {
+  navigation?: Navigation
+  /** The route parameters of the step that is done. */
+  step: CreditStepParams
+  versionCode?: number | string
+  /** By which the host may know the step. */
+  routeName?: string
+}
+
+/** Has the host open the next step, in the way in which it knows the route. */
+export function askHostForNext({ navigation, step, versionCode, routeName }: HostMove) {
+  const { driver, stepId } = driverOf(step)
+  const { loanProduct, routeInfo } = step
+  if (driver === 'host') return smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
+  // Should there be no further step, the result opens above this screen.
+  sessionAbove(navigation)
+  if (isIOS()) navigateNextFromRN(stepId)
+  else RNBridge.jump2NextRouter(routeName)
 }

@@ -7,8 +7,8 @@ import { type RouteEvent, routeConfirm } from '../../applicationService'
 import { useVersion } from '../../brand'
 import { HOST_PAGE_COMES } from '../../creditNodes/useHandOver'
 import { goOnWithIncrease } from '../../increase/premium/steps'
-import { type CreditStepParams, driverOf, type RouteDriver, sessionAbove } from './driver'
-import { isHostBusinessRoute, navigateNextFromRN, navigatePre, navigatePreFromRN, smartNavigateNext } from './host'
+import { askHostForNext, type CreditStepParams, driverOf, sessionAbove } from './driver'
+import { isHostBusinessRoute, navigatePre, navigatePreFromRN } from './host'
 
 interface DeclineReasons {
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string | null }[] | null
@@ -52,15 +52,6 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
     else sessionAbove(navigation).prev(stepId)
   }
 
-  function askForNext(driver: RouteDriver, stepId?: string, routeName?: string) {
-    if (driver === 'host') return smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
-    // Should there be no further step, the result opens above this screen, whoever moves on.
-    const session = sessionAbove(navigation)
-    if (!isMovedByHost) session.next(stepId)
-    else if (isIOS()) navigateNextFromRN(stepId)
-    else RNBridge.jump2NextRouter(routeName)
-  }
-
   const closeTwoScreens = () => {
     if (navigation.getState().index >= 2) navigation.pop(2)
     else RNBridge.exit()
@@ -90,7 +81,8 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
       if (!navigation.isFocused()) return
       const { driver, stepId } = driverOf(params)
       if (driver === 'increase') return goOnWithIncrease(navigation, params)
-      askForNext(driver, stepId, routeName)
+      if (driver === 'session' && !isMovedByHost) sessionAbove(navigation).next(stepId)
+      else askHostForNext({ navigation, step: params, versionCode, routeName })
       await pause(HOST_PAGE_COMES)
     },
 
