@@ -25,7 +25,8 @@ const OFFER_SHOWN_KEY = 'InstallmentAlterOpenKey'
  */
 export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject<MessageHost | null>) {
   const params = (useRoute().params ?? {}) as CreditStepParams
-  const { applyId = '', loanProduct, customerTag = params.businessType } = params
+  const { applyId = '', loanProduct } = params
+  const customerTag = params.customerTag ?? params.businessType
   const { creditRouteExit } = useCreditRoute(navigation)
   const { run } = useOneAtATime()
   const canClaim = useRef(false)
