@@ -64,6 +64,10 @@ export class CreditManager implements CreditRun, RunKeeper {
     return this.handler?.onCrediting() ?? false
   }
 
+  isHandedIn() {
+    return this.handler?.isHandedIn ?? false
+  }
+
   isOnReview() {
     return this.handler instanceof ReviewCreditHandler
   }

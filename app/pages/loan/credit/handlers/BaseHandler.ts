@@ -31,6 +31,7 @@ export abstract class BaseHandler implements RunState {
   /** From the user's consent until the run is given up: what was handed in leaves its steps behind. */
   private isCrediting = false
   isDropped = false
+  isHandedIn = false
   dataResult: CreditDataResult
   protected readonly serviceManager: CreditServiceManager
   private hasLoader = false

@@ -13,7 +13,6 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
   /** How reports name an error that escapes the closing action. */
   protected abstract readonly routeEndFailure: string
   private isClosing = false
-  private isHandedIn = false
   private registerResultService = () => this.serviceManager.registerService(new ResultService(this))
 
   protected abstract executeBusinessLogic(): Promise<void>

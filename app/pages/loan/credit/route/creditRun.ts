@@ -4,12 +4,19 @@ import type { RouteEndType } from '../../constants'
 export interface CreditRun {
   /** Whether a run that this layer started is under way. */
   isCreditFromRN(): boolean
+  /** Whether its application was handed in. Its steps may still be open beneath the result. */
+  isHandedIn(): boolean
   onRouteEndAction(endType: RouteEndType): void
   /** Gives the run up, with its route. */
   clearData(): void
 }
 
-const none: CreditRun = { isCreditFromRN: () => false, onRouteEndAction() {}, clearData() {} }
+const none: CreditRun = {
+  isCreditFromRN: () => false,
+  isHandedIn: () => false,
+  onRouteEndAction() {},
+  clearData() {},
+}
 let current = none
 
 /** The credit manager registers itself, so that a step that the host opens does not load the whole engine. */

@@ -91,9 +91,10 @@ test('in a run of the layer, the host moves the steps that leave it to the host'
 test.each([
   ['its first sheet', undefined],
   ['a step that the host has closed', { ...application, applyId: 'CA0' }],
-])('a run that was left at %s does not take the route of the host for its own', async (_, left) => {
+  ['its result', application],
+])('a run that was left at %s does not take the route of the host for its own', async (place, left) => {
   await openPage('Entry')
-  run.isActive = true
+  Object.assign(run, { isActive: true, ends: place === 'its result' ? ['RouteEnd'] : [] })
   if (left) CreditRouteSession.getInstance().startInNewContainer([info], left)
   await start('NoticeCreditRouteStart')
   expect(run.isActive).toBe(false)

@@ -101,8 +101,9 @@ export function mirrorHostRoute(): () => void {
       if (isRepeated('start', notice)) return
       const started = readRoute(notice)
       // A run that was left behind would take the host's route for its own.
-      const isOfRun = CreditRouteSession.getInstance().isRouteOf(started.applyId)
-      if (creditRun().isCreditFromRN() && !isOfRun) creditRun().clearData()
+      const run = creditRun()
+      const goesOn = CreditRouteSession.getInstance().isRouteOf(started.applyId) && !run.isHandedIn()
+      if (run.isCreditFromRN() && !goesOn) run.clearData()
       route = started.route
       route.start()
       routerStart(route.serializeCurrentNode(), started.pages)

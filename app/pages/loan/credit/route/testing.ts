@@ -11,6 +11,7 @@ beforeEach(() => {
   CreditRouteSession.getInstance().clear()
   bindCreditRun({
     isCreditFromRN: () => run.isActive,
+    isHandedIn: () => run.ends.length > 0,
     onRouteEndAction: end => void run.ends.push(end),
     clearData() {
       run.isActive = false
