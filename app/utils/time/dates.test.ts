@@ -30,7 +30,7 @@ afterEach(() => {
 test.each([
   ['none', undefined, [false, ''], ['', '']],
   ['earlier today', at(5, 1), [false, 'Due date Mar 05'], ['#FE5455', 'Due Date (Today)']],
-  ['tomorrow', at(6, 0), [false, 'Due date Mar 06'], ['#FF9900', 'Due date Mar 06 (in 3 days)']],
+  ['tomorrow', at(6, 0), [false, 'Due date Mar 06'], ['#FF9900', 'Due Date (Tomorrow)']],
   ['in three days', at(8, 23), [false, 'Due date Mar 08'], ['#FF9900', 'Due date Mar 08 (in 3 days)']],
   ['in four days', at(9, 0), [false, 'Due date Mar 09'], ['#6A35FF', 'Due date Mar 09']],
   ['yesterday', String(at(4, 23)), [true, 'Overdue 1 day'], ['#FE5455', 'Overdue 1 day']],

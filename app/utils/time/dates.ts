@@ -72,8 +72,8 @@ export function fetchShareDateWithColor(dueTime: Time): [color: string, text: st
   const days = -daysAgo(due)
   if (days < 0) return ['#FE5455', overdueText(due)]
   if (days === 0) return ['#FE5455', 'Due Date (Today)']
-  // The same words for 1, 2 and 3 days.
-  if (days <= 3) return ['#FF9900', `${dueText(due)} (in 3 days)`]
+  if (days === 1) return ['#FF9900', 'Due Date (Tomorrow)']
+  if (days <= 3) return ['#FF9900', `${dueText(due)} (in ${days} days)`]
   return ['#6A35FF', dueText(due)]
 }
 

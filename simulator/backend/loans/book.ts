@@ -129,11 +129,17 @@ export const openBills = (accountType?: number) =>
     .flatMap(({ bills }) => bills.filter(bill => owedOn(bill) > 0))
     .sort((one, other) => one.dueAt - other.dueAt)
 
-/** What is to be repaid next: all that is overdue, or else the earliest bill. */
-export function currentBills(accountType?: number) {
-  const bills = openBills(accountType)
-  return bills.some(isOverdue) ? bills.filter(isOverdue) : bills.slice(0, 1)
-}
+export const unpaidOf = (loan?: Loan) => loan?.bills.filter(bill => owedOn(bill) > 0) ?? []
+
+/** A loan's overdue bills, or else its next. */
+export const dueOf = (loan?: Loan) =>
+  unpaidOf(loan).some(isOverdue) ? unpaidOf(loan).filter(isOverdue) : unpaidOf(loan).slice(0, 1)
+
+/** What is to be repaid next on an account, the earliest first. */
+export const currentBills = (accountType?: number) =>
+  loansOf(accountType)
+    .flatMap(dueOf)
+    .sort((one, other) => one.dueAt - other.dueAt)
 
 /** The limit, less the principal that is out. */
 export const availableOn = ({ accountType, limit }: Account) =>

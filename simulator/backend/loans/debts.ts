@@ -8,6 +8,8 @@ import {
   availableOn,
   type Bill,
   book,
+  daysUntil,
+  dueOf,
   isOverdue,
   type Loan,
   loansOf,
@@ -15,6 +17,7 @@ import {
   owedOn,
   runningWaiver,
   standingOf,
+  unpaidOf,
 } from './book'
 import { waiverInfoOn } from './homeData'
 import { costsOf, currentRepaymentOf, statusOf } from './records'
@@ -22,12 +25,6 @@ import { costsOf, currentRepaymentOf, statusOf } from './records'
 // The loan book as the repayment screens get it.
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
-
-export const unpaidOf = (loan?: Loan) => loan?.bills.filter(bill => owedOn(bill) > 0) ?? []
-
-/** A loan's overdue bills, or else its next. */
-export const dueOf = (loan?: Loan) =>
-  unpaidOf(loan).some(isOverdue) ? unpaidOf(loan).filter(isOverdue) : unpaidOf(loan).slice(0, 1)
 
 /** The loan that a request names by its number, a bill or its account; otherwise the one that is due first. */
 export function findLoan({ loanNo, billId, cardNo }: RepayDataRequest) {
@@ -80,14 +77,15 @@ function billOf(loan?: Loan) {
   const [bill] = dueOf(loan)
   if (!loan || !bill) return undefined
   const { unpaidAmount, unpaidPenalty } = debtsOf(dueOf(loan))
+  const before = loan.bills[bill.term - 2]
   return {
     loanNo: loan.loanNo,
     billId: bill.billId,
     outstandingAmount: unpaidAmount,
     unpaidPenalty,
     repaymentDate: bill.dueAt,
-    // The term before is paid, and its period still runs.
-    currentCleared: Number(loan.bills[bill.term - 2]?.dueAt) > Date.now(),
+    // The term before is paid, and its period still runs: until the end of its last day.
+    currentCleared: !!before && daysUntil(before) >= 0,
     waiverInfo: waiverOf(loan),
   }
 }

@@ -16,8 +16,18 @@ import type { Examples, Pages } from '..'
 import { hasCredit } from '../businessLoan/account'
 import { sum } from '../lists'
 import { fail, ok, post, remember } from '../reply'
-import { type Account, availableOn, book, currentBills, openBills, owedOn, runningWaiver, standingOf } from './book'
-import { dueOf, findLoan } from './debts'
+import {
+  type Account,
+  availableOn,
+  book,
+  currentBills,
+  dueOf,
+  openBills,
+  owedOn,
+  runningWaiver,
+  standingOf,
+} from './book'
+import { findLoan } from './debts'
 import { multiLoanOffer, outstandingInfo, waiverInfoOn } from './homeData'
 import { borrowed, members } from './members'
 import { picture } from './showcase'

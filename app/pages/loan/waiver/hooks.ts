@@ -1,3 +1,4 @@
+import { onAppActiveChange } from 'app/platform/appState'
 import { useInterval } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { getWaiverCountdownParts, parseWaiverInfo, type WaiverCountdownParts } from './model'
@@ -15,15 +16,20 @@ function judge(raw: unknown, wokenAt: number) {
 /** The waiver of a record at this moment, for who acts on it. */
 export const runningWaiverOf = (record: { waiverInfo?: unknown }) => judge(record.waiverInfo, 0).waiverInfo
 
-/** The waiver of a record while it runs. The view is woken once, at its end. */
+/** The waiver of a record while it runs. The view is woken at its end, or when the app comes back: timers may stand still. */
 export function useWaiverInfo(record: { waiverInfo?: unknown } | null | undefined) {
   const [wokenAt, setWokenAt] = useState(0)
   const state = judge(record?.waiverInfo, wokenAt)
   const end = state.waiverInfo?.validUntil
   useEffect(() => {
     if (!end) return
-    const timer = setTimeout(() => setWokenAt(Date.now()), Math.min(Math.max(end - Date.now(), 1), LONGEST_TIMER))
-    return () => clearTimeout(timer)
+    const wake = () => setWokenAt(Date.now())
+    const timer = setTimeout(wake, Math.min(Math.max(end - Date.now(), 1), LONGEST_TIMER))
+    const stopListening = onAppActiveChange(wake)
+    return () => {
+      clearTimeout(timer)
+      stopListening()
+    }
   }, [end, wokenAt])
   return state
 }

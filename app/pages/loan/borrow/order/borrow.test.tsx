@@ -123,6 +123,16 @@ test.each(SCREENS)('%s cannot order after pricing has failed, until it is tried 
   expect(await borrow()).toMatchObject({ amount: 5_000_000 })
 })
 
+test('a coupon that was unticked can be ticked again', async () => {
+  await open('LoanBorrowHome')
+  for (const ifUseCoupon of [false, true]) {
+    fireEvent.click(screen.getByLabelText('Use Welcome back'))
+    await expect.poll(() => requests(PLAN).at(-1)).toMatchObject({ ifUseCoupon })
+    await ready()
+  }
+  expect(await borrow()).toMatchObject({ couponId: 'CP301' })
+})
+
 test('the discount is asked for only on the whole limit', async () => {
   await open('LoanBorrowHome')
   type('50000')

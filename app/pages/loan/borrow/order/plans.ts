@@ -142,7 +142,7 @@ export const formatDailyInterestPct = (rate = 0) => accMul(rate, 100).toFixed(2)
 
 export type TenureOption = ReturnType<typeof tenureOptionOf>
 
-/** Terms need not be equal: with `byFirstRow` the payment is the first one, otherwise their average. */
+/** Terms need not be equal: with `byFirstRow` the payment is the first one if it is known, otherwise their average. */
 export function tenureOptionOf(plan: RepaymentPlan, byFirstRow = false) {
   const { loanDays, accountType, productSubId, available, tag = '' } = plan
   const loanTerm = Math.max(plan.loanTerm ?? 1, 1)
@@ -152,6 +152,7 @@ export function tenureOptionOf(plan: RepaymentPlan, byFirstRow = false) {
     daysPerTerm: Math.round((loanDays ?? 0) / loanTerm),
     dailyInterestRate: formatDailyInterestPct(plan.interestRatio),
     paymentPerTerm: first ?? Math.round((plan.outstandingAmountSum ?? 0) / loanTerm),
+    isAverage: first === undefined,
     recommend: !!(tag || plan.recommend),
   }
 }

@@ -74,6 +74,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
       orderNo: entry.payId,
       orderType: REPAYMENT_TRANS_TYPE,
       cardNo: entry.cardNo || cardNo,
+      ...PHONE_DOMAIN,
     })
   const repayMore = () =>
     navigation.navigate('MobileInstallmentDailyRepaymentHome', { repayAllFlag: true, loanNo, cardNo })

@@ -29,6 +29,8 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   const offer = useRef<DialogHandle>(undefined)
   useEffect(() => () => offer.current?.close(), [])
 
+  const orderChoice = () => createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
+
   async function offerThreeDays() {
     const preview = await previewing.run(async () => ({
       prices: await behindHostLoader(trial.previewKeepActiveAmounts),
@@ -37,7 +39,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
     if (!preview.prices) return tellFailure()
     const { oneDayNaira, threeDayNaira } = preview.prices
     // Less than three days are owed.
-    if (exceedsTotalUnpaid(threeDayNaira, info?.totalUnpaidAmount)) return createOrderAndCashier(oneDayNaira, 1)
+    if (exceedsTotalUnpaid(threeDayNaira, info?.totalUnpaidAmount)) return orderChoice()
     const [one, three] = [oneDayNaira, threeDayNaira].map(formatNairaLabel)
     offer.current = Modal.confirm({
       title: 'Keep Phone Active longer',
@@ -57,7 +59,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   function onConfirm() {
     if (!trial.confirmEnabled) return
     if (trial.showKeepActive) offerThreeDays().catch(tellFailure)
-    else void createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
+    else void orderChoice()
   }
   const onAmountChange = (text: string) => trial.setRepayAmountNaira(digitsOnly(text))
   const onRefresh = () => void trial.fetchPlan({ mode: trial.mode, withLoading: true })

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { loanBank } from '../../../../../simulator/backend/loanBank'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
 import { host, later, openPage, requests, server } from '../../../../../simulator/testing'
@@ -10,6 +11,7 @@ import { useDailyRepaymentTrial } from './useDailyRepaymentTrial'
 
 const PLAN = '/api/velto-service/hirePurchase/queryCurrentRepaymentPlan'
 const ORDER = '/api/velto-service/hirePurchase/createRepayOrder'
+const INFO = '/api/velto-service/hirePurchase/queryRepaymentInfo'
 
 const openDaily = (example: string) => openPage('MobileInstallmentDailyRepaymentHome', {}, { example })
 const type = async (value: string) =>
@@ -83,6 +85,36 @@ test.each([
   await expect.poll(ordered).toMatchObject([order])
 })
 
+test('where less than three days are owed, the order is the one on the screen', async () => {
+  const price = { unpaidAmount: 150_000, dayRepayAmount: 50_000, unlockDay: 1 }
+  server.use(
+    post(INFO, () => ok({ overDueStatus: 1, lockDay: 3, totalUnpaidAmount: 190_000 })),
+    post(PLAN, () => ok(price)),
+  )
+  await openPage('MobileInstallmentDailyRepaymentHome', { repayAllFlag: true }, { example: 'default' })
+  await screen.findByDisplayValue('1,900')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  await expect.poll(ordered).toMatchObject([{ amount: 190_000, unlockDay: 1 }])
+})
+
+test.each([
+  ['MobileInstallmentDailyRepaymentHome', 'Confirm'],
+  ['MobileInstallmentRepayHome', 'Repay'],
+] as const)('the last 40 kobo of a debt can be paid on %s', async (page, name) => {
+  const owed = { unpaidAmount: 40, totalUnpaidAmount: 40 }
+  server.use(
+    post(INFO, () => ok(owed)),
+    post(PLAN, () => ok(owed)),
+  )
+  await openPage(page, {}, { example: 'default' })
+  await screen.findByDisplayValue('1')
+  await waitFor(() => expect(isOff(name)).toBe(false))
+  await act(async () => {})
+  fireEvent.click(button(name))
+  await expect.poll(ordered).toMatchObject([{ amount: 100 }])
+})
+
 test('after a long lock one day is proposed, and ordered as it is', async () => {
   await openDaily('locked20Days')
   await screen.findByText('Unlock Days')
@@ -99,6 +131,18 @@ test('a temporary unlock goes with its order, and the debt is read again after t
   await expect.poll(() => host.showing).toMatchObject({ order: { amount: 499_800 } })
   await host.leave()
   await expect.poll(() => requests('/api/velto-service/hirePurchase/queryRepaymentInfo')).toHaveLength(2)
+})
+
+test('a repayment is asked for where its history came from', async () => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  await openPage('MobileInstallmentDailyRepaymentHistory', {}, { example: 'default' })
+  fireEvent.click((await screen.findAllByText('Paid by balance'))[0] as Element)
+  await screen.findByText('Repayment Time')
+  const toBank = host.commandsSent('vod/VODNetworking') as { path: string }[]
+  expect(toBank.map(({ path }) => path)).toEqual([
+    '/api/cfront/cashLoan/queryRepayOrder',
+    '/api/cfront/cashLoan/query/repayment/detail',
+  ])
 })
 
 test.each([

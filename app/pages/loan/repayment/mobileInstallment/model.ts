@@ -38,8 +38,8 @@ export const resolveThreeDayUnlockCents = (unpaidCents: number, dayRepayCents: n
 export const shouldShowKeepActiveModal = (overdueDays: number, unlockDay: number) =>
   overdueDays > 0 && overdueDays < LONG_OVERDUE && unlockDay === 1
 
-/** Minor units as the digits of whole naira. */
-export const toWholeNaira = (cents: number) => String(Math.round(cents / 100))
+/** Minor units as the digits of whole naira. The last few kobo of a debt are paid with ₦1. */
+export const toWholeNaira = (cents: number) => String(cents > 0 ? Math.max(Math.round(cents / 100), 1) : 0)
 
 export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 ? decimalToCents(naira) : undefined)
 

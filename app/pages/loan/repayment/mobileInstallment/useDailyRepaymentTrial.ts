@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { openRepaymentPreview, useRepayCheckout } from '../checkout'
 import { readRepayAllFlag } from '../model'
 import type { PlanRequest } from '../service'
@@ -37,6 +37,12 @@ type Choice = { mode: 'days'; unlockDay: number } | { mode: 'amount'; amountNair
 
 const figureOf = (choice: Choice) => (choice.mode === 'days' ? choice.unlockDay : choice.amountNaira)
 
+/** An amount, and the days that it buys. */
+interface Offer {
+  amountNaira: string
+  unlockDay?: number
+}
+
 /** A figure that is left out stays as it is shown. */
 interface PlanOptions {
   mode: Choice['mode']
@@ -55,6 +61,8 @@ export function useDailyRepaymentTrial() {
   const [chosen, setChosen] = useState<Choice & Pick<PlanOptions, 'loanNo' | 'withLoading'>>()
   /** Stays in view while the next one is asked for. */
   const [plan, setPlan] = useState<MobileInstallmentRepaymentInfo>()
+  /** One day and three, as they were last priced in place of the choice. */
+  const keepActive = useRef<Offer[]>([])
 
   const repaymentInfo = entry.data
   const loanNo = chosen?.loanNo || params.loanNo || repaymentInfo?.loanNo
@@ -80,7 +88,7 @@ export function useDailyRepaymentTrial() {
     onData: setPlan,
     onFailure: tellFailure,
   })
-  /** The reply for the present choice. An order takes its figures from nothing else. */
+  /** The reply for the present choice. */
   const priced = trial.data
   const loading = trial.isPulling || (trial.isLoading && (!plan || !!chosen?.withLoading))
   useHostLoader(entry.isLoading || loading)
@@ -113,15 +121,23 @@ export function useDailyRepaymentTrial() {
       repayAmount: toRepayAmountCents(repayAmountNaira),
     })
     if (data?.unpaidAmount === undefined) return undefined
-    const threeDays = resolveThreeDayUnlockCents(data.unpaidAmount, data.dayRepayAmount ?? 0)
-    return { oneDayNaira: toWholeNaira(data.unpaidAmount), threeDayNaira: toWholeNaira(threeDays) }
+    const oneDayNaira = toWholeNaira(data.unpaidAmount)
+    const threeDayNaira = toWholeNaira(resolveThreeDayUnlockCents(data.unpaidAmount, data.dayRepayAmount ?? 0))
+    keepActive.current = [
+      { amountNaira: oneDayNaira, unlockDay: 1 },
+      { amountNaira: threeDayNaira, unlockDay: 3 },
+    ]
+    return { oneDayNaira, threeDayNaira }
   }
 
-  /** Never rejects. */
+  /** Orders nothing but what has been priced: the choice on the screen, or what was offered in its place. Never rejects. */
   async function createOrderAndCashier(amountNaira: string, days?: number) {
+    const offers = priced
+      ? [{ amountNaira: repayAmountNaira, unlockDay: unlockDay || undefined }, ...keepActive.current]
+      : []
     const amount = toRepayAmountCents(amountNaira)
-    if (!amount) return
-    const extension = { loanNo, unlockDay: days, lockDate: plan?.lockDate }
+    if (!amount || !offers.some(offer => offer.amountNaira === amountNaira && offer.unlockDay === days)) return
+    const extension = { loanNo, unlockDay: days, lockDate: priced?.lockDate }
     await checkout.pay({ amount, cardNo, loanProduct: LOAN_PRODUCT.HIRE_PURCHASE, extension }).catch(tellFailure)
   }
 

@@ -45,7 +45,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
       {load.data && (
         <>
           <Panel>
-            {isOwed && <OwedAmount label="Total to be repaid" amount={unpaidAmount} waiver={waiverInfo} />}
+            {isOwed && <OwedAmount label="Still to repay" amount={unpaidAmount} waiver={waiverInfo} />}
             {!isOwed && unpaidAmount === 0 && (
               <Flex justifyContent="center" gap="spacingX3" paddingVertical="spacingX4">
                 <IconFont name="checkCircleFilled" size={px(28)} color={colors.colorSuccess} />

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { DAY } from 'app/utils'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { allocate, judgeAmount, stampDutySegments } from './model'
@@ -103,6 +104,20 @@ test('a full waiver clears the loan without an order', async () => {
   expect(requests('/api/velto-service/waiver/triggerFullExemption')).toEqual([
     { accountType: 7, loanNo: 'LN260000041001' },
   ])
+  expect(requests(ORDER)).toEqual([])
+})
+
+test('a waiver that ended while the phone slept is dropped on waking; a press before that orders nothing', async () => {
+  await open('fullWaiver')
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + DAY })
+  onTestFinished(() => void vi.useRealTimers())
+  await press('Clear My Loan')
+  await expect.poll(() => requests('/api/velto-service/waiver/triggerFullExemption')).toHaveLength(1)
+  await host.show('another app')
+  await host.show('this app')
+  await screen.findByRole('button', { name: 'Repay' })
+  expect(requests(DATA)).toHaveLength(2)
   expect(requests(ORDER)).toEqual([])
 })
 

@@ -9,6 +9,7 @@ import { useLoanAccent } from '../../components/LoanButton'
 import { repaymentDetail } from '../../recordsService'
 import { Entry, Figure, Line, Note, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
+import type { RequestOptions } from '../service'
 
 interface Repayment {
   loanNo?: string
@@ -20,15 +21,25 @@ interface Repayment {
 
 interface RepaymentDetailsProps {
   navigation: Navigation
-  /** `orderNo` is the payment's id. */
-  route: { params?: { orderNo?: string; orderType?: string; cardNo?: string } }
+  /** `orderNo` is the payment's id. A repayment of a financed phone is asked for where its history came from. */
+  route: {
+    params?: { orderNo?: string; orderType?: string; cardNo?: string } & Pick<
+      RequestOptions,
+      'useMobileInstallmentDomain'
+    >
+  }
 }
 
 /** One past repayment, with the ways to its loan and to customer service. */
 export default function RepaymentDetails({ navigation, route }: RepaymentDetailsProps) {
-  const { orderNo: payId, cardNo } = route.params ?? {}
+  const { orderNo: payId, cardNo, useMobileInstallmentDomain } = route.params ?? {}
   const accent = useLoanAccent()
-  const load = useLoad(() => repaymentDetail<Repayment>({ cardNo, payId }).then(dataOf), { key: [cardNo, payId] })
+  const load = useLoad(
+    () => repaymentDetail<Repayment>({ cardNo, payId }, { useMobileInstallmentDomain }).then(dataOf),
+    {
+      key: [cardNo, payId],
+    },
+  )
   const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
 
   function viewLoan() {

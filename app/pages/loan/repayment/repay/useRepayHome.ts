@@ -6,7 +6,13 @@ import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { useOnUncovered } from '../../useOnUncovered'
-import { buildTriggerFullExemptionParams, isActiveFullWaiver, runningWaiverOf, useWaiverInfo } from '../../waiver'
+import {
+  buildTriggerFullExemptionParams,
+  isActiveFullWaiver,
+  runningWaiverOf,
+  useWaiverInfo,
+  type WaiverInfo,
+} from '../../waiver'
 import { resolveRepaymentAccountType } from '../accountType'
 import { openLoanCheckout, uploadLocation, useRepayCheckout } from '../checkout'
 import { readRepayAllFlag } from '../model'
@@ -56,15 +62,15 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     } else Toast.middle({ content: data?.promptMessage || 'Failed to clear loan. Try again.' })
   }
 
-  /** Takes the record, since the first order may start before it is drawn. */
-  function repay(info: RepayData, amount: number) {
+  /** Takes the record and its waiver, since the first order may start before they are drawn. */
+  function repay(info: RepayData, amount: number, waiver?: WaiverInfo) {
     const isBusiness = info.accountType === ACCOUNT_TYPE.BUSINESS_LOAN
     const loan = {
       loanNo: isPhone ? loanNo : info.loanNo,
       loanProduct: loanProduct || (isBusiness ? LOAN_PRODUCT.KOVALO_BUSINESS_LOAN : (loanProduct ?? undefined)),
     }
     const extension = { loanNo: loan.loanNo, repayAllFlag: repaysAll, repaySource: isPhone ? 3 : undefined }
-    const attempt = isActiveFullWaiver(runningWaiverOf(info))
+    const attempt = isActiveFullWaiver(waiver)
       ? checkout.run(() => clearByWaiver(info, loan))
       : checkout.pay({ amount, cardNo, loanProduct: loan.loanProduct, extension })
     attempt.catch(toastFailure)
@@ -77,7 +83,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
       const amount = proposedAmount(fresh, repaysAll)
       setRepayAmount(numToYuan(amount))
       // Only at first: a later load follows a payment, whose result lies over this screen.
-      if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount)
+      if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount, runningWaiverOf(fresh))
       hasLoaded.current = true
     },
   })
@@ -142,7 +148,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     isLegalInput,
     canRepay,
     onRepay() {
-      if (canRepay) repay(info, decimalToCents(repayAmount))
+      if (canRepay) repay(info, decimalToCents(repayAmount), waiverInfo)
     },
     onRepayExt,
     queryCurrentOutstanding,

@@ -1,8 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen, within } from '@testing-library/react'
+import { ACCOUNT_TYPE } from 'app/constants'
 import { afterEach, expect, test, vi } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loanBank'
+import { loansOf } from '../../../../../simulator/backend/loans/book'
+import { outstandingInfo } from '../../../../../simulator/backend/loans/homeData'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../../simulator/testing'
+import { prepareExample } from '../../../../../simulator/examples'
+import { enterContainer, host, openPage, requests, server } from '../../../../../simulator/testing'
 import { parseEmailGuideAddPop } from './emailGuide'
 
 const QUERY = '/api/cfront/cashLoan/repayOrder/queryDetail'
@@ -31,6 +35,18 @@ test('after a part payment the rest can be repaid', async () => {
   await screen.findByText('₦20,000.00')
   fireEvent.click(screen.getByRole('button', { name: 'Repay' }))
   expect(await screen.findByDisplayValue('20,000')).toBeTruthy()
+})
+
+test('a term that is paid on its last day is cleared', async () => {
+  await prepareExample('LoanRepayMix', 'default')
+  const [loan] = loansOf(ACCOUNT_TYPE.INSTALLMENT_LOAN)
+  await openPage('LoanRepayHome', { loanNo: loan?.loanNo, loanProduct: 'INSTALLMENT_LOAN' })
+  const before = outstandingInfo()?.amount ?? 0
+  fireEvent.click(await screen.findByRole('button', { name: 'Repay' }))
+  await host.answer('paid')
+  const { container } = await enterContainer()
+  await within(container).findByText('Next repayment')
+  expect(outstandingInfo()?.amount).toBeLessThan(before)
 })
 
 test('a phone leads back to its own home, which is told to refresh', async () => {

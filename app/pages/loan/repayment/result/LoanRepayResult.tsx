@@ -12,12 +12,7 @@ import { Heading } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { DailyRepaymentSuccessExtras } from './components/DailyRepaymentSuccessExtras'
 import { EmailGuideAddPopDialog, InstallOpenDialog } from './components/dialogs'
-import {
-  MultiLoanRepayGuideCard,
-  openBorrowing,
-  RepayResultBorrowView,
-  RepayResultBottomTipView,
-} from './components/offers'
+import { MultiLoanRepayGuideCard, openBorrowing, RepayResultBorrowView } from './components/offers'
 import { RepayResultOutstandingView } from './components/RepayResultOutstandingView'
 import { queryLoadEmailGuideAddPopOnce } from './emailGuide'
 import { useRepaymentResult, useResultOffers } from './useRepaymentResult'
@@ -84,15 +79,12 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
       ) : (
         accounts &&
         !stillOwes && (
-          <>
-            <RepayResultBorrowView
-              accountType={accountType}
-              mainPageData={cash}
-              installmentPageData={installment}
-              businessLoanPageData={business}
-            />
-            <RepayResultBottomTipView useGreenIcon={!isBusiness} />
-          </>
+          <RepayResultBorrowView
+            accountType={accountType}
+            mainPageData={cash}
+            installmentPageData={installment}
+            businessLoanPageData={business}
+          />
         )
       )}
       <EmailGuideAddPopDialog

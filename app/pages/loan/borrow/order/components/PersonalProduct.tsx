@@ -55,7 +55,9 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
   const dialog = useRef<DialogHandle<TenureChoice>>(null)
   const { plans } = group
   const marked = plan ?? plans[getInitIndex(group, loanTerm)]
-  const coupon = hasPlanCoupon(plan) ? plan?.coupon : couponList[0]
+  /** Its box stays, so that it can be ticked again. */
+  const [unticked, setUnticked] = useState<BorrowCoupon>()
+  const coupon = hasPlanCoupon(plan) ? plan?.coupon : (unticked ?? couponList[0])
 
   function openTenures() {
     RNBridge.logEvent('RepayLoanTenureNew', { accountType: '9' })
@@ -89,7 +91,13 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
               onCouponViewClick={props.onCouponViewClick}
             />
             {coupon && (
-              <CheckBox checked={hasPlanCoupon(plan)} onChange={checked => props.onCouponCheckChange(coupon, checked)}>
+              <CheckBox
+                checked={hasPlanCoupon(plan)}
+                onChange={checked => {
+                  setUnticked(coupon)
+                  props.onCouponCheckChange(coupon, checked)
+                }}
+              >
                 {`Use ${coupon.couponName ?? 'the coupon'}`}
               </CheckBox>
             )}

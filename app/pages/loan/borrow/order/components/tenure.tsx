@@ -26,9 +26,10 @@ const isOptionOf = (option: TenureOption, plan: NonNullable<TenureChoice['select
   option.accountType === (plan.accountType ?? option.accountType) &&
   option.productSubId === (plan.productSubId ?? option.productSubId)
 
-function paymentsOf({ loanTerm, daysPerTerm, paymentPerTerm, dailyInterestRate }: TenureOption) {
+function paymentsOf({ loanTerm, daysPerTerm, paymentPerTerm, isAverage, dailyInterestRate }: TenureOption) {
   const payment = getAmountWithCurrency(paymentPerTerm)
-  const payments = loanTerm > 1 ? `${loanTerm} terms of ${daysPerTerm} days · ${payment}/term` : `Repay ${payment}`
+  const perTerm = isAverage ? `${payment} each on average` : `First payment ${payment}`
+  const payments = loanTerm > 1 ? `${loanTerm} terms of ${daysPerTerm} days\n${perTerm}` : `Repay ${payment}`
   return `${payments}\n${dailyInterestRate}% daily interest`
 }
 

@@ -139,7 +139,12 @@ export function RepaymentHistory() {
         role="button"
         hitSlop={8}
         onPress={() =>
-          navigation.navigate('RepaymentDetails', { orderNo: payId, orderType: REPAYMENT_TRANS_TYPE, cardNo })
+          navigation.navigate('RepaymentDetails', {
+            orderNo: payId,
+            orderType: REPAYMENT_TRANS_TYPE,
+            cardNo,
+            ...PHONE_DOMAIN,
+          })
         }
       >
         <Flex>

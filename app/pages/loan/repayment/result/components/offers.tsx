@@ -111,6 +111,7 @@ const BENEFITS = [
   ['TransactionHistory', 'Independent Billing'],
 ] as const
 
+/** A closing tip, for a screen that does not say this under its title already. */
 export function RepayResultBottomTipView({ useGreenIcon = true }: { useGreenIcon?: boolean }) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
