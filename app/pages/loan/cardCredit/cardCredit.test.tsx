@@ -140,8 +140,9 @@ test.each([
 test.each([
   ['KovaloCardOrderDetails', { orderId: '1' }],
   ['KovaloCardRepaymentDetails', { payId: '1' }],
-])('%s does not call what it could not read successful', async (page, params) => {
+])('%s says that it could not be read, and does not call it successful', async (page, params) => {
   await openPage(page, params, { backend: 'offline' })
+  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
   await screen.findByText('Customer Service')
   expect(screen.queryByText('Successful')).toBeNull()
 })

@@ -60,7 +60,8 @@ export function useRepayCheckout(
       const { data } = await behindHostLoader(() =>
         create({ amount, cardNo, billId: 0, operateType: 2, loanProduct, extensionInfo }),
       )
-      if (!data?.orderId || !isOpen.current) return
+      if (!data?.orderId) throw new Error('The reply names no order')
+      if (!isOpen.current) return
       open({ ...data, amount, cardNo })
       await pause(CHECKOUT_COMES)
     })

@@ -27,7 +27,8 @@ test('a visitor sees offers without a request, and a press opens the sign-in', a
 test.each(['CFRONT_000003', 'CFRONT_000009'])('the code %s leads to the guest view', async code => {
   server.use(post(HOME, () => fail(code)))
   await open('oneLoan')
-  await screen.findByText('Get Money Now')
+  fireEvent.click(await screen.findByText('Get Money Now'))
+  expect([host.calls('navigateToLoginOrRegisterPage').length, host.commandsSent('credit/auth')]).toEqual([1, []])
   select('Repayment')
   expect(await screen.findByText('No Repayment Records')).toBeTruthy()
 })

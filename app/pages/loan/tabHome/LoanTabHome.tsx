@@ -57,12 +57,15 @@ function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memb
   const overHeaderAlertRef = useRef<MessageHost>(null)
   const [homeSource, setHomeSource] = useState(resolveHomeSource(route))
   const context = { navigation, actionSheetRef, overHeaderAlertRef, isDarkMode: isDark, homeSource }
-  const guard = useLoanTabHomeActionGuard()
+  const runGuarded = useLoanTabHomeActionGuard()
 
   // The gate would send a visitor to the sign-in at once.
   const { ready } = useLoanBankEntryGate({ trigger: 'mount', enabled: memberId !== '' })
   const home = useLoanTabHomeData({ authReady: ready })
   const { loan, repayment, selectedTab, setSelectedTab, fetchAllData } = home
+  /** Once the session has ended, the host may still know the member. */
+  const guard = (action: () => void) =>
+    runGuarded(home.unlogged ? () => RNBridge.navigateToLoginOrRegisterPage() : action)
   const productContentInfo = loan.data?.productContentInfo
   const { onMultiLoanClaim } = useLoanTabHomeNotices({ ...home, productContentInfo }, context, setHomeSource)
   const alert = useLoanHomeAlerts({ ...context, enabled: !!loan.data && !home.unlogged, onMultiLoanClaim })

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
@@ -18,7 +18,7 @@ const LISTS = {
 
 export function BillList({ navigation, shows }: { navigation: Navigation; shows: keyof typeof LISTS }) {
   const { title, emptyText, opens } = LISTS[shows]
-  const load = useLoad(async () => dataOf(await queryUsedBills()).list ?? [])
+  const load = useLoad(async () => (await queryUsedBills()).data?.list ?? [])
   useOnRefocus(load.refresh)
   useOnUncovered(load.refresh)
 

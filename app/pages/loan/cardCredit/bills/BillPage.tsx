@@ -34,7 +34,7 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
   const cardNo = route.params?.cardNo || bill?.cardNo
   const orders = usePagedRows(
     async ({ pageNum, pageSize }) => {
-      const { list, total } = dataOf(await queryBusinessOrders({ pageSize, pageNum, cardNo, billId }))
+      const { list, total } = (await queryBusinessOrders({ pageSize, pageNum, cardNo, billId })).data ?? {}
       return { rows: list, total }
     },
     { key: billId, enabled: !!(cardNo || bill), pageSize: PAGE_SIZE, end: 'total' },

@@ -1,4 +1,4 @@
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { Receipt } from '../components/Receipt'
 import { ORDER_REFUNDED } from '../constants'
 import { queryOrderDetail } from '../service'
@@ -6,7 +6,11 @@ import { queryOrderDetail } from '../service'
 /** A purchase that was paid from the limit, or its refund. */
 export default function KovaloCardOrderDetails({ route }: { route: { params?: { orderId?: string } } }) {
   const { orderId = '' } = route.params ?? {}
-  const { data, isLoading } = useLoad(() => queryOrderDetail({ orderId }).then(dataOf), { enabled: !!orderId })
+  const { data, isLoading } = useLoad(() => queryOrderDetail({ orderId }).then(dataOf), {
+    key: orderId,
+    enabled: !!orderId,
+    onFailure: toastFailure,
+  })
   const isRefunded = data?.orderStatus === ORDER_REFUNDED
   return (
     <Receipt

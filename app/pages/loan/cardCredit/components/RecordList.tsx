@@ -1,10 +1,9 @@
-import { EmptyNote, LoadFailed } from 'app/components'
+import { EmptyNote, ListFoot, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { isFastClick, usePageContainer } from 'app/utils'
 import { Box, FlashList, px, Separator } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
-import { ActivityIndicator, Pressable } from 'react-native'
-import { Note } from '../../repayment'
+import { Pressable } from 'react-native'
 
 /** `paddingTop` is in design units. */
 export const EmptyRecordView = ({ text, paddingTop = 108 }: { text: string; paddingTop?: number }) => (
@@ -24,12 +23,15 @@ interface RecordListProps<Row> {
 export function RecordList<Row>({ records, emptyText, header, renderRow, onPress }: RecordListProps<Row>) {
   const { fixedButtonBottom } = usePageContainer()
   const footer = (
-    <Box alignItems="center" padding="spacingX8">
-      {(records.isLoadingMore || (header && records.isLoading)) && <ActivityIndicator />}
+    <>
       {records.hasFailed && <LoadFailed onRetry={records.reload} />}
       {records.isEmpty && <EmptyRecordView text={emptyText} paddingTop={header ? 24 : undefined} />}
-      {records.rows.length > 0 && !records.hasMore && <Note color="colorTextAssist">-End-</Note>}
-    </Box>
+      <ListFoot
+        list={records}
+        isLoading={!!header && records.isLoading}
+        hasEnded={records.rows.length > 0 && !records.hasMore}
+      />
+    </>
   )
   return (
     <FlashList

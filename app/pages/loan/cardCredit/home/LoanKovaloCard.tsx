@@ -80,7 +80,7 @@ export default function LoanKovaloCard({ navigation, route }: LoanKovaloCardProp
       title="VeltoPay"
       hasGreyBar
       navRight={<Protocol navigation={navigation} />}
-      load={{ isLoading: main.isLoading, hasFailed, reload: () => load('reload') }}
+      load={{ isLoading: auth.isLoading || main.isLoading, hasFailed, reload: () => load('reload') }}
     >
       {main.data && (
         <>

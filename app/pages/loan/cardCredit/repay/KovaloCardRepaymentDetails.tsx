@@ -1,10 +1,14 @@
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { Receipt } from '../components/Receipt'
 import { queryRepaymentDetail } from '../service'
 
 export default function KovaloCardRepaymentDetails({ route }: { route: { params?: { payId?: string } } }) {
   const { payId = '' } = route.params ?? {}
-  const { data, isLoading } = useLoad(() => queryRepaymentDetail({ payId }).then(dataOf), { enabled: !!payId })
+  const { data, isLoading } = useLoad(() => queryRepaymentDetail({ payId }).then(dataOf), {
+    key: payId,
+    enabled: !!payId,
+    onFailure: toastFailure,
+  })
   return (
     <Receipt
       isLoading={isLoading}

@@ -95,7 +95,8 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
           extensionInfo: JSON.stringify({ orderNo: info?.loanNo, repayAllFlag: amount === unpaid }),
         }),
       )
-      if (!data?.orderId || !isOpen.current) return
+      if (!data?.orderId) throw new Error('The reply names no order')
+      if (!isOpen.current) return
       callVeltoNativeCashier({ amount, billId, cardNo, orderNo: data.orderId })
       await pause(CHECKOUT_COMES)
     }).catch(failure => toastFailure(failure, UNKNOWN_ERROR_TEXT))

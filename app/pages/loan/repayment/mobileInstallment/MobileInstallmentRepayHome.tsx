@@ -10,7 +10,6 @@ import { AmountField } from '../components/AmountField'
 import { Line, Note, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
-import type { RepayOrderRequest } from '../service'
 import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
 import {
@@ -23,15 +22,10 @@ import {
 } from './model'
 import { createMobileInstallmentRepayOrder, queryMobileInstallmentRepaymentInfo } from './service'
 
-/** Here a reply without a record is told as a failure. */
-const createOrder = async (order: RepayOrderRequest) => ({
-  data: dataOf(await createMobileInstallmentRepayOrder(order)),
-})
-
 /** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
 export default function MobileInstallmentRepayHome() {
   const mayHavePaid = useRef(false)
-  const checkout = useRepayCheckout(createOrder, order => {
+  const checkout = useRepayCheckout(createMobileInstallmentRepayOrder, order => {
     mayHavePaid.current = true
     openRepaymentPreview(order)
   })

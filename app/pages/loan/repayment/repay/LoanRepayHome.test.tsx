@@ -68,12 +68,12 @@ test.each(['android', 'ios'])(
   },
 )
 
-test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout', async reply => {
+test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout, and is told', async reply => {
   server.use(post(ORDER, () => ok(reply)))
   await open('default')
   await press('Repay')
-  await expect.poll(() => host.calls('dismissVeltoCashLoading')).toHaveLength(1)
-  expect(host.pages).toEqual([])
+  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
+  expect([host.pages, host.calls('dismissVeltoCashLoading').length]).toEqual([[], 1])
 })
 
 test('an order that fails without a network says so, and can be made again', async () => {
