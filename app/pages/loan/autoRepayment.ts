@@ -22,7 +22,7 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
   const byDomain = { key: domain }
   const accounts = useLoad(() => getAutoDebitAccountList(domain), byDomain)
   const dates = useLoad(() => queryDeduceDate(domain), byDomain)
-  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), byDomain)
+  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), { ...byDomain, emptiesOnFailure: true })
   const bills = useLoad(() => queryOutstandingInfo({}, domain), byDomain)
   const unauthorised = useLoad(() => unAuthUnrealNameBankList(domain), byDomain)
   const switching = useOneAtATime()
@@ -44,6 +44,7 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
     },
     financeData: bills.data?.data ?? {},
     calendarStatus,
+    isCalendarRead: !!calendar.data,
     showUnAuthEntry: !!unauthorised.data?.data?.length,
     hasVeltoAccount: hasAccount(ACCOUNT_TYPE.VELTO),
     hasCashLoanAccount: hasAccount(ACCOUNT_TYPE.CASH_LOAN, ACCOUNT_TYPE.INSTALLMENT_LOAN),
@@ -52,14 +53,13 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
     /** The accounts or their dates could not be read: the time for the failure view, with `reload`. */
     hasFailed: accounts.hasFailed || dates.hasFailed,
     reload,
-    queryCalendarStatus: calendar.refresh,
-    /** Turns the reminder on or off. Rejects when that fails. */
-    updateCalendarStatus: () =>
-      switching.run(async () => {
-        const { ON, OFF } = CALENDAR_REMIND_STATUS
-        await updateRepaymentCalendarStatus(calendarStatus === ON ? OFF : ON, domain)
-        calendar.setData(await queryRepaymentCalendarStatus(domain))
-      }),
+    queryCalendarStatus: calendar.reload,
+    /** Turns the reminder on or off, and reads it again. Rejects when the change fails: without a reply it may be made. */
+    updateCalendarStatus() {
+      const { ON, OFF } = CALENDAR_REMIND_STATUS
+      const next = calendarStatus === ON ? OFF : ON
+      return switching.run(() => updateRepaymentCalendarStatus(next, domain).finally(calendar.refresh))
+    },
   }
 }
 

@@ -1,6 +1,6 @@
 import { ACCOUNT_STATUS, APPLY_STATUS } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { twoDigits, useOnRefocus } from 'app/utils'
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
@@ -25,7 +25,7 @@ const postOpenVeltoSource = async () => void (await saveOpenVeltoSource({ source
 
 async function loadVeltoHome() {
   const [financePage, { data: offer }, { data: card }] = await Promise.all([
-    queryFinancePage({ flagAccount: true }).then(dataOf),
+    queryFinancePage({ flagAccount: true }).then(dataOr({})),
     getQBCardHomeInfo(),
     queryKovaloCardMainPage(),
   ])

@@ -2,7 +2,7 @@ import { Celebration } from 'app/assets/loan/home/offers'
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { RAISE_JOB_STATUS, RN_ROUTER } from 'app/constants'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
@@ -35,8 +35,13 @@ function useHighValueUser() {
     isLocked,
     loading: load.isLoading || isRunning,
     load,
-    /** Rejects when the assessment could not be started. */
-    onGet: () => run(() => startReassessment().then(load.reload)),
+    /** Rejects when the assessment could not be started. Without a reply it may be under way all the same. */
+    onGet: () =>
+      run(() =>
+        startReassessment().then(load.reload, async failure => {
+          if ((await load.reload())?.result?.raiseJobStatus !== Pending) throw failure
+        }),
+      ),
   }
 }
 
@@ -88,7 +93,7 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
         </Text>
       </Box>
       {load.hasFailed ? <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} /> : <View {...result} />}
-      <ModalFailed ref={failure} init={() => void onGet().catch(() => {})} />
+      <ModalFailed ref={failure} init={() => void onGet().catch(error => toastFailure(error))} />
     </PlainPage>
   )
 }

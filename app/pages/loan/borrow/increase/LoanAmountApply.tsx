@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useOneAtATime } from 'app/utils'
 import { Flex, IconFont, Input, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -32,14 +32,14 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
   const [lacksPurpose, setLacksPurpose] = useState(false)
   const dialog = useRef<DialogHandle<ApplyResult>>(null)
   const { run } = useOneAtATime()
-  const purposes = useLoad(async () => (await queryNeedForLoan()).data?.[0]?.values ?? [])
+  const purposes = useLoad(async () => (await queryNeedForLoan()).data?.[0]?.values ?? [], { onFailure: toastFailure })
   const allowance = useLoad(() => queryCreditIncrease().then(dataOf))
   const expectedIncreaseAmount = decimalToCents(typed)
   const amountMessage = amountMessageOf(expectedIncreaseAmount)
   const applicationsLeft = allowance.data?.residueApplyNumber
 
   async function choosePurpose() {
-    const options = purposes.hasFailed ? await purposes.reload() : purposes.data
+    const options = purposes.data ?? (await purposes.reload())
     const listData = options?.flatMap(option => option?.keyText ?? []) ?? []
     if (!listData.length) return
     Keyboard.dismiss()
@@ -55,12 +55,15 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     await behindHostLoader(async () => {
       const result = dataOf(await applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan }))
       dialog.current?.show(result)
-      if (result.result) await readDialogPop({ type: 'quotaChange' })
+      if (result.result) await readDialogPop({ type: 'quotaChange' }).catch(() => {})
     }, 'Application in progress, \nPlease wait')
   }
 
-  /** A picker that is left and an application that is refused change nothing, and say nothing. */
-  const quietly = (action: () => Promise<void>) => void run(action).catch(() => {})
+  function onFailed(error: unknown) {
+    toastFailure(error)
+    // Without a reply it may have counted all the same.
+    void allowance.refresh()
+  }
 
   return (
     <PlainPage useScroll avoidsKeyboard title="Amount Apply">
@@ -80,7 +83,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
         <Text variant="fontT3" color="colorTextMain">
           Need for Loan
         </Text>
-        <Pressable role="button" hitSlop={12} onPress={() => quietly(choosePurpose)}>
+        <Pressable role="button" hitSlop={12} onPress={() => void run(choosePurpose).catch(() => {})}>
           <Flex>
             <Text variant="fontT4" color={usageOfLoan ? 'colorTextMain' : 'colorTextDisable'} flex={1}>
               {usageOfLoan || 'Please select'}
@@ -90,7 +93,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
         </Pressable>
       </Card>
       {lacksPurpose && <Message>This item must be selected</Message>}
-      <LoanButton title="Apply" marginTop="spacingX16" onPress={() => quietly(apply)} />
+      <LoanButton title="Apply" marginTop="spacingX16" onPress={() => void run(apply).catch(onFailed)} />
       {applicationsLeft !== undefined && (
         <Text variant="fontT2" color="colorTextNormal" textAlign="center" marginVertical="spacingX6">
           Note: You can apply <Text color="colorAssist">{applicationsLeft}</Text> times in this month

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { RAISE_JOB_STATUS } from 'app/constants'
 import { expect, test } from 'vitest'
-import { fail, post } from '../../../../../simulator/backend/reply'
+import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../../simulator/testing'
 
 const APPLY = '/api/loan/api/v2/cashLoan/applyIncreaseQuota'
@@ -38,6 +39,27 @@ test("the month's last try leads to the tasks, and its close mark leaves", async
   await screen.findByText('Check Amount Increase Tasks')
   fireEvent.click(screen.getByLabelText('Close'))
   expect(host.showsLayer).toBe(false)
+})
+
+test('an application that fails says so, and the number that is left is read again', async () => {
+  server.use(post(APPLY, () => fail('X', 'Please try tomorrow')))
+  await fillIn('20,000')
+  await expect.poll(() => host.toasts).toEqual(['Please try tomorrow'])
+  await expect.poll(() => requests('/api/loan/api/v2/cashLoan/checkApplyIncreaseQuota')).toHaveLength(2)
+})
+
+test('a reassessment that is under way is not called failed, whatever became of its start', async () => {
+  await openPage('HighValueUser')
+  const start = await screen.findByText('Get')
+  server.use(
+    post('/api/cfront/cashLoan/submit', () => fail('X')),
+    post('/api/loan/cashLoan/creditIncrease/queryHighValueUser', () =>
+      ok({ raiseJobStatus: RAISE_JOB_STATUS.Pending }),
+    ),
+  )
+  fireEvent.click(start)
+  await screen.findByText(/We are assessing your offer/)
+  expect(screen.queryByText('Failed')).toBeNull()
 })
 
 test('a reassessment that cannot be started can be tried again', async () => {

@@ -1,4 +1,4 @@
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { Note, Nothing, Panel } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow } from './components/accounts'
@@ -6,7 +6,7 @@ import { getAutoDebitAccountList } from './service'
 
 /** The bank accounts from which a financed phone's repayments are debited. */
 export default function AutoDebitAccounts() {
-  const load = useLoad(async () => dataOf(await getAutoDebitAccountList()).accountList ?? [])
+  const load = useLoad(async () => (await getAutoDebitAccountList()).data?.accountList ?? [])
   return (
     <RepayPage title="Auto-Debit Accounts" load={load}>
       {load.data?.length === 0 && <Nothing title="No Auto-Debit Accounts" />}

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { formatLocalTime, obtainDayInMonth } from 'app/utils'
 import { Box, Flex, px, Switch, Text } from 'design-kit'
 import { useState } from 'react'
@@ -79,17 +79,21 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
             ))}
           </Panel>
           <Panel gap="spacingX10">
-            <Flex justifyContent="space-between">
-              <Text variant="fontT3" color="colorTextMain">
-                Repayment Reminder
-              </Text>
-              <Switch
-                accessibilityLabel="Repayment Reminder"
-                checked={calendarStatus === CALENDAR_REMIND_STATUS.ON}
-                activeBackground={accent}
-                onChange={() => void debit.updateCalendarStatus().catch(() => {})}
-              />
-            </Flex>
+            {debit.isCalendarRead ? (
+              <Flex justifyContent="space-between">
+                <Text variant="fontT3" color="colorTextMain">
+                  Repayment Reminder
+                </Text>
+                <Switch
+                  accessibilityLabel="Repayment Reminder"
+                  checked={calendarStatus === CALENDAR_REMIND_STATUS.ON}
+                  activeBackground={accent}
+                  onChange={() => void debit.updateCalendarStatus().catch(toastFailure)}
+                />
+              </Flex>
+            ) : (
+              <Entry title="Repayment Reminder" remark="Tap to load" onPress={() => void debit.queryCalendarStatus()} />
+            )}
             <Entry
               title="Repayment Transactions"
               onPress={() => navigation.navigate('MobileInstallmentTransactions')}

@@ -1,5 +1,5 @@
 import { ListFoot } from 'app/components'
-import { dataOf, usePagedRows } from 'app/request'
+import { usePagedRows } from 'app/request'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, FlashList, Flex, Text } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
@@ -16,7 +16,7 @@ const STATES = [PROCESSING, SUCCESSFUL, ['Failed', 'colorError'], SUCCESSFUL] as
 export function useMobileInstallmentTransactions(onDataLoaded?: () => void) {
   const pages = usePagedRows(
     async ({ pageNum, pageSize }) => {
-      const { list, total } = dataOf(await queryMobileInstallmentTransactions({ pageNum, pageSize }))
+      const { list, total } = (await queryMobileInstallmentTransactions({ pageNum, pageSize })).data ?? {}
       return { rows: list, total }
     },
     { pageSize: 10, end: 'total' },
@@ -63,7 +63,7 @@ export default function Transactions({ onDataLoaded }: { onDataLoaded?: () => vo
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.1}
           ListEmptyComponent={list.isEmpty ? <Nothing title="No Transaction History" /> : null}
-          ListFooterComponent={<ListFoot isLoading={list.isLoadingMore} />}
+          ListFooterComponent={<ListFoot list={list} />}
         />
       </Box>
     </RepayPage>

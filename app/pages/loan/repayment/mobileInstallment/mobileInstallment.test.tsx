@@ -4,7 +4,7 @@ import { expect, test } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loanBank'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
-import { host, later, openPage, requests, server } from '../../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { placeKnob } from './components/ProgressBar'
 import { calcTempUnlockDays, describeFee, formatVirtualAccountNo, recalculateRepayAmount } from './model'
 import { useDailyRepaymentTrial } from './useDailyRepaymentTrial'
@@ -131,6 +131,18 @@ test('a temporary unlock goes with its order, and the debt is read again after t
   await expect.poll(() => host.showing).toMatchObject({ order: { amount: 499_800 } })
   await host.leave()
   await expect.poll(() => requests('/api/velto-service/hirePurchase/queryRepaymentInfo')).toHaveLength(2)
+})
+
+test('a reminder that was switched without a reply is read again', async () => {
+  await openPage('MobileInstallmentRepayment', {}, { example: 'default' })
+  const [before] = [await screen.findByRole('switch')].map(one => one.getAttribute('aria-checked'))
+  network.mode = 'lost'
+  fireEvent.click(screen.getByRole('switch'))
+  const retry = await screen.findByText('Tap to load')
+  expect(host.toasts).toEqual(['Network error, please try again.'])
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  expect((await screen.findByRole('switch')).getAttribute('aria-checked')).not.toBe(before)
 })
 
 test('a repayment is asked for where its history came from', async () => {

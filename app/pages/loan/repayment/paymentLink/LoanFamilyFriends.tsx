@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { decimalToCents, fetchShareDateWithOverdue, getAmountWithCurrency, numToYuan, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -60,7 +60,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
   async function onPayment() {
     if (!entry || !isValid) return
     const link = { cardNo: entry.cardNo, amount: decimalToCents(text), repaymentDate: entry.repaymentDate }
-    const created = await creating.run(() => paymentLinkCreate(link)).catch(() => undefined)
+    const created = await creating.run(() => paymentLinkCreate(link)).catch(toastFailure)
     // Back to the share screen where it lies beneath; otherwise it takes this one's place.
     if (created && navigation.isFocused()) navigation.popTo('LoanFamilyFriendsShare', scope)
   }

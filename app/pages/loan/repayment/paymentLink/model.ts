@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE } from 'app/constants'
+import { toastFailure } from 'app/request'
 import { decimalToCents, numToYuan, readDecimal } from 'app/utils'
 import { BELOW_MINIMUM_TEXT, MIN_REPAYMENT } from '../constants'
 import { type LinkScope, type OutstandingEntry, type PaymentLinks, queryOutstanding } from '../service'
@@ -50,7 +51,7 @@ export const ACCOUNT_BANDS: Record<number, { text: string; color: string; ground
 /** Opens an account's live link, or the screen that makes one. Never rejects. */
 export async function openPaymentLink(navigation: Navigation, cardNo: string | undefined) {
   const scope = { paymentLinkAccountType: 'single', cardNo } as const
-  const reply = await behindHostLoader(() => queryOutstanding(scope)).catch(() => undefined)
+  const reply = await behindHostLoader(() => queryOutstanding(scope)).catch(toastFailure)
   if (!reply || !navigation.isFocused()) return
   navigation.navigate(reply.data?.existPaymentLink === 1 ? 'LoanFamilyFriendsShare' : 'LoanFamilyFriends', scope)
 }
