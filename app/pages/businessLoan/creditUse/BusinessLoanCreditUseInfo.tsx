@@ -19,7 +19,7 @@ import { type CreditScreenProps, useCreditUsage } from './useCreditUsage'
 function BusinessLoanCreditUseInfoInner(props: CreditScreenProps) {
   const { navigation } = props
   useFreshMarqueeMessages()
-  const { page, readAt, isLoading, interceptBackIfModalActive } = useCreditUsage(props, logUsageShow)
+  const { page, readAt, isLoading, hasFailed, reload, interceptBackIfModalActive } = useCreditUsage(props, logUsageShow)
   const isOverdue = page?.scene === 'ACTIVE_OVERDUE'
   const guarantees = useLoad(() => queryBorrowerGuaranteeRecords<GuaranteeRecords>({ pageNum: 1, pageSize: 10 }), {
     key: readAt,
@@ -35,7 +35,7 @@ function BusinessLoanCreditUseInfoInner(props: CreditScreenProps) {
       onBack={() => interceptBackIfModalActive() || RNBridge.pop(navigation)}
     >
       {isLoading && <PageSpinner text="Loading…" />}
-      {!isLoading && !page && <NoData />}
+      {!isLoading && !page && <NoData onRetry={hasFailed ? reload : undefined} />}
       {page && (
         <CreditScroll>
           {page.scene === 'ACTIVE_OVERDUE' ? (

@@ -32,6 +32,9 @@ describe('the credit', () => {
     await expect.poll(() => screen.queryAllByRole('button', { name: 'Borrow Now' })).toEqual([])
     await host.back()
     await screen.findByText('No data')
+    usage.reply = undefined
+    await press('Retry')
+    await button('Borrow Now')
   })
 
   test('an overdue loan leads to its bill, or says that there is none', async () => {

@@ -32,6 +32,7 @@ export function useCreditUsage(
     /** A key for what is asked after each read. */
     readAt: usage.data?.readAt,
     isLoading: !bankGateReady || (usage.isLoading && !usage.data),
+    hasFailed: usage.hasFailed,
     reload: usage.reload,
     interceptBackIfModalActive: usage.interceptBackIfModalActive,
   }

@@ -128,7 +128,11 @@ export function useCommonNodeConfirm(options: CommonNodeConfirmOptions = {}) {
   const { requestNodeConfirm, requestSkipNode, requestSubmit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
   return createNodeConfirm(options, {
-    node: { applyId: options.applyId || params.applyId || '', nodeId: options.nodeId || params.nodeId || '' },
+    // A link may bring an id as a number.
+    node: {
+      applyId: String(options.applyId || params.applyId || ''),
+      nodeId: String(options.nodeId || params.nodeId || ''),
+    },
     channelEnum: params.channelEnum,
     navigation,
     isOpen: () => isOpen.current,

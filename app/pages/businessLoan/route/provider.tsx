@@ -168,7 +168,7 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
 
 /** Stands around a node's page: loads the node's data, keeps it apart from other nodes', and confirms the node. */
 export function OptimizedEnhancedRouteNodeProvider(props: RouteNodeProviderProps) {
-  const applyId = props.config?.applyId || props.route.params?.applyId || ''
+  const applyId = String(props.config?.applyId || props.route.params?.applyId || '')
   const nodeId = props.config?.nodeId || props.route.params?.nodeId || ''
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { getScrollViewProps, usePageContainer } from 'app/utils'
-import { Box, LinearGradient, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Box, Button, LinearGradient, PageContainer, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import { NavigationBar } from '../../shared/components'
@@ -68,11 +68,13 @@ export function PageSpinner({ text }: { text?: string }) {
   )
 }
 
-export const NoData = () => (
-  <Box flex={1} alignItems="center" justifyContent="center">
+/** With `onRetry` after a failed load. */
+export const NoData = ({ onRetry }: { onRetry?: () => unknown }) => (
+  <Box flex={1} alignItems="center" justifyContent="center" gap="spacingX6">
     <Text variant="fontT3" color="colorTextAssist">
       No data
     </Text>
+    {onRetry && <Button type="secondary" title="Retry" onPress={onRetry} />}
   </Box>
 )
 
