@@ -189,14 +189,17 @@ test.each(['50100054', '50100055'])('a save that a dialog answers (%s) does not 
   expect(screen.queryByText('Business Address')).toBeNull()
 })
 
-test('back from changing the mobile number, the new one shows and the edited WhatsApp number stays', async () => {
+test('back from changing the mobile number, the new one shows and what was edited stays', async () => {
   await openPage('BusinessContactInfo', {}, { example: 'default' })
   await screen.findByText('Contact Address')
   type(WHATSAPP, '07011112222')
+  await press('Local Government Area')
+  await choose('Surulere')
   fireEvent.click(screen.getByText('Change ›'))
   await host.answer('Change')
   await waitFor(() => expect(field('Your mobile number').value).toMatch(/^090.5550.1234$/))
   expect(field(WHATSAPP).value).toMatch(/^070.1111.2222$/)
+  expect([shown('Local Government Area'), shown('Area')]).toEqual(['Surulere', 'Select the most appropriate option'])
   expect(requests(QUERY)).toEqual([{ source: 'PRE_VERIFY_FOR_INCREASE' }])
 })
 
