@@ -1,8 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { NavigatorBar } from 'app/components'
-import { usePageContainer } from 'app/utils'
-import { Box, px, SearchBar, type StatusBarSettings, Text, Toast, useTheme } from 'design-kit'
+import { Box, KeyboardArea, px, SearchBar, type StatusBarSettings, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
 import { findIcons, type IconEntry, icons, importOf } from './model'
@@ -30,20 +29,19 @@ function IconCell({ name, Icon }: IconEntry) {
 /** All icon components of the kit, to look up and copy. */
 export default function IconGallery({ navigation }: { navigation: Navigation }) {
   const { colors, theme, barStyle } = useTheme()
-  const { getNavigatorBarStyle } = usePageContainer()
   const [search, setSearch] = useState('')
   const found = findIcons(search)
   const isDark = theme === 'dark'
   const statusBar: StatusBarSettings = { barStyle, translucent: true }
 
   return (
-    <Box flex={1} backgroundColor="colorBackgroundGray">
+    <KeyboardArea style={{ backgroundColor: colors.colorBackgroundGray }}>
       <StatusBar {...statusBar} />
       <NavigatorBar
         theme={isDark ? 'light' : 'dark'}
         title={`Iconfont (${found.length}/${icons.length})`}
         navigation={navigation}
-        style={getNavigatorBarStyle({ backgroundColor: colors.colorBackgroundWhite })}
+        style={{ backgroundColor: colors.colorBackgroundWhite }}
       />
       <Box padding="spacingX8" gap="spacingX4">
         <SearchBar
@@ -64,7 +62,7 @@ export default function IconGallery({ navigation }: { navigation: Navigation }) 
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => <IconCell {...item} />}
       />
-    </Box>
+    </KeyboardArea>
   )
 }
 
