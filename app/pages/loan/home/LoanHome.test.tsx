@@ -55,6 +55,7 @@ test.each([
 ] as const)('a home that fails (%s) says so, and recovers', async (backend, title, button) => {
   await openPage('LoanHome', {}, { backend })
   await screen.findByText(title)
+  expect(screen.queryByText(/queryDataInfo/)).toBeNull()
   network.mode = 'normal'
   await tap(button)
   expect(await screen.findByText('₦300,000')).toBeTruthy()

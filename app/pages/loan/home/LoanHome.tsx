@@ -80,7 +80,7 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
       navRight={isLogin && <LoanHomeNavRight navigation={navigation} />}
       navStyle={ground}
     >
-      {error && <LoanHomeErrorView isNetworkError={isNetworkError} error={error} onRetry={() => void refresh()} />}
+      {error && <LoanHomeErrorView isNetworkError={isNetworkError} onRetry={() => void refresh()} />}
       {!error && (
         <ScrollView contentContainerStyle={{ paddingTop: 4, paddingBottom: fixedButtonBottom ?? 12 }}>
           {unlogged && <LoanHomeGuideCard appearance={appearance} />}

@@ -114,7 +114,8 @@ test('the amount alert shows half a second after its picture has settled', async
     <AmountInterestAlertContent payload={resolveDaysChangePayload(16, 30)} onClose={vi.fn()} onPrimary={vi.fn()} />,
   )
   await pass(1)
-  expect(screen.queryByText('30 Days')).toBeNull()
+  // A window would take the touches meant for the home.
+  expect(document.querySelector('[aria-modal]')).toBeNull()
   await pass(500)
   expect(screen.getByText('30 Days')).toBeTruthy()
 })

@@ -4,14 +4,13 @@ import { Linking, StyleSheet, TouchableOpacity } from 'react-native'
 
 interface LoanHomeErrorViewProps {
   isNetworkError?: boolean
-  error?: Error
   onRetry: () => void
 }
 
 const openSettings = () => void Linking.openSettings().catch(() => {})
 
 /** Takes the place of a loan home that could not be loaded. */
-export function LoanHomeErrorView({ isNetworkError, error, onRetry }: LoanHomeErrorViewProps) {
+export function LoanHomeErrorView({ isNetworkError, onRetry }: LoanHomeErrorViewProps) {
   const { colors, theme } = useTheme()
   if (!isNetworkError) {
     return (
@@ -20,7 +19,7 @@ export function LoanHomeErrorView({ isNetworkError, error, onRetry }: LoanHomeEr
           Loading Failed
         </Text>
         <Text color="colorTextNormal" fontSize={14} textAlign="center" marginTop="spacingX4">
-          {error?.message || 'Please try again later'}
+          Please try again later
         </Text>
         <Button type="secondary" title="Retry" style={[styles.button, styles.retry]} onPress={onRetry} />
       </Box>

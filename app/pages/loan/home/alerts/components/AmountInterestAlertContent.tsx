@@ -34,7 +34,7 @@ export function AmountInterestAlertContent({ payload, onClose, onPrimary }: Amou
   )
 }
 
-/** Stays unseen until its picture has come or failed: the texts are set for it. */
+/** Shows once its picture has come or failed: the texts are set for it. Until then no window takes the home's touches. */
 function OverBackground({ payload, onClose, onPrimary }: AmountAlertProps) {
   const uri = resolveAmountInterestBgUri(payload.bgKind)
   const [hasSettled, setHasSettled] = useState(false)
@@ -46,40 +46,34 @@ function OverBackground({ payload, onClose, onPrimary }: AmountAlertProps) {
     return () => clearTimeout(timer)
   }, [hasSettled])
 
+  const picture = (
+    <CachedImageView
+      source={{ uri }}
+      resizeMode="stretch"
+      onLoad={settle}
+      onError={settle}
+      style={StyleSheet.absoluteFill}
+    />
+  )
+  if (!isShown) return <View style={[styles.card, styles.unseen]}>{picture}</View>
   return (
-    <AlertModalShell
-      visible
-      onClose={onClose}
-      showClose={false}
-      dimmed={isShown}
-      cardStyle={[BARE_CARD, styles.frame, !isShown && styles.unseen]}
-    >
+    <AlertModalShell visible onClose={onClose} showClose={false} cardStyle={[BARE_CARD, styles.frame]}>
       <View style={styles.card}>
-        <CachedImageView
-          source={{ uri }}
-          resizeMode="stretch"
-          onLoad={settle}
-          onError={settle}
-          style={StyleSheet.absoluteFill}
-        />
-        {isShown && (
-          <>
-            <Words size={16} face="medium" color={payload.bgKind === 'qbcard' ? '#6A35FF' : INK.main}>
-              {titleFor(payload)}
-            </Words>
-            <Body payload={payload} />
-            <PrimaryButton title={payload.buttonTitle} onPress={onPrimary} style={styles.button} />
-          </>
-        )}
+        {picture}
+        <Words size={16} face="medium" color={payload.bgKind === 'qbcard' ? '#6A35FF' : INK.main}>
+          {titleFor(payload)}
+        </Words>
+        <Body payload={payload} />
+        <PrimaryButton title={payload.buttonTitle} onPress={onPrimary} style={styles.button} />
       </View>
-      {isShown && <CloseRing onPress={onClose} />}
+      <CloseRing onPress={onClose} />
     </AlertModalShell>
   )
 }
 
 const styles = StyleSheet.create({
   frame: { maxWidth: 300 },
-  unseen: { opacity: 0 },
+  unseen: { position: 'absolute', width: 300, opacity: 0, pointerEvents: 'none' },
   card: {
     height: 290,
     paddingTop: 48,
