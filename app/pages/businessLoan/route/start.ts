@@ -1,8 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
+import { useRef } from 'react'
 import { HOST_PAGE_COMES } from '../../loan/creditNodes/useHandOver'
-import type { RouteInitApplyBody } from '../api'
+import { queryProgressPageInfo, type RouteInitApplyBody } from '../api'
+import { isCreditChannelEnum } from '../shared/channels'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
 import { useRouteStore } from './routeStore'
@@ -80,15 +82,23 @@ async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: 
   return isOver
 }
 
+/** The application for credit that the landings know. */
+const findApplication = async () => (await queryProgressPageInfo()).data?.applyInfo?.applyId
+
 const now = <Result>(work: () => Promise<Result>) => work()
 
 export function useBusinessLoanRoute() {
   const { requestRouteInit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
+  /** The last start got no reply: there may be an application all the same. */
+  const isUnsure = useRef(false)
 
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
-    const start = await requestRouteInit({ ...body, applyId: body.applyId || undefined })
+    const isToBeFound = !body.applyId && isUnsure.current && isCreditChannelEnum(body.channelEnum)
+    const known = isToBeFound ? await findApplication() : body.applyId
+    const start = await requestRouteInit({ ...body, applyId: known || undefined })
+    isUnsure.current = !start.success && !start.respCode
     const { applyId = '' } = start
     if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start

@@ -74,7 +74,7 @@ export const NoData = ({ onRetry }: { onRetry?: () => unknown }) => (
     <Text variant="fontT3" color="colorTextAssist">
       No data
     </Text>
-    {onRetry && <Button type="secondary" title="Retry" onPress={onRetry} />}
+    {onRetry && <Button type="secondary" title="Retry" alignSelf="center" onPress={onRetry} />}
   </Box>
 )
 

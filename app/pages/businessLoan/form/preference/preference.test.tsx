@@ -68,16 +68,28 @@ test('a credit application starts once, in kobo and with ids, and the form shows
   ])
 })
 
-test('confirmed again after a step back, it resumes what it has started', async () => {
-  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
-  await confirm()
-  await expect.poll(() => requests(START)).toHaveLength(1)
-  await waitFor(() => expect(button().getAttribute('aria-busy')).not.toBe('true'))
-  await confirm()
-  await expect.poll(() => requests(START)).toHaveLength(2)
-  expect(requests(START)).toMatchObject([{}, { applyId: merchant.applyId }])
-  expect(requests(START)[0]).not.toHaveProperty('applyId')
-}, 10_000)
+test.each([
+  ['after a step back', 'normal'],
+  ['after a reply that was lost', 'lost'],
+] as const)(
+  'confirmed again %s, it resumes what it has started',
+  async (_, mode) => {
+    await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
+    await screen.findByDisplayValue('750,000')
+    network.mode = mode
+    await confirm()
+    await expect.poll(() => requests(START)).toHaveLength(1)
+    if (mode === 'lost') await expect.poll(() => host.toasts).toHaveLength(1)
+    const { applyId } = merchant
+    network.mode = 'normal'
+    await waitFor(() => expect(button().getAttribute('aria-busy')).not.toBe('true'))
+    await confirm()
+    await expect.poll(() => requests(START)).toHaveLength(2)
+    expect(requests(START)).toMatchObject([{}, { applyId }])
+    expect(requests(START)[0]).not.toHaveProperty('applyId')
+  },
+  10_000,
+)
 
 test('a limit increase has no frequency, and sends the way of verification', async () => {
   await openPage('IncreaseLoanPurpose', { channelEnum: '' }, { example: 'filledIn' })
