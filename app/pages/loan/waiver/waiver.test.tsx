@@ -1,7 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react'
 import { Profiler } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { renderInKit } from '../../../../simulator/testing'
+import { host, renderInKit } from '../../../../simulator/testing'
 import {
   buildTriggerFullExemptionParams,
   getWaiverCountdownParts,
@@ -80,6 +80,14 @@ test('a waiver ends on time, also beyond the reach of one timer', () => {
   expect(result.current.isActive).toBe(true)
   pass(1000)
   expect(result.current).toEqual({ waiverInfo: undefined, isActive: false, isExpired: true })
+})
+
+test('a waiver that ended while the timers stood still ends when the app comes back', async () => {
+  const { result } = renderHook(() => useWaiverInfo({ waiverInfo: raw() }))
+  vi.setSystemTime(NOW + HOUR)
+  await host.show('another app')
+  await host.show('this app')
+  expect(result.current.isExpired).toBe(true)
 })
 
 test.each([{ validUntil: NOW + HOUR }, { validUntil: NOW + DAY, waiverEnable: false }])(

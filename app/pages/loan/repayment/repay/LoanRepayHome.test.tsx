@@ -107,17 +107,26 @@ test('a full waiver clears the loan without an order', async () => {
   expect(requests(ORDER)).toEqual([])
 })
 
-test('a waiver that ended while the phone slept is dropped on waking; a press before that orders nothing', async () => {
+test('a waiver that ended while the phone slept is dropped with the next press, which orders nothing', async () => {
   await open('fullWaiver')
   await screen.findByRole('button', { name: 'Clear My Loan' })
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + DAY })
   onTestFinished(() => void vi.useRealTimers())
   await press('Clear My Loan')
-  await expect.poll(() => requests('/api/velto-service/waiver/triggerFullExemption')).toHaveLength(1)
-  await host.show('another app')
-  await host.show('this app')
   await screen.findByRole('button', { name: 'Repay' })
-  expect(requests(DATA)).toHaveLength(2)
+  expect(requests('/api/velto-service/waiver/triggerFullExemption')).toHaveLength(1)
+  expect([requests(DATA).length, requests(ORDER)]).toEqual([2, []])
+})
+
+test('a loan that was cleared without a reply is not offered again', async () => {
+  await open('fullWaiver')
+  await screen.findByRole('button', { name: 'Clear My Loan' })
+  network.mode = 'lost'
+  await press('Clear My Loan')
+  await screen.findByText('Loading Failed')
+  network.mode = 'normal'
+  await press('Retry')
+  await screen.findByText('You have nothing to repay')
   expect(requests(ORDER)).toEqual([])
 })
 

@@ -55,11 +55,14 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   async function clearByWaiver(info: RepayData, loan: { loanNo?: string; loanProduct?: string }) {
     const accountType = Number(info.accountType ?? params.accountType)
     const request = buildTriggerFullExemptionParams({ accountType, loanNo: loan.loanNo, billId })
-    const { data } = await behindHostLoader(() => triggerFullExemption(request))
+    const reply = await behindHostLoader(() => triggerFullExemption(request)).catch(toastFailure)
     if (!isOpen.current) return
-    if (data?.triggerStatus === 1) {
-      navigation.replace('LoanFullWaiverClearedResult', { accountType, loanProduct: loan.loanProduct })
-    } else Toast.middle({ content: data?.promptMessage || 'Failed to clear loan. Try again.' })
+    if (reply?.data?.triggerStatus === 1) {
+      return navigation.replace('LoanFullWaiverClearedResult', { accountType, loanProduct: loan.loanProduct })
+    }
+    if (reply) Toast.middle({ content: reply.data?.promptMessage || 'Failed to clear loan. Try again.' })
+    // The offer may be over, or the loan cleared although no reply came.
+    await load.reload()
   }
 
   /** Takes the record and its waiver, since the first order may start before they are drawn. */
@@ -79,6 +82,8 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const request = { billId, loanNo, cardNo }
   const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(dataOf), {
     key: [request, isPhone, repaysAll],
+    // Whatever has it read again, a payment or the end of a waiver, has changed the figures.
+    emptiesOnFailure: true,
     onData(fresh) {
       const amount = proposedAmount(fresh, repaysAll)
       setRepayAmount(numToYuan(amount))
