@@ -144,6 +144,17 @@ describe('a guarantor', () => {
     await screen.findByText('We are verifying your guarantor')
   })
 
+  test('pressed again after a step back, it resumes the application', async () => {
+    await add()
+    await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+    const { applyId } = merchant
+    await enterContainer()
+    await host.back()
+    await expect.poll(() => screen.getByText('Add a Guarantor').closest('[aria-disabled=true]')).toBeNull()
+    await press('Add a Guarantor')
+    await expect.poll(() => requests(START)).toMatchObject([{}, { applyId }])
+  })
+
   test('a first load that is refused is told, and the page left', async () => {
     server.use(get(`${LOAN}/guarantor/agreementHome`, () => fail('50100061', 'Your credit is frozen.')))
     await openPage('BusinessLoanGuarantorStatus')

@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
 import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
-import { reviewers } from '../../../../simulator/backend/businessLoan/decisions'
+import { awaitDecision, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
 import { fail, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { setChannelEnumToStore } from '../route'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { useBusinessLoanAuditStore } from '../shared/stores/audit'
@@ -94,6 +94,11 @@ describe('the detail', () => {
     expect(requests(START)).toMatchObject([
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
     ])
+
+    awaitDecision(APPLY_ID)
+    await enterContainer()
+    await host.back()
+    await expect.poll(() => screen.queryByRole('button', { name: 'Resubmit' })).toBeNull()
   })
 
   test('says why it cannot resubmit without a position', async () => {

@@ -161,6 +161,11 @@ function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
+const handedIn = new Set<string>()
+
+/** In this run. */
+export const isHandedIn = (applyId: string) => handedIn.has(applyId)
+
 interface RequestState {
   loading: boolean
   error?: string
@@ -220,7 +225,13 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
       createApiRequest(
         routeSubmit,
         RouteOperation.SUBMIT,
-      )({ applyId }).catch(error => Promise.reject(refusalOf(failedResult(error), options))),
+      )({ applyId }).then(
+        reply => {
+          handedIn.add(applyId)
+          return reply
+        },
+        error => Promise.reject(refusalOf(failedResult(error), options)),
+      ),
 
     requestRouteDetail: (applyId: string, showButton = true) =>
       createApiRequest(

@@ -1,6 +1,7 @@
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { handleApplicationFailedApiError } from 'app/dialogs'
 import { toastFailure, useLoad } from 'app/request'
+import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
 import { parseApiResponse, trimDisplayValue, verdictOf } from '../model'
 import { loadRouteDetail } from '../service'
 
@@ -17,11 +18,14 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     key: [applyId, channelEnum],
     enabled: enabled && !!applyId,
     onFailure(failure) {
+      if (load.data && !load.isPulling) return
       // Without the navigation the page stays: a finished step may lie beneath.
       if (!handleApplicationFailedApiError(failure)) toastFailure(failure, 'Network error, please try again later.')
     },
   })
   useHostLoader(load.isLoading)
+  // The merchant may have been through the steps again.
+  useOnFrontAgain(load.refresh)
 
   const detail = load.data ?? NOTHING_READ
   const bottomButtonTitle = detail.bottomSection?.buttonText ?? ''
@@ -35,7 +39,7 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     showBottomButton: !!trimDisplayValue(bottomButtonTitle),
     bottomButtonTitle,
     /** Without the loader. */
-    refetch: load.refresh,
+    refetch: load.pull,
     retry: load.reload,
   }
 }
