@@ -35,6 +35,10 @@ export function earlyDeductOf(list: EarlyDeduct[] | undefined, option?: EarlyPay
   return hasEarlyDeductInfo(list) ? list.find(entry => Number(entry?.earlyDeductType) === type) : undefined
 }
 
+/** What a plan makes of the member's choice: without the offer for it the loan is collected on its due date. */
+export const offeredOptionOf = (list: EarlyDeduct[] | undefined, option: EarlyPayOption): EarlyPayOption =>
+  earlyDeductOf(list, option) ? option : 'original'
+
 export const AGREEMENT_TAB_TITLES = ['Loan Agreement', 'Direct Debit Mandate'] as const
 
 function agreementsOf({ accountType, loanType, productSubId }: LoanDetail, option?: EarlyPayOption) {

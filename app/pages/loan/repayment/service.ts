@@ -42,9 +42,10 @@ export interface RepayData extends Debts {
   /** 1: the due date can be put off. */
   extensionTag?: number
   repaymentPlanBOList?: (Debts & { repaymentStatus?: number })[]
+  /** For `useWaiverInfo`. */
+  waiverInfo?: unknown
   /** UNCONFIRMED(back-end): the fields from here on. */
   repaymentDate?: number
-  waiverInfo?: unknown
   couponList?: RepaymentCoupon[]
   stampDutyInfo?: StampDuty
 }

@@ -5,7 +5,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { getBorrowCreditStatusErrorDialogParams } from 'app/request/responseCodes'
 import { useEffect, useRef, useState } from 'react'
-import type { EarlyPayOption } from '../../agreements'
+import { type EarlyPayOption, offeredOptionOf } from '../../agreements'
 import type { DialogHandle } from '../../components/useDialog'
 import { resolveLoanProduct } from '../../products'
 import { useGuarantorAddendum } from '../addendum/useGuarantorAddendum'
@@ -46,7 +46,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const accountType = Number(params.accountType) || ACCOUNT_TYPE.INSTALLMENT_LOAN
   const loanTerm = Number(params.loanTerm) || undefined
   const isBusiness = isBusinessLoanAccount(accountType)
-  const [earlyPayOption, setEarlyPayOption] = useState<EarlyPayOption>('original')
+  const [wishedOption, setEarlyPayOption] = useState<EarlyPayOption>('original')
   const [hasSigned, setHasSigned] = useState(false)
   const couponSheet = useRef<DialogHandle>(null)
   const statusDialog = useRef<CreditStatusDialogHandle>(null)
@@ -82,6 +82,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
     couponSheet,
   })
   const { priced, lastReply } = plans
+  const earlyPayOption = offeredOptionOf(plans.plan?.earlyDeductInfo, wishedOption)
   const hasSeenPlans = !!lastReply
   const usesTempQuota = lastReply?.useTempQuota === true
   const addendum = useGuarantorAddendum(usesTempQuota)

@@ -270,6 +270,15 @@ test('a merchant consents first; the order waits for the addendum, and carries i
   expect(requests(ISSUE)).toHaveLength(1)
 })
 
+test('a weekly deduction that the plans do not offer cannot be chosen', async () => {
+  const plan = { loanAmount: 250_000_000, loanDays: 30, loanTerm: 1, select: true }
+  server.use(post(PLAN, () => ok({ repayPlanAndCouponList: [{ calcRepayPlanForFCAndCouponDTOS: [plan] }] })))
+  await openPage('LoanBorrowHome', {}, { example: 'business' })
+  await tap('Pay Weekly:')
+  expect(screen.getByText('Loan Agreement')).toBeTruthy()
+  expect(screen.getByText('Auto-Deduct')).toBeTruthy()
+})
+
 test.each([
   { step: '/api/m-front/obs/generatePresignedUrlForUpload', orders: 1 },
   { step: REPORT, orders: 1 },

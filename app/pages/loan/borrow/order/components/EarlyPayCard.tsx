@@ -3,7 +3,7 @@ import { AdaptStyleSheet, amountFormat, mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
-import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf } from '../../../agreements'
+import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf, offeredOptionOf } from '../../../agreements'
 import { trackBusinessClick } from '../tracking'
 import { Block } from './BorrowPage'
 import { InfoMark } from './rows'
@@ -71,12 +71,13 @@ interface EarlyPayProps {
 /** Whether a business loan is collected each day, each week or on its due date. */
 export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps) {
   const { colors } = useTheme()
-  const [chosen, setChosen] = useState<EarlyPayOption>('original')
+  const [choice, setChoice] = useState<EarlyPayOption>('original')
+  const chosen = offeredOptionOf(earlyDeductInfo, choice)
   useEffect(() => onOptionChange('original'), [])
 
   function choose(option: EarlyPayOption) {
     trackBusinessClick(OPTIONS[option].element)
-    setChosen(option)
+    setChoice(option)
     onOptionChange(option)
   }
 
@@ -100,7 +101,13 @@ export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps)
       </Text>
       <Flex justifyContent="space-between" marginBottom="spacingX6">
         {EARLY.map(({ option, label, period }) => (
-          <OptionTile key={option} isChosen={option === chosen} onPress={() => choose(option)} style={styles.early}>
+          <OptionTile
+            key={option}
+            isChosen={option === chosen}
+            disabled={!earlyDeductOf(earlyDeductInfo, option)}
+            onPress={() => choose(option)}
+            style={styles.early}
+          >
             <Text variant="fontT2" color={option === chosen ? 'colorPrimary' : 'colorTextNormal'}>
               {label}
             </Text>
