@@ -107,6 +107,14 @@ describe('the outside wallet', () => {
   })
 })
 
+test('alone, a lost connection refuses nobody', async () => {
+  await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' }, { backend: 'offline' })
+  await type('PIN', '135790')
+  await tap('Authorized Login')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  expect(screen.queryByText('Failed')).toBeNull()
+})
+
 test.each(['android', 'ios'] as const)('a selfie fails, is taken again and passes on %s', async platform => {
   await openPage('LoanFaceVerify', STEP, { platform })
   await tap('Take a selfie now')

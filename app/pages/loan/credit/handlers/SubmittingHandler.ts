@@ -1,10 +1,8 @@
 import RNBridge from 'app/bridge'
-import { APPLY_STATUS } from 'app/constants'
 import { failureOf, type ResponseEnvelope } from 'app/request'
-import { QUIET } from '../../bank/request'
-import { queryApplyData } from '../../cashLoanService'
 import { backToLoanHome } from '../../loanHome'
 import { isToldByPage } from '../errors'
+import { handIn } from '../handIn'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
 import { BaseApplyHandler } from './BaseApplyHandler'
 
@@ -34,21 +32,8 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     }
   }
 
-  /**
-   * Gives what the back-end says of an application that it has taken. Its reply may be lost, and a second hand-in is then
-   * refused: the application's status tells.
-   */
-  protected async handIn<Data extends object>(send: () => Promise<ResponseEnvelope<Data>>) {
-    try {
-      return (await send()).data
-    } catch (error) {
-      if (isToldByPage(error)) throw error
-      const { applyId } = this.dataResult.applyResult
-      const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
-      if (data?.applyStatus !== APPLY_STATUS.PENDING && data?.applyStatus !== APPLY_STATUS.ACTIVE) throw error
-      return data
-    }
-  }
+  protected handIn = <Data extends object>(send: () => Promise<ResponseEnvelope<Data>>) =>
+    handIn(this.dataResult.applyResult.applyId, send)
 
   protected async showResult(outcome: CreditOutcome) {
     this.isHandedIn = outcome.success

@@ -9,6 +9,7 @@ import { submit } from '../../applicationService'
 import type { LoanMessageOptions, MessageHost } from '../../components/loanMessages'
 import { BUSY_TEXT } from '../../constants'
 import { CreditManager } from '../../credit'
+import { handIn } from '../../credit/handIn'
 import { type CreditStepParams, driverOf, useCreditRoute } from '../../credit/route'
 import { backToLoanHome } from '../../loanHome'
 import { isTimestampExpired, saveTimestamp } from '../../prompts'
@@ -77,8 +78,8 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   async function goOnOpenAccountWithReturnApply() {
     const application = { applyId, loanProduct, customerTag, channelEnum: 'RETURN_APPLY' }
     const flags = { phoneLockIsActive: false, phoneLockIsInstall: false, auditReSubmit: false }
-    const reply = await run(() => behindHostLoader(() => submit({ ...application, ...flags })))
-    if (reply) follow(reply.data?.applyStatus)
+    const send = () => submit({ ...application, ...flags })
+    await run(async () => follow((await behindHostLoader(() => handIn(applyId, send)))?.applyStatus))
   }
 
   function openInstallmentInBackground() {

@@ -9,6 +9,7 @@ import { useRef } from 'react'
 import { initApplyLog, loanRoute, saveContact, submit } from '../../applicationService'
 import { useVersion } from '../../brand'
 import type { DialogHandle } from '../../components/useDialog'
+import { handIn } from '../../credit/handIn'
 import { queryKovaloCardRaisedQuota } from '../../service'
 import { CONTACT_VERIFY, CreditLimitCenterMaterialType, TASK_SOURCE } from '../constants'
 import { ContactForm } from './components/ContactForm'
@@ -73,7 +74,8 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
     const applyId = givenId || ownId
     await behindHostLoader(async () => {
       await saveContact({ applyId, contacts, loanProduct })
-      await submit({ applyId, loanProduct, phoneLockIsInstall: false, phoneLockIsActive: false })
+      const request = { applyId, loanProduct, phoneLockIsInstall: false, phoneLockIsActive: false }
+      await handIn(applyId, () => submit(request))
     })
     if (!navigation.isFocused()) return
     if (givenId) navigation.navigate('IncreaseContactResult')

@@ -1,0 +1,20 @@
+import { APPLY_STATUS } from 'app/constants'
+import type { ResponseEnvelope } from 'app/request'
+import { QUIET } from '../bank/request'
+import { queryApplyData } from '../cashLoanService'
+import { isToldByPage } from './errors'
+
+/**
+ * Hands an application in by `send`, and gives what the back-end says of it. The reply may be lost, and a second hand-in is
+ * then refused: the application's status tells whether it was taken.
+ */
+export async function handIn<Data extends object>(applyId = '', send: () => Promise<ResponseEnvelope<Data>>) {
+  try {
+    return (await send()).data
+  } catch (error) {
+    if (isToldByPage(error)) throw error
+    const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
+    if (data?.applyStatus !== APPLY_STATUS.PENDING && data?.applyStatus !== APPLY_STATUS.ACTIVE) throw error
+    return data
+  }
+}
