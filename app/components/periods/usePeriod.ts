@@ -1,4 +1,4 @@
-import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+import { type ResponseEnvelope, useLoad } from 'app/request'
 import { type ChartPoint, type Figure, numberOf } from './model'
 
 /**
@@ -16,9 +16,6 @@ export function usePeriod<Entry>(
     const day = numberOf(name)
     return day ? [{ day, dailyIncome }] : []
   }
-  const readPoints = async () =>
-    dataOf(await ask())
-      .filter(Boolean)
-      .flatMap(pointOf)
+  const readPoints = async () => ((await ask()).data ?? []).filter(Boolean).flatMap(pointOf)
   return useLoad(readPoints, { key: period, onData })
 }

@@ -3,7 +3,7 @@ import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'a
 import { pageToWebView } from 'app/bridge/links'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { isIOS } from 'app/utils'
 import { openTilloraAccount } from './service'
 
@@ -25,7 +25,7 @@ export const openTilloraFirst = () =>
   openTilloraAccount({}).then(
     () => true,
     error => {
-      tellRefusal(error)
+      tellRefusal(error, TRY_AGAIN)
       return false
     },
   )

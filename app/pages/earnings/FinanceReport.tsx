@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOr, toastFailure, useLoad } from 'app/request'
 import { IconFont, Modal, PageContainer, px, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,8 +14,8 @@ import { getMonthReportEarning, getMonthReportInvest } from './reportService'
 
 async function getRecordTab() {
   const [earnings, investment] = await Promise.all([
-    getMonthReportEarning().then(dataOf),
-    getMonthReportInvest().then(dataOf),
+    getMonthReportEarning().then(dataOr({})),
+    getMonthReportInvest().then(dataOr({})),
   ])
   return { earnings, investment }
 }

@@ -1,6 +1,6 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { getConfigByKey, saveConfigByKey } from 'app/bridge/commands'
-import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
+import { type ResponseEnvelope, useLoad } from 'app/request'
 import { fromJson } from 'app/utils'
 import { useEffect } from 'react'
 
@@ -34,7 +34,7 @@ export function useStoredRecord<Data extends object>(
   showsStored = true,
 ) {
   const stored = useLoad(() => fetchCachedData<Data>(name), { enabled: showsStored })
-  const fresh = useLoad(() => ask().then(dataOf))
+  const fresh = useLoad(async () => (await ask()).data ?? ({} as Data))
   useEffect(() => {
     if (fresh.data) store(name, JSON.stringify(fresh.data))
   }, [fresh.data])

@@ -39,9 +39,9 @@ export const kindOf = (record: Typed): AdvanceKind => (isFixedProduct(record) ? 
 export const savingsTypeOf = (record: Typed) =>
   SAVINGS_TYPE_TEXT[getProductType(record)] ?? (getProductType(record) || '--')
 
-/** The rows of a reply, beside its other fields. */
-export const parseCollateralList = <Row, More extends object>(data: Listed<Row, More>) =>
-  (Array.isArray(data) ? { list: data } : { ...data, list: data.list ?? [] }) as Partial<More> & { list: Row[] }
+/** The rows of a reply, beside its other fields. One without data has no rows. */
+export const parseCollateralList = <Row, More extends object>(data: Listed<Row, More> | undefined) =>
+  (Array.isArray(data) ? { list: data } : { ...data, list: data?.list ?? [] }) as Partial<More> & { list: Row[] }
 
 export const hasResultData = (result?: BatchResult) => nn_num(result?.overallStatus) > 0
 

@@ -38,11 +38,12 @@ const toast = (content: string) => Toast.middle({ content })
 const tell = (error: unknown, fallback: string) => toastFailure(error, fallback, toast)
 const ignore = () => {}
 
+const NO_ORDER = 'Create order failed'
+
 /** A refusal, or a request that got no usable reply. */
 interface Failure {
   respCode?: string
   respMsg?: string
-  message?: string
   response?: { respCode?: string }
 }
 
@@ -170,10 +171,11 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
         answerRefusal(error, request)
         return undefined
       })
-      if (!reply?.data) return
-      const { orderNo = '', calculationExtInfo, validateCustomerResp } = reply.data
+      if (!reply) return
+      const { orderNo, calculationExtInfo, validateCustomerResp } = reply.data ?? {}
       if (validateCustomerResp?.exists === false) return change({ userIdError: 'User ID is invalid' })
       change({ amountError: '', userIdError: '' })
+      if (!orderNo) return toast(NO_ORDER)
       onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request)
       await pause(CHECKOUT_COMES)
     })
@@ -182,7 +184,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     if (isLeftToHost(error)) return
     const failure = failureOf(error) as Failure
     const code = failure.respCode || failure.response?.respCode
-    const message = failure.respMsg || failure.message || 'Create order failed'
+    const message = failure.respMsg || NO_ORDER
     const ask = (title: string, onContinue: () => void) =>
       Alert.alert(title, message, [
         { text: 'Change', style: 'cancel' },

@@ -1,3 +1,4 @@
+import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, shortAmount, useOneAtATime, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { ActivityIndicator, ScrollView, TouchableOpacity, View } from 'react-native'
@@ -93,7 +94,7 @@ export function ModelClaimCouponItemView({ data, transType, isSingle, ...listene
     const claimed = await run(() => {
       listener.onClaimCouponClick(data)
       return claimCouponInApp({ showLocation: transType, phone: '', actCode: actNo, couponCode })
-    }).catch(() => {})
+    }).catch(toastFailure)
     if (claimed) listener.onClaimCouponSuccess(couponCode ?? '')
   }
 

@@ -5,7 +5,7 @@ import { copyToClipboard } from 'app/bridge/clipboard'
 import { share } from 'app/bridge/commands'
 import { pageToAppPage } from 'app/bridge/links'
 import { getMemberId } from 'app/bridge/user'
-import { failureOf, useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { isIOS, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { generateShareLink } from './service'
@@ -17,7 +17,6 @@ const SHARE_SHEET_VERSION = 51500
 
 const INELIGIBLE = '11700002'
 const MUST_BUY_FIRST = '11700003'
-const REFUSED = '11700007'
 
 /** Shares the offers, if the back-end lets the user take part. */
 export function useShare(navigation: Navigation) {
@@ -43,10 +42,11 @@ export function useShare(navigation: Navigation) {
     const { respCode, respMsg } = failureOf(error)
     const dialog = { title: 'Ineligible to participate', content: respMsg, animationType: 'fade' } as const
     if (respCode === INELIGIBLE) Modal.alert({ ...dialog, okText: 'Confirm' })
-    if (respCode === MUST_BUY_FIRST) {
+    else if (respCode === MUST_BUY_FIRST) {
       Modal.confirm({ ...dialog, okText: 'Top up Now', cancelText: 'Cancel', onOk: topUp })
     }
-    if (respCode === REFUSED && respMsg) RNBridge.showShortToast(respMsg)
+    // 11700007, a refusal of other kinds, has words of its own.
+    else toastFailure(error)
   }
 
   const getShareLinkResult = () =>

@@ -5,7 +5,7 @@ import { onPayResult } from 'app/bridge/notices'
 import { getSignedInUser } from 'app/bridge/user'
 import { CachedImageView, GridView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, dataOr, useLoad } from 'app/request'
 import {
   AdaptStyleSheet,
   cleanPhoneNumber,
@@ -71,7 +71,7 @@ export default function DataBundleFlashSale({
 }) {
   const sale = useLoad(getItemListResult)
   const stock = useLoad(getItemStockResult)
-  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOf))
+  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])))
   const { handleToPay, isOrdering, isPaying } = useBundleOrder(route.params?.outSourceId)
   const carrier = useOneAtATime()
   const pause = usePause()

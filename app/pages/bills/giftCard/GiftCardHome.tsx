@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, pageToCashier } from 'app/bridge/cashier'
 import { ADBanner, ADMapping, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { AdaptStyleSheet, isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -21,7 +21,7 @@ import { GiftCardStore } from './store'
 import { GiftCardTracking } from './tracking'
 import { useSelection } from './useSelection'
 
-const queryHomeData = async () => dataOf(await queryGiftCardHomeV2()).defaultBillers ?? []
+const queryHomeData = async () => (await queryGiftCardHomeV2()).data?.defaultBillers ?? []
 
 /** Buys a gift card: a biller, one of its countries, and a fixed or a typed amount. */
 export default function GiftCardHome({

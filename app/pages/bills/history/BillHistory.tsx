@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
@@ -52,7 +53,7 @@ export default function BillHistory({
   const check = useOneAtATime()
 
   async function buyAgain(record: BillHistoryRecord) {
-    const canBuy = await check.run(() => isOnSale(record)).catch(() => undefined)
+    const canBuy = await check.run(() => isOnSale(record)).catch(toastFailure)
     if (canBuy === false) Toast.middle({ content: 'Sorry, package is currently unavailable, please reselect.' })
     if (!canBuy) return
     if (isDataBundle(record)) return gotoDataBundles(record.customerId)

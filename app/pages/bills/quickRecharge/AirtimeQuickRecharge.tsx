@@ -80,15 +80,13 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     setIsLoading: setIsOrdering,
     async createOrder(verifyNetwork) {
       const { data } = await createAirtimeOrderRequest(verifyNetwork)
+      if (!data?.orderNo) throw new Error('There is no order to pay')
+      const { amount = 0, orderNo, transType = '', calculationExtInfo = '' } = data
       return () =>
-        openNewCashier(
-          data?.amount || 0,
-          data?.orderNo || '',
-          data?.transType || '',
-          data?.calculationExtInfo || '',
-          [],
-          { subTransType: '04_03', showCashierPreview: false },
-        )
+        openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
+          subTransType: '04_03',
+          showCashierPreview: false,
+        })
     },
   })
 

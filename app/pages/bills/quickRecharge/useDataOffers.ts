@@ -1,3 +1,4 @@
+import { toastFailure } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { DataBillerItem } from './billers'
 import { firstBiller, firstPhone, isSameItem, NO_OFFER, offerTimeOf } from './model'
@@ -48,8 +49,10 @@ export function useDataOffers() {
     wantedBiller.current = biller
     setIsLoading(biller !== selectedBiller)
     if (biller === selectedBiller) return
-    // The request layer tells of a failure; the page then keeps its operator and packages.
-    const reply = await getGatherPageByBiller(biller.getOperatorCode()).catch(() => undefined)
+    // After a failure the page keeps its operator and packages.
+    const reply = await getGatherPageByBiller(biller.getOperatorCode()).catch(
+      error => void (wantedBiller.current === biller && toastFailure(error)),
+    )
     if (wantedBiller.current !== biller) return
     setIsLoading(false)
     if (reply) show(reply.data ?? {}, biller)

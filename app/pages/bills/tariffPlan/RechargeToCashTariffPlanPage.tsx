@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useLeaveUnseen } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { EmptyPage, LoadFailed, NavigatorBar } from 'app/components'
-import { failureOf, useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, isIOS, pxToDp, useOneAtATime, usePageContainer, usePause } from 'app/utils'
 import { Button, Flex, Modal, PageContainer, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -47,6 +47,7 @@ export default function RechargeToCashTariffPlanPage({
     const reply = await run(() => withPageLoading(migration, { maskVisible: true })).catch((error: unknown) => {
       const { respCode, respMsg } = failureOf(error)
       if (respCode === DIAL_FIRST && respMsg) offerToDial(respMsg)
+      else toastFailure(error)
       return undefined
     })
     if (!reply) return

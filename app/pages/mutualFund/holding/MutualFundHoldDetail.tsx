@@ -1,9 +1,10 @@
 import type { Navigation } from 'app/bridge'
+import { EmptyPage } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { ArrowLink, FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
-import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { dataOf, dataOr, useLoad, usePagedRows } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-import { Box, FlashList, Flex, Text } from 'design-kit'
+import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import { logFundClick, logFundView } from '../analytics'
 import { FundMarquee, marqueeOf } from '../components/ads'
 import { ListEnd } from '../components/lists'
@@ -24,7 +25,7 @@ interface Props {
 export default function MutualFundHoldDetail({ navigation, route }: Props) {
   const { fundId, fundName: openedName } = fundOf(route.params)
   const ofFund = { key: fundId, enabled: !!fundId }
-  const load = useLoad(() => myHoldingFundDetail(fundId).then(dataOf), ofFund)
+  const load = useLoad(() => myHoldingFundDetail(fundId).then(dataOr({})), ofFund)
   const reminder = useLoad(() => getLossEducationReminder({ source: 0, fundId }).then(dataOf), ofFund)
   const incomes = usePagedRows(
     async ({ pageNum, pageSize }) => ({
@@ -79,7 +80,6 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
       navigation={navigation}
       title="Fund"
       load={{ ...load, reload: () => Promise.all([load.reload(), incomes.reload(), reminder.reload()]) }}
-      isNotGetData={!holding.isValidData && !load.hasFailed}
       viewStyle={{ paddingHorizontal: 0 }}
       navRight={
         <Text
@@ -101,28 +101,32 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
         )
       }
     >
-      <FlashList
-        data={days}
-        renderItem={({ item }) => (
-          <Box backgroundColor="colorBackgroundWhite" marginHorizontal="spacingX8" paddingHorizontal="spacingX6">
-            <DayIncomeRow day={item} />
-          </Box>
-        )}
-        onEndReached={incomes.loadMore}
-        onEndReachedThreshold={0.3}
-        ListHeaderComponent={header}
-        ListFooterComponent={
-          <Box
-            backgroundColor="colorBackgroundWhite"
-            borderBottomLeftRadius="borderRadiusX6"
-            borderBottomRightRadius="borderRadiusX6"
-            marginHorizontal="spacingX8"
-            marginBottom="spacingX8"
-          >
-            <ListEnd list={incomes} text="- End -" />
-          </Box>
-        }
-      />
+      {holding.isValidData ? (
+        <FlashList
+          data={days}
+          renderItem={({ item }) => (
+            <Box backgroundColor="colorBackgroundWhite" marginHorizontal="spacingX8" paddingHorizontal="spacingX6">
+              <DayIncomeRow day={item} />
+            </Box>
+          )}
+          onEndReached={incomes.loadMore}
+          onEndReachedThreshold={0.3}
+          ListHeaderComponent={header}
+          ListFooterComponent={
+            <Box
+              backgroundColor="colorBackgroundWhite"
+              borderBottomLeftRadius="borderRadiusX6"
+              borderBottomRightRadius="borderRadiusX6"
+              marginHorizontal="spacingX8"
+              marginBottom="spacingX8"
+            >
+              <ListEnd list={incomes} text="- End -" />
+            </Box>
+          }
+        />
+      ) : (
+        <EmptyPage title="You do not hold this fund" containerStype={{ paddingTop: px(96) }} />
+      )}
     </SavingsPage>
   )
 }

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { FormCard, SectionTitle } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { amountFmt, useOnRefocus } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, IconRight, Loading, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
@@ -23,7 +23,7 @@ interface FundPortfolioPageProps {
 }
 
 export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfolioPageProps) {
-  const account = useLoad(async () => MFFundAccountModel.init(dataOf(await getFundAccount())))
+  const account = useLoad(async () => MFFundAccountModel.init((await getFundAccount()).data ?? {}))
   const holdings = useLoad(async () =>
     ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
   )

@@ -12,7 +12,7 @@ import {
   usePayout,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import {
   amountFmt,
   isDueOncePer,
@@ -73,7 +73,7 @@ export default function FundRedeem({ navigation, route }: Props) {
     enabled: !error,
     delay: 500,
     onFailure: failure =>
-      failureOf(failure).respCode === DAILY_LIMIT_CODE ? checkLimitByDate(navigation) : tellRefusal(failure),
+      failureOf(failure).respCode === DAILY_LIMIT_CODE ? checkLimitByDate(navigation) : tellRefusal(failure, TRY_AGAIN),
   })
   const { returnRate = 0, penaltyFee, penaltyFeeDesc, penaltyMsg, occuredDividendAmount } = preview.data ?? {}
   const { sellPrice, estimatedAmount } = previewTexts(preview.data ?? {})

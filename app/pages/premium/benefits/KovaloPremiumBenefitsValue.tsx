@@ -1,5 +1,5 @@
 import { LoadFailed, Page, StackedPictures } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { AdaptStyleSheet, getAmountWithCurrency, numberFont } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
@@ -17,7 +17,7 @@ const explainTotal = () =>
 /** What the membership has been worth. */
 export default function KovaloPremiumBenefitsValue() {
   const { colors } = useTheme()
-  const { data, isLoading, hasFailed, reload: handleRefresh } = useLoad(() => getEarnedDetail().then(dataOf))
+  const { data, isLoading, hasFailed, reload: handleRefresh } = useLoad(() => getEarnedDetail().then(dataOr({})))
   usePremiumView('KovaloPremiumTrial', 'KovaloPremiumTrialValuePage')
   return (
     <Page

@@ -1,7 +1,7 @@
 import { vipHeadset } from 'app/assets/kovalo-premium/drawings'
 import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
 import { SvgImageView } from 'app/components'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime } from 'app/utils'
 import { Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -26,7 +26,10 @@ const submitRating = (specificNo: string) => void submitOutboundReviewForCustome
 // UNCONFIRMED(operations): the texts of this page.
 /** A member asks to be called by an agent, and is invited to rate the finished call. */
 export default function KovaloPremiumCustomer({ navigation }: { navigation: Navigation }) {
-  const home = useLoad(() => queryPremiumCustomerHome().then(dataOf), { onData: showRatingDialogNow })
+  // A reply without data changes nothing.
+  const home = useLoad(async (): Promise<CustomerHome> => (await queryPremiumCustomerHome()).data ?? home.data ?? {}, {
+    onData: showRatingDialogNow,
+  })
   const getHomeData = home.reload
   const request = useOneAtATime()
   const [asksNumber, setAsksNumber] = useState(false)

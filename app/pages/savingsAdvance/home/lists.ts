@@ -1,6 +1,6 @@
 import { type Navigation, useOnReturn } from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
-import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { useLoad, usePagedRows } from 'app/request'
 import { nn_num, useOnRefocus } from 'app/utils'
 import { PAGE_SIZE } from '../constants'
 import { parseCollateralList } from '../model'
@@ -9,7 +9,7 @@ import { getEligibleCollateralList, getRepayAdvanceList } from '../service'
 export function useEligiblePlans() {
   const plans = usePagedRows(
     async ({ pageNum, pageSize }) => {
-      const page = parseCollateralList(dataOf(await getEligibleCollateralList({ pageNum, pageSize })))
+      const page = parseCollateralList((await getEligibleCollateralList({ pageNum, pageSize })).data)
       return {
         rows: page.list,
         hasMore: page.list.length >= pageSize && pageNum < nn_num(page.total),
@@ -25,7 +25,7 @@ export function useEligiblePlans() {
 }
 
 export function useUnpaidAdvances(navigation: Navigation) {
-  const advances = useLoad(async () => parseCollateralList(dataOf(await getRepayAdvanceList())).list, {
+  const advances = useLoad(async () => parseCollateralList((await getRepayAdvanceList()).data).list, {
     onFailure: tellRefusal,
   })
   useOnReturn(navigation, advances.refresh)

@@ -3,7 +3,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { useBlockingLoader } from 'app/bridge/hostLoader'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { FormCard, SavingsPage, tellRefusal } from 'app/components/savings'
-import { dataOf, usePagedRows } from 'app/request'
+import { usePagedRows } from 'app/request'
 import { FlashList, px } from 'design-kit'
 import { jumpDetail } from '../actions'
 import { AdvanceHead, DetailRow, Opener } from '../components/parts'
@@ -17,7 +17,7 @@ const ASSUMED_PAGES = 10
 export default function SavingsAdvanceHistory({ navigation }: { navigation: Navigation }) {
   const history = usePagedRows(
     async ({ pageNum, pageSize }) => {
-      const { list, total } = parseCollateralList(dataOf(await getRepayHistoryList({ pageNum, pageSize })))
+      const { list, total } = parseCollateralList((await getRepayHistoryList({ pageNum, pageSize })).data)
       return { rows: list, hasMore: list.length >= pageSize && pageNum < (total || ASSUMED_PAGES) }
     },
     { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
-import { dataOf, usePagedRows } from 'app/request'
+import { usePagedRows } from 'app/request'
 import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
 import { Box, FlashList, Flex, Modal, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -38,8 +38,8 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
   const records = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { query, ufOrderStatusList } = TABS[tab]
-      const { list, total } = dataOf(await query({ pageNum, pageSize, ufOrderStatusList }))
-      return { rows: list, total }
+      const { data } = await query({ pageNum, pageSize, ufOrderStatusList })
+      return { rows: data?.list, total: data?.total }
     },
     { key: tab, pageSize: 20, end: 'total' },
   )

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { Card, SecurityPage } from '../components/SecurityPage'
@@ -9,7 +9,7 @@ import { GuideList } from './components/GuideBox'
 
 export default function SecurityGuide({ navigation }: { navigation: Navigation }) {
   const isDark = useTheme().theme === 'dark'
-  const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOf))
+  const guides = useLoad(() => querySecurityGuides({ pageNum: 1, pageSize: 100 }).then(dataOr([])))
 
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, isDark), [isDark])
   useOnReturn(navigation, guides.reload)

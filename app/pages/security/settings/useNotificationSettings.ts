@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { load, save } from 'app/platform/storage'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { tellFailure } from '../failures'
@@ -18,8 +18,8 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   /** What is being saved. */
   const [wanted, setWanted] = useState<Switches>()
   const cached = useLoad(() => load<Switches>({ key: CACHE }))
-  const settings = useLoad(() => queryNotificationSettings().then(dataOf), {
-    onData: record => void save({ key: CACHE, data: switchesOf(record) }),
+  const settings = useLoad(async () => (await queryNotificationSettings()).data, {
+    onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
     onFailure: tellFailure,
   })
   const record = settings.data

@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { onDeviceEvent } from 'app/bridge/notices'
 import { ADMapping, LoadFailed } from 'app/components'
 import { writeText } from 'app/platform/storage'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, dataOr, useLoad } from 'app/request'
 import { formatMobileNumber, useOneAtATime } from 'app/utils'
 import { Flex, Glyph, NoticeBar, px } from 'design-kit'
 import { useEffect } from 'react'
@@ -35,7 +35,7 @@ const RECENT = { cardChannelStatus: null, pageNum: 1, pageSize: 5 }
 export default function QBATMCardPage({ navigation }: { navigation: Navigation }) {
   const { run } = useOneAtATime()
   const prompts = usePrompts(navigation)
-  const home = useLoad(() => issueCard.agentIndexInfo({ isPop: true }).then(dataOf))
+  const home = useLoad(() => issueCard.agentIndexInfo({ isPop: true }).then(dataOr({})))
   const wallet = useLoad(() => issueCard.queryCommissionWallet({}).then(dataOf))
   const recent = useLoad(() => issueCard.querySellCardRecord(RECENT).then(dataOf))
   const notice = useLoad(() => queryNotice().then(dataOf))

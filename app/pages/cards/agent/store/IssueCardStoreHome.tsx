@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useVersion } from 'app/pages/loan'
 import { readText, writeText } from 'app/platform/storage'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
@@ -22,7 +22,7 @@ export default function IssueCardStoreHome({
   navigation: Navigation
   route: { params?: { level?: number } }
 }) {
-  const store = useLoad(async () => ({ ...new IssueCardStore(), ...dataOf(await issueCard.queryShopInfo()) }))
+  const store = useLoad(async () => ({ ...new IssueCardStore(), ...(await issueCard.queryShopInfo()).data }))
   const isGuideDue = useLoad(async () => (await readText(STORAGE_KEYS.storeGuideSeen)) === null)
   const [hasHeardOfUpdate, setHasHeardOfUpdate] = useState(false)
   const versionCode = useVersion()

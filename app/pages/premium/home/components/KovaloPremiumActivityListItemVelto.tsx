@@ -15,10 +15,8 @@ const START_TAG: PremiumLoanTag = { ifPremiumUserFlag: true }
 
 /** Gives whether the application was handed in; the member has been told why not. */
 function reassess() {
-  // The first two steps tell of a refusal themselves; the last one does not.
-  let tell: (error: unknown) => void = toastFailure
-  const route = async () => {
-    await loanRoute({
+  const route = () =>
+    loanRoute({
       hadLock: false,
       loanProduct: LOAN_PRODUCT.CASH_INSTANT_LOAN,
       applySource: APPLY_SOURCE.Kovalo,
@@ -26,12 +24,10 @@ function reassess() {
       cashInstallment: false,
       channelEnum: 'OTHER',
     })
-    tell = toastFailure
-  }
   return startReassessment(route).then(
     () => true,
     error => {
-      tell(error)
+      toastFailure(error)
       return false
     },
   )

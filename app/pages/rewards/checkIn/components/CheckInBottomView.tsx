@@ -17,8 +17,8 @@ const filled = (color: string) => ({ backgroundColor: color, borderColor: color 
 interface Props {
   curentItem?: CheckInDay
   taskData?: CheckInTask[]
-  /** The loader stays until its promise has settled. */
-  checkInCallBack: (result: CheckInResult) => unknown
+  /** The loader stays until its promise has settled. The prize may be unknown. */
+  checkInCallBack: (result?: CheckInResult) => unknown
 }
 
 /** The prize of the current day, with the button that checks in or offers the bonus tasks. */
@@ -31,7 +31,7 @@ export function CheckInBottomView({ curentItem, taskData = [], checkInCallBack }
   const checkIn = (day: CheckInDay) =>
     run(async () => {
       const { data } = await queryRewardCheckIn(day)
-      if (data) await checkInCallBack(data)
+      await checkInCallBack(data)
     }).catch(toastFailure)
 
   function press() {

@@ -1,6 +1,6 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
 import { currentDay } from '../model'
 import { type CheckInResult, queryRewardCheckInData, queryRewardTaskList } from '../service'
@@ -16,13 +16,13 @@ const explain = () => void Modal.alert({ title: 'Daily Check-in', content: RULES
 /** The daily check-in. */
 export function CheckInView() {
   const { colors } = useTheme()
-  const calendar = useLoad(() => queryRewardCheckInData().then(dataOf))
-  const tasks = useLoad(() => queryRewardTaskList().then(dataOf))
+  const calendar = useLoad(() => queryRewardCheckInData().then(dataOr({})))
+  const tasks = useLoad(() => queryRewardTaskList().then(dataOr([])))
   // A bonus task is done on a page of the host.
   useOnPageResume(() => Promise.all([calendar.refresh(), tasks.refresh()]))
 
-  function showPrize({ prizeName }: CheckInResult) {
-    RNBridge.showShortToast(prizeName ? `You got ${prizeName}` : 'Checked in')
+  function showPrize(result?: CheckInResult) {
+    if (result) RNBridge.showShortToast(result.prizeName ? `You got ${result.prizeName}` : 'Checked in')
     return calendar.refresh()
   }
 

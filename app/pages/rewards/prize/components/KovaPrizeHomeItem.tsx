@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { AdaptStyleSheet, thousandNum, useCountdown, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
@@ -26,7 +26,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
   function tellRefusal(error: unknown) {
     const { respCode, respMsg: content } = failureOf(error)
     if (respCode === DRAW_HAS_CHANGED) return void refresh()
-    if (!content || isLeftToHost(error)) return
+    if (!content) return toastFailure(error)
     if (respCode !== PREMIUM_ONLY) Modal.alert({ content, okText: 'OK' })
     else Modal.alert({ content, okText: 'Go', onPress: () => navigation.navigate('KovaloPremium') })
   }
