@@ -35,7 +35,11 @@ export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled
         void plans.pull()
         onCancelled()
       },
-      error => tellRefusal(error, TRY_AGAIN),
+      error => {
+        tellRefusal(error, TRY_AGAIN)
+        // A cancellation whose reply was lost may have been made all the same.
+        void plans.refresh()
+      },
     )
   }
   return { plans, cancelInvest }

@@ -32,7 +32,11 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
       RNBridge.nativeBridge(setInterestDisabled(isIOS() ? !isOff : switchStatus)).catch(() => {})
       state.setData(!isOff)
       onChanged?.(!isOff)
-    }).catch(error => tellRefusal(error, TRY_AGAIN))
+    }).catch(error => {
+      tellRefusal(error, TRY_AGAIN)
+      // A change whose reply was lost may have been made all the same.
+      void state.refresh()
+    })
 
   const ask = () =>
     Modal.confirm({

@@ -65,7 +65,11 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
     void run(async () => {
       await behindLoader(changeSubscription(isOn ? '1' : '0'))
       home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
-    }).catch(toastFailure)
+    }).catch(error => {
+      toastFailure(error)
+      // A change whose reply was lost may have been made all the same.
+      refreshHome()
+    })
 
   const askToSubscribe = () =>
     Modal.confirm({

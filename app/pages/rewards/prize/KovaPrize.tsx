@@ -45,7 +45,11 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
         await withBlockingLoader(() => autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken }))
         home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
       })
-      .catch(toastFailure)
+      .catch(error => {
+        toastFailure(error)
+        // A change whose reply was lost may have been made all the same.
+        void home.refresh()
+      })
 
   const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
 

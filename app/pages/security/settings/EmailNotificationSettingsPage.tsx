@@ -29,7 +29,10 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   /** The alert stays while its dialog closes. */
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
   const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: tellFailure })
-  const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), { onFailure: tellFailure })
+  const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), {
+    emptiesOnFailure: true,
+    onFailure: tellFailure,
+  })
   const address = member.data ?? ''
   const loading = member.isLoading || alerts.isLoading
   const hasFailed = member.hasFailed || alerts.hasFailed
@@ -48,7 +51,8 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   )
 
   const saveConfig = (change: SettingChange) =>
-    void run(() => withBlockingLoader(() => updateSettingConfig(change).then(alerts.refresh))).catch(tellFailure)
+    // Also after a failure: a change whose reply was lost may have been made all the same.
+    void run(() => withBlockingLoader(() => updateSettingConfig(change).catch(tellFailure).then(alerts.refresh)))
 
   const openAddressPage = () => {
     if (isFastClick()) return

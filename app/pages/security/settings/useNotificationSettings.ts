@@ -19,6 +19,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   const [wanted, setWanted] = useState<Switches>()
   const cached = useLoad(() => load<Switches>({ key: CACHE }))
   const settings = useLoad(async () => (await queryNotificationSettings()).data, {
+    emptiesOnFailure: true,
     onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
     onFailure: tellFailure,
   })
@@ -47,10 +48,11 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       const changed = withSwitches(record, next)
       setWanted(next)
       await withPageLoading(() => notifyNotificationSettings({ ...changed, sceneCode }), { maskVisible: true })
-        .then(() => settings.setData(changed))
+        .then(() => settings.setData(changed), tellFailure)
         .finally(() => setWanted(undefined))
+      // Also after a failure: a change whose reply was lost may have been made all the same.
       await settings.reload()
-    }).catch(tellFailure)
+    })
 
   return {
     switches,

@@ -5,7 +5,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement } from 'app/components'
 import { AmountEntry, FormCard, quickAmount, SavingsPage, tellException, tellRefusal } from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
 import { Button, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -32,7 +32,7 @@ export default function TilloraAutoSaveSettings({
 }) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  const { data: config } = useLoad(() => getAutoTransferConfig().then(dataOf))
+  const { data: config, refresh } = useLoad(() => getAutoTransferConfig().then(dataOf))
   const [typed, setTyped] = useState<string>()
   const [error, setError] = useState<string>()
   const text = typed ?? (config?.reserveSet === 1 ? amountFormat(config.reserveAmount) : '')
@@ -41,12 +41,19 @@ export default function TilloraAutoSaveSettings({
   useScreenView('Wisegain_Save', 'evetType')
 
   const update = (body: Parameters<typeof updateAutoTransferConfig>[0], toast: string) =>
-    run(() => withBlockingLoader(() => updateAutoTransferConfig(body))).then(reply => {
-      if (!reply) return
-      RNBridge.showShortToast(toast)
-      RNBridge.nativeBridge(sendEventToNative(isIOS() ? 'TilloraAutoSaveSettingsUpdated' : 2457, '1')).catch(() => {})
-      RNBridge.pop(navigation)
-    }, tellRefusal)
+    run(() => withBlockingLoader(() => updateAutoTransferConfig(body))).then(
+      reply => {
+        if (!reply) return
+        RNBridge.showShortToast(toast)
+        RNBridge.nativeBridge(sendEventToNative(isIOS() ? 'TilloraAutoSaveSettingsUpdated' : 2457, '1')).catch(() => {})
+        RNBridge.pop(navigation)
+      },
+      error => {
+        tellRefusal(error, TRY_AGAIN)
+        // A change whose reply was lost may have been made all the same.
+        void refresh()
+      },
+    )
 
   function confirm() {
     const found = errorOf(text)
