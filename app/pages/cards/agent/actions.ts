@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { pageToOrderCS, pageToWebView } from 'app/bridge/links'
-import { failureOf, isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Toast } from 'design-kit'
 import { issueCard } from './service'
@@ -15,16 +15,8 @@ export function tellSuccess(content: string, duration = 3000) {
   Toast.success({ content, duration })
 }
 
-/** Says why a request failed, beside the host's toast where that shows too. */
-export function tellFailure(error: unknown) {
-  if (isLeftToHost(error)) Toast.hide()
-  else tell(failureOf(error).respMsg || 'Something went wrong. Please check your network and try again.')
-}
-
-/** For requests whose refusals are left to the host's toast: it says nothing when no reply came. */
-export function tellIfNoReply(error: unknown) {
-  if (!failureOf(error).respCode) tellFailure(error)
-}
+export const tellFailure = (error: unknown) =>
+  toastFailure(error, 'Something went wrong. Please check your network and try again.', tell)
 
 /** The key is spelled `evetType` in all of this store's view events. */
 export const logView = (screen: string, event = screen) =>

@@ -264,6 +264,40 @@ test("a wrong code stops the sale, and another number gets neither the code nor 
   expect(requests(SEND)[1]).not.toHaveProperty('email')
 })
 
+test('a card is sold only to the number that got the code', async () => {
+  await openPage('CustomerVerifyPage')
+  await verify('08127730914')
+  await sees('Confirm Customer Account')
+  await type('Customer mobile number', '08099990004')
+  await expect.poll(() => screen.queryByText('Confirm Customer Account')).toBeNull()
+  expect(await isOff('Next')).toBe(true)
+})
+
+test('a sale whose reply was lost is not made twice', async () => {
+  const data = { phone: '08127730914', barCode: '5061234567890', agentType: 1 }
+  await openPage('IssueCardConfirmAccount', { data })
+  network.mode = 'lost'
+  await press('Confirm')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await press('Confirm')
+  await sees('Linked Successfully')
+  expect(requests(`${API}/confirmSellCards`)).toHaveLength(1)
+})
+
+test('a sale that was cancelled without a reply is not offered again', async () => {
+  await openPage('IssuedCardHistoryDetailPage', {}, { example: 'default' })
+  await press('Cancel This Order')
+  await sees('Cancel Order')
+  network.mode = 'lost'
+  await press('Cancel Order')
+  await sees('Loading Failed')
+  network.mode = 'normal'
+  await press('Retry')
+  await sees('Cancelled')
+  expect(screen.queryByText('Cancel This Order')).toBeNull()
+})
+
 test('the history asks for one page of the tab that the host names; a sale is cancelled from it', async () => {
   await openPage('IssuedCardHistoryPage', { rn_data_json: '1' })
   await press('Tunde Bakare')

@@ -4,7 +4,7 @@ import { ok_arr, useOneAtATime, usePause } from 'app/utils'
 import { Box, Glyph, PageLoading, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import { tellIfNoReply } from '../actions'
+import { tellFailure } from '../actions'
 import type { AddressNode } from '../model'
 import { issueCard } from '../service'
 import { Body, Hint, Tap } from './parts'
@@ -29,7 +29,10 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
   <Box gap="spacingX2">
     <Tap
       onPress={onPress}
-      style={[{ minHeight: px(48) }, showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' }]}
+      style={[
+        { minHeight: px(48), gap: px(12) },
+        showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' },
+      ]}
     >
       <Body minWidth={px(100)}>{name}</Body>
       <Body flex={1} variant={value ? 'fontT3_M' : 'fontT3'} color={value ? 'colorTextMain' : 'colorTextDisable'}>
@@ -60,7 +63,7 @@ interface AreaPickerProps {
 
 /** Three rows, each of which offers what lies within the choice above it. */
 export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPickerProps) {
-  const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf), { onFailure: tellIfNoReply })
+  const states = useLoad(() => issueCard.getQbCardAddressList({ type: 1 }).then(dataOf), { onFailure: tellFailure })
   const [lists, setLists] = useState<Record<string, AddressNode[]>>({})
   const [errors, setErrors] = useState<Record<number, string>>({})
   const loading = useOneAtATime()
@@ -102,7 +105,7 @@ export function AreaPicker({ value, onChange, placeholders, errorRow }: AreaPick
           value={value[level]?.name}
           error={errors[level]}
           // After a failure the next tap asks again.
-          onPress={() => picking.run(() => pick(level)).catch(tellIfNoReply)}
+          onPress={() => picking.run(() => pick(level)).catch(tellFailure)}
         />
       ))}
     </Box>

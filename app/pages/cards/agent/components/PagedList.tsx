@@ -3,7 +3,7 @@ import { ListFoot, LoadFailed } from 'app/components'
 import { type ResponseEnvelope, usePagedRows } from 'app/request'
 import { Box, FlashList, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
-import { tellFailure, tellIfNoReply } from '../actions'
+import { tellFailure } from '../actions'
 import { Body, Hint, Picture } from './parts'
 
 export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title?: string }) => (
@@ -24,8 +24,6 @@ interface PagedListProps<Item> {
   idOf: (item: Item) => string | undefined
   renderRow: (item: Item) => ReactElement
   emptyTitle: string
-  /** Says why a page was refused, beside the host's toast. */
-  tellsFailure?: boolean
   /** Starts again from the first page at this notice. */
   refreshesOn?: DeviceEvent
 }
@@ -40,12 +38,12 @@ function distinct<Item>(rows: Item[], idOf: (item: Item) => string | undefined) 
 
 /** Every list of the store that comes in pages. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
-  const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, tellsFailure, refreshesOn } = props
+  const { ask, filter, pageSize, total, idOf, renderRow, emptyTitle, refreshesOn } = props
   const list = usePagedRows(async ({ pageNum }) => ({ rows: (await ask({ pageNum, pageSize })).data }), {
     key: filter,
     pageSize,
     end: 'shortPage',
-    onFailure: tellsFailure ? tellFailure : tellIfNoReply,
+    onFailure: tellFailure,
   })
   useEffect(() => refreshesOn && onDeviceEvent(refreshesOn, () => void list.refresh()), [refreshesOn])
 

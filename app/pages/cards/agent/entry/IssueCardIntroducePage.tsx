@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { useLoad } from 'app/request'
-import { tellIfNoReply } from '../actions'
+import { LoadFailed } from 'app/components'
+import { failureOf, useLoad } from 'app/request'
+import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import QBATMCardPage from '../home/QBATMCardPage'
 import { judgeWhiteListV2 } from '../service'
@@ -8,9 +9,17 @@ import { WhiteListedUsersGuideView } from './WhiteListedUsersGuideView'
 
 /** The way in: the store for an agent, the guide for anybody else. */
 export default function IssueCardIntroducePage({ navigation }: { navigation: Navigation }) {
-  const whiteList = useLoad(() => judgeWhiteListV2({}), { onFailure: tellIfNoReply })
+  const whiteList = useLoad(() => judgeWhiteListV2({}), { onFailure: tellFailure })
   const result = whiteList.data?.data ?? {}
   if (whiteList.isLoading) return <AgentPage loading />
+  // Without a reply an agent would be sent away as no agent. A refusal counts as "no agent".
+  if (whiteList.hasFailed && !failureOf(whiteList.error).respCode) {
+    return (
+      <AgentPage>
+        <LoadFailed onRetry={whiteList.reload} />
+      </AgentPage>
+    )
+  }
   if (result.applyCardFlag) return <QBATMCardPage navigation={navigation} />
   return <WhiteListedUsersGuideView navigation={navigation} whiteListData={result} />
 }

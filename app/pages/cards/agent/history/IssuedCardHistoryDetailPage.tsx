@@ -25,24 +25,30 @@ export default function IssuedCardHistoryDetailPage({
   const orderId = params?.rn_data_json || params?.orderId || ''
   const detail = useLoad(() => issueCard.sellCardDetail({ orderId }).then(dataOf), {
     key: orderId,
+    // What was read before a cancellation would offer it again.
+    emptiesOnFailure: true,
     onFailure: tellFailure,
   })
   const { run } = useOneAtATime()
   const sale = detail.data
 
-  async function cancel() {
-    if (!(await run(() => withPageLoading(() => issueCard.revokeSellCard({ orderId }))))) return
-    sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
-    void detail.reload()
-    tellSuccess('Cancelled Successfully')
-  }
+  const cancel = () =>
+    run(async () => {
+      await withPageLoading(() => issueCard.revokeSellCard({ orderId })).then(
+        () => tellSuccess('Cancelled Successfully'),
+        tellFailure,
+      )
+      // A cancellation whose reply was lost may have been made all the same.
+      sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
+      await detail.reload()
+    })
 
   const askToCancel = () =>
     Modal.confirm({
       title: 'Are you sure you want to cancel this order?',
       okText: 'Cancel Order',
       cancelText: 'Later',
-      onOk: () => void cancel().catch(tellFailure),
+      onOk: () => void cancel(),
     })
 
   return (

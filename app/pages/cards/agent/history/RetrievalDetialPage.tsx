@@ -50,10 +50,10 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
 
   const accept = () =>
     run(async () => {
-      await withPageLoading(() => acceptRetrieval(retrieveOrderNo))
-      tellSuccess('Accepted')
+      await withPageLoading(() => acceptRetrieval(retrieveOrderNo)).then(() => tellSuccess('Accepted'), tellFailure)
+      // An acceptance whose reply was lost may have been made all the same.
       await detail.reload()
-    }).catch(tellFailure)
+    })
 
   return (
     <AgentPage

@@ -89,7 +89,13 @@ export default function QBStockCardOrderDetailPage({
     [],
   )
 
-  const act = (action: () => Promise<unknown>) => () => void run(action).catch(tellFailure)
+  /** Reads the order again whatever comes of the action: one whose reply was lost may have been done all the same. */
+  const change = (action: () => Promise<unknown>) => () =>
+    void run(async () => {
+      await action().catch(tellFailure)
+      tellOfChange()
+      await detail.reload()
+    })
 
   async function pay() {
     const payment = dataOf(
@@ -102,26 +108,21 @@ export default function QBStockCardOrderDetailPage({
   }
 
   async function confirmReceipt() {
-    const { respMsg = '' } = await withPageLoading(() => issueCard.confirmReceipt({ applyOrderId })).finally(
-      tellOfChange,
-    )
+    const { respMsg = '' } = await withPageLoading(() => issueCard.confirmReceipt({ applyOrderId }))
     tellSuccess(respMsg)
-    await detail.reload()
   }
 
   async function cancel() {
     const cancelling = issueCard.cancelApplyOrder({ applyOrderId })
     const isSlow = await Promise.race([cancelling.then(() => false), pause(QUICK).then(() => true)])
     if (isSlow) await withPageLoading(() => cancelling)
-    tellOfChange()
-    await detail.reload()
   }
 
   const askOfReceipt = () =>
     Modal.confirm({
       title: 'Do you confirm receipt?',
       content: 'Make sure to review the card details before confirming receipt.',
-      onOk: act(confirmReceipt),
+      onOk: change(confirmReceipt),
     })
 
   const askToCancel = () =>
@@ -129,7 +130,7 @@ export default function QBStockCardOrderDetailPage({
       title: 'Are you sure you want to cancel this order?',
       okText: 'Cancel Order',
       cancelText: 'Later',
-      onOk: act(cancel),
+      onOk: change(cancel),
     })
 
   const isUnpaid = order?.applyStatus === Status.AGENT_TO_BE_PAID
@@ -144,7 +145,12 @@ export default function QBStockCardOrderDetailPage({
       }
       foot={
         isUnpaid ? (
-          <PayBar terms={terms} amount={order.orderAmount ?? 0} isFirstApply={order.isFirstApply} onPay={act(pay)} />
+          <PayBar
+            terms={terms}
+            amount={order.orderAmount ?? 0}
+            isFirstApply={order.isFirstApply}
+            onPay={() => void run(pay).catch(tellFailure)}
+          />
         ) : (
           order?.applyStatus === Status.BD_DELIVERED && <Button block title="Confirm Receipt" onPress={askOfReceipt} />
         )

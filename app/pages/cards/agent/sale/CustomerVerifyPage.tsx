@@ -5,7 +5,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { useOnPageResume } from 'app/bridge/notices'
 import { SMS_TYPE } from 'app/constants'
-import { useOneAtATime, usePause } from 'app/utils'
+import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import {
   type BaseInputHandle,
   Button,
@@ -60,6 +60,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
   const phoneField = useRef<BaseInputHandle>(null)
   const [hasNumberError, setHasNumberError] = useState(false)
   const [shown, setShown] = useState<'sheet' | 'oops' | 'account'>()
+  /** With the number that the code was sent to. */
   const [account, setAccount] = useState<Eligibility>()
   /** What the customer was last sent to the web page for. */
   const [signUp, setSignUp] = useState<SignUp>()
@@ -76,6 +77,8 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
 
   function changePhone(text: string) {
     if (!text) setHasNumberError(false)
+    // On iOS the keyboard stays under an open dialog, which asks about the number of before.
+    close()
     setSignUp(undefined)
     customer.setPhone(text)
   }
@@ -118,7 +121,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
     } else if (kind) handleConfirmErrorDialog(kind)
     else if (record.type === CustomerType.HasCard) Modal.alert({ ...REFUSALS[record.type], okText: 'Got it' })
     else if (record.type === CustomerType.MayBuy) {
-      setAccount({ phone: phoneNo, ...record })
+      setAccount({ ...record, phone: phoneNo })
       setShown('account')
     }
   }
@@ -227,7 +230,10 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
         onClose={close}
         onConfirm={() => {
           close()
-          navigation.navigate('LinkCardPage', { phone: customer.number, type: signUp?.greeting })
+          navigation.navigate('LinkCardPage', {
+            phone: getPhoneNumberWithoutCountryCode(account?.phone),
+            type: signUp?.greeting,
+          })
         }}
       />
     </AgentPage>

@@ -1,6 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { sendDeviceEvent } from 'app/bridge/notices'
+import { failureOf } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Separator } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -9,7 +11,7 @@ import { AgentPage } from '../components/AgentPage'
 import { SelectView } from '../components/AreaPicker'
 import { BadgedButton } from '../components/BadgedButton'
 import { Body, Card, Hint, Picture, Tap, Title, Warning } from '../components/parts'
-import { AgentType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
+import { AgentType, CustomerType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
 import { type Eligibility, type Enterprise, plainNaira, type Sale } from '../model'
 import { issueCard } from '../service'
 import { EnterprisePicker } from './EnterprisePicker'
@@ -90,28 +92,40 @@ export default function IssueCardConfirmAccount({
   const { run, isRunning } = useOneAtATime()
   /** Once the card is sold, a press only opens the result again. */
   const sale = useRef<Sale>(undefined)
+  /** The last attempt got no reply: the card may be sold. */
+  const isUnanswered = useRef(false)
 
   const isEnterprise = agentType === AgentType.Enterprise
   const needsEnterprise = isEnterprise && answer === ANSWERS.Yes
   const isKnownAgent = agentType === null || (agentType !== undefined && agentType in AgentType)
   const isComplete = isKnownAgent && (!needsEnterprise || enterprise.id !== undefined)
 
-  async function sell() {
-    const reply = await issueCard.confirmSellCards({
-      phone: PHONE_PREFIX + getPhoneNumberWithoutCountryCode(data.phone),
-      barCode: data.barCode,
-      memberType: agentType,
-      enterpriseFlag: isEnterprise ? answer : null,
-      campusFlag: agentType === AgentType.Campus ? answer : null,
-      attributeId: enterprise.id ?? null,
-    })
-    sale.current = reply.data ?? {}
-    sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
-    return sale.current
+  async function sell(): Promise<Sale> {
+    const card = { phone: PHONE_PREFIX + getPhoneNumberWithoutCountryCode(data.phone), barCode: data.barCode }
+    // Nobody else can have sold a card to this customer meanwhile.
+    if (isUnanswered.current && (await issueCard.canBuyCard(card)).data.type === CustomerType.HasCard) return {}
+    try {
+      const reply = await issueCard.confirmSellCards({
+        ...card,
+        memberType: agentType,
+        enterpriseFlag: isEnterprise ? answer : null,
+        campusFlag: agentType === AgentType.Campus ? answer : null,
+        attributeId: enterprise.id ?? null,
+      })
+      return reply.data ?? {}
+    } catch (error) {
+      isUnanswered.current = !failureOf(error).respCode
+      throw error
+    } finally {
+      sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
+    }
   }
 
   const handleSubmit = () =>
-    run(async () => sale.current ?? sell()).then(sold => sold && openResult(navigation, sold), tellFailure)
+    run(async () => {
+      sale.current ??= await withPageLoading(sell)
+      return sale.current
+    }).then(sold => sold && openResult(navigation, sold), tellFailure)
 
   function answerEnterprise(next: number) {
     setAnswer(next)

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useVersion } from 'app/pages/loan'
 import { useOneAtATime } from 'app/utils'
 import { type BaseInputHandle, Button, Input, Modal, useDelayedErrorSetter } from 'design-kit'
@@ -38,7 +39,7 @@ export default function LinkCardPage({ navigation, route }: Props) {
   async function next() {
     setHasError(!isBarcode(barCode))
     if (!isBarcode(barCode)) return
-    const reply = await run(() => issueCard.canBuyCard({ phone: PHONE_PREFIX + phone, barCode }))
+    const reply = await run(() => withPageLoading(() => issueCard.canBuyCard({ phone: PHONE_PREFIX + phone, barCode })))
     const refusal = REFUSALS[reply?.data.type ?? 0]
     if (refusal) Modal.alert({ ...refusal, okText: 'Got it' })
     else if (reply?.data.type === CustomerType.MayBuy)

@@ -1,7 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { useOneAtATime, usePause } from 'app/utils'
 import { useState } from 'react'
-import { tell, tellIfNoReply } from '../actions'
+import { tell, tellFailure } from '../actions'
 import type { IssueCardStore } from '../model'
 import { issueCard } from '../service'
 
@@ -16,13 +17,13 @@ export function useSaveStore(navigation: Navigation) {
 
   const save = (fields: Partial<IssueCardStore>) =>
     run(async () => {
-      await issueCard.updateShopInfo(fields)
+      await withPageLoading(() => issueCard.updateShopInfo(fields))
       if (!navigation.isFocused()) return
       setIsSaved(true)
       tell('Save Successfully')
       await pause(STAYS)
       RNBridge.pop(navigation)
-    }).catch(tellIfNoReply)
+    }).catch(tellFailure)
 
   return { save, isSaving: isRunning && !isSaved, isSaved }
 }
