@@ -14,6 +14,8 @@ test.each([
   [{}, '?type=4&both=1', 3, true],
   [{}, '?type=9', 3, true],
   [{ hasBvn: true }, '?both=1', 4, false],
+  [{ hasBvn: true }, '?type=3&both=1', 4, false],
+  [{ hasNin: true }, '?type=4&both=1', 3, false],
   [{ hasNin: true }, '', 3, false],
   [{ hasBvn: true }, '?type=3', 3, false],
 ])('with %j and the link "%s" the page starts at type %i', (known, link, type, canSwitch) => {

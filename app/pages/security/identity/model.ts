@@ -23,8 +23,10 @@ export type UpgradeLink = ReturnType<typeof readUpgradeLink>
 /** The ID that the page starts with, and whether the member may choose the other. */
 export function startOf(known: PreCheck | undefined, { type, both }: UpgradeLink) {
   if (!known) return { type: BVN, canSwitch: true }
-  const canSwitch = !known.hasBvn === !known.hasNin && (!type || both)
-  return { type: canSwitch ? BVN : (type ?? (known.hasNin ? BVN : NIN)), canSwitch }
+  // With both to verify, the link's type only says where a newcomer begins.
+  const wanted = both ? undefined : type
+  const canSwitch = !known.hasBvn === !known.hasNin && !wanted
+  return { type: canSwitch ? BVN : (wanted ?? (known.hasNin ? BVN : NIN)), canSwitch }
 }
 
 /** The button of the result: only "Complete" ends the visit. */
