@@ -12,6 +12,7 @@ const toolkit = `${import.meta.dirname}/simulator/toolkit`
 const standIns: Record<string, string> = {
   'react-native': `${toolkit}/index.ts`,
   'react-native-safe-area-context': `${toolkit}/safeArea.ts`,
+  'react-native-screens': `${toolkit}/screens.tsx`,
   'lottie-react-native': `${toolkit}/lottie.tsx`,
   'react-native-maps': `${toolkit}/maps.tsx`,
   'react-native-view-shot': `${toolkit}/viewShot.ts`,
@@ -24,6 +25,7 @@ const layer: Plugin = {
   enforce: 'pre',
   resolveId(id, importer = '') {
     const isLibrary = /\/(node_modules|simulator)\//.test(importer)
+    if (!isLibrary && /\/Overlay$/.test(id)) return `${toolkit}/Overlay.tsx`
     return (!isLibrary && standIns[id]) || libraries.resolveId.call(this, id, importer)
   },
 }

@@ -1,7 +1,9 @@
+import { act, waitFor } from '@testing-library/react'
 import RNBridge, { receiveNotify } from 'app/bridge'
 import { openNewCashier, pageToCashier } from 'app/bridge/cashier'
 import { isAppActive, onAppActiveChange } from 'app/platform/appState'
 import serviceInstance from 'app/request'
+import { Modal } from 'design-kit'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { readAddress, writeAddress } from './address'
 import { type Mode, network } from './backend/modes'
@@ -62,6 +64,20 @@ test('Android leaves the foreground under a host page, iOS hears when the layer 
   expect(isAppActive()).toBe(true)
   await host.leave()
   expect(shown).toHaveBeenCalledOnce()
+})
+
+test('an iPhone lays dialogs of the layer over host pages: they hide meanwhile', async () => {
+  await openPage('NotFoundPage', {}, { platform: 'ios' })
+  act(() => Modal.alert({ content: 'Read the terms' }))
+  const isSeen = () => {
+    const views = [...document.querySelectorAll('.windowOverlay *')]
+    return views.length > 0 && views.every(view => getComputedStyle(view).opacity !== '0')
+  }
+  await waitFor(() => expect(isSeen()).toBe(true))
+  act(() => RNBridge.navigateToPage('main/terms'))
+  expect(isSeen()).toBe(false)
+  await host.leave()
+  expect(isSeen()).toBe(true)
 })
 
 test('pickers give what the user chose, and reject when the user leaves', async () => {

@@ -84,7 +84,6 @@ export function Desk({ first }: { first: Address }) {
           />
         </nav>
         <div className={`body ${platform}${isDarkMode ? ' dark' : ''}`} style={{ width }}>
-          {platform === 'android' && <div className="top">9:41</div>}
           <Screen key={screen} address={address} frame={frame} />
           {platform === 'android' && (
             <div className="bottom">

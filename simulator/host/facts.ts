@@ -61,8 +61,8 @@ export const signIn = () => {
   facts.user = chidinma
 }
 
-/** In points. Android puts the layer below its status bar, so that no screen has to make room for it. */
-export const statusBarHeight = () => (isIOS() ? 47 : 0)
+/** In points. Screens of the layer lie beneath it. */
+export const statusBarHeight = () => (isIOS() ? 47 : 24)
 
 /** As the host writes it for the back-end. */
 export const fullVersion = () => `${facts.version}&${facts.build[facts.platform]}`

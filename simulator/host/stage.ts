@@ -36,7 +36,7 @@ interface Kinds {
   /** Times in ms. */
   date: { title: string; min: number; max: number; chosen: number; withTime?: boolean; answer: number }
   /** The answer is the button's index. */
-  alert: { title: string; text: string; buttons: string[]; answer: number }
+  alert: { title: string; text: string; buttons: string[]; isSystem?: boolean; answer: number }
   /** A picture over the screen; the user can tap it. */
   ad: { slotId: string; answer: true }
 }
@@ -56,7 +56,7 @@ export interface Stage {
   toast: string
   /** The host's full-screen loader, with its message; nothing when none shows. */
   loader: string | undefined
-  /** Whether the text of the status bar is light, on iOS, where screens lie beneath it. */
+  /** Whether the text of the status bar is light. */
   lightStatusBar: boolean
   /** The phone shows another app. */
   away: boolean

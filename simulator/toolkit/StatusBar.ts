@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import type { StatusBarProps, StatusBarStyle } from 'react-native'
+import { isIOS, statusBarHeight } from '../host/facts'
 import { stage } from '../host/stage'
 
 const isLight = (style: StatusBarStyle) => style === 'light-content'
@@ -21,7 +22,7 @@ export function StatusBar({ barStyle }: StatusBarProps) {
   return null
 }
 
-/** Android puts the layer below its status bar, so that no screen has to make room for it. */
-StatusBar.currentHeight = 0
+/** Only Android knows it. */
+StatusBar.currentHeight = isIOS() ? undefined : statusBarHeight()
 StatusBar.setBarStyle = (style: StatusBarStyle) => stage.setState({ lightStatusBar: isLight(style) })
 StatusBar.setHidden = () => {}

@@ -22,7 +22,12 @@ export const Platform = {
 
 export const alert = {
   async alert(title: string, text = '', buttons: AlertButton[] = [{ text: 'OK' }]) {
-    const index = await ask('alert', { title, text, buttons: buttons.map(button => button.text ?? 'OK') })
+    const index = await ask('alert', {
+      title,
+      text,
+      buttons: buttons.map(button => button.text ?? 'OK'),
+      isSystem: true,
+    })
     if (index !== undefined) buttons[index]?.onPress?.()
   },
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { flushSync } from 'react-dom'
 import { AppRegistry } from 'react-native-web'
 import { useStore } from 'zustand'
-import { facts, isIOS } from '../facts'
+import { facts } from '../facts'
 import { isSheet, type Kind, type Surface, stage } from '../stage'
 import { Checkout, Face, List, Page, Pin, Web } from './pages'
 import './phone.css'
@@ -43,6 +43,9 @@ const drawings: { [K in Kind]: (props: { surface: Surface<K> }) => ReactNode } =
   ad: Ad,
 }
 
+/** The platform's own alerts have a window of their own. */
+const isInWindow = (surface: Surface) => !(surface.kind === 'alert' && surface.isSystem)
+
 function Drawn({ surface }: { surface: Surface }) {
   const Drawing = drawings[surface.kind] as (props: { surface: Surface }) => ReactNode
   return <Drawing surface={surface} />
@@ -56,7 +59,11 @@ export function Phone() {
   return (
     <div className={facts.isDarkMode ? 'phone dark' : 'phone'}>
       {surfaces.map((surface, index) => (
-        <div key={surface.id} className={surface.kind === 'layer' ? '' : 'over'} hidden={index < top}>
+        <div
+          key={surface.id}
+          className={surface.kind === 'layer' ? '' : isInWindow(surface) ? 'over inWindow' : 'over'}
+          hidden={index < top}
+        >
           <Drawn surface={surface} />
         </div>
       ))}
@@ -71,7 +78,7 @@ export function Phone() {
       )}
       {away && <div className="over page home">Another app</div>}
       {loader !== undefined && (
-        <div className="over loader" role="status">
+        <div className="over inWindow loader" role="status">
           <div>
             <i />
             {loader && <p>{loader}</p>}
@@ -83,7 +90,7 @@ export function Phone() {
           {toast}
         </div>
       )}
-      {isIOS() && <div className={isLight ? 'over statusBar light' : 'over statusBar'}>9:41</div>}
+      <div className={isLight ? 'over statusBar light' : 'over statusBar'}>9:41</div>
     </div>
   )
 }
