@@ -4,6 +4,7 @@ import { NavigatorBar } from 'app/components'
 import { Box, KeyboardArea, px, SearchBar, type StatusBarSettings, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { FlatList, Pressable, StatusBar, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { findIcons, type IconEntry, icons, importOf } from './model'
 
 const copy = (text: string) => tryCopyToClipboard(text).then(() => Toast.middle({ content: `Copied: ${text}` }))
@@ -29,6 +30,7 @@ function IconCell({ name, Icon }: IconEntry) {
 /** All icon components of the kit, to look up and copy. */
 export default function IconGallery({ navigation }: { navigation: Navigation }) {
   const { colors, theme, barStyle } = useTheme()
+  const { bottom } = useSafeAreaInsets()
   const [search, setSearch] = useState('')
   const found = findIcons(search)
   const isDark = theme === 'dark'
@@ -60,6 +62,7 @@ export default function IconGallery({ navigation }: { navigation: Navigation }) 
         initialNumToRender={30}
         keyExtractor={({ name }) => name}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item }) => <IconCell {...item} />}
       />
     </KeyboardArea>

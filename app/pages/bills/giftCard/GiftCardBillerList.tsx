@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyView, LetterIndex, LoadState } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet } from 'app/utils'
+import { AdaptStyleSheet, isIOS } from 'app/utils'
 import { Box, FlashList, type FlashListRef, px, Text } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
 import { buildGiftCardSections, filterGiftCardsByTab } from './catalog'
@@ -56,6 +57,7 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
     onFailure: () => GiftCardStore.setBillerCatalog([]),
   })
   const { tabs, selectedTabId, hot, letters, lines } = viewOf(catalog.data, chosenId)
+  const { bottom } = useSafeAreaInsets()
 
   useEffect(() => void GiftCardTracking.billerListVisit(), [])
 
@@ -131,7 +133,8 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
           letters={letters}
           activeLetter={activeLetter}
           onPress={handlePressLetter}
-          style={styles.index}
+          // On Android the whole page ends above the system's bar.
+          style={[styles.index, isIOS() && { bottom }]}
           renderLetter={(letter, isActive) => (
             <Text style={[styles.letter, isActive && styles.activeLetter]}>{letter}</Text>
           )}
