@@ -3,16 +3,18 @@ import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'a
 import { pageToWebView } from 'app/bridge/links'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
+import { failureOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { isIOS } from 'app/utils'
 import { openTilloraAccount } from './service'
 
-/** Tells why the back-end refused: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. */
+/**
+ * Tells why the back-end refused, unless somebody has: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. A failure
+ * without a reason is told only when there are words for it.
+ */
 export function tellRefusal(error: unknown, otherwise?: string) {
-  if (isLeftToHost(error)) return
   const { respCode, respMsg } = failureOf(error)
-  if (respCode === FB_OPEN_ERROR_CODE) showCommonAlert(respMsg || otherwise)
-  else RNBridge.showShortToast(respMsg || otherwise)
+  const text = respMsg || otherwise
+  if (text) toastFailure(error, text, respCode === FB_OPEN_ERROR_CODE ? showCommonAlert : undefined)
 }
 
 /** Runs the press of a form's button, and shows what it throws. */

@@ -93,9 +93,14 @@ test('who joins saves the amount of the last schedule, and the entry knows of th
   await top('Target Savings Balance')
 })
 
-test('a member of a public target changes only the schedule', async () => {
-  await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2001' })
+test.each([
+  { page: 'PublicSavingTargetDetail', params: { publicTsId: 'PT2001' } },
+  // As an advance opens it.
+  { page: 'TargetSavingTargetDetail', params: { tsId: 'TS1003' } },
+] as const)('who has joined a public target changes only the schedule: $page', async ({ page, params }) => {
+  await openPage(page, params)
   await press('Settings')
+  expect(screen.queryByLabelText('Change picture')).toBeNull()
   await press('Daily')
   await press('Next')
   await top('Confirm Changes')
@@ -108,7 +113,7 @@ test('a member of a public target changes only the schedule', async () => {
   expect(requests(`${API}/updateTarget`)).toEqual([expect.not.objectContaining({ targetAmount: expect.anything() })])
 })
 
-test('a payout into fixed savings needs its terms, and a failed reload keeps the target', async () => {
+test('a payout into fixed savings needs its terms, and a target that cannot be read again is gone', async () => {
   await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })
   await press('Payout Preference')
   await press('Move to Fixed Savings')
@@ -119,7 +124,32 @@ test('a payout into fixed savings needs its terms, and a failed reload keeps the
   await press('Confirm')
   await expect.poll(() => host.toasts).toContain('Busy')
   expect(requests(`${API}/updatePayOut`)).toEqual([{ tsId: 'TS1001', payoutOptionType: 3 }])
-  await top('House Rent')
+  await top('Retry')
+  expect(screen.queryByText('House Rent')).toBeNull()
+})
+
+test('a lock whose reply is lost shows, and a top-up does not wait for the target to be read again', async () => {
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' })
+  await press('Lock')
+  network.mode = 'lost'
+  await press('Confirm')
+  await top('Retry')
+  expect(host.toasts).toEqual(['Please try again later.'])
+  network.mode = 'normal'
+  await press('Retry')
+  await top('Locked')
+
+  await press('Payout Preference')
+  await press('Pay into Tillora')
+  const { reply } = later(ok({}))
+  server.use(get(`${API}/targetSavingDetail`, reply))
+  await press('Confirm')
+  await expect.poll(() => requests(`${API}/updatePayOut`)).toHaveLength(1)
+  await press('Top up')
+  await top('Instantly top up this savings target!')
+  type('Enter an amount', '2500')
+  await press('Top up')
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
 })
 
 test('"Keep Target" keeps it, and "Cancel Target" cancels it', async () => {

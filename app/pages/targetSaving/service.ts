@@ -49,6 +49,7 @@ export const createTopUpOrder = (body: OfTarget & { principal: number; isBlackBo
   post<{ orderId?: string; productRate?: string }>(
     '/api/finance-saving-product/v1/targetSaving/createDepositOrder',
     body,
+    QUIET,
   )
 
 export const getBreakPreview = (query: OfTarget) =>

@@ -105,7 +105,7 @@ function detailOf(target: Target) {
     incomeBeginDate: target.incomeBeginDate,
     incomeEndDate: target.incomeEndDate,
     payoutOptionType: target.payoutOptionType,
-    targetSchedule: isActive && (saved || due) ? 1 + Math.sign(saved - due) : -1,
+    targetSchedule: saved || due ? 1 + Math.sign(saved - due) : -1,
     isShowSetting: Number(isActive),
     isShowBreak: Number(isActive && saved > 0 && !target.isLocked),
     isShowCancel: Number(isActive && saved === 0),

@@ -2,12 +2,11 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping } from 'app/components'
 import { Card, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { amountFormat, type ModelHandler } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, px, Text, Toast, useTheme } from 'design-kit'
 import { BlockTitle, FaqButton, StatusBadge } from '../components/parts'
 import type { EditParams } from '../create/plan'
 import { getPublicTargetBaseInfo } from '../service'
-import type { MemberTargetLimits, PublicTargetLink, PublicTargetSummary } from '../types'
+import type { PublicTargetLink, PublicTargetSummary } from '../types'
 import { LatestActivities } from './Activities'
 import { FactsCard, ProgressBlock } from './blocks'
 import { DetailSheets } from './DetailSheets'
@@ -19,15 +18,6 @@ interface Props {
   navigation: Navigation
   /** `source` tells the back-end where somebody who joins has come from. */
   route: { params?: PublicTargetLink & { showTopUp?: string; source?: string } }
-}
-
-/** The creator starts with the description; any other member has only a schedule to change. */
-function edit(navigation: Navigation, target: PublicUIModel, limits: MemberTargetLimits) {
-  if (!target.isShowSetting) return
-  const { minSaveAmount, maxSaveAmount, saveHour } = limits
-  const params = { ...target.editParams(), minSaveAmount, maxSaveAmount, saveHour }
-  if (target.isCreator) navigation.navigate('CreateFirstProcess', params)
-  else navigation.navigate('CreateSecProcess', { ...params, targetAmount: amountFormat(target.targetAmount, 2) })
 }
 
 /** A public target: what an outsider needs to join it, or a member's own progress within it. */
@@ -44,9 +34,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
   const page = useTargetDetail({ navigation, kind: 'public', tsId, activitiesOf: publicTsId, showTopUp })
   const shown = tsId ? page.detail : base
 
-  const onModelAction: ModelHandler = name =>
-    name === 'Settings' ? edit(navigation, PublicUIModel.init(shown.data), page.limits) : page.onModelAction(name)
-  const model = Object.assign(PublicUIModel.init(shown.data, navigation, onModelAction), {
+  const model = Object.assign(PublicUIModel.init(shown.data, navigation, page.onModelAction), {
     publicTsId,
     isJoined: !!tsId,
   })
@@ -74,7 +62,6 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
         title="Target Details"
         navRight={<FaqButton />}
         load={{ ...shown, reload: () => Promise.all([base.data || base.reload(), page.reload()]) }}
-        hudStatus={shown.isLoading || page.writes.isBusy ? 5 : 0}
         isNotGetData={!model.isValidData && !shown.hasFailed}
       >
         {model.isJoined ? (

@@ -16,7 +16,7 @@ interface Props {
   route: { params?: { tsId?: string; showTopUp?: string } }
 }
 
-/** A private target. */
+/** A private target, or from an advance any other. */
 export default function TargetSavingTargetDetail({ navigation, route }: Props) {
   const { tsId = '', showTopUp } = route.params ?? {}
   const page = useTargetDetail({
@@ -37,11 +37,10 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
         title="Target Details"
         navRight={<FaqButton />}
         load={{ ...detail, reload: page.reload }}
-        hudStatus={detail.isLoading || page.writes.isBusy ? 5 : 0}
         isNotGetData={!model.isValidData && !detail.hasFailed}
       >
         <Card gap="spacingX6">
-          <TargetDetailTopCard model={model} onPicture={() => setSheet('photo')} />
+          <TargetDetailTopCard model={model} onPicture={model.isOwner ? () => setSheet('photo') : undefined} />
           <ProgressBlock model={model} />
         </Card>
         <FactsCard model={model} onPayout={() => setSheet('payout')} />
@@ -58,7 +57,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
   )
 }
 
-const TargetDetailTopCard = ({ model, onPicture }: { model: UIModel; onPicture: () => void }) => (
+const TargetDetailTopCard = ({ model, onPicture }: { model: UIModel; onPicture?: () => void }) => (
   <Flex gap="spacingX6">
     <EditablePicture uri={model.targetPic} size={64} onPress={onPicture} />
     <Box flex={1} gap="spacingX3">

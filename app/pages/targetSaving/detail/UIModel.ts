@@ -14,7 +14,7 @@ import {
 } from 'app/utils'
 import { type GlyphName, IconFont, Modal, px } from 'design-kit'
 import { createElement, type ReactNode } from 'react'
-import { ETsStatus } from '../constants'
+import { ETsStatus, TargetType } from '../constants'
 import type { EditParams } from '../create/plan'
 import { logElementClick } from '../events'
 import { getProgress, interestOf, payoutName } from '../model'
@@ -77,6 +77,9 @@ export class UIModel extends VXModel {
   tsId = ok_str(this.data, 'tsId')
   status = ok_num(this.data, 'status')
   targetName = ok_str(this.data, 'targetName')
+  targetDesc = ok_str(this.data, 'targetDesc')
+  targetType = ok_num(this.data, 'targetType')
+  isCreator = this.flag('isCreator')
   targetCategory = ok_str(this.data, 'targetCategory')
   targetPic = ok_str(this.data, 'targetPic')
   targetAmount = ok_num(this.data, 'targetAmount')
@@ -139,6 +142,21 @@ export class UIModel extends VXModel {
 
   get isPaidOut() {
     return [ETsStatus.UnReachRedemption, ETsStatus.ReachRedemption, ETsStatus.Break].includes(this.status)
+  }
+
+  /** Others save towards the same goal. Any type but the private one is public. */
+  get isPublic() {
+    return this.targetType > TargetType.Private
+  }
+
+  /** The goal and the picture of a public target are its creator's. */
+  get isOwner() {
+    return !this.isPublic || this.isCreator
+  }
+
+  /** Tells of the schedule. */
+  get showsSchedule() {
+    return this.isActive
   }
 
   private get hasUnpaidAdvance() {
@@ -222,7 +240,7 @@ export class UIModel extends VXModel {
     const isLocked = this.isShowStrictMode
     const reachesAdvance = this.hasUnpaidAdvance ? !!this.advanceSummary?.advanceNo : this.offersAdvance
     return [
-      control('Settings', 'Settings', () => this.openSettings(), this.isShowSetting),
+      control('Settings', 'Settings', this.action('Settings'), this.isShowSetting),
       control(isLocked ? 'Locked' : 'Lock', isLocked ? 'LockFill' : 'Unlock', this.action('Lock')),
       ...(reachesAdvance ? [control('Advance', 'Assets', () => this.openAdvance())] : []),
       control('Break', 'Withdraw', () => this.breakTarget(), this.isShowBreak),
@@ -235,11 +253,9 @@ export class UIModel extends VXModel {
     const { tsId, targetName, targetCategory, targetPic, targetAmount, actualSaveTotalAmount, payoutOptionType } = this
     const { savingFrequencyType, savingFrequencyDate, incomeBeginDate, incomeEndDate } = this
     const plan = { savingFrequencyType, savingFrequencyDate, incomeBeginDate, incomeEndDate, payoutOptionType }
-    return { tsId, targetName, targetCategory, targetPic, targetAmount, actualSaveTotalAmount, ...plan }
-  }
-
-  protected openSettings() {
-    if (this.isShowSetting) this.stack?.navigate('CreateFirstProcess', this.editParams())
+    const { targetDesc, isCreator: isCreater } = this
+    const shared = this.isPublic && { targetDesc, isCreater, targetType: TargetType.Public }
+    return { tsId, targetName, targetCategory, targetPic, targetAmount, actualSaveTotalAmount, ...plan, ...shared }
   }
 
   private offer() {

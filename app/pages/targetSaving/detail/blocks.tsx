@@ -5,7 +5,7 @@ import { Box, Button, Flex, IconFont, IconRight, px, Separator, Text, useTheme }
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { Figure } from '../components/parts'
 import { ProgressRow } from '../components/TargetProgressBar'
-import { ETsStatus, INTEREST_SETTING_PAGE } from '../constants'
+import { INTEREST_SETTING_PAGE } from '../constants'
 import { percentText } from '../model'
 import type { UIModel } from './UIModel'
 
@@ -62,10 +62,9 @@ function InterestOff({ caption }: { caption: string }) {
   )
 }
 
-function ScheduleLine({ model: { targetSchedule, status, proccess_desc: runs } }: { model: UIModel }) {
+function ScheduleLine({ model: { targetSchedule, showsSchedule, proccess_desc: runs } }: { model: UIModel }) {
   const { colors } = useTheme()
-  if (!runs || targetSchedule < 0 || status === ETsStatus.ReachRedemption || status === ETsStatus.InRedemption)
-    return null
+  if (!runs || targetSchedule < 0 || !showsSchedule) return null
   const isKeepingUp = targetSchedule === 1 || targetSchedule === 2
   return (
     <Flex gap="spacingX3" alignItems="flex-start">

@@ -1,18 +1,20 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
-import { type ModelHandler, usePause } from 'app/utils'
+import { amountFormat, type ModelHandler, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useRef, useState } from 'react'
 import { limitsOf } from '../config'
 import { logElementClick } from '../events'
 import { getCustomerConfig, getTargetDetail } from '../service'
 import { type ActivityKind, readActivities } from './Activities'
+import { PublicUIModel } from './PublicUIModel'
 import { isFirstTime, isReminderDue, offerToKeepSaving, onShowAddMoneyPop } from './reminders'
 import { UIModel } from './UIModel'
 import { useTargetWrites } from './useTargetWrites'
 
 const KINDS = {
   own: {
+    Model: UIModel,
     keepSavingKey: 'disk_ts_keep_single_saving_pop_key',
     lockQuestion:
       'Once enabled, you’ll have no option to break this target before Payout time to help you save with discipline. Confirm to continue.',
@@ -20,6 +22,7 @@ const KINDS = {
     lockDelay: 0,
   },
   public: {
+    Model: PublicUIModel,
     keepSavingKey: 'disk_ts_keep_saving_pop_key',
     lockQuestion:
       'Once enabled, you’ll have no option to break this target before payout time to help you save with discipline. Confirm to continue.',
@@ -45,7 +48,7 @@ interface Options {
 
 /** What both detail pages load, ask and change. They build their model from `detail.data` and `onModelAction`. */
 export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopUp, onFirstRead }: Options) {
-  const { keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
+  const { Model, keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
   const pause = usePause()
   const [sheet, setSheet] = useState<Sheet>()
   const config = useLoad(() => getCustomerConfig().then(dataOf))
@@ -58,9 +61,11 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOf), {
     key: tsId,
     enabled: !!tsId,
+    // Nearly all that can be done from here changes the target.
+    emptiesOnFailure: true,
     onData: data => {
       endLoad()
-      void remind(UIModel.init(data))
+      void remind(Model.init(data))
     },
     onFailure: endLoad,
   })
@@ -84,7 +89,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   }
 
   function askToLock() {
-    const { isActive, isShowStrictMode } = UIModel.init(detail.data)
+    const { isActive, isShowStrictMode } = Model.init(detail.data)
     if (!isActive) return
     if (isShowStrictMode) {
       Modal.alert({
@@ -104,6 +109,16 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     })
   }
 
+  /** Who has joined a public target has only a schedule to change. */
+  function edit() {
+    const target = Model.init(detail.data)
+    if (!target.isShowSetting) return
+    const { minSaveAmount, maxSaveAmount, saveHour } = config.data ?? {}
+    const params = { ...target.editParams(), minSaveAmount, maxSaveAmount, saveHour }
+    if (target.isOwner) navigation.navigate('CreateFirstProcess', params)
+    else navigation.navigate('CreateSecProcess', { ...params, targetAmount: amountFormat(target.targetAmount, 2) })
+  }
+
   const onModelAction: ModelHandler = name => {
     if (name === 'deposit') {
       setSheet('topUp')
@@ -120,6 +135,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
         onCancel: writes.cancel,
       })
     } else if (name === 'Lock') askToLock()
+    else if (name === 'Settings') edit()
   }
 
   const { minSaveAmount = 100, maxSaveAmount = 500_000_000 } = config.data ?? {}

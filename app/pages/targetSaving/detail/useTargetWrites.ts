@@ -35,14 +35,9 @@ async function pickImage(row: number) {
   return isIOS() ? nn_str(reply?.entry) : ok_str(reply, 'entry.photoUrl')
 }
 
-/** The request layer has told the member. */
-const ignore = () => {}
-
 /** All that a detail page changes of its target, one change at a time. None rejects. */
 export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh }: Options) {
   const { run } = useOneAtATime()
-  // For the changes that show the page's own spinner.
-  const quietly = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
@@ -65,53 +60,43 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refre
   }
 
   const keepSavingOp = async (payoutOptionType: PayoutCode) => {
-    const { data } = await updatePayOut({ tsId, payoutOptionType })
+    const { data } = await withBlockingLoader(() => updatePayOut({ tsId, payoutOptionType }))
     if (!data) return RNBridge.showShortToast(TRY_LATER)
     const told = `Your payout amount will be saved in ${payoutName(payoutOptionType)}. You can click Payout Preference or Settings to edit.`
     Toast.success({ content: data.payOutSettingDesc || told })
-    await refresh()
   }
 
   const onCancelConfirm = async () => {
-    await cancelTarget({ tsId })
+    await withBlockingLoader(() => cancelTarget({ tsId }))
     Toast.success({ content: 'Target cancelled successfully!' })
-    await pause(200)
-    await refresh()
   }
 
   const joinStrictModeOp = async () => {
     const { data } = await withBlockingLoader(() => joinStrictMode({ tsId }))
-    if (!data) return RNBridge.showShortToast(TRY_LATER)
-    RNBridge.showShortToast(lockedText)
-    await pause(lockDelay)
-    await refresh()
+    RNBridge.showShortToast(data ? lockedText : TRY_LATER)
   }
 
   const updateTargetPicOp = async (row: number) => {
     const targetPic = await pickImage(row)
     if (!targetPic) return
     const { data } = await withBlockingLoader(() => updateTargetPic({ tsId, targetPic }))
-    if (!data) return
-    RNBridge.showShortToast('Target picture updated successfully')
-    await refresh()
+    if (data) RNBridge.showShortToast('Target picture updated successfully')
   }
 
-  const start = (runner: typeof run, work: () => Promise<void>, onFailure: (error: unknown) => void) => {
-    if (tsId) runner(work).catch(onFailure)
+  const start = (work: () => Promise<unknown>) => run(work).catch(error => tellRefusal(error, TRY_LATER))
+  /** The target is read again however a change has ended: it may have been made although no reply came. */
+  const change = async (work: () => Promise<unknown>, delay = 0) => {
+    await start(work)
+    await pause(delay)
+    refresh()
   }
   return {
-    isBusy: quietly.isRunning,
     /** In minor units. */
-    topUp: (principal: number) =>
-      start(
-        run,
-        () => onCreateOrder(principal),
-        error => tellRefusal(error, TRY_LATER),
-      ),
-    setPayout: (option: PayoutCode) => start(quietly.run, () => keepSavingOp(option), ignore),
-    cancel: () => start(quietly.run, onCancelConfirm, ignore),
-    lock: () => start(run, joinStrictModeOp, error => tellRefusal(error, TRY_LATER)),
+    topUp: (principal: number) => void start(() => onCreateOrder(principal)),
+    setPayout: (option: PayoutCode) => void change(() => keepSavingOp(option)),
+    cancel: () => void change(onCancelConfirm, 200),
+    lock: () => void change(joinStrictModeOp, lockDelay),
     /** `row` is that of the photo sheet, from 1. */
-    changePicture: (row: number) => start(run, () => updateTargetPicOp(row), ignore),
+    changePicture: (row: number) => void change(() => updateTargetPicOp(row)),
   }
 }
