@@ -59,6 +59,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
       void refresh({ silent: false })
     },
     error => showVozuRirErrorDialog({ modalCounter, error, scene: 'turnon_accounttopup' }),
+    () => void refresh({ silent: false }),
   )
   const activate = () => navigation.navigate(VOZURIR_ROUTES.ACTIVATE)
 

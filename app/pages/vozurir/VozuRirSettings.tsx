@@ -88,6 +88,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'
       showVozuRirErrorDialog({ modalCounter, error, scene })
     },
+    reload,
   )
 
   const limitRow = (limit: LimitKind, { options, desc }: Limit) => {

@@ -1,4 +1,5 @@
 import { requestPinToken } from 'app/bridge/pin'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { setVozuRirAuthCache } from './cache'
 import { AUTH_STATUS, PIN_FLOW_CODE } from './constants'
@@ -12,9 +13,10 @@ interface Activation {
 }
 
 async function authorise(): Promise<Activation> {
-  const { token } = await requestPinToken(PIN_FLOW_CODE, 'enable')
-  if (!token) return { ok: false }
-  const refusal = (await passengerAuth({ token })).data?.error
+  // It rejects when the member leaves the PIN page.
+  const pin = await requestPinToken(PIN_FLOW_CODE, 'enable').catch(() => undefined)
+  if (!pin?.token) return { ok: false }
+  const refusal = (await passengerAuth({ token: pin.token })).data?.error
   if (refusal) return { ok: false, error: refusal }
   const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTH_STATUS.ON
   await setVozuRirAuthCache(authStatus)
@@ -26,6 +28,6 @@ async function authorise(): Promise<Activation> {
 /** Activates the payment code, after the PIN. `activate` never rejects; while it runs, a second one does nothing. */
 export function useActivateAccount() {
   const { run, isRunning } = useOneAtATime()
-  const activate = async (): Promise<Activation> => (await run(authorise).catch(() => undefined)) ?? { ok: false }
+  const activate = async (): Promise<Activation> => (await run(authorise).catch(toastFailure)) ?? { ok: false }
   return { loading: isRunning, activate }
 }

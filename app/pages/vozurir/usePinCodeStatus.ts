@@ -1,25 +1,32 @@
 import { type PinScene, requestPinToken } from 'app/bridge/pin'
+import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { CODE_STATUS, PIN_FLOW_CODE } from './constants'
 import { type BusinessError, updateCodeStatus } from './service'
 
 /**
- * Turns the payment code on or off, after the PIN. A member who leaves the PIN page, and a request that fails, end the
- * change without a word of ours: the request layer has told what there is to tell.
+ * Turns the payment code on or off, after the PIN. `onFailure` reads the code's state again: a change whose reply was lost
+ * may have been made all the same.
  */
 export function usePinCodeStatus(
   onSuccess?: (codeStatus: CODE_STATUS) => void,
   onError?: (error: BusinessError) => void,
+  onFailure?: () => void,
 ) {
   const { run, isRunning } = useOneAtATime()
   const change = (scene: PinScene, codeStatus: CODE_STATUS) => async () => {
-    const { token } = await requestPinToken(PIN_FLOW_CODE, scene)
-    if (!token) return
-    const { data } = await updateCodeStatus({ codeStatus, token })
+    // It rejects when the member leaves the PIN page.
+    const pin = await requestPinToken(PIN_FLOW_CODE, scene).catch(() => undefined)
+    if (!pin?.token) return
+    const { data } = await updateCodeStatus({ codeStatus, token: pin.token })
     if (data?.error) onError?.(data.error)
     else onSuccess?.(codeStatus)
   }
-  const start = (scene: PinScene, codeStatus: CODE_STATUS) => run(change(scene, codeStatus)).catch(() => {})
+  const start = (scene: PinScene, codeStatus: CODE_STATUS) =>
+    run(change(scene, codeStatus)).catch(error => {
+      toastFailure(error)
+      onFailure?.()
+    })
   return {
     loading: isRunning,
     enable: () => start('enable', CODE_STATUS.ON),

@@ -155,7 +155,7 @@ test('the month can be shared by WhatsApp', async () => {
   }
   await loadContent()
   await loadContent()
-  expect([screen.queryByText('Share on WhatsApp'), host.toasts]).toEqual([null, []])
+  expect([screen.queryByText('Share on WhatsApp'), host.toasts]).toEqual([null, ['Busy']])
 
   await loadContent()
   await press(await screen.findByText('Share on WhatsApp'))

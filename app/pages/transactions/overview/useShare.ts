@@ -1,6 +1,7 @@
 import RNBridge from 'app/bridge'
 import { withReadLoading } from 'app/bridge/hostLoader'
 import { useWhatsApp } from 'app/components'
+import { toastFailure } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
@@ -19,15 +20,12 @@ export function useShare() {
     run(async () => {
       logClick('monthly_overview_click_share_icon')
       return withReadLoading(() => getOverviewShareContent({}))
-    }).then(
-      reply => {
-        if (!reply?.data) return
-        setShare(reply.data)
-        setIsOpen(true)
-        RNBridge.logEvent('monthly_overview_share_popup_expose')
-      },
-      () => {},
-    )
+    }).then(reply => {
+      if (!reply?.data) return
+      setShare(reply.data)
+      setIsOpen(true)
+      RNBridge.logEvent('monthly_overview_share_popup_expose')
+    }, toastFailure)
 
   async function onOK() {
     setIsOpen(false)

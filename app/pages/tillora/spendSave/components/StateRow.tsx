@@ -1,5 +1,6 @@
 import RNBridge from 'app/bridge'
 import { withLingeringLoading } from 'app/bridge/hostLoader'
+import { toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useRef, useState } from 'react'
 import { type AccountState, queryStateList, updateState } from '../service'
@@ -30,14 +31,19 @@ export function StateRow({ cid, initial, onChanged }: StateRowProps) {
   async function updateStateOp() {
     if (!states.current.length) states.current = (await withLingeringLoading(queryStateList)).data ?? []
     if (!states.current.length || !isOpen.current) return
-    const { stateName, stateCode } = await pickState(states.current, state)
+    const picked = await pickState(states.current, state).catch(() => undefined)
+    if (!picked) return
+    const { stateName, stateCode } = picked
     await withLingeringLoading(() => updateState({ cid, stateName, stateCode }))
     setState({ stateName, stateCode })
     onChanged?.(stateName, stateCode)
   }
 
-  // The member has left the picker, or the request layer has told of a refusal.
   return (
-    <SettingRow label="State" value={state?.stateName || 'Select'} onPress={() => run(updateStateOp).catch(() => {})} />
+    <SettingRow
+      label="State"
+      value={state?.stateName || 'Select'}
+      onPress={() => run(updateStateOp).catch(toastFailure)}
+    />
   )
 }
