@@ -23,6 +23,6 @@ export function StatusBar({ barStyle }: StatusBarProps) {
 }
 
 /** Only Android knows it. */
-StatusBar.currentHeight = isIOS() ? undefined : statusBarHeight()
+Object.defineProperty(StatusBar, 'currentHeight', { get: () => (isIOS() ? undefined : statusBarHeight()) })
 StatusBar.setBarStyle = (style: StatusBarStyle) => stage.setState({ lightStatusBar: isLight(style) })
 StatusBar.setHidden = () => {}

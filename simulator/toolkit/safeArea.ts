@@ -11,5 +11,7 @@ const inset = (side: string) => {
 /** A phone knows its size and its edges before the layer starts; nothing has to be drawn twice to find them out. */
 export const initialWindowMetrics: Metrics = {
   frame: { x: 0, y: 0, width: innerWidth, height: innerHeight },
-  insets: { top: inset('top'), right: 0, bottom: inset('bottom'), left: 0 },
+  get insets() {
+    return { top: inset('top'), right: 0, bottom: inset('bottom'), left: 0 }
+  },
 }
