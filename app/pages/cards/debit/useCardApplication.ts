@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { openCardCredit } from 'app/pages/loan/cardCredit'
 import { dataOf, failureOf, isLeftToHost } from 'app/request'
@@ -71,7 +72,7 @@ export function useCardApplication() {
   const { run, isRunning } = useOneAtATime()
   const handlePhysicalCardApply = (cardType: CardType) => {
     const isBlackCard = cardType === CardType.BlackCard
-    run(() => DebitCardService.queryMemberCardInfo({ isBlackCard, cardType }).then(dataOf)).then(
+    run(() => withPageLoading(() => DebitCardService.queryMemberCardInfo({ isBlackCard, cardType }).then(dataOf))).then(
       info => info && goOn(info, cardType),
       tellOfRefusal,
     )

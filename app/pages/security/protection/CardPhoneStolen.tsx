@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { CBNFooter, LoadFailed } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { Card, SecurityPage } from '../components/SecurityPage'
@@ -30,7 +30,7 @@ export default function CardPhoneStolen() {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const info = useLoad(() => getStolenLockInfo().then(dataOf), { emptiesOnFailure: true })
+  const info = useLoad(() => getStolenLockInfo().then(dataOr({})), { emptiesOnFailure: true })
   const cardsLocked = !!info.data?.locked
 
   const submitCardLock = (lock: boolean) =>
@@ -80,15 +80,17 @@ export default function CardPhoneStolen() {
         <Card>
           <Flex gap="spacingX8">
             <Words title="Lock All Cards" text="Blocks every card of your account until you unlock them." />
-            {info.data && (
+            {info.data ? (
               <Switch
                 accessibilityLabel="Lock All Cards"
                 checked={cardsLocked}
                 activeBackground={colors.colorSuccess}
                 onChange={handleCardLockChange}
               />
+            ) : (
+              // Locking waits for no reply: a robbed member may be on a poor network.
+              <Button size="small" title="Lock" onPress={handleCardLockChange} />
             )}
-            {info.hasFailed && <Button size="small" title="Lock" onPress={handleCardLockChange} />}
           </Flex>
           {info.hasFailed && <LoadFailed onRetry={info.reload} style={{ marginTop: 0 }} />}
         </Card>

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { CONTACTS } from 'app/constants/contacts'
 import { expect, test } from 'vitest'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { fail, get, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 
@@ -174,6 +174,18 @@ test('cards are locked only after the PIN', async () => {
   await host.answer()
   await screen.findByRole('switch', { checked: true })
   expect(requests(CARDS)).toMatchObject([{ lock: true }])
+})
+
+test('cards can be locked before their state is read, and when it cannot be', async () => {
+  server.use(get('/api/finance-qrc-product/qbCard/getStolenLockInfo', () => fail('CARD_1', 'Busy')))
+  await openPage('CardPhoneStolen')
+  await screen.findByText('Loading Failed')
+  await tap('Lock')
+  await screen.findByText('Lock Card Now?')
+  await tap('Lock')
+  await host.answer()
+  await expect.poll(() => requests(CARDS)).toMatchObject([{ lock: true }])
+  expect(screen.queryByRole('switch')).toBeNull()
 })
 
 test('a lock code that nobody has given is not offered', async () => {

@@ -93,7 +93,8 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
       const reply = await DebitCardService.getQbCardV3({ token })
       setRevealed(reply.data ?? [])
       await pause(DIALOG_CLOSES)
-      setDialog('numbers')
+      // The sheet would open over whatever screen the member has gone to.
+      if (navigation.isFocused()) setDialog('numbers')
     }).catch(error => isLeftToHost(error) || RNBridge.showLongToast(failureText(error)))
 
   const menuActions: Record<CardMenuKey, () => void> = {
