@@ -29,12 +29,11 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
   <Box gap="spacingX2">
     <Tap
       onPress={onPress}
-      style={[
-        { minHeight: px(48), gap: px(12) },
-        showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' },
-      ]}
+      style={[{ minHeight: px(48) }, showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' }]}
     >
-      <Body minWidth={px(100)}>{name}</Body>
+      <Body minWidth={px(100)} paddingRight="spacingX4">
+        {name}
+      </Body>
       <Body flex={1} variant={value ? 'fontT3_M' : 'fontT3'} color={value ? 'colorTextMain' : 'colorTextDisable'}>
         {value || selectText}
       </Body>

@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { failureOf, useLoad } from 'app/request'
-import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import QBATMCardPage from '../home/QBATMCardPage'
 import { judgeWhiteListV2 } from '../service'
@@ -9,7 +8,7 @@ import { WhiteListedUsersGuideView } from './WhiteListedUsersGuideView'
 
 /** The way in: the store for an agent, the guide for anybody else. */
 export default function IssueCardIntroducePage({ navigation }: { navigation: Navigation }) {
-  const whiteList = useLoad(() => judgeWhiteListV2({}), { onFailure: tellFailure })
+  const whiteList = useLoad(() => judgeWhiteListV2({}))
   const result = whiteList.data?.data ?? {}
   if (whiteList.isLoading) return <AgentPage loading />
   // Without a reply an agent would be sent away as no agent. A refusal counts as "no agent".
