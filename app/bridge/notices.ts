@@ -50,6 +50,15 @@ export const onPayResult = (handler: (result: PayResultNotice) => void) =>
     }
   })
 
+export type PayOutcome = 'success' | 'failed' | 'pending'
+
+/** Reads the `payStatus` of a checkout's outcome, or the `orderStatus` of its order. What is not known may still succeed. */
+export function mapPayStatusToResultStatus(value: unknown): PayOutcome {
+  const status = String(value ?? '').toLowerCase()
+  if (status === '1' || status === 'success') return 'success'
+  return ['2', 'fail', 'failed'].includes(status) ? 'failed' : 'pending'
+}
+
 /** Calls back each time the user returns from a page of the host. Returns the function that ends this. */
 export const onPageResume = (handler: () => void) =>
   isIOS() ? receiveNotify('refreshRNView', () => handler()) : onAppActiveChange(isActive => isActive && handler())

@@ -18,11 +18,22 @@ const posters: Record<string, string[]> = {
   pending: ['Your screen warranty is waiting', 'Register your phone to activate it ›'],
 }
 
+/** Where the number stands on a vehicle, with the proportions of the help that shows it. */
+const CHASSIS_NUMBER = `<rect width="841" height="601" fill="#F3F0FE"/>
+<path d="M110 400v-70c0-20 14-34 34-38l96-20 78-96c12-14 26-20 44-20h176c18 0 34 8 44 22l66 92 78 16c22 5 35 20 35 42v72z" fill="#CFC2FA"/>
+<path d="M292 268l60-72c5-6 10-8 18-8h60v80zM458 188h76c9 0 15 3 20 10l52 70H458z" fill="#FFF"/>
+<g fill="#43299B"><circle cx="250" cy="404" r="52"/><circle cx="620" cy="404" r="52"/></g>
+<path d="M300 268v-138" stroke="#6A35FF" stroke-width="5" stroke-dasharray="10 10"/>
+<rect x="110" y="64" width="460" height="72" rx="12" fill="#6A35FF"/>
+<text x="340" y="112" font-size="35" font-weight="700" text-anchor="middle" fill="#FFF">JTDBR32E720045181</text>
+<text x="420" y="536" font-size="33" text-anchor="middle" fill="#43299B">Under the windscreen, on the driver’s side</text>`
+
 const svg = (box: string, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${box} font-family="sans-serif" stroke-linejoin="round" stroke-linecap="round">${body}</svg>`
 
 /** "…/insurance/motor.png", "…/motor-header.png", and posters with three pixels to a design unit. */
 export function drawInsurance(path: string): string | undefined {
+  if (path.endsWith('/insurance/chassis-number.png')) return svg('viewBox="0 0 841 601"', CHASSIS_NUMBER)
   const [, name = '', isHeader] = path.match(/\/insurance\/(\w+)(-header)?\.png$/) ?? []
   if (posters[name]) {
     const height = 72 + posters[name].length * 66

@@ -44,7 +44,8 @@ export const VALUE_TOO_HIGH = "Vehicle value can't be more than 40,000,000."
 export const HELP_PAGE = '/h5/help/service?entryType=insurance'
 export const warrantyPage = (orderId = '') => `/tillora/insurance/screen/screen-warranty?insureOrderId=${orderId}`
 // UNCONFIRMED(web pages): the page of the terms.
-export const termsPage = (insuranceCode = '') => `/tillora/insurance/terms?insuranceCode=${insuranceCode}`
+export const termsPage = (insuranceCode?: string) =>
+  `/tillora/insurance/terms${insuranceCode ? `?insuranceCode=${insuranceCode}` : ''}`
 
 interface ServiceTexts {
   mobileNumerEnum: string[]

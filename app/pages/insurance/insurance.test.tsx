@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { fail, post } from '../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../simulator/testing'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
+import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
 
 const API = '/api/finance-insure-product/v1'
 const open = (page: string, example = 'default') => openPage(page, {}, { example })
@@ -60,21 +60,89 @@ test('a policy that is held leads to the policies tab', async () => {
   expect(host.toasts).toEqual([])
 })
 
-test('an edited vehicle is quoted again, and ordered at its new premium', async () => {
-  await open('AutoMotorInsurance')
+const next = () => screen.getByRole('button', { name: 'Next' })
+
+test('whoever comes back from the vehicles orders at the new premium, or not at all', async () => {
+  const vehicleInfo = { vehicleChannelId: 'VC1', registrationNo: 'LND482KJ' }
+  await openPage('AutoMotorInsurance', { vehicleInfo }, { example: 'default' })
   await screen.findByText('₦600,000.00')
   await tap('Change')
   fireEvent.click((await screen.findAllByText('Edit'))[0] as HTMLElement)
   await type('Vehicle Value', '999,999.99')
   await tap('Submit')
   await screen.findByText('Vehicle value can not be less than 1,000,000')
-  expect(requests(`${API}/auto/insurance/quotation`)).toEqual([])
   await type('Vehicle Value', '20000000')
+  // The member does not wait for the list to be read again.
+  server.use(post(`${API}/auto/insurance/vehicleInfoList`, later(ok([])).reply))
   await tap('Submit')
+  await expect
+    .poll(() => requests(`${API}/auto/insurance/editVehicleInfo`))
+    .toMatchObject([{ id: 1, vehicleValue: 2_000_000_000, cityName: 'Ikeja' }])
+  await host.back()
+  await host.back()
   await screen.findByText('₦1,000,000.00')
-  expect(requests(`${API}/auto/insurance/editVehicleInfo`)).toMatchObject([
-    { id: 1, vehicleValue: 2_000_000_000, cityName: 'Ikeja' },
-  ])
+
+  server.use(post(`${API}/auto/insurance/quotation`, () => fail('1', 'No quote')))
+  await tap('Change')
+  await host.back()
+  await screen.findByText('--')
+  expect(next().getAttribute('aria-disabled')).toBe('true')
+  server.resetHandlers()
+  await tap('Retry')
+  await screen.findByText('₦1,000,000.00')
+  expect(host.toasts).toEqual(['No quote'])
+})
+
+test('a motor product whose preview names no price can be bought all the same', async () => {
+  server.use(get(`${API}/auto/insurance/preview`, () => ok({})))
+  await open('MotorInsurancePreview')
+  await type('Registration Number', 'LND482KJ')
+  fireEvent.click(next())
+  await screen.findByText('₦600,000.00')
+})
+
+test.each([{ payStatus: 'SUCCESS' }, { orderData: '{"orderStatus":"1"}' }])(
+  'a screen warranty that was paid leads to its registration: %j',
+  async outcome => {
+    await open('ScreenInsurancePreview')
+    await screen.findByText('Your Plan')
+    await tick()
+    await tap('Next')
+    await expect.poll(() => host.showing).toBeTruthy()
+    await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify({ orderNo: 'INS2001', ...outcome }) })
+    await screen.findByText('Register Now')
+  },
+)
+
+test('life cover names the member, also when that has to be read first', async () => {
+  server.use(post(`${API}/insure/product/previewV2`, () => ok({ premiumList: [{ durationType: 1, amount: 50000 }] })))
+  server.use(get(`${API}/insure/insured/list`, () => fail('1', 'No list')))
+  await open('LifeInsurancePreview')
+  await tick()
+  fireEvent.click(next())
+  await expect.poll(() => host.toasts).toEqual(['No list', 'No list'])
+  expect(requests(`${API}/insure/order/preCheck`)).toEqual([])
+  server.use(get(`${API}/insure/insured/list`, () => ok([{ firstName: 'Chidinma', lastName: 'Okafor' }])))
+  fireEvent.click(next())
+  await screen.findByText('Policyholder Information')
+  expect(requests(`${API}/insure/order/preCheck`)).toMatchObject([{ insured: { firstName: 'Chidinma' } }])
+})
+
+test.each([
+  { page: 'RenewalManagement', press: () => screen.getByText('ON') },
+  { page: 'InsurancePayRecord', press: () => screen.getByRole('switch') },
+])('$page shows how a switch stands whose reply was lost', async ({ page, press }) => {
+  await open(page)
+  const toggle = () => screen.findByRole('switch')
+  expect((await toggle()).getAttribute('aria-checked')).toBe('true')
+  fireEvent.click(press())
+  await tap('Turn off')
+  network.mode = 'lost'
+  await host.answer()
+  await screen.findByText('Loading Failed')
+  network.mode = 'normal'
+  await tap('Retry')
+  expect((await toggle()).getAttribute('aria-checked')).toBe('false')
 })
 
 test('the automatic debit stays on when the PIN page is left', async () => {

@@ -1,11 +1,7 @@
+import { mapPayStatusToResultStatus } from 'app/bridge'
 import { expect, test } from 'vitest'
 import { host } from '../../../simulator/testing'
-import {
-  buildRemitTransferResult,
-  mapPayStatusToResultStatus,
-  type PayResult,
-  subscribeRemitPayResult,
-} from './payResult'
+import { buildRemitTransferResult, type PayResult, subscribeRemitPayResult } from './payResult'
 
 test.each([
   [1, 'success'],

@@ -1,10 +1,8 @@
-import { onPayResult, type PayResultNotice } from 'app/bridge'
+import { mapPayStatusToResultStatus, onPayResult, type PayOutcome, type PayResultNotice } from 'app/bridge'
 import { amountFormat, fromJson, is_obj } from 'app/utils'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList, updatedBy } from './model'
 import type { OrderItem, OrderItems, PaymentState } from './service'
-
-type ResultStatus = 'success' | 'failed' | 'pending'
 
 /** The host's notice; what the back-end tells later is laid over it. */
 export type PayResult = PayResultNotice
@@ -23,7 +21,7 @@ interface PaidOrder {
 }
 
 export interface TransferResult {
-  status: ResultStatus
+  status: PayOutcome
   /** As it is shown; empty when unknown. */
   payAmount: string
   subtitle?: string
@@ -32,12 +30,6 @@ export interface TransferResult {
   orderId: string
   transType: string
   payId?: string
-}
-
-export function mapPayStatusToResultStatus(value: unknown): ResultStatus {
-  const status = String(value ?? '').toLowerCase()
-  if (status === '1' || status === 'success') return 'success'
-  return ['2', 'fail', 'failed'].includes(status) ? 'failed' : 'pending'
 }
 
 /** Listens for the outcomes of cross-border payments. Returns the function that ends this. */

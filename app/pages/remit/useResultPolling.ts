@@ -1,5 +1,6 @@
+import { mapPayStatusToResultStatus } from 'app/bridge'
 import { dataOf, usePoll } from 'app/request'
-import { mapPayStatusToResultStatus, type Payment, statusOf, type TransferResult } from './payResult'
+import { type Payment, statusOf, type TransferResult } from './payResult'
 import { type PaymentState, queryPayRlt } from './service'
 
 const isSettled = (reply: PaymentState) => mapPayStatusToResultStatus(statusOf(reply)) !== 'pending'

@@ -42,7 +42,7 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
     const body = { renewalSwitch, durationType, insuranceCode, insured, beneficiaryList }
     placeOrder({
       before: async () =>
-        (await passesPreOrderCheck(body, navigation, pause)) &&
+        (await passesPreOrderCheck(body, 'rn_module_name=InsuranceHome', navigation, pause)) &&
         confirmsInsured({ insured, period: insurancePopUpData, dash: '-' }, pause),
       create: () => createInsureOrder(body),
       withLoader: withBlockingLoader,

@@ -139,8 +139,15 @@ export function InsuranceDetailHeader({ detailHeaderImageUrl, topIconUrl, insura
 
 export const ProductPicture = ({ uri }: { uri?: string }) => <ThirdSizeImage fillsWidth uri={uri} style={styles.wide} />
 
-/** The price to pay, with the full one struck through beside it, and Next. Nothing goes on without a price. */
-export function PriceBar({ price = {}, onNext }: { price?: Price; onNext: () => void }) {
+interface PriceBarProps {
+  price?: Price
+  /** Without a price it is, unless told otherwise. */
+  disabled?: boolean
+  onNext: () => void
+}
+
+/** The price to pay, with the full one struck through beside it, and Next. */
+export function PriceBar({ price = {}, disabled, onNext }: PriceBarProps) {
   const { amount, paymentAmount = amount } = price
   const toPay = amount === undefined ? undefined : Math.min(amount, paymentAmount ?? amount)
   return (
@@ -156,7 +163,7 @@ export function PriceBar({ price = {}, onNext }: { price?: Price; onNext: () => 
         )}
       </Flex>
       <Box width={px(124)}>
-        <MainButton title="Next" disabled={toPay === undefined} onPress={onNext} />
+        <MainButton title="Next" disabled={disabled ?? toPay === undefined} onPress={onNext} />
       </Box>
     </Flex>
   )

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AnimatedIconLoading, EmptyPage, LoadFailed, ThirdSizeImage } from 'app/components'
 import { FormCard, SavingsAd } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Fragment, useDeferredValue } from 'react'
@@ -76,7 +76,7 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
 }
 
 export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb: () => void }) {
-  const market = useLoad(() => getMarket().then(dataOf))
+  const market = useLoad(() => getMarket().then(dataOr({})))
   const categories = market.data?.categoryList?.filter(({ productList }) => productList?.length)
   const drawn = useDeferredValue(!!categories) ? categories : categories?.slice(0, FIRST_CATEGORIES)
   useOnRefocus(market.refresh)

@@ -1,4 +1,5 @@
 import { withReadLoading } from 'app/bridge/hostLoader'
+import { toastFailure } from 'app/request'
 import { Box, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
@@ -52,10 +53,7 @@ export function InsuredPersonList(props: Props) {
       setPersons(persons.map(person => (person.id === item.id ? edited : person)))
       onEdited?.(edited)
     } else {
-      withReadLoading(getInsuredList).then(
-        ({ data }) => data?.length && setPersons(data),
-        () => {},
-      )
+      withReadLoading(getInsuredList).then(({ data }) => data?.length && setPersons(data), toastFailure)
     }
     onChanged()
   }

@@ -11,15 +11,25 @@ export function useInsuredPersons() {
   const [persons, setPersons] = useState<Insured[]>([])
   const [sheet, setSheet] = useState({ isShown: false, openings: 0 })
 
-  const read = () => getInsuredList().then(({ data }) => data?.length && setPersons(data), toastFailure)
+  async function read() {
+    const { data = [] } = await getInsuredList()
+    if (data.length > 0) setPersons(data)
+    return data
+  }
 
   return {
     persons,
     ...sheet,
-    refresh: () => void read(),
+    refresh: () => void read().catch(() => {}),
+    /** The member's own record. Rejects when there is none. */
+    async own() {
+      const [own] = persons.length > 0 ? persons : await read()
+      if (!own) throw new Error('The member has no record')
+      return own
+    },
     show: () =>
       void run(async () => {
-        if (persons.length === 0) await withReadLoading(read)
+        if (persons.length === 0) await withReadLoading(read).catch(toastFailure)
         setSheet({ isShown: true, openings: sheet.openings + 1 })
       }),
     hide: () => setSheet(shown => ({ ...shown, isShown: false })),

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -29,7 +29,7 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
   const placeOrder = useOrder(navigation)
   const terms = useTerms(insuranceCode)
   const [beneficiaries, setBeneficiaries] = useState(beneficiaryEntity ? [beneficiaryEntity] : [])
-  const preview = useLoad(() => getInsureV2Preview({ insuranceCode, insured: {}, isSelf: true }).then(dataOf), {
+  const preview = useLoad(() => getInsureV2Preview({ insuranceCode, insured: {}, isSelf: true }).then(dataOr({})), {
     onFailure: tellFailure,
   })
 

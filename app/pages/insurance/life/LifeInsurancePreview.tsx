@@ -1,4 +1,6 @@
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { toastFailure } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { useState } from 'react'
 import { logClick } from '../analytics'
@@ -31,18 +33,21 @@ export default function LifeInsurancePreview(props: { navigation: Navigation; ro
   const { subject: insuranceCode, preview, option } = product
   const { packageList = [] } = preview
   const terms = useTerms(insuranceCode)
-  const insured = preview.insured?.firstName ? preview.insured : list.persons[0]
+  const known = preview.insured?.firstName ? preview.insured : list.persons[0]
   const packageIndex = packageList.findIndex(offered => offered.insuranceCode === insuranceCode)
 
   async function next() {
     logClick('InsuranceDetail_Next', insuranceName)
     if (!option || !terms.passes()) return
+    // An order names somebody, also when the quiet read has failed.
+    const insured = known ?? (await run(() => withPageLoading(list.own)).catch(toastFailure))
+    if (!insured) return
     const { durationType, amount, paymentAmount } = option
     const body = { renewalSwitch: Number(renews), durationType, insuranceCode, insured }
     const purchase = { ...body, insuranceName, amount, paymentAmount }
     if (preview.insuranceType === InsuranceType.Health && isLifeCode(insuranceCode)) {
       navigation.navigate('AccidentPolicyInfo', purchase)
-    } else if (await run(() => passesPreOrderCheck(body, navigation, pause))) {
+    } else if (await run(() => passesPreOrderCheck(body, 'InsuranceHome', navigation, pause))) {
       navigation.navigate('PolicyholderInfo', purchase)
     }
   }
@@ -63,9 +68,9 @@ export default function LifeInsurancePreview(props: { navigation: Navigation; ro
         setCoversIndex={index => product.change(packageList[index]?.insuranceCode)}
       />
       <PlanCard title="Insured Information" chips="pairs" {...{ product, renews, setRenews }}>
-        <InsuredLine insured={insured} text="View" onPress={list.show} />
+        <InsuredLine insured={known} text="View" onPress={list.show} />
       </PlanCard>
-      <OwnRecordSheet visible={list.isShown} item={list.persons[0] ?? insured} onClose={list.hide} />
+      <OwnRecordSheet visible={list.isShown} item={list.persons[0] ?? known} onClose={list.hide} />
     </ProductPage>
   )
 }

@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
+import { LoadFailed } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt } from 'app/utils'
-import { Flex } from 'design-kit'
-import { useState } from 'react'
+import { amountFmt, useOnRefocus } from 'app/utils'
+import { Flex, px } from 'design-kit'
+import { useReducer, useState } from 'react'
 import { MotorCoversCard } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
@@ -15,7 +16,6 @@ import { useOrder } from '../order/useOrder'
 import { fullName } from '../rules'
 import { createMotorInsureOrder, quotation } from '../service'
 import type { ProductParams, Quotation, Vehicle } from '../types'
-import { pricedAs } from './model'
 
 interface Props {
   navigation: Navigation
@@ -27,33 +27,24 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
   const placeOrder = useOrder(navigation)
   const terms = useTerms(insuranceCode)
-  // Vehicle and premium are one record, and change only together.
-  const [quote, setQuote] = useState<Quotation>(firstQuote)
-  const [wanted, setWanted] = useState<Vehicle>()
-  const { vehicleInfo: vehicle = {}, premiumInfo } = quote
+  const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
+  // Whoever comes back may have edited or deleted the vehicle: it is priced again, and nothing of before still counts.
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0)
+  useOnRefocus(countReturn)
   const requote = useLoad(
-    () => quotation({ vehicle: { vehicleChannelId: wanted?.vehicleChannelId }, insuranceCode }).then(dataOf),
-    {
-      key: pricedAs(wanted),
-      enabled: !!wanted && pricedAs(wanted) !== pricedAs(vehicle),
-      onData: next => {
-        setQuote(next)
-        setWanted(undefined)
-      },
-      onFailure: error => {
-        setWanted(undefined)
-        tellFailure(error)
-      },
-    },
+    () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
+    { key: returns, enabled: returns > 0, onFailure: tellFailure },
   )
+  const quote: Quotation = (returns === 0 ? firstQuote : requote.data) ?? {}
+  const { premiumInfo } = quote
+  const vehicle: Vehicle = quote.vehicleInfo ?? { registrationNo: chosen.registrationNo }
 
   function changeVehicle() {
-    const vehicleId = vehicle.id
     navigation.navigate('InsuranceMotorSelect', {
       insuranceCode,
       insuranceName,
-      vehicleId,
-      onSelectCallback: setWanted,
+      vehicleId: chosen.id,
+      onSelectCallback: setChosen,
     })
   }
 
@@ -88,7 +79,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
       {...{ navigation, terms }}
       title={insuranceName}
       load={{ ...requote, hasFailed: false }}
-      foot={<PriceBar price={requote.isLoading ? undefined : premiumInfo} onNext={next} />}
+      foot={<PriceBar price={premiumInfo} onNext={next} />}
     >
       <FormCard paddingBottom="spacingX2">
         <Flex marginBottom="spacingX2">
@@ -97,7 +88,11 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
         </Flex>
         {Object.entries(rows).map(([title, value]) => !!value && <TextValue key={title} {...{ title, value }} />)}
       </FormCard>
-      <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={quote.insuranceCoversList} />
+      {requote.hasFailed ? (
+        <LoadFailed onRetry={requote.reload} style={{ marginTop: px(24) }} />
+      ) : (
+        <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={quote.insuranceCoversList} />
+      )}
     </InsurancePage>
   )
 }

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
-import { dataOf } from 'app/request'
+import { dataOf, dataOr } from 'app/request'
 import { formatLocalTime, useOneAtATime } from 'app/utils'
 import { logClick } from '../analytics'
 import { AddressField, DIGITS, EmailField, Field, GenderField, NameFields, PhoneField } from '../components/fields'
@@ -76,7 +76,8 @@ export default function ContactInformation({
       nin: numberOf('NIN'),
     }
     const body = { insuranceCode, contact, vehicle: { ...motorInfo, registrationNo }, inspection: inspection ?? {} }
-    const quote = await run(() => withPageLoading(() => quotation(body).then(dataOf)))
+    // A vehicle that is only added needs no price.
+    const quote = await run(() => withPageLoading(() => quotation(body).then(isAdd ? dataOr({}) : dataOf)))
     if (!quote) return
     if (!isAdd) navigation.navigate('AutoMotorInsurance', { ...quote, insuranceCode, insuranceName })
     else if (navigation.getState().routes.some(({ name }) => name === 'InsuranceMotorSelect')) {

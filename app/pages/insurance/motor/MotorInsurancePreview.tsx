@@ -67,6 +67,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
     <ProductPage
       {...{ navigation, params, preview, load, scrollRef }}
       price={preview.premiumInfo}
+      disabled={!load.data}
       onNext={() => void next().catch(tellFailure)}
       below={<InsuranceFaqList data={preview.faqList} />}
     >

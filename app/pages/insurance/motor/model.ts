@@ -31,10 +31,6 @@ export function vehicleValueError(typed: string) {
   return decimalToCents(typed) > VEHICLE_VALUE.most ? VALUE_TOO_HIGH : undefined
 }
 
-/** Differs between two vehicles, and for one vehicle before and after an edit. */
-export const pricedAs = ({ vehicleChannelId, vehicleValue, stateName, cityName, address }: Vehicle = {}) =>
-  JSON.stringify([vehicleChannelId, vehicleValue, stateName, cityName, address])
-
 /** A section for each run of entries with the same first character; it does not sort. */
 export function groupByFirstLetter(entries: Entry[]) {
   const sections: { title: string; data: Entry[] }[] = []

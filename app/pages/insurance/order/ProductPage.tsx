@@ -14,6 +14,8 @@ interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBa
   params: ProductParams
   preview: Preview
   price?: Price
+  /** Whether Next is off, for a page that can go on without a price. */
+  disabled?: boolean
   onNext: () => void
   /** The cards above the product's pictures, and those below them. */
   children: ReactNode
@@ -21,7 +23,7 @@ interface ProductPageProps extends Pick<InsurancePageProps, 'navigation' | 'onBa
 }
 
 /** The page that sells a product of any kind. */
-export function ProductPage({ params, preview, price, onNext, children, below, ...page }: ProductPageProps) {
+export function ProductPage({ params, preview, price, disabled, onNext, children, below, ...page }: ProductPageProps) {
   const { insuranceName, topIconUrl } = params
   const { detailHeaderImageUrl } = preview
   return (
@@ -29,7 +31,7 @@ export function ProductPage({ params, preview, price, onNext, children, below, .
       {...page}
       title={insuranceName}
       header={<InsuranceDetailHeader {...{ detailHeaderImageUrl, topIconUrl, insuranceName }} />}
-      foot={<PriceBar price={page.load?.isLoading ? undefined : price} onNext={onNext} />}
+      foot={<PriceBar price={page.load?.isLoading ? undefined : price} disabled={disabled} onNext={onNext} />}
     >
       <SavingsAd slot={ADMapping.insuranMicroTop} height={32} />
       {children}

@@ -27,8 +27,11 @@ export const isConfirmed = (look: ConfirmProps) =>
 
 const WARNING = 2
 
-/** The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. */
-export async function passesPreOrderCheck(body: OrderBody, navigation: Navigation, pause: Pause) {
+/**
+ * The back-end's word before an order. False when it stops the purchase, or the member heeds its warning. A link that
+ * contains `homeLink` leads to the member's policies.
+ */
+export async function passesPreOrderCheck(body: OrderBody, homeLink: string, navigation: Navigation, pause: Pause) {
   const reply = await withPageLoading(() => createInsureOrderBefore(body)).catch(toastFailure)
   if (!reply || !navigation.isFocused()) return false
   const { isShow, failType, tips, buttonContent, isJump, androidJumpUrl: link } = reply.data ?? {}
@@ -42,7 +45,7 @@ export async function passesPreOrderCheck(body: OrderBody, navigation: Navigatio
   }
   const follow = () => {
     if (!isJump || !link) return
-    if (link.includes('rn_module_name=InsuranceHome')) backToPolicies(navigation)
+    if (link.includes(homeLink)) backToPolicies(navigation)
     else RNBridge.navigateToPage(link)
   }
   alertInTurn({ content: tips, okText: buttonContent || 'OK', onPress: follow })

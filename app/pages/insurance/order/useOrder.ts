@@ -1,4 +1,4 @@
-import type { Navigation, PayResultNotice } from 'app/bridge'
+import RNBridge, { type Navigation, type PayResultNotice } from 'app/bridge'
 import { CHECKOUT_COMES, pageToCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { tellRefusal } from 'app/components/savings'
@@ -67,7 +67,7 @@ export function useOrder(navigation: Navigation, onPayment?: (result: PayResultN
     const reply = await withLoader(create).catch(error => (isOpen.current ? tell(error, order) : undefined))
     if (!reply || !isOpen.current) return
     const { orderId, isNeedCashier, calculationExtInfo = '' } = reply.data ?? {}
-    if (!orderId) return
+    if (!orderId) return RNBridge.showShortToast(TRY_AGAIN)
     if (isNeedCashier === false) openResult(orderId)
     else {
       awaitOrder(orderId)

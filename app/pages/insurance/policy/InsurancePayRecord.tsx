@@ -3,7 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { ListFoot } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import {
   amountFormat,
   getTransactionStatusTextColor,
@@ -63,14 +63,14 @@ export default function InsurancePayRecord(props: {
   const pause = usePause()
   const [chosen, setChosen] = useState<boolean>()
   const [showsSheet, setShowsSheet] = useState(false)
-  const load = useLoad(() => periodPlanList(orderId).then(dataOf))
+  const load = useLoad(() => periodPlanList(orderId).then(dataOr({})), { emptiesOnFailure: true })
   // A term that was just paid must not be offered again.
   useOnRefocus(load.refresh)
   const plan = load.data ?? {}
   const { haveBeenPeriodNum = 0, totalPeriodNum = 0, periodPlanDTOList: terms = [] } = plan
   const isOn = chosen ?? plan.isAutoDebit ?? true
 
-  /** The switch moves first, and goes back unless the change is made. */
+  /** The switch moves first, and shows the plan again unless the change is made. */
   const turn = (wanted: boolean) =>
     run(async () => {
       setChosen(wanted)
@@ -81,8 +81,10 @@ export default function InsurancePayRecord(props: {
       await withPageLoading(() => updateAutoDebitSwitch({ orderId, autoDebitSwitch: Number(wanted) }))
       RNBridge.showShortToast('Setting successful')
     }).catch(error => {
-      setChosen(!wanted)
       tellFailure(error)
+      // A change whose reply was lost may have been made all the same: only the plan tells.
+      setChosen(undefined)
+      return load.reload()
     })
 
   function payNow() {

@@ -3,6 +3,7 @@ import { FormCard, ResultRows, resultRow } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatPhone, useOnRefocus } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
+import { useReducer } from 'react'
 import { CLICK, logClick, logView } from '../analytics'
 import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
@@ -51,7 +52,10 @@ function Persons({ policy: { beneficiaryList = [], insuranceCode } }: { policy: 
 /** One policy, and what can be done with it. */
 export default function MyPolicies({ navigation, route }: Props) {
   const { orderId, insuranceName: itemName = '' } = route.params ?? {}
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
   const load = useLoad(() => policyDetail(orderId).then(dataOf), {
+    // What was read before a change no longer holds, also when it cannot be read again.
+    key: changes,
     onData: ({ expireRemind }) => expireRemind && logView('evet_Type', { elementName: 'PolicyDetail_Renew' }, itemName),
     onFailure: tellFailure,
   })
@@ -107,7 +111,7 @@ export default function MyPolicies({ navigation, route }: Props) {
           <Notice text={expireRemind} action={{ title: expireRemindButton || 'Renew', onPress: renew }} />
         )}
       </FormCard>
-      <PolicyActions {...{ navigation, policy, itemName }} onChanged={() => void load.refresh()} />
+      <PolicyActions {...{ navigation, policy, itemName }} onChanged={countChange} />
       <CoverListView insuranceCode={insuranceCode} insuranceTermList={policy.insuranceCoversList} />
     </InsurancePage>
   )

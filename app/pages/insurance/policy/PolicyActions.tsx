@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { useWhatsApp } from 'app/components'
 import { FormCard } from 'app/components/savings'
+import { toastFailure } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { type GlyphName, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -56,7 +57,7 @@ export function PolicyActions({ navigation, policy, itemName, onChanged }: Props
   function consult() {
     logClick('PolicyDetail_Open_Telemedicine')
     const chat = { phoneNumber: telemedicineNumber, message: telemedicineUrl, useWebFallback: true }
-    if (telemedicineUrl) openWhatsApp(chat).catch(() => {})
+    if (telemedicineUrl) openWhatsApp(chat).catch(error => toastFailure(error, 'WhatsApp could not be opened'))
     else if (telemedicineMsg) Modal.alert({ content: telemedicineMsg, okText: 'OK' })
   }
 

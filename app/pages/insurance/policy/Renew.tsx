@@ -59,7 +59,9 @@ export default function Renew({ navigation, route }: Props) {
         <TextValue title="Duration" value={durationType ? getDurationTextByType(durationType) : '--'} />
         <RenewalBox isOn={renews} onChange={setAutoRenewal} />
       </FormCard>
-      <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={insuranceCoversList} />
+      {!!insuranceCoversList?.length && (
+        <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={insuranceCoversList} />
+      )}
     </InsurancePage>
   )
 }

@@ -2,16 +2,17 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FormCard } from 'app/components/savings'
+import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, useOneAtATime, usePause } from 'app/utils'
 import { Box, IconRight, Modal, px, Switch, Toast, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useReducer, useState } from 'react'
 import { logClick, logView } from '../analytics'
 import { InsurancePage } from '../components/InsurancePage'
 import { TextValue } from '../components/parts'
 import { PolicyStatus } from '../constants'
 import { tellFailure } from '../form'
 import { DIALOG_LEAVES } from '../order/dialogs'
-import { updateRenewalSwitch } from '../service'
+import { policyDetail, updateRenewalSwitch } from '../service'
 import type { Policy } from '../types'
 import { KeepItOnSheet } from './KeepItOnSheet'
 
@@ -21,11 +22,16 @@ interface Props {
 }
 
 export default function RenewalManagement({ navigation, route }: Props) {
-  const { orderId, insuranceCode, insuranceName, onReLoadCallBack, ...policy } = route.params ?? {}
+  const { onReLoadCallBack, ...given } = route.params ?? {}
+  const { orderId, insuranceCode, insuranceName } = given
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const [isOn, setIsOn] = useState(policy.renewalSwitch === 1)
+  // After a change only the back-end tells how the switch stands, also when no reply came.
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
+  const load = useLoad(() => policyDetail(orderId).then(dataOf), { key: changes, enabled: changes > 0 })
+  const policy = changes === 0 ? given : load.data
+  const isOn = policy?.renewalSwitch === 1
   const [showsSheet, setShowsSheet] = useState(false)
 
   useEffect(() => logView('evet_Type', { screen_name: 'Insurance_AutoRenewManagement' }, insuranceName), [])
@@ -34,15 +40,18 @@ export default function RenewalManagement({ navigation, route }: Props) {
     run(async () => {
       if (isOn) await pause(DIALOG_LEAVES)
       if (!(await askForPin())) return
-      await withPageLoading(() => updateRenewalSwitch({ orderId, renewalSwitch: isOn ? 0 : 1 }))
+      const done = isOn ? 'Auto-Renewal disabled' : 'Auto-renewal successfully activated'
+      await withPageLoading(() => updateRenewalSwitch({ orderId, renewalSwitch: isOn ? 0 : 1 })).then(
+        () => void Toast.success({ content: done }),
+        tellFailure,
+      )
       onReLoadCallBack?.()
-      Toast.success({ content: isOn ? 'Auto-Renewal disabled' : 'Auto-renewal successfully activated' })
-      setIsOn(!isOn)
-    }).catch(tellFailure)
+      countChange()
+    })
 
   function pressSwitch() {
     logClick('InsuranceAutoRenewManagement_switch', undefined, { item_name: insuranceName })
-    if (policy.policyStatus === PolicyStatus.Expired) {
+    if (policy?.policyStatus === PolicyStatus.Expired) {
       Modal.confirm({
         title: 'You have no policy yet',
         content: 'An active policy is necessary for turning on Auto-renewal.',
@@ -54,7 +63,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
   }
 
   return (
-    <InsurancePage navigation={navigation} title="Renew Policy">
+    <InsurancePage navigation={navigation} title="Renew Policy" load={load}>
       <FormCard paddingVertical="spacingX2">
         <TextValue
           title="Insurance Name"
@@ -73,7 +82,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
             </Box>
           }
         />
-        <TextValue title="Expected Renewal time" value={formatLocalTime(policy.expectedRenewalTime, 'MMM DD,YYYY')} />
+        <TextValue title="Expected Renewal time" value={formatLocalTime(policy?.expectedRenewalTime, 'MMM DD,YYYY')} />
         <TextValue title="Payment Method" value="Kovalo Balance and Tillora" />
       </FormCard>
       <KeepItOnSheet

@@ -1,5 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { ResultStatus } from 'app/components/savings'
+import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
 import { isLeftToHost, TRY_AGAIN } from 'app/request'
 import { decimalToCents, fromJson, ok_str } from 'app/utils'
 import { Modal } from 'design-kit'
@@ -45,8 +44,9 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   const insuranceName = preview.insuranceName ?? params.insuranceName
 
   // A warranty that is paid, or being paid, goes on to its registration, and cannot be bought again from here.
-  const placeOrder = useOrder(navigation, ({ orderNo: orderId, payStatus }) => {
-    const isTaken = [ResultStatus.Successful, ResultStatus.Processing].includes(Number(payStatus))
+  const placeOrder = useOrder(navigation, ({ orderNo: orderId, payStatus, orderData }) => {
+    const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
+    const isTaken = mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed'
     if (isTaken) navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType: 'screen' })
     return isTaken
   })

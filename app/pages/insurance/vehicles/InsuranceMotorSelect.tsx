@@ -108,7 +108,11 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
       const kept = rows.filter(vehicle => vehicle.id !== id)
       vehicles.setRows(kept)
       if (id === selectedId) setSelectedId(kept[0]?.id)
-    }).catch(toastFailure)
+    }).catch(error => {
+      toastFailure(error)
+      // It may be gone all the same.
+      return vehicles.refresh()
+    })
   }
 
   function add() {
