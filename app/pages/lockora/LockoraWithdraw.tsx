@@ -13,19 +13,11 @@ import {
   SavingsPage,
   tellException,
   tellRefusal,
+  usePricedDay,
 } from 'app/components/savings'
 import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
-import {
-  amountFmt,
-  decimalToCents,
-  formatLocalTime,
-  isFastClick,
-  nigerianDay,
-  useIsOpen,
-  useOneAtATime,
-  usePause,
-} from 'app/utils'
+import { amountFmt, decimalToCents, formatLocalTime, isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Button, Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -51,10 +43,11 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
   const amount = decimalToCents(typed)
-  const config = useLoad(() => getBeforeWithdraw().then(dataOf))
+  const { day, hasPassed } = usePricedDay()
+  const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day })
   useOnReturn(navigation, config.refresh)
   const trial = useLoad(() => withdrawTrialCal({ withdrawAmount: amount }).then(dataOf), {
-    key: amount,
+    key: [amount, day],
     enabled: amount > 0,
     delay: 200,
     onFailure: error => tellRefusal(error, TRY_AGAIN),
@@ -64,7 +57,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   )
 
   const { lockoraBalance: balance, nextWithdrawDate, withdrawRate, payeeAccountList } = config.data ?? {}
-  const isWithdrwalDay = nextWithdrawDate === nigerianDay()
+  const isWithdrwalDay = nextWithdrawDate === day
   // The fee is at least one kobo, and something has to arrive.
   const least = isWithdrwalDay ? 1 : 2
   const error = typed ? rangeError(typed, least, balance ?? Math.max(amount, least)) : 'Please enter an amount'
@@ -84,6 +77,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
 
   function onPress() {
     RNBridge.logEvent('WithdrawalPage_Withdraw_Click', {})
+    if (hasPassed()) return
     if (balance === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
     if (error) return

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { getAmountWithCurrency, resetLastTime } from 'app/utils'
 import dayjs from 'dayjs'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
@@ -11,6 +11,8 @@ const api = (name: string) => `/api/finance-saving-product/v1/lockora/${name}` a
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByLabelText(label), { target: { value } })
+
+afterEach(() => void vi.useRealTimers())
 
 test.each([
   [timeText(0), '0:00 AM'],
@@ -76,6 +78,19 @@ test('a withdrawal shows the fee of the typed amount alone, and opens Tillora fi
     { orderAmount: 200_000, transType: 'bg', payerAccountType: '58', payeeAccountType: '40' },
   ])
   expect(balanceOf('lockora')).toBe(before - 200_000)
+})
+
+test('a withdrawal that was priced yesterday is priced again before it is ordered', async () => {
+  await openPage('LockoraWithdraw')
+  await type('Withdrawal Amount', '1000')
+  await screen.findByText('₦985.00')
+  vi.setSystemTime(dayjs().add(1, 'day').valueOf())
+  server.use(post(api('withdrawTrialCal'), () => ok({ withdrawFee: 2000 })))
+  await press('Withdraw')
+  await screen.findByText('₦980.00')
+  expect(requests(api('createWithdrawOrder'))).toEqual([])
+  await press('Withdraw')
+  await expect.poll(() => requests(api('createWithdrawOrder'))).toHaveLength(1)
 })
 
 test('no withdrawal is ordered above the balance, or while its fee is not known', async () => {

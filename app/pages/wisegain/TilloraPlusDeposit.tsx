@@ -101,7 +101,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
           <FigureRow label="Holding Amount" value={amountFmt(account.data?.holdingAmount)} />
         )}
       </FormCard>
-      <TilloraPlusInstantWithdrawInfo beforeWithdrawOrderData={limits.data} />
+      <TilloraPlusInstantWithdrawInfo title="Withdrawals" beforeWithdrawOrderData={limits.data} />
       <Box marginBottom="spacingX6">
         <SavingsAd slot={ADMapping.tillPlusDepositBottomAd} />
       </Box>

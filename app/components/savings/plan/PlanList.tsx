@@ -6,6 +6,7 @@ import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyPage } from '../../states/EmptyPage'
+import { LoadFailed } from '../../states/EmptyView'
 import { SavingsPage } from '../SavingsPage'
 import { tellRefusal } from '../steps'
 import { PlanOperation, type PlanParams } from './model'
@@ -24,7 +25,7 @@ interface PlanListService<Plan> {
 /** The member's first 20 plans, read again on each return to the screen and after `cancelInvest`. */
 export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled }: PlanListService<Plan>) {
   const { run } = useOneAtATime()
-  const plans = useLoad(async () => (await list({ pageNum: 1, pageSize: 20 })).data ?? [])
+  const plans = useLoad(async () => (await list({ pageNum: 1, pageSize: 20 })).data ?? [], { emptiesOnFailure: true })
   useOnRefocus(plans.pull)
 
   const cancelInvest = (plan: Plan) => {
@@ -64,17 +65,26 @@ export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<P
     void plans.pull()
   }
   return (
-    <SavingsPage isNotUseScroll navigation={navigation} title={title} load={plans} bottomView={bottomView}>
-      <FlashList
-        data={plans.data}
-        keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
-        renderItem={({ item }) => renderPlan(item)}
-        refreshing={plans.isPulling}
-        onRefresh={pull}
-        showsVerticalScrollIndicator={false}
-        ListEmptyComponent={empty ?? <EmptyPage />}
-        ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
-      />
+    <SavingsPage
+      isNotUseScroll
+      navigation={navigation}
+      title={title}
+      hudStatus={plans.isLoading ? 5 : 0}
+      bottomView={bottomView}
+    >
+      {plans.hasFailed && <LoadFailed onRetry={plans.reload} />}
+      {plans.data && (
+        <FlashList
+          data={plans.data}
+          keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
+          renderItem={({ item }) => renderPlan(item)}
+          refreshing={plans.isPulling}
+          onRefresh={pull}
+          showsVerticalScrollIndicator={false}
+          ListEmptyComponent={empty ?? <EmptyPage />}
+          ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
+        />
+      )}
     </SavingsPage>
   )
 }

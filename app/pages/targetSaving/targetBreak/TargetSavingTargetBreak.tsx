@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import { Card, FormField, openTilloraFirst, openWithdrawalCheckout } from 'app/components/savings'
+import { Card, FormField, openTilloraFirst, openWithdrawalCheckout, usePricedDay } from 'app/components/savings'
 import { getTilloraNewcomer } from 'app/pages/tillora'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
@@ -40,8 +40,10 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const [details, setDetails] = useState('')
   const [isChoosing, setIsChoosing] = useState(false)
   const logView = () => logScreenView('TargetSavings_BreakPage_View', 'event_type')
+  const { day, hasPassed } = usePricedDay()
   const preview = useLoad(() => getBreakPreview({ tsId }).then(dataOf), {
-    key: tsId,
+    // An unpaid advance costs more each day.
+    key: [tsId, day],
     enabled: !!tsId,
     onData: logView,
     onFailure: logView,
@@ -72,8 +74,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
 
   const onPress = () => {
     logElementClick({ screen_name: 'BreakPage_Break_Click' })
-    // The request layer tells of a refusal.
-    if (!isFastClick()) run(breakTarget).catch(toastFailure)
+    if (!hasPassed() && !isFastClick()) run(breakTarget).catch(toastFailure)
   }
 
   return (

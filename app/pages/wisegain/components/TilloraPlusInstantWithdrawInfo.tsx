@@ -2,9 +2,11 @@ import { FigureRow, FormCard } from 'app/components/savings'
 import { getAllPayeeAccount } from 'app/pages/tillora'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
-import { Modal } from 'design-kit'
+import { Modal, Text } from 'design-kit'
 
 interface Props {
+  /** For a page that is not about withdrawals. */
+  title?: string
   /** Told the type of the account that a withdrawal goes to. */
   payMethodCode?: (accountType: number | undefined) => void
   /** In minor units. */
@@ -12,7 +14,7 @@ interface Props {
 }
 
 /** Where money goes when it leaves Wisegain, and how much of it can go at once. */
-export function TilloraPlusInstantWithdrawInfo({ payMethodCode, beforeWithdrawOrderData = {} }: Props) {
+export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWithdrawOrderData = {} }: Props) {
   const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
   const { data: payee } = useLoad(async () => (await getAllPayeeAccount()).data?.[0], {
     onData: account => account && payMethodCode?.(account.accountType),
@@ -31,6 +33,11 @@ export function TilloraPlusInstantWithdrawInfo({ payMethodCode, beforeWithdrawOr
 
   return (
     <FormCard paddingVertical="spacingX4">
+      {!!title && (
+        <Text variant="fontT3_M" color="colorTextMain" marginVertical="spacingX3">
+          {title}
+        </Text>
+      )}
       <FigureRow label="Withdraw To" value={payee?.accountName} />
       <FigureRow
         label="Instant Limit"
