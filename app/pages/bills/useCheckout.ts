@@ -1,6 +1,6 @@
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { type ResponseEnvelope, toastFailure } from 'app/request'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { toastFailure } from 'app/request'
+import { useOneAtATime, usePause } from 'app/utils'
 import { useState } from 'react'
 
 /** Beside the request layer's own toast, where the request has one. */
@@ -8,27 +8,32 @@ export const tellFailure = (error: unknown) =>
   toastFailure(error, 'Sorry, something went wrong, please try again later.')
 
 interface Purchase<Order> {
-  createOrder: () => Promise<ResponseEnvelope<Order>>
+  /** May give nothing, or an order without a number: then there is none to pay. */
+  createOrder: () => Promise<Order | undefined>
   openCheckout: (order: Order, orderNo: string) => void
   onFailure?: (error: unknown) => void
+  /** Before the order, while a dialog closes, and from the order to its checkout, in ms. */
+  orderDelay?: number
+  checkoutDelay?: number
 }
 
 /** From an order to its checkout. No other order is made until the checkout has come, and none is opened after leaving. */
 export function useCheckout() {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
-  const isOpen = useIsOpen()
   const [isOrdering, setIsOrdering] = useState(false)
 
-  function pay<Order extends { orderNo?: string }>({ createOrder, openCheckout, onFailure }: Purchase<Order>) {
+  function pay<Order extends { orderNo?: string }>({ createOrder, openCheckout, ...purchase }: Purchase<Order>) {
+    const { orderDelay = 0, checkoutDelay = 0, onFailure = tellFailure } = purchase
     run(async () => {
+      if (orderDelay) await pause(orderDelay)
       setIsOrdering(true)
-      const { data } = await createOrder().finally(() => setIsOrdering(false))
-      if (!data) throw new Error('The reply holds no order')
-      if (!data.orderNo || !isOpen.current) return
-      openCheckout(data, data.orderNo)
+      const order = await createOrder().finally(() => setIsOrdering(false))
+      if (!order?.orderNo) return
+      await pause(checkoutDelay)
+      openCheckout(order, order.orderNo)
       await pause(CHECKOUT_COMES)
-    }).catch(onFailure ?? tellFailure)
+    }).catch(onFailure)
   }
 
   /** `isOrdering` is the time of the loader; `isPaying` lasts until the checkout has come. */

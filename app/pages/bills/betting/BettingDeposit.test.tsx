@@ -89,6 +89,20 @@ test('a site whose items do not come is not taken over', async () => {
   expect(field('User ID').value).toBe('5520917')
 })
 
+test('who goes back while another site loads pays the one that is shown', async () => {
+  await open()
+  const items = hold(post, '/api/betting-product/biller/v2/itemsList')
+  await choose('eko', 'Eko Odds')
+  await waitFor(() => expect(items).toHaveLength(1))
+  await host.back()
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  items[0]?.(ok([{ paymentItemId: 'BT02-S' }]))
+  await press(/^₦ ?500$/)
+  await press('Pay')
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+  expect(requests(ORDER)).toMatchObject([{ billerId: 'BT01', customerId: '5520917' }])
+})
+
 test('an account that the site does not know, or that seems to be a stranger’s, is asked about', async () => {
   await open()
   await press(/^₦ ?500$/)

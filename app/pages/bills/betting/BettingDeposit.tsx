@@ -5,7 +5,7 @@ import { LoadWithDefaultImage, NavigatorBar } from 'app/components'
 import { TRANS_TYPE } from 'app/constants'
 import { AdaptStyleSheet, boldFont, mediumFont, pxToDp } from 'app/utils'
 import { type BaseInputHandle, Modal, PageContainer, PageLoading, QBCapsuleTabs, Text, useTheme } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BettingAmountInput } from './components/BettingAmountInput'
@@ -21,7 +21,6 @@ import { useBettingDeposit } from './useBettingDeposit'
 export default function BettingDeposit({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const [isListOpen, setIsListOpen] = useState(false)
   const amountInput = useRef<BaseInputHandle>(null)
 
   const deposit = useBettingDeposit({
@@ -31,7 +30,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
         CashierShowExtra('User ID', customerId),
       ]),
   })
-  const { form, limits, homeInfo, billerLists = {}, loadBillerLists, selectBiller, setAmount, pay } = deposit
+  const { form, limits, homeInfo, billerLists = {}, openList, closeList, setAmount, pay } = deposit
   const { worldCupCfg, matchInfo, couponInfo } = homeInfo
   const { biller, items, item } = form
 
@@ -77,9 +76,9 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
               <BillerSelector
                 selectedBiller={biller}
                 error={form.billerError}
-                onPress={async () => {
+                onPress={() => {
                   Keyboard.dismiss()
-                  if (await loadBillerLists()) setIsListOpen(true)
+                  openList()
                 }}
               />
               {items.length > 1 && (
@@ -99,7 +98,7 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
             <CustomerIdInput
               value={form.userId}
               onChangeText={deposit.setUserId}
-              placeholder={biller?.userIdTips || undefined}
+              placeholder={form.userIdTips || undefined}
               error={form.userIdError}
             />
             <View>
@@ -110,9 +109,9 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
                 ref={amountInput}
                 value={form.amount}
                 onChangeText={setAmount}
-                placeholder={biller?.amountTip || undefined}
+                placeholder={form.amountTip || undefined}
                 error={form.amountError}
-                loading={deposit.isPaying || deposit.isRunningUncovered}
+                loading={deposit.isPaying}
                 onPayPress={() => {
                   Keyboard.dismiss()
                   pay()
@@ -124,16 +123,14 @@ export default function BettingDeposit({ navigation }: { navigation: Navigation 
           </View>
         </View>
       </ScrollView>
-      <PageLoading loading={deposit.isLoaderShown} statusBarTranslucent onBack={deposit.hideLoader} />
-      <Modal visible={isListOpen} onClose={() => setIsListOpen(false)} header={false}>
+      <PageLoading loading={deposit.isLoading} statusBarTranslucent />
+      <PageLoading loading={deposit.isChoosing} statusBarTranslucent onBack={deposit.giveUpChoosing} />
+      <Modal visible={deposit.isListOpen} onClose={closeList} header={false}>
         <BillerListModalContent
           data={() => billerLists}
           selectedBillerId={biller?.billerId}
-          onClose={() => setIsListOpen(false)}
-          onSelect={chosen => {
-            setIsListOpen(false)
-            void selectBiller(chosen)
-          }}
+          onClose={closeList}
+          onSelect={deposit.selectBiller}
         />
       </Modal>
     </PageContainer>

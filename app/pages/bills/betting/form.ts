@@ -1,13 +1,6 @@
 import { isInRange } from './amounts'
 import { isUnavailable } from './billers'
-import type {
-  AmountRange,
-  BettingAmountOption,
-  BettingBiller,
-  BettingHome,
-  BettingOrderRequest,
-  BettingPaymentItem,
-} from './service'
+import type { AmountRange, BettingBiller, BettingHome, BettingOrderRequest, BettingPaymentItem } from './service'
 
 /** Where nothing else limits a deposit: ₦100,000,000. */
 const MAX_AMOUNT = 10_000_000_000
@@ -23,15 +16,12 @@ export interface DepositForm {
   /** What a deposit to the site can go to. */
   items: BettingPaymentItem[]
   item: BettingPaymentItem | null
-  itemLimits: Required<AmountRange>
-  userId: string
-  /** From then on no reply fills the user id in. */
-  isUserIdTyped: boolean
+  /** As it was typed, or given with the site. Until then the account that the back-end knows of counts. */
+  userId?: string
   userIdError: string
   /** Minor units, as text. */
   amount: string
   amountError: string
-  amountOptions: BettingAmountOption[]
 }
 
 export const emptyForm: DepositForm = {
@@ -39,13 +29,9 @@ export const emptyForm: DepositForm = {
   billerError: '',
   items: [],
   item: null,
-  itemLimits: limitsOf(),
-  userId: '',
-  isUserIdTyped: false,
   userIdError: '',
   amount: '',
   amountError: '',
-  amountOptions: [],
 }
 
 /** Sites without an id are never the same. */
@@ -67,40 +53,34 @@ export const chooseSite = (
   billerError: errorOf(biller),
   items,
   item: item ?? null,
-  itemLimits: limitsOf(item),
-  userId: biller.customerId ?? '',
+  userId: biller.customerId || undefined,
   amount,
 })
 
-/** The form with the values that the back-end proposes. */
+/** The first site and its values, as the back-end proposes them. What the user has typed before they came stays. */
 export function fillForm(form: DepositForm, home: BettingHome): DepositForm {
-  const { defaultBiller: biller = null, defaultItem: item = null } = home
-  // The account belongs to the site for which it was entered.
-  const kept = form.biller && !isSameSite(form.biller, biller) ? emptyForm : form
-  const amount = [home.businessAmount, item?.amount].find(proposed => Number(proposed) > 0)
+  const { defaultBiller: biller = null, defaultItem: item = null, businessAmount, customerId } = home
+  const amount = [businessAmount, item?.amount].find(proposed => Number(proposed) > 0)
   return {
+    ...form,
     biller,
     billerError: biller ? errorOf(biller) : '',
-    items: kept.items,
     item,
-    itemLimits: item ? limitsOf(item) : form.itemLimits,
-    userId: home.customerId || kept.userId,
-    isUserIdTyped: kept.isUserIdTyped && !home.customerId,
-    userIdError: biller?.userIdTips ? '' : kept.userIdError,
-    amount: amount ? String(amount) : form.amount,
+    userId: form.userId || customerId || undefined,
+    userIdError: biller?.userIdTips ? '' : form.userIdError,
+    amount: form.amount || String(amount ?? ''),
     amountError: biller?.amountTip ? '' : form.amountError,
-    amountOptions: home.amountList ?? [],
   }
 }
 
 /** What keeps the form from being paid; empty texts where nothing does. */
-export const checkForm = ({ biller, userId, amount }: DepositForm, limits: AmountRange) => ({
+export const checkForm = ({ biller, userId = '', amount }: DepositForm, limits: AmountRange) => ({
   billerError: biller ? errorOf(biller) : 'Please select a betting site',
   userIdError: userId.trim() ? '' : 'Please enter your User ID',
   amountError: Number(amount) > 0 && isInRange(amount, limits) ? '' : 'Please enter a valid amount',
 })
 
-export const orderOf = ({ biller, item, userId, amount }: DepositForm): BettingOrderRequest => ({
+export const orderOf = ({ biller, item, userId = '', amount }: DepositForm): BettingOrderRequest => ({
   billerId: biller?.billerId ?? '',
   billerName: biller?.billerName ?? '',
   paymentItemId: item?.paymentItemId ?? '',

@@ -6,26 +6,16 @@ import { CouponCard } from './components/CouponCard'
 import { MatchInfoCard } from './components/MatchInfoCard'
 import { emptyForm, fillForm } from './form'
 
-const NO_LIMITS = { minAmount: 0, maxAmount: 10_000_000_000 }
-
-test('the form takes what the back-end proposes, and keeps the rest', () => {
-  const first = fillForm(
-    { ...emptyForm, amount: '700' },
-    {
-      defaultBiller: { billerId: 'A' },
-      defaultItem: { paymentItemId: 'A1', amount: 50_000, maxAmount: 0 },
-      businessAmount: 0,
-    },
-  )
-  expect(first).toMatchObject({ amount: '50000', itemLimits: NO_LIMITS, userId: '' })
-
-  const typed = { ...first, userId: '123', isUserIdTyped: true, userIdError: 'wrong' }
-  expect(fillForm(typed, { defaultBiller: { billerId: 'A', userIdTips: 'Your ID' } })).toMatchObject({
-    userId: '123',
-    userIdError: '',
-    amount: '50000',
-  })
-  expect(fillForm(typed, { defaultBiller: { billerId: 'B' } })).toMatchObject({ userId: '', isUserIdTyped: false })
+test('the form takes what the back-end proposes, and keeps what was typed before', () => {
+  const home = {
+    defaultBiller: { billerId: 'A', userIdTips: 'Your ID' },
+    defaultItem: { paymentItemId: 'A1', amount: 50_000 },
+    businessAmount: 0,
+    customerId: '5520917',
+  }
+  expect(fillForm(emptyForm, home)).toMatchObject({ amount: '50000', userId: '5520917' })
+  const typed = { ...emptyForm, amount: '700', userId: '123', userIdError: 'wrong' }
+  expect(fillForm(typed, home)).toMatchObject({ amount: '700', userId: '123', userIdError: '' })
 })
 
 test.each([

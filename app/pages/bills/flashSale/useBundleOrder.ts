@@ -1,7 +1,7 @@
 import { pageToCashier } from 'app/bridge/cashier'
 import { getSignedInUser } from 'app/bridge/user'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { failureOf } from 'app/request'
+import { dataOf, failureOf } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, isFastClick } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -50,7 +50,7 @@ export function useBundleOrder(outSourceId: string | undefined) {
           isBlackBox: true,
           isClearMemberId: true,
           outSourceId,
-        }),
+        }).then(dataOf),
       openCheckout(created, orderNo) {
         const { businessAmount = 0, calculationExtInfo = '' } = created
         pageToCashier(

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, pageToCashier } from 'app/bridge/cashier'
 import { ADBanner, ADMapping, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -64,7 +64,7 @@ export default function GiftCardHome({
     const billerId = selectBiller?.billerId
     pay({
       createOrder: () =>
-        createGiftCardOrder({ billerId, itemId, itemName: paymentItemName, orderAmount: price, volume }),
+        createGiftCardOrder({ billerId, itemId, itemName: paymentItemName, orderAmount: price, volume }).then(dataOf),
       openCheckout(order, orderNo) {
         const { orderAmount = 0, calculationExtInfo = '' } = order
         pageToCashier(orderAmount, orderNo, TRANS_TYPE.GIFT_CARD, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [

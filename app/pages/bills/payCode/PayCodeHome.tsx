@@ -41,7 +41,7 @@ export default function PayCodeHome({
   function handleToPay() {
     Keyboard.dismiss()
     pay({
-      createOrder: () => createPayCodeOrder({ payCode, amount, isBlackBox: true }),
+      createOrder: () => createPayCodeOrder({ payCode, amount, isBlackBox: true }).then(dataOf),
       openCheckout({ orderAmount, transType, calculationExtInfo }, orderNo) {
         if (!transType) throw new Error('The order has no transaction type')
         openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, [

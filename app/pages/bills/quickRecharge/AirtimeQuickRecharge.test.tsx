@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+
+afterEach(() => void vi.useRealTimers())
 
 const ORDER = '/api/airtime/gather/page/gatherPageCreateOrder'
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }))
@@ -56,6 +58,19 @@ test('a confirmed number goes without the check once; the next payment checks ag
     'AirtimeQuickRecharge_PhonePopUp_Continue',
     'AirtimeQuickRecharge_PhonePopUp_Close',
   ])
+})
+
+test('a discount that ends without a network is neither shown nor ordered', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByText('-₦10.00')
+  await host.show('another app')
+  vi.setSystemTime(Date.now() + 900_000)
+  network.mode = 'offline'
+  await host.show('this app')
+  await waitFor(() => expect(screen.queryByText('Discount Amount')).toBeNull())
+  network.mode = 'normal'
+  await pay()
+  await waitFor(() => expect(requests(ORDER)).toMatchObject([{ couponCode: '' }]))
 })
 
 test('who leaves the offer can go on to all airtime products', async () => {

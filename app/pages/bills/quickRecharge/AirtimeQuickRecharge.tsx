@@ -7,7 +7,7 @@ import { useState } from 'react'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf } from './model'
+import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf, withoutDiscount } from './model'
 import { creatAirtimeOrder, getAirtimeHomeData } from './service'
 import { useOffer } from './useOffer'
 import { usePay } from './usePay'
@@ -27,8 +27,6 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   const [selectedBiller, setSelectedBiller] = useState<BillerInfo>()
   const [phone, setPhone] = useState('')
   const [offerTime, setOfferTime] = useState(NO_OFFER)
-  const [isOrdering, setIsOrdering] = useState(false)
-  const [isLoaderAway, setIsLoaderAway] = useState(false)
   const home = useLoad(readHome, {
     // Number and operator stay when the offer is loaded anew.
     onData(info) {
@@ -38,20 +36,15 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     },
   })
   const homeInfo = home.data
-  const getHomeDataResult = () => {
-    setIsLoaderAway(false)
-    void home.reload()
-  }
-  const leaveLoader = () => {
-    setIsLoaderAway(true)
-    setIsOrdering(false)
-  }
 
   const offer = useOffer({
     navigation,
     offerTime,
     setOfferTime,
-    onEnd: home.refresh,
+    onEnd() {
+      home.setData(info => ({ ...info, gatherPageItem: withoutDiscount(info.gatherPageItem) }))
+      void home.refresh()
+    },
   })
   const pause = usePause()
   const openAirtimePage = async () => {
@@ -69,7 +62,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       couponCode: homeInfo?.gatherPageItem?.couponCode ?? '',
       verifyNetwork,
     })
-  const { pay, isPaying } = usePay({
+  const { pay, isOrdering, isPaying } = usePay({
     events: {
       ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
       cancel: 'AirtimeQuickRecharge_PhonePopUp_Change',
@@ -77,16 +70,16 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     },
     target: `${customerOf(phone)} ${selectedBiller?.billerId}`,
     checkoutDelay: isIOS() ? LOADER_LEAVES : 0,
-    setIsLoading: setIsOrdering,
     async createOrder(verifyNetwork) {
       const { data } = await createAirtimeOrderRequest(verifyNetwork)
       if (!data?.orderNo) throw new Error('There is no order to pay')
-      const { amount = 0, orderNo, transType = '', calculationExtInfo = '' } = data
-      return () =>
-        openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
-          subTransType: '04_03',
-          showCashierPreview: false,
-        })
+      return data
+    },
+    openCheckout({ amount = 0, transType = '', calculationExtInfo = '' }, orderNo) {
+      openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
+        subTransType: '04_03',
+        showCashierPreview: false,
+      })
     },
   })
 
@@ -97,9 +90,8 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       picture={<AirtimePicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openAirtimePage}
-      isLoading={isOrdering || (home.isLoading && !isLoaderAway)}
-      onLeaveLoader={leaveLoader}
-      onRetry={home.hasFailed ? getHomeDataResult : undefined}
+      isLoading={home.isLoading || isOrdering}
+      onRetry={home.hasFailed ? home.reload : undefined}
       amount={homeInfo?.gatherPageItem?.itemAmount}
       onPay={pay}
       isPaying={isPaying}

@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { quickRecharge } from '../../../../simulator/backend/quickRecharge'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -125,14 +125,17 @@ async function chooseDuringOffer() {
   }
 }
 
-test('when the offer runs out, the page shows what the chosen package costs now', async () => {
+test.each(['normal', 'offline'] as const)('when the offer runs out, its discount is gone; network: %s', async mode => {
   const runOut = await chooseDuringOffer()
+  network.mode = mode
   expect(screen.getByText('-₦100.00')).toBeTruthy()
   runOut()
   await waitFor(() => expect(screen.queryByText('Special offer ends in')).toBeNull())
   await waitFor(() => expect(screen.queryByText('Discount Amount')).toBeNull())
+  network.mode = 'normal'
   await pay()
   await waitFor(() => expect(host.showing).toMatchObject({ order: { amount: 20_000 } }))
+  expect(requests(ORDER)).toMatchObject([{ couponCode: '' }])
 })
 
 test('a chosen package that ends with the offer is not replaced by another one', async () => {

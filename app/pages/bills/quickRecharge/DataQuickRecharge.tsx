@@ -24,12 +24,12 @@ const logClick = (event: string) => RNBridge.logEvent(event, { event_type: 'Clic
 /** Sells a data bundle in one step. */
 export default function DataQuickRecharge({ navigation }: { navigation: Navigation }) {
   const offers = useDataOffers()
-  const { homeInfo, packageList, selectedBiller, selectedItem, phone, isLoading, setIsLoading } = offers
+  const { homeInfo, packageList, selectedBiller, selectedItem, phone, isLoading } = offers
   const offer = useOffer({
     navigation,
     offerTime: offers.offerTime,
     setOfferTime: offers.setOfferTime,
-    onEnd: offers.refresh,
+    onEnd: offers.endDiscount,
   })
   const customerId = customerOf(phone)
 
@@ -62,7 +62,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     return () => clearTimeout(timer)
   }, [homeInfo, isLoading])
 
-  const { pay, isPaying } = usePay({
+  const { pay, isOrdering, isPaying } = usePay({
     events: {
       ok: 'DataQuickRecharge_PhonePopUp_Continue',
       cancel: 'DataQuickRecharge_PhonePopUp_Change',
@@ -71,7 +71,6 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     target: `${customerId} ${selectedBiller?.getOperatorCode()}`,
     staysConfirmed: true,
     checkoutDelay: LOADER_LEAVES,
-    setIsLoading,
     async createOrder(verifyNetwork) {
       if (!selectedBiller || !selectedItem) return
       const { data } = await createDataOrder({
@@ -85,14 +84,14 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
         couponCode: homeInfo?.gatherPageItemRight?.couponCode ?? '',
         verifyNetwork,
       })
-      if (!data?.orderNo) return
-      const { orderNo, orderAmount, businessAmount, calculationExtInfo } = data
+      return data
+    },
+    openCheckout({ orderAmount, businessAmount, calculationExtInfo }, orderNo) {
       const amount = orderAmount ?? businessAmount ?? 0
-      return () =>
-        openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo || '', [], {
-          subTransType: '34_07',
-          showCashierPreview: false,
-        })
+      openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo || '', [], {
+        subTransType: '34_07',
+        showCashierPreview: false,
+      })
     },
   })
 
@@ -103,7 +102,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       picture={<DataPicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openDataPage}
-      isLoading={isLoading}
+      isLoading={isLoading || isOrdering}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
       amount={selectedItem?.businessAmount}
@@ -113,7 +112,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     >
       <DataQuickRechargeCard
         selectedBiller={selectedBiller}
-        onSelectBiller={biller => !isPaying && void offers.selectBiller(biller)}
+        onSelectBiller={biller => !isPaying && offers.selectBiller(biller)}
         billerList={offers.billerList}
         phone={phone}
         setPhone={offers.setPhone}

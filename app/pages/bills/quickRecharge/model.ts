@@ -24,6 +24,10 @@ export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: st
   return { deadline: Date.now() + timeLeft, timeLeft }
 }
 
+/** What is sold once the discount has ended, as far as it is known. An order with its coupon would be priced otherwise. */
+export const withoutDiscount = <Sale extends { discountItem?: string; couponCode?: string }>(sale: Sale | undefined) =>
+  sale && { ...sale, discountItem: undefined, couponCode: undefined }
+
 /** As it goes into the order. */
 export const customerOf = (phone: string) => phone.replace(/\s/g, '')
 

@@ -1,94 +1,92 @@
-import { toastFailure } from 'app/request'
-import { useEffect, useRef, useState } from 'react'
+import { dataOr, toastFailure, useLoad } from 'app/request'
+import { useState } from 'react'
 import { DataBillerItem } from './billers'
-import { firstBiller, firstPhone, isSameItem, NO_OFFER, offerTimeOf } from './model'
+import { firstBiller, firstPhone, isSameItem, NO_OFFER, offerTimeOf, withoutDiscount } from './model'
 import { type DataHomeInfo, getGatherPageByBiller, getGatherPageHomeInfo, type PackageItem } from './service'
+
+/** Operator, packages and discount change together, so that an order never mixes them. */
+interface DataOffers {
+  billerList: DataBillerItem[]
+  selectedBiller?: DataBillerItem
+  /** The reply for that operator. */
+  homeInfo: DataHomeInfo
+  selectedItem?: PackageItem
+}
+
+const itemsOf = ({ gatherPageItemRight }: DataHomeInfo) => gatherPageItemRight?.itemList ?? []
+
+async function readHome(): Promise<DataOffers> {
+  const homeInfo = await getGatherPageHomeInfo().then(dataOr({}))
+  const billerList = (homeInfo.billerList ?? []).map(record => new DataBillerItem(record))
+  const selectedBiller = firstBiller(billerList, homeInfo)
+  return { billerList, selectedBiller, homeInfo, selectedItem: itemsOf(homeInfo)[0] }
+}
 
 /** The operators, what the selected one sells, and what the user chose of it. */
 export function useDataOffers() {
-  /** The reply for the selected operator. */
-  const [homeInfo, setHomeInfo] = useState<DataHomeInfo>()
-  const [billerList, setBillerList] = useState<DataBillerItem[]>([])
-  const [selectedBiller, setSelectedBiller] = useState<DataBillerItem>()
-  const [selectedItem, setSelectedItem] = useState<PackageItem>()
   const [phone, setPhone] = useState('')
   const [offerTime, setOfferTime] = useState(NO_OFFER)
-  const [isLoading, setIsLoading] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
-  /** The newest choice of an operator: replies for an earlier one come too late. */
-  const wantedBiller = useRef<DataBillerItem>(undefined)
+  const startOffer = (info: DataHomeInfo) => setOfferTime(offerTimeOf(info, info.gatherPageItemRight?.discountItem))
+  const home = useLoad(readHome, {
+    onData({ homeInfo }) {
+      setPhone(current => current || firstPhone(homeInfo))
+      startOffer(homeInfo)
+    },
+  })
+  const { billerList = [], selectedBiller, homeInfo, selectedItem } = home.data ?? {}
 
-  /** Operator, packages and discount change together, so that an order never mixes them. */
-  function show(info: DataHomeInfo, biller?: DataBillerItem, keepsItem = false) {
-    const { itemList = [], discountItem } = info.gatherPageItemRight ?? {}
-    setHomeInfo(info)
-    setSelectedBiller(biller)
-    // A chosen package that is no longer sold gives way to none: the user would pay for another one unasked.
-    setSelectedItem(chosen => (keepsItem && chosen ? itemList.find(item => isSameItem(item, chosen)) : itemList[0]))
-    setOfferTime(offerTimeOf(info, discountItem))
-  }
-
-  const load = () => {
-    setIsLoading(true)
-    setHasFailed(false)
-    getGatherPageHomeInfo()
-      .then(({ data }) => {
-        const info = data ?? {}
-        const billers = (info.billerList ?? []).map(record => new DataBillerItem(record))
-        setBillerList(billers)
-        setPhone(current => current || firstPhone(info))
-        wantedBiller.current = firstBiller(billers, info)
-        show(info, wantedBiller.current)
-      })
-      .catch(() => setHasFailed(true))
-      .finally(() => setIsLoading(false))
-  }
-  useEffect(load, [])
-
-  const selectBiller = async (biller: DataBillerItem) => {
-    wantedBiller.current = biller
-    setIsLoading(biller !== selectedBiller)
-    if (biller === selectedBiller) return
-    // After a failure the page keeps its operator and packages.
-    const reply = await getGatherPageByBiller(biller.getOperatorCode()).catch(
-      error => void (wantedBiller.current === biller && toastFailure(error)),
-    )
-    if (wantedBiller.current !== biller) return
-    setIsLoading(false)
-    if (reply) show(reply.data ?? {}, biller)
-    else wantedBiller.current = selectedBiller
-  }
-
-  /** After a discount: what the operator sells now, and for how much. */
-  const refresh = async () => {
-    if (!selectedBiller) return
-    const reply = await getGatherPageByBiller(selectedBiller.getOperatorCode()).catch(() => undefined)
-    if (reply && wantedBiller.current === selectedBiller) show(reply.data ?? {}, selectedBiller, true)
-  }
-
-  /** The phone's back button takes the loader away, and with it the choice of an operator that was still loading. */
-  const leaveLoader = () => {
-    wantedBiller.current = selectedBiller
-    setIsLoading(false)
-  }
+  /** Whose offers are being read: those of another operator, or anew those of the selected one. */
+  const [asked, setAsked] = useState<DataBillerItem>()
+  const isSwitching = !!asked && asked !== selectedBiller
+  useLoad(() => getGatherPageByBiller(asked?.getOperatorCode() ?? '').then(dataOr({})), {
+    key: asked?.getOperatorCode(),
+    enabled: !!asked,
+    onData(info) {
+      const items = itemsOf(info)
+      home.setData(shown => ({
+        ...shown,
+        selectedBiller: asked,
+        homeInfo: info,
+        // A chosen package that is no longer sold gives way to none: the user would pay for another one unasked.
+        selectedItem: isSwitching || !selectedItem ? items[0] : items.find(item => isSameItem(item, selectedItem)),
+      }))
+      startOffer(info)
+      setAsked(undefined)
+    },
+    // The page keeps its operator and packages.
+    onFailure(error) {
+      if (isSwitching) toastFailure(error)
+      setAsked(undefined)
+    },
+  })
 
   return {
     homeInfo,
     billerList,
     selectedBiller,
-    selectBiller,
-    packageList: homeInfo?.gatherPageItemRight?.itemList ?? [],
+    selectBiller(biller: DataBillerItem) {
+      if (biller !== selectedBiller) setAsked(biller)
+      else if (isSwitching) setAsked(undefined)
+    },
+    packageList: homeInfo ? itemsOf(homeInfo) : [],
     selectedItem,
-    setSelectedItem,
+    setSelectedItem: (item: PackageItem) => home.setData(shown => ({ ...shown, selectedItem: item })),
     phone,
     setPhone,
     offerTime,
     setOfferTime,
-    isLoading,
-    setIsLoading,
-    leaveLoader,
-    hasFailed,
-    load,
-    refresh,
+    isLoading: home.isLoading || isSwitching,
+    /** The phone's back button drops the choice of an operator whose packages are still loading. */
+    leaveLoader: isSwitching ? () => setAsked(undefined) : undefined,
+    hasFailed: home.hasFailed,
+    load: home.reload,
+    /** The discount has ended: what does the operator sell now, and for how much? */
+    endDiscount() {
+      home.setData(shown => {
+        const { gatherPageItemRight } = shown.homeInfo
+        return { ...shown, homeInfo: { ...shown.homeInfo, gatherPageItemRight: withoutDiscount(gatherPageItemRight) } }
+      })
+      if (!isSwitching) setAsked(selectedBiller)
+    },
   }
 }

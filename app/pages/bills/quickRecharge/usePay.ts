@@ -1,57 +1,46 @@
 import RNBridge from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { failureOf, toastFailure } from 'app/request'
-import { useOneAtATime, usePause } from 'app/utils'
 import { Modal, useLatest } from 'design-kit'
 import { useState } from 'react'
 import { WRONG_NETWORK } from '../phones'
+import { useCheckout } from '../useCheckout'
 
 /** From "Continue" to the repeated order, in ms. */
 const DIALOG_LEAVES = 500
 
-interface Payment {
+interface Payment<Order> {
   /** Of the dialog in which the user confirms the number. */
   events: Record<'ok' | 'cancel' | 'close', string>
   /** The number and its operator: what the user confirms counts for them alone. */
   target: string
   /** A confirmed target stays confirmed; otherwise that holds for the one order that follows. */
   staysConfirmed?: boolean
-  /** Creates the order from what the screen shows, and gives what opens its checkout; nothing when there is no order. */
-  createOrder: (verifyNetwork: boolean) => Promise<(() => void) | undefined>
-  /** From the order to its checkout, in ms. */
+  /** Orders what the screen shows. */
+  createOrder: (verifyNetwork: boolean) => Promise<Order | undefined>
+  openCheckout: (order: Order, orderNo: string) => void
   checkoutDelay: number
-  setIsLoading: (isLoading: boolean) => void
 }
 
-/** From the press on pay to the checkout: one order at a time, and nothing after the screen has closed. */
-export function usePay({ events, target, staysConfirmed, createOrder, checkoutDelay, setIsLoading }: Payment) {
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
+/** Orders a recharge. A number of another network has to be confirmed first. */
+export function usePay<Order extends { orderNo?: string }>(payment: Payment<Order>) {
+  const { events, target, staysConfirmed, openCheckout, checkoutDelay } = payment
+  const { pay, isOrdering, isPaying } = useCheckout()
   const [confirmed, setConfirmed] = useState<string>()
-  const latest = useLatest({ target, createOrder })
+  const latest = useLatest(payment)
 
-  const order = (verifyNetwork: boolean, delay: number) =>
-    run(async () => {
-      await pause(delay)
+  const order = (isSure: boolean, orderDelay?: number) =>
+    pay({
+      orderDelay,
       // The operator of the number may have been found only now: what it sells has not been chosen yet.
-      if (latest.current.target !== target) return
-      setIsLoading(true)
-      const openCheckout = await latest.current.createOrder(verifyNetwork).finally(() => setIsLoading(false))
-      if (!openCheckout) return
-      await pause(checkoutDelay)
-      openCheckout()
-      await pause(CHECKOUT_COMES)
+      createOrder: async () => (latest.current.target === target ? latest.current.createOrder(!isSure) : undefined),
+      openCheckout,
+      checkoutDelay,
+      onFailure(error) {
+        const { respCode, respMsg } = failureOf(error)
+        if (respCode === WRONG_NETWORK && (staysConfirmed || !isSure)) confirmNumber(respMsg)
+        else toastFailure(error, 'Failed to create order, please try again.')
+      },
     })
-
-  async function pay(isSure: boolean, delay: number) {
-    try {
-      await order(!isSure, delay)
-    } catch (error) {
-      const { respCode, respMsg } = failureOf(error)
-      if (respCode === WRONG_NETWORK && (staysConfirmed || !isSure)) confirmNumber(respMsg)
-      else toastFailure(error, 'Failed to create order, please try again.')
-    }
-  }
 
   function confirmNumber(message?: string) {
     const log = (event: string) => RNBridge.logEvent(event, { event_type: 'Click_Event' })
@@ -64,12 +53,12 @@ export function usePay({ events, target, staysConfirmed, createOrder, checkoutDe
       onOk() {
         log(events.ok)
         if (staysConfirmed) setConfirmed(target)
-        void pay(true, DIALOG_LEAVES)
+        order(true, DIALOG_LEAVES)
       },
       onCancel: () => log(events.cancel),
       onClose: () => log(events.close),
     })
   }
 
-  return { isPaying: isRunning, pay: () => void pay(confirmed === target, 0) }
+  return { pay: () => order(confirmed === target), isOrdering, isPaying }
 }

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { WebView } from 'app/platform/WebView'
+import { dataOf } from 'app/request'
 import { isAndroid, useNavigationBar } from 'app/utils'
 import { Box, KeyboardArea, PageLoading, Text, useStatusBarHeight } from 'design-kit'
 import { BillPage } from '../components/BillPage'
@@ -60,7 +61,7 @@ export default function TripBookingWebView({
           transType: TRANS_TYPE.TRIP,
           tripComExtraInfo,
           isBlackBox: true,
-        }),
+        }).then(dataOf),
       openCheckout(order, orderNo) {
         const { businessAmount = 0, calculationExtInfo = '', fullName = '', phone = '' } = order
         pageToCashier(businessAmount, orderNo, TRANS_TYPE.TRIP, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [

@@ -14,8 +14,8 @@ interface RechargePageProps {
   offer: Offer
   onOtherProducts: () => void
   isLoading: boolean
-  /** The phone's back button takes the loader away. */
-  onLeaveLoader: () => void
+  /** What the phone's back button does, beside taking the loader away. */
+  onLeaveLoader?: () => void
   /** Set when there is nothing to choose from, because the load has failed. */
   onRetry?: () => void
   /** What the pay button shows, in minor units. */
