@@ -1,7 +1,9 @@
+import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { onAppActiveChange } from 'app/platform/appState'
+import { useLoad } from 'app/request'
 import { nigerianDay } from 'app/utils'
 import { useEffect, useState } from 'react'
-import { getInterestConfig } from './service'
+import { getInterestConfig, getTilloraNewcomer } from './service'
 
 /** The interest switch, read again on each return to the app: the member changes it on a web page. */
 export function useInterestSwitch(initialStatus: number | undefined) {
@@ -32,4 +34,19 @@ export function usePricedDay() {
     return today !== day
   }
   return { day, hasPassed }
+}
+
+const readNewcomer = async () => !!(await getTilloraNewcomer()).data?.tilloraMemberStatus
+
+/** Whether the member has no Tillora account yet. */
+export function useTilloraNewcomer() {
+  const newcomer = useLoad(readNewcomer)
+  /** For the press that pays into Tillora: asks again when the answer has not come, and rejects when it still does not. */
+  async function ask() {
+    if (newcomer.data !== undefined) return newcomer.data
+    const isNewcomer = await withBlockingLoader(readNewcomer)
+    newcomer.setData(isNewcomer)
+    return isNewcomer
+  }
+  return { ...newcomer, ask }
 }

@@ -18,6 +18,9 @@ interface Payout {
   orderLimit?: { onUpgrade: () => void; onCancel: () => void }
 }
 
+/** An order that got no reply may have been made: "try again" could pay out twice. */
+const NOT_CONFIRMED = 'We could not confirm your order. Please check your history before you try again.'
+
 /** The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure. */
 export function usePayout(navigation: Navigation) {
   const { run, isRunning } = useOneAtATime()
@@ -25,8 +28,9 @@ export function usePayout(navigation: Navigation) {
   const pause = usePause()
   const untilDialogHasLeft = () => pause(isIOS() ? 380 : 250)
 
-  function tell(error: unknown, limit?: Payout['orderLimit']) {
-    if (failureOf(error).respCode !== DAILY_LIMIT_CODE) return tellRefusal(error, TRY_AGAIN)
+  function tell(error: unknown, withoutReply = TRY_AGAIN, limit?: Payout['orderLimit']) {
+    const { respCode } = failureOf(error)
+    if (respCode !== DAILY_LIMIT_CODE) return tellRefusal(error, respCode ? TRY_AGAIN : withoutReply)
     // The dialog that led here may still be leaving, and would keep this one out.
     Modal.hide()
     checkLimitByDate(navigation, limit?.onUpgrade, limit?.onCancel)
@@ -38,7 +42,7 @@ export function usePayout(navigation: Navigation) {
       return (await askForPin()) && isOpen.current && withPageLoading(createOrder)
     }).then(
       reply => reply && onCreated(String(reply.data?.orderId ?? '')),
-      error => tell(error, orderLimit),
+      error => tell(error, NOT_CONFIRMED, orderLimit),
     )
 
   async function startPayout(payout: Payout) {
@@ -49,7 +53,7 @@ export function usePayout(navigation: Navigation) {
         await withPageLoading(checkLimit)
         await untilDialogHasLeft()
         return true
-      }).catch(tell))
+      }).catch(error => tell(error)))
     if (!isWithinLimit) return
     if (!stay) return order(payout)
     Modal.confirm({

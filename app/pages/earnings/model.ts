@@ -39,20 +39,18 @@ export const firstOfMonth = (year: number, month: number) => dayjs(new Date(year
 /** "20241" is January 2024. */
 export const readMonthText = (text: string) => firstOfMonth(Number(text.slice(0, 4)), Number(text.slice(4)))
 
-/** The day of that month which is nearest to today. */
+/** The day of that month which is nearest to today, and yesterday for today itself, which has earned nothing yet. */
 export function startDateOf(year?: number, month?: number): Dayjs {
   const today = dayjs().startOf('day')
-  if (!year || !month) return today
-  const first = firstOfMonth(year, month)
-  if (first.isSame(today, 'month')) return today
+  const first = year && month ? firstOfMonth(year, month) : today.startOf('month')
+  if (first.isSame(today, 'month')) return today.date(Math.max(1, today.date() - 1))
   return first.isBefore(today) ? first.date(first.daysInMonth()) : first
 }
 
-/** What a view stands at before it has reported anything. Today has earned nothing yet, so yesterday stands for it. */
+/** What a view stands at before it has reported anything. */
 export function startPeriodOf(frame: Frame, year?: number, month?: number): Period {
   const now = dayjs()
-  const day = startDateOf(year, month)
-  if (frame === Frame.Day) return periodOf[frame](day.isSame(now, 'day') ? day.subtract(1, 'day') : day)
+  if (frame === Frame.Day) return periodOf[frame](startDateOf(year, month))
   return periodOf[frame](frame === Frame.Month ? firstOfMonth(year ?? now.year(), month ?? now.month() + 1) : now)
 }
 

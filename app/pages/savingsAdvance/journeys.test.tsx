@@ -122,7 +122,7 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   }))
   server.use(
     post(`${BATCH}/eligibleList`, () => ok(list)),
-    post(`${BATCH}/preview`, () => ok({ list, maxAdvanceAmount: 100_000 })),
+    post(`${BATCH}/preview`, () => ok({ list, minAdvanceAmount: 0, maxAdvanceAmount: 100_000 })),
     post(`${BATCH}/dailyInterest`, () => ok({})),
     post(`${BATCH}/batchApply`, () => ok({ batchId: 'B1' })),
     get(`${BATCH}/batchResult`, () => {
@@ -140,8 +140,11 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await press('Confirm')
   await expect.poll(() => screen.queryByText('Select up to 10 Savings')).toBeNull()
   await press('Apply Now')
-  await type('500')
+  await screen.findByLabelText('Advance Amount')
   agree()
+  await press('Confirm')
+  await top('Please enter an amount between ₦0.01 - ₦1,000.00')
+  await type('500')
   await press('Confirm', 2)
   await host.answer()
   await top('Partially Successful')

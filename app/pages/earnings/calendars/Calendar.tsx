@@ -15,7 +15,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
   const [start] = useState(() => startDateOf(yearParam, monthParam))
   const [month, setMonth] = useState(start.startOf('month'))
   const [chosen, setChosen] = useState<Dayjs | undefined>(start)
-  const [selectedDay, setSelectedDay] = useState<number>()
+  const [selectedDay, setSelectedDay] = useState<number | undefined>(start.date())
   const shown = { year: month.year(), month: month.month() + 1 }
   const days = usePeriod(
     shown,

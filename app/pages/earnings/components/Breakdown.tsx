@@ -3,9 +3,10 @@ import { EmptyPicture } from 'app/components'
 import { type Figure, numberOf } from 'app/components/periods'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
+import dayjs from 'dayjs'
 import { Box, px, Text } from 'design-kit'
 import { ActivityIndicator } from 'react-native'
-import { listOf, type Period } from '../model'
+import { Frame, listOf, type Period, periodOf } from '../model'
 import { getIncomeBreakdown } from '../service'
 import { Card, LinkRow } from './parts'
 
@@ -20,7 +21,10 @@ export function Breakdown({ period }: { period?: Period }) {
   const { date = 0, type = 0 } = period ?? {}
   const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), { key: [date, type], enabled: !!period })
   const dailyIncomeList = listOf(breakdown.data?.data)
-  const whyEmpty = breakdown.hasFailed ? 'The breakdown could not be loaded' : 'No earnings for this period'
+  // The figures of a day come in the course of the next one.
+  const isRecent = date >= periodOf[Frame.Day](dayjs().subtract(1, 'day')).date
+  const noEarnings = isRecent ? 'No earnings recorded yet' : 'No earnings for this period'
+  const whyEmpty = breakdown.hasFailed ? 'The breakdown could not be loaded' : noEarnings
 
   return (
     <Card paddingHorizontal="spacingX8" paddingVertical="spacingX6">

@@ -46,7 +46,8 @@ export function ApplyForm({ navigation, load, offer, rateInfo, getFee, onPress, 
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
   const [isAccepted, setIsAccepted] = useState(false)
-  const { min = 0, max = 0 } = offer ?? {}
+  const { max = 0 } = offer ?? {}
+  const min = Math.max(1, offer?.min ?? 0)
   const isOffered = max > 0 && max >= min
   const amount = decimalToCents(typed)
   const error = rangeError(typed || '0', min, max)

@@ -74,7 +74,7 @@ export default function SavingsAdvanceBatchResult({ navigation, route }: Props) 
       viewStyle={{ paddingBottom: px(16) }}
       bottomView={<ResultButtons buttons={[{ text: 'Complete', type: 1, onAction: () => RNBridge.pop(navigation) }]} />}
     >
-      <ResultHeader model={{ ...header, header_amount: amount === undefined ? '' : formatAmount(amount) }} />
+      <ResultHeader model={{ ...header, header_amount: amount ? formatAmount(amount) : '' }} />
       {items.length > 0 && (
         <>
           <FormCard marginTop="spacingNull" paddingVertical="spacingX3">

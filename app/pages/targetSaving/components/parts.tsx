@@ -2,8 +2,8 @@ import { pageToWebView } from 'app/bridge/links'
 import { LabelRow, ListFoot, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
 import { numberFont } from 'app/utils'
-import { IconFont, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { IconFont, IconRight, Input, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ETsStatus, FAQ_PAGE } from '../constants'
@@ -39,6 +39,19 @@ export const Figure = ({ value, caption, align = 'left', size = 14 }: FigureProp
 export const Line = (props: { label: string; value?: string; children?: ReactNode }) => (
   <LabelRow {...props} paddingVertical="spacingX4" />
 )
+
+/** A few sentences of the member's own. */
+export function TextBox(props: ComponentProps<typeof Input.TextArea>) {
+  const { colors } = useTheme()
+  return (
+    <Input.TextArea
+      height={96}
+      limit={200}
+      style={[styles.textBox, { borderColor: colors.colorSeparateLine }]}
+      {...props}
+    />
+  )
+}
 
 /** Nothing for an active target. */
 export function StatusBadge({ status }: { status?: number }) {
@@ -107,5 +120,6 @@ export function PagedFoot({ list, endText }: PagedFootProps) {
 const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, gap: px(2) },
   badge: { borderWidth: ONE_PIXEL, borderRadius: px(4), paddingHorizontal: px(4), paddingVertical: px(1) },
+  textBox: { padding: px(6), borderRadius: px(8), borderWidth: 1 },
   title: { flexDirection: 'row', alignItems: 'center', minHeight: px(24) },
 })

@@ -2,9 +2,10 @@ import { withLingeringLoading } from 'app/bridge/hostLoader'
 import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
 import { dataOf } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { Box, Flex, Input, px, useTheme } from 'design-kit'
+import { Box, Flex } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { TextBox } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { getAllCategory } from '../service'
 import type { Goal, GoalErrors } from './plan'
@@ -31,7 +32,6 @@ interface GoalFieldsProps {
 
 /** Name, category, amount and description of a target. */
 export function GoalFields({ goal, onChange, errors, min, max, hasDescription, isFixed }: GoalFieldsProps) {
-  const { colors } = useTheme()
   const { run } = useOneAtATime()
   const [categories, setCategories] = useState<PickerRow[]>()
 
@@ -76,12 +76,9 @@ export function GoalFields({ goal, onChange, errors, min, max, hasDescription, i
         onChangeText={amount => onChange({ amount })}
       />
       {hasDescription && (
-        <Input.TextArea
+        <TextBox
           accessibilityLabel="Description"
           placeholder="Description (optional): tell others why they should join"
-          height={96}
-          limit={200}
-          style={{ padding: px(6), borderRadius: px(8), borderColor: colors.colorSeparateLine, borderWidth: 1 }}
           value={goal.description}
           onChange={description => onChange({ description })}
         />

@@ -2,15 +2,21 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import { Card, FormField, openTilloraFirst, openWithdrawalCheckout, usePricedDay } from 'app/components/savings'
-import { getTilloraNewcomer } from 'app/pages/tillora'
+import {
+  Card,
+  FormField,
+  openTilloraFirst,
+  openWithdrawalCheckout,
+  usePricedDay,
+  useTilloraNewcomer,
+} from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, IconFont, Input, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
+import { Box, Button, IconFont, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { FormPage } from '../components/FormPage'
-import { Line } from '../components/parts'
+import { Line, TextBox } from '../components/parts'
 import { BREAK_PAYOUT, TRY_LATER } from '../constants'
 import { logElementClick } from '../events'
 import { createWithdrawOrder, getBreakPreview } from '../service'
@@ -48,14 +54,14 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
     onData: logView,
     onFailure: logView,
   })
-  const newcomer = useLoad(async () => !!(await getTilloraNewcomer()).data?.tilloraMemberStatus)
+  const newcomer = useTilloraNewcomer()
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
     navigation.replace('TargetSavingTransResult', { transType: BREAK_PAYOUT.transType, orderId: orderNo }),
   )
   const payable = preview.data?.paymentAmount
 
-  const placeOrder = async () => {
-    if (newcomer.data ?? (await newcomer.refresh())) {
+  const placeOrder = async (isNewcomer: boolean) => {
+    if (isNewcomer) {
       if (!(await openTilloraFirst())) return undefined
       newcomer.setData(false)
     }
@@ -63,7 +69,8 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   }
 
   const breakTarget = async () => {
-    const reply = await withBlockingLoader(placeOrder)
+    const isNewcomer = await newcomer.ask()
+    const reply = await withBlockingLoader(() => placeOrder(isNewcomer))
     if (!reply || !isOpen.current) return
     const orderNo = reply.data?.orderId
     if (!orderNo) return RNBridge.showShortToast(TRY_LATER)
@@ -100,15 +107,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
         addonInputAfter={<IconFont name="down" size={px(18)} />}
         onPress={() => setIsChoosing(true)}
       />
-      {!!reason && (
-        <Input.TextArea
-          placeholder="Tell us more (optional)"
-          height={96}
-          limit={200}
-          value={details}
-          onChange={setDetails}
-        />
-      )}
+      {!!reason && <TextBox placeholder="Tell us more (optional)" value={details} onChange={setDetails} />}
       <QBActionSheet
         visible={isChoosing}
         title="Why are you breaking this target?"

@@ -1,7 +1,7 @@
 import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
 import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { px, useTheme } from 'design-kit'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { logClick } from './analytics'
 import { BalanceAmountView } from './components/BalanceAmountView'
 import { HomeFrame } from './components/HomeFrame'
@@ -37,6 +37,7 @@ export function OldUserPage({
   const { theme } = useTheme()
   const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, onTurnedOn, config.payerAccountType)
   const rate = rateOf(rateConfig)
+  const [isShown, setIsShown] = useState(true)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
   // However the member comes back from a withdrawal, balance and entries may have changed.
@@ -65,7 +66,7 @@ export function OldUserPage({
   return (
     <HomeFrame navigation={navigation}>
       <AdMarqueeWrap slotId={ADMapping.spendSaveHomeMarquee.slotId} isDarkMode={theme === 'dark'} />
-      <BalanceAmountView account={account} rate={rate} onWithdraw={withdraw} />
+      <BalanceAmountView account={account} rate={rate} onWithdraw={withdraw} {...{ isShown, setIsShown }} />
       {config.configSwitch === 1 ? (
         <SSOpenStatusView rspSwitchConfig={config} onClick={openSettings} />
       ) : (
@@ -77,6 +78,7 @@ export function OldUserPage({
       />
       <RecentTransactionView
         navigation={navigation}
+        isShown={isShown}
         allTransactionsClick={() => navigation.navigate('SpendSaveHistoryPage')}
       />
       {amountDesc && <OpenSuccessDialog visible amountDesc={amountDesc} setVisible={acknowledge} />}

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import { openTilloraFirst, SavingsPage } from 'app/components/savings'
+import { openTilloraFirst, SavingsPage, useTilloraNewcomer } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useIsOpen, useOneAtATime, usePause } from 'app/utils'
@@ -14,7 +14,7 @@ import { HomeFrame } from './components/HomeFrame'
 import { TilloraTermsConditionsDialog, WithdrawOptionsDialog, WithdrawToAccountView } from './components/payout'
 import { Sheet } from './components/Sheet'
 import { FROM_TYPE, PayoutOptionType } from './constants'
-import { createWithdrawalOrder, isTilloraNewcomer, queryAccountInfo } from './service'
+import { createWithdrawalOrder, queryAccountInfo } from './service'
 import { openCheckout, withdrawalError } from './withdrawal'
 
 /** Takes money out of Spend & Save, to the Kovalo balance or to Tillora. */
@@ -31,7 +31,7 @@ export default function WithdrawPage({
   const isOpen = useIsOpen()
   const account = useLoad(() => queryAccountInfo().then(dataOf))
   useOnReturn(navigation, account.refresh)
-  const newcomer = useLoad(async () => (await isTilloraNewcomer()).data?.tilloraMemberStatus ?? false)
+  const newcomer = useTilloraNewcomer()
   const awaitOrder = useOwnPayResult(({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }))
   const [text, setText] = useState('')
   const [option, setOption] = useState(PayoutOptionType.KOVALO_BALANCE)
@@ -59,8 +59,8 @@ export default function WithdrawPage({
     closeSheet()
   }
 
-  async function createWithdrawOrder() {
-    if (newTilloraUser) {
+  async function createWithdrawOrder(isNewcomer: boolean | undefined) {
+    if (isNewcomer) {
       if (!(await openTilloraFirst()) || !isOpen.current) return
       newcomer.setData(false)
     }
@@ -71,10 +71,11 @@ export default function WithdrawPage({
   }
 
   function onStartWithdraw() {
-    if (newTilloraUser && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
     Keyboard.dismiss()
     run(async () => {
-      const orderNo = await withBlockingLoader(createWithdrawOrder)
+      const isNewcomer = option === PayoutOptionType.TILLORA ? await newcomer.ask() : newTilloraUser
+      if (isNewcomer && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
+      const orderNo = await withBlockingLoader(() => createWithdrawOrder(isNewcomer))
       if (!orderNo || !isOpen.current) return
       awaitOrder(orderNo)
       await openCheckout(orderNo, principal, option)

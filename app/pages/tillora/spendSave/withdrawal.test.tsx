@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { getAmountWithCurrency, resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { balanceOf } from '../../../../simulator/backend/savings/ledger'
 import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { normaliseAmount } from './withdrawal'
@@ -83,6 +83,25 @@ test('a newcomer accepts the terms, and has an account before the order', async 
   await host.leave()
   expect(host.commandsSent('new_withdrawal_cashier/open')).toMatchObject([{ payeeAccountType: '40' }])
   expect(screen.queryByRole('checkbox')).toBeNull()
+})
+
+test('nothing goes into Tillora while nobody knows whether the member has an account there', async () => {
+  const NEWCOMER = '/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer'
+  server.use(get(NEWCOMER, () => fail('1', 'Not now')))
+  await openPage('SpendSaveWithdraw', {}, { example: 'tilloraNewcomer' })
+  await press('Withdraw to')
+  await press('Tillora Balance')
+  await withdraw('500')
+  await expect.poll(() => requests(NEWCOMER)).toHaveLength(3)
+  server.resetHandlers()
+  await act(async () => {})
+  fireEvent.click(button())
+  await expect.poll(() => host.toasts.at(-1)).toBe('Please Accept Terms and Conditions')
+  expect(requests(CREATE)).toEqual([])
+  fireEvent.click(screen.getByRole('checkbox'))
+  fireEvent.click(button())
+  await expect.poll(() => requests(CREATE)).toMatchObject([{ payoutOptionType: 2 }])
+  expect(requests(OPEN_TILLORA)).toHaveLength(1)
 })
 
 test.each([

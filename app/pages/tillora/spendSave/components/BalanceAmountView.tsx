@@ -1,7 +1,6 @@
 import { FormCard } from 'app/components/savings'
 import { amountFmt, numberFont } from 'app/utils'
 import { Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
 import { AmountWithTitleView, InterestView, MASK, YesterdayInterestAmountView } from '../../components/accountViews'
 import type { AccountInfo } from '../service'
 
@@ -11,12 +10,13 @@ interface BalanceAmountViewProps {
   account: AccountInfo
   /** In per cent; empty while it is not known. */
   rate: string
+  isShown: boolean
+  setIsShown: (isShown: boolean) => void
   onWithdraw: () => void
 }
 
-export function BalanceAmountView({ account, rate, onWithdraw }: BalanceAmountViewProps) {
+export function BalanceAmountView({ account, rate, isShown, setIsShown, onWithdraw }: BalanceAmountViewProps) {
   const { colors } = useTheme()
-  const [isShown, setIsShown] = useState(true)
   return (
     <FormCard alignItems="center" paddingTop="spacingX8">
       <Flex gap="spacingX3">

@@ -6,6 +6,7 @@ import { amountFormat } from 'app/utils'
 import { Box, type ColorToken, Flex, IconRight, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { MASK } from '../../components/accountViews'
 import { queryAmountSummary, queryTransactions } from '../service'
 import { RenderItemView } from './history'
 
@@ -20,12 +21,19 @@ const RECENT = {
 
 interface RecentTransactionViewProps {
   navigation: Navigation
+  /** Of the totals, whose difference is the balance. */
+  isShown: boolean
   style?: StyleProp<ViewStyle>
   allTransactionsClick: () => void
 }
 
 /** The latest entries, under the totals of all time. */
-export function RecentTransactionView({ navigation, style, allTransactionsClick }: RecentTransactionViewProps) {
+export function RecentTransactionView({
+  navigation,
+  isShown,
+  style,
+  allTransactionsClick,
+}: RecentTransactionViewProps) {
   const { colors } = useTheme()
   const recent = useLoad(() => queryTransactions(RECENT))
   const totals = useLoad(() => queryAmountSummary(RECENT)).data?.data
@@ -40,8 +48,8 @@ export function RecentTransactionView({ navigation, style, allTransactionsClick 
         <IconRight size={px(16)} color={colors.colorTextAssist} />
       </TouchableOpacity>
       <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-        <Total label="Money In" amount={totals?.totalMoneyIn} dot="colorSuccess" />
-        <Total label="Money Out" amount={totals?.totalMoneyOut} dot="colorAssist" />
+        <Total label="Money In" amount={totals?.totalMoneyIn} isShown={isShown} dot="colorSuccess" />
+        <Total label="Money Out" amount={totals?.totalMoneyOut} isShown={isShown} dot="colorAssist" />
       </Flex>
       {records.map((record, index) => (
         <Fragment key={record.payId ?? index}>{RenderItemView(navigation, record)}</Fragment>
@@ -55,11 +63,18 @@ export function RecentTransactionView({ navigation, style, allTransactionsClick 
   )
 }
 
-const Total = ({ label, amount, dot }: { label: string; amount?: number; dot: ColorToken }) => (
+interface TotalProps {
+  label: string
+  amount?: number
+  isShown: boolean
+  dot: ColorToken
+}
+
+const Total = ({ label, amount, isShown, dot }: TotalProps) => (
   <Flex gap="spacingX2">
     <Box width={px(6)} height={px(6)} borderRadius="borderRadiusX2" backgroundColor={dot} />
     <Text variant="fontT2" color="colorTextNormal">
-      {`${label}: ₦${amount ? amountFormat(amount) : ' --'}`}
+      {`${label}: ${isShown ? `₦${amount ? amountFormat(amount) : ' --'}` : MASK}`}
     </Text>
   </Flex>
 )
