@@ -4,7 +4,7 @@ import { SvgImageView } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime } from 'app/utils'
 import { Modal, px, Text } from 'design-kit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BenefitCard, RulesBox } from '../components/boxes'
 import { colorTextMain, dialogButton, LIGHT_DIALOG } from '../components/dialogLook'
@@ -27,9 +27,12 @@ const submitRating = (specificNo: string) => void submitOutboundReviewForCustome
 /** A member asks to be called by an agent, and is invited to rate the finished call. */
 export default function KovaloPremiumCustomer({ navigation }: { navigation: Navigation }) {
   // A reply without data changes nothing.
-  const home = useLoad(async (): Promise<CustomerHome> => (await queryPremiumCustomerHome()).data ?? home.data ?? {}, {
-    onData: showRatingDialogNow,
-  })
+  const known = useRef<CustomerHome>({})
+  const readHome = async () => {
+    known.current = (await queryPremiumCustomerHome()).data ?? known.current
+    return known.current
+  }
+  const home = useLoad(readHome, { onData: showRatingDialogNow })
   const getHomeData = home.reload
   const request = useOneAtATime()
   const [asksNumber, setAsksNumber] = useState(false)
