@@ -5,7 +5,7 @@ import type { Option } from './stage'
 export const contacts = [
   { name: 'Adebayo Ogunleye', phone: '08034412907' },
   { name: 'Amina Bello', phone: '07061183325' },
-  { name: 'Blessing Eze', phone: '09025574418' },
+  { name: 'Blessing Eze', phone: '+234 (902) 557-4418' },
   { name: 'Emeka Nwosu', phone: '08123309956' },
   { name: 'Folake Adeyemi', phone: '07038820164' },
   { name: 'Ibrahim Musa', phone: '08097716543' },

@@ -52,6 +52,18 @@ test('a new passenger activates the code, pays a ride and goes on', async () => 
   expect(requests(TAKEN)).toHaveLength(1)
 })
 
+test('a code that was activated on another phone is not asked for again', async () => {
+  await setVozuRirAuthCache(0)
+  const { answer, reply } = later(ok({ authStatus: 1 }))
+  server.use(get(STANDING, reply))
+  await openPage('VozuRirHome')
+  await screen.findByText('Enable Now')
+  answer()
+  await screen.findByText('Tap QR code to refresh')
+  expect(screen.queryByText('Active My Account')).toBeNull()
+  await waitFor(() => expect(polls()).toBe(1))
+})
+
 const hidings: Record<string, [hide: () => Promise<unknown>, show: () => Promise<unknown>]> = {
   'under another screen': [() => press('Settings'), () => host.back()],
   'behind another app': [() => host.show('another app'), () => host.show('this app')],

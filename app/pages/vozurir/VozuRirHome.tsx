@@ -29,7 +29,7 @@ const HOST_PAGE = 'vozurir-host-page'
 /** What the passenger holds up to the rider. */
 export default function VozuRirHome({ navigation }: { navigation: Navigation }) {
   const { isFocused, pollingEnabled, modalCounter } = usePollingControl()
-  const { authStatus, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
+  const { authStatus, isConfirmed, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
   const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
   const isOn = authStatus === AUTH_STATUS.ON
 
@@ -68,7 +68,10 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
     // UNCONFIRMED(analytics): the name of this event.
     trackZubiView('zubi_home_show', { auth_status: normalizeAuthStatus(authStatus) })
     if (!isOn) code.clearQrCode()
-    if (authStatus !== AUTH_STATUS.NOT_ACTIVATED) return
+  }, [authStatus])
+
+  useEffect(() => {
+    if (authStatus !== AUTH_STATUS.NOT_ACTIVATED || !isConfirmed) return
     showVozuRirDialog({
       modalCounter,
       title: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_TITLE,
@@ -76,7 +79,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
       okText: FALLBACK_COPY.ACCOUNT_UNAVAILABLE_OK,
       onPress: activate,
     })
-  }, [authStatus])
+  }, [authStatus, isConfirmed])
 
   // On iOS nothing tells that a page of the host covers the layer, only that the layer shows again.
   const leaveFor = (openPage: () => void) => () => {

@@ -8,6 +8,7 @@ const ignore = () => undefined
 /** The member's standing: at once from what the phone has kept, then from the server. */
 export function useVozuRirBootstrap() {
   const [authStatus, setAuthStatus] = useState<AUTH_STATUS>()
+  const [isConfirmed, setIsConfirmed] = useState(false)
   const [qrCodeConfig, setQrCodeConfig] = useState<QrCodeConfig>()
   const [loading, setLoading] = useState(true)
   const latest = useRef<Promise<void>>(undefined)
@@ -21,7 +22,10 @@ export function useVozuRirBootstrap() {
         if (latest.current !== own) return latest.current
         const newStatus = auth?.data?.authStatus ?? undefined
         const newConfig = config?.data ?? undefined
-        if (auth) setAuthStatus(newStatus)
+        if (auth) {
+          setAuthStatus(newStatus)
+          setIsConfirmed(true)
+        }
         if (config) setQrCodeConfig(newConfig)
         if (newStatus !== undefined || newConfig) {
           const cached = await loadVozuRirPersistCache()
@@ -48,5 +52,12 @@ export function useVozuRirBootstrap() {
       isOpen = false
     }
   }, [])
-  return { authStatus, qrCodeConfig, loading, refresh }
+  return {
+    authStatus,
+    /** The server has told the status: what the phone has kept may be out of date. */
+    isConfirmed,
+    qrCodeConfig,
+    loading,
+    refresh,
+  }
 }

@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { compensation } from '../../../../simulator/backend/compensation'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 
 const CREATE = '/api/order-support/compensate/createOrder'
 const DETAIL = '/api/transfer-product/transfer/compensation/compensationRefundPage'
@@ -48,7 +48,7 @@ test('a wrong transfer is asked back once, and its refund can be followed', asyn
   ])
 })
 
-test('after a failed application the user can apply again; a sent one is never sent twice', async () => {
+test('after a refused application the user can apply again; one whose reply was lost is not made twice', async () => {
   compensation.isSafeguarded = true
   server.use(post(CREATE, () => fail('ORD_0001', 'Try again later')))
   await openPage('TransferSafeguardRefundPage', { orderNo: 'TR1' })
@@ -57,15 +57,17 @@ test('after a failed application the user can apply again; a sent one is never s
   await waitFor(() => expect(host.toasts).toEqual(['Try again later']))
   await waitFor(async () => expect(isDisabled(await applyButton())).toBe(false))
 
-  server.use(
-    post(CREATE, () => ok()),
-    get(DETAIL, () => fail('TRF_0002', 'Busy')),
-  )
+  server.resetHandlers()
   await waitFor(() => expect(screen.queryByText('Notice')).toBeNull())
   await press('Apply Refund')
+  network.mode = 'lost'
   await press('Confirm')
-  await waitFor(() => expect(host.toasts).toEqual(['Try again later', 'Busy']))
-  expect(isDisabled(await applyButton())).toBe(true)
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByRole('button', { name: 'Apply Refund' })).toBeNull()
+  expect(host.toasts).toEqual(['Try again later', 'Network error, please try again.'])
+  network.mode = 'normal'
+  await press('Retry')
+  await screen.findByText('Advance Refund')
 })
 
 test('who leaves right after the question has not applied', async () => {

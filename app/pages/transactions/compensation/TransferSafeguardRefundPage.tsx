@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { LoadFailed, Page } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { usePageContainer, usePause } from 'app/utils'
 import { Modal, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -33,7 +33,7 @@ export default function TransferSafeguardRefundPage({
 }) {
   const { theme, colors } = useTheme()
   const { fixedButtonBottom } = usePageContainer()
-  /** From the user's word until the page knows more of the refund, or the application has failed. */
+  /** From the user's word until the page knows more of the refund. */
   const [isApplying, setIsApplying] = useState(false)
 
   const pause = usePause()
@@ -43,7 +43,11 @@ export default function TransferSafeguardRefundPage({
   const queryDetail = () =>
     compensationOrderNo ? queryOrderRefundDetailV2({ compensationOrderNo }) : queryOrderRefundDetail({ orderNo })
 
-  const refund = useLoad(() => queryDetail().then(dataOf), { onData: () => setIsApplying(false) })
+  const refund = useLoad(() => queryDetail().then(dataOf), {
+    // What was read before an application would offer it again.
+    emptiesOnFailure: true,
+    onData: () => setIsApplying(false),
+  })
   const detail = refund.data
 
   async function applyRefund() {
@@ -51,12 +55,11 @@ export default function TransferSafeguardRefundPage({
     const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
-    try {
-      await withPageLoading(() => createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId }))
-      if (navigation.isFocused()) void refund.refresh()
-    } catch {
-      setIsApplying(false)
-    }
+    await withPageLoading(() => createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })).catch(
+      toastFailure,
+    )
+    // Also after a failure: an application whose reply was lost may have been made all the same.
+    void refund.refresh()
   }
 
   const askToApply = () =>

@@ -52,7 +52,7 @@ test('a notice moves the page to another claim, and what comes late of the first
   await screen.findByText('KS240618002')
   await notify('{"id":"KS240618001"}')
   await screen.findByText('KS240618001')
-  await screen.findByText('No transactions now')
+  await waitFor(() => expect(host.toasts).toEqual(['No transactions now']))
   first.answer()
   await waitFor(() => expect(requests(ORDERS)).toHaveLength(2))
   expect(await transactions()).toEqual([])

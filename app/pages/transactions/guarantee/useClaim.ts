@@ -1,9 +1,9 @@
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type Claim, getFeedbackCompensationDetail, getFeedbackCompensationOrder } from './service'
 
-const tell = (error: unknown) => Toast.middle({ content: failureOf(error).respMsg || 'error' })
+const tell = (error: unknown) => toastFailure(error, 'error', content => Toast.middle({ content }))
 
 /** One claim with its transactions. It can change to another claim, and shows until that one has been read. */
 export function useClaim(routeNo: string | undefined) {

@@ -2,7 +2,7 @@ import { KovaloLogo, ReceiptEdge, ReceiptWatermark } from 'app/assets/transactio
 import RNBridge from 'app/bridge'
 import { savePhoto, shareImage } from 'app/bridge/commands'
 import { DashedLine } from 'app/components'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { type ComponentRef, Fragment, useRef } from 'react'
@@ -30,12 +30,11 @@ export default function TransactionReceiptPage({
   /** Hands a picture of the whole card to the host, also of what is scrolled out of view. */
   const sendPicture = async (command: (path: string) => Parameters<typeof RNBridge.nativeBridge>[0]) => {
     if (!card.current) return
-    try {
-      const path = await captureRef(card, { format: 'jpg', quality: 0.5 })
-      if (card.current) await RNBridge.nativeBridge(command(path))
-    } catch {
-      // Without a picture there is nothing to hand over, and the host itself tells what went wrong on its side.
-    }
+    const path = await captureRef(card, { format: 'jpg', quality: 0.5 }).catch(error =>
+      toastFailure(error, 'The receipt could not be turned into a picture. Please try again.'),
+    )
+    // The host itself tells what went wrong on its side.
+    if (path && card.current) RNBridge.nativeBridge(command(path)).catch(() => {})
   }
 
   const groups = groupsOf(receipt.data)

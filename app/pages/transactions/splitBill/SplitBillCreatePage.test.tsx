@@ -16,8 +16,8 @@ test('a bill is split with a group and a contact, once', async () => {
   await press('6 members, including you')
   await press('Tunde Balogun(tundeb)')
   await press('Add Contact')
-  await host.answer('Amina Bello')
-  await screen.findByText('07061183325')
+  await host.answer('Blessing Eze')
+  await screen.findByText('09025574418')
   await press('Done')
 
   expect(screen.getByRole('button', { name: 'Send Request' }).getAttribute('aria-disabled')).toBe('true')
@@ -38,7 +38,7 @@ test('a bill is split with a group and a contact, once', async () => {
   expect(more).toEqual([])
   expect(created).toMatchObject({ totalAmount: 10_000, splitNum: 6, splitRemark: 'Lunch' })
   expect(created?.splitBillOrderBos.map(({ payerPhone, orderAmount }) => [payerPhone, orderAmount])).toContainEqual([
-    '07061183325',
+    '09025574418',
     1666,
   ])
 })

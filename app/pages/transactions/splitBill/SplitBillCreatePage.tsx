@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { Page } from 'app/components'
-import { toastFailure } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFormat, decimalToCents, pxToDp, useOneAtATime } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { AmountField } from './components/AmountField'
 import { MembersSheet } from './components/MembersSheet'
@@ -22,7 +22,7 @@ export default function SplitBillCreatePage({
   /** With a group its members are picked from the start. */
   route: { params?: { groupId?: string } }
 }) {
-  const groupId = params?.groupId
+  const groupId = params?.groupId ?? ''
   const { colors } = useTheme()
   const [amount, setAmount] = useState('')
   const [remark, setRemark] = useState('')
@@ -30,17 +30,13 @@ export default function SplitBillCreatePage({
   const [isPicking, setIsPicking] = useState(false)
   const { run } = useOneAtATime()
 
-  const loadGroup = useEffectEvent(async (id: string) => {
-    try {
-      const { data } = await queryGroupInfo({ groupId: id })
-      setPeople(known => pick(known, data?.memberList ?? []))
-    } catch {
-      // The request layer has told it; members can still be picked one by one.
-    }
+  useLoad(() => queryGroupInfo({ groupId }), {
+    key: groupId,
+    enabled: !!groupId,
+    onData: ({ data }) => setPeople(known => pick(known, data?.memberList ?? [])),
+    // Members can still be picked one by one.
+    onFailure: toastFailure,
   })
-  useEffect(() => {
-    if (groupId) void loadGroup(groupId)
-  }, [groupId])
 
   const picked = people.filter(({ isPicked }) => isPicked)
   const isShared = picked.some(({ owner }) => !owner)

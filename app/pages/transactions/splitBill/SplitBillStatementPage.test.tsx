@@ -63,6 +63,20 @@ test('a statement that cannot be renewed stays; one that never came can be asked
   screen.getByText('Share between 4 members')
 })
 
+test('a cancel whose reply was lost shows once the statement can be read', async () => {
+  await openPage('SplitBillStatementPage', OWN)
+  await press('Cancel')
+  server.use(
+    http.get(`*${SPLIT}/billCancelled`, () => {
+      Object.assign(splitBills[OWN.splitNo] ?? {}, { splitStatus: 6 })
+      return HttpResponse.error()
+    }),
+  )
+  await press('Yes')
+  await screen.findByText('Canceled')
+  expect(host.toasts).toEqual(['Network error, please try again.'])
+})
+
 test('a cancel that does not reach the back-end says why', async () => {
   server.use(http.get(`*${SPLIT}/billCancelled`, () => HttpResponse.error()))
   await openPage('SplitBillStatementPage', OWN)

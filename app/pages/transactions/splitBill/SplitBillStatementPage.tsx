@@ -1,10 +1,11 @@
 import RNBridge, { getMemberId, type Navigation, onDeviceEvent } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed, NavigatorBar } from 'app/components'
-import { failureOf, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { pxToDp, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, FlashList, Modal, PageLoading } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SplitBillStatementHeader } from './components/SplitBillStatementHeader'
 import { SplitBillStatementItem } from './components/SplitBillStatementItem'
@@ -31,8 +32,6 @@ async function loadStatement(splitNo?: string) {
   return { config, split: withAwards(split) }
 }
 
-const messageOf = (error: unknown) => failureOf(error).respMsg
-
 /** One split bill, to the member who asked for it or to one who owes a share. */
 export default function SplitBillStatementPage({
   navigation,
@@ -44,50 +43,31 @@ export default function SplitBillStatementPage({
   const splitNo = params?.splitNo
   const memberId = getMemberId()
   const { bottom } = useSafeAreaInsets()
-  const [isBusy, setIsBusy] = useState(true)
-  const endLoader = () => setIsBusy(false)
-  const {
-    data: statement,
-    hasFailed,
-    reload,
-  } = useLoad(() => loadStatement(splitNo), { onData: endLoader, onFailure: endLoader })
+  const load = useLoad(() => loadStatement(splitNo), { key: splitNo })
+  const statement = load.data
   const { run } = useOneAtATime()
   const pause = usePause()
+  useEffect(() => onDeviceEvent('freshStatement', () => void load.reload()), [])
 
-  /** Whatever ends first takes the loader away, also from what still runs. */
-  async function underLoader<Result>(work: Promise<Result>) {
-    setIsBusy(true)
-    return work.finally(endLoader)
-  }
-
-  function getData() {
-    setIsBusy(true)
-    void reload()
-  }
-  useEffect(() => onDeviceEvent('freshStatement', getData), [])
-
-  /** Whether the back-end has done it. A failure is told, in the words that `textOf` finds. */
-  const succeeds = (request: Promise<unknown>, textOf = messageOf) =>
-    underLoader(
-      request.then(
-        () => true,
-        error => {
-          RNBridge.showLongToast(textOf(error))
-          return false
-        },
-      ),
+  /** Whether the back-end has done it. A failure is told. */
+  const succeeds = (request: () => Promise<unknown>) =>
+    withPageLoading(request, { maskVisible: true }).then(
+      () => true,
+      error => {
+        toastFailure(error, undefined, RNBridge.showLongToast)
+        return false
+      },
     )
 
   async function pushRemind() {
-    if (!(await succeeds(pushBillRemind({ splitNo })))) return
+    if (!(await succeeds(() => pushBillRemind({ splitNo })))) return
     RNBridge.showLongToast('Notifications has been sent to remind people to pay')
   }
 
   async function cancelOrder() {
-    // The request layer has told a refusal, which has no such text.
-    if (!(await succeeds(cancelBill({ splitNo }), error => (error as Partial<Error>).message))) return
-    RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
-    if (navigation.isFocused()) void reload()
+    if (await succeeds(() => cancelBill({ splitNo }))) RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
+    // Also after a failure: a cancellation whose reply was lost may have been made all the same.
+    void load.refresh()
   }
 
   async function pay() {
@@ -96,7 +76,7 @@ export default function SplitBillStatementPage({
   }
 
   async function retryPay(orderId: string | undefined) {
-    if ((await succeeds(retryPayOrder({ orderId }))) && navigation.isFocused()) await pay()
+    if ((await succeeds(() => retryPayOrder({ orderId }))) && navigation.isFocused()) await pay()
   }
 
   const askToCancel = () =>
@@ -152,9 +132,9 @@ export default function SplitBillStatementPage({
           {bottomView(statement.split)}
         </>
       ) : (
-        hasFailed && <LoadFailed onRetry={getData} />
+        load.hasFailed && <LoadFailed onRetry={load.reload} />
       )}
-      <PageLoading loading={isBusy} maskVisible statusBarTranslucent onBack={endLoader} />
+      <PageLoading loading={load.isLoading} maskVisible statusBarTranslucent />
     </Box>
   )
 }

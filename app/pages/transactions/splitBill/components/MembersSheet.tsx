@@ -1,5 +1,6 @@
-import { pickContactNumber } from 'app/bridge/phone'
-import { AdaptStyleSheet, isFastClick, pxToDp } from 'app/utils'
+import RNBridge from 'app/bridge'
+import { getPhoneNumberWithoutCountryCode, pickContactNumber } from 'app/bridge/phone'
+import { AdaptStyleSheet, digitsOnly, isFastClick, pxToDp, validLocalNumber } from 'app/utils'
 import { Box, Button, Flex, IconFont, Popup, Text, useTheme } from 'design-kit'
 import { ScrollView, TouchableOpacity } from 'react-native'
 import { type Person, pick } from '../people'
@@ -23,8 +24,12 @@ export function MembersSheet({ visible, people, onChange, onOpen, onClose }: Mem
   async function addContact() {
     if (isFastClick()) return
     onClose()
-    const payerPhone = await pickContactNumber()
+    const picked = await pickContactNumber()
+    // Contacts write blanks, brackets and country codes.
+    const local = getPhoneNumberWithoutCountryCode(digitsOnly(picked))
+    const payerPhone = validLocalNumber(local, RNBridge.getCountryLocale())
     if (payerPhone) onChange(all => pick(all, [{ payerPhone }]))
+    else if (picked) RNBridge.showLongToast('This contact has no valid mobile number.')
     onOpen()
   }
 
