@@ -71,7 +71,8 @@ export async function runBorrowPrepare(navigation: Navigation, loanProduct: stri
   try {
     if (await handleBorrowPrepareBranches(navigation, loanProduct, options, data)) return
   } catch {
-    return hideLoader()
+    hideLoader()
+    return tellUnableToContinue()
   }
   hideLoader()
   navigateToTrial(navigation, data.loanPreCheck?.accountType, options.path, options.homeSource)

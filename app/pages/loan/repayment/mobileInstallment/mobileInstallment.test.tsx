@@ -115,6 +115,16 @@ test.each([
   await expect.poll(ordered).toMatchObject([{ amount: 100 }])
 })
 
+test('what the screen proposes may be typed, also some kobo above the debt', async () => {
+  server.use(post(INFO, () => ok({ totalUnpaidAmount: 190_060 })))
+  await openDaily('default')
+  await type('1901')
+  await priced()
+  expect(screen.queryByText(/^Exceed/)).toBeNull()
+  await type('1902')
+  await screen.findByText('Exceed outstanding amount ₦1,900.60')
+})
+
 test('after a long lock one day is proposed, and ordered as it is', async () => {
   await openDaily('locked20Days')
   await screen.findByText('Unlock Days')

@@ -74,9 +74,12 @@ export function useDailyRepaymentTrial() {
     : { mode: 'days', unlockDay: resolveDefaultUnlockDays(overdueDays) }
   const choice = chosen ?? opening
 
-  // Only what is typed: the proposed amount is rounded, and may lie some kobo above the debt.
   const typed = chosen?.mode === 'amount' ? chosen.amountNaira : undefined
-  const exceeds = typed !== undefined && exceedsTotalUnpaid(typed, repaymentInfo?.totalUnpaidAmount)
+  // The proposed amount is rounded, and may lie some kobo above the debt; it may be typed too.
+  const exceeds =
+    typed !== undefined &&
+    typed !== toWholeNaira(outstanding) &&
+    exceedsTotalUnpaid(typed, repaymentInfo?.totalUnpaidAmount)
   const request: PlanRequest =
     choice.mode === 'days'
       ? { loanNo, calcType: 2, unlockDay: choice.unlockDay }
