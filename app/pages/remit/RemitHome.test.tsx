@@ -3,7 +3,7 @@ import { resetLastTime, wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { remit } from '../../../simulator/backend/remit'
 import { fail, ok, post } from '../../../simulator/backend/reply'
-import { host, later, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
 import type { NewOrder } from './service'
 
 const API = '/api/transfer-product/cross-border'
@@ -145,6 +145,34 @@ test('a name holds for the account that was checked, and for no other', async ()
   fireEvent.blur(screen.getByLabelText('Account Number'))
   expect(screen.getByText(/^Invalid account/)).toBeTruthy()
   expect(answers).toHaveLength(3)
+})
+
+test('an account that nobody has judged is no invalid one: the next press asks again', async () => {
+  await openRecipientStep()
+  network.mode = 'offline'
+  type('Account Number', '1441002387653')
+  fireEvent.blur(screen.getByLabelText('Account Number'))
+  await waitFor(() => expect(host.toasts).toEqual(['Network error, please try again.']))
+  expect(screen.queryByText(/^Invalid account/)).toBeNull()
+  network.mode = 'normal'
+  await press('Continue')
+  expect(await screen.findByText('Name: Akosua Owusu-Ansah')).toBeTruthy()
+  network.mode = 'offline'
+  await press('Continue')
+  await waitFor(() => expect(host.toasts).toHaveLength(2))
+})
+
+test('rates and banks that could not be read can be asked for again', async () => {
+  await openPage('RemitHome', {}, { backend: 'offline' })
+  const retry = () => screen.findByText('Retry')
+  network.mode = 'normal'
+  fireEvent.click(await retry())
+  await screen.findByText(/Exchange rate/)
+  type('You pay', '50000')
+  await press('Add Recipient')
+  fireEvent.click(await screen.findByLabelText('Bank'))
+  fireEvent.click(await retry())
+  expect(await screen.findByText('Adinkra Bank')).toBeTruthy()
 })
 
 test('a wallet is checked at its last digit, and the order names it with the code of the country', async () => {

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
-import { failureOf, useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import { showAlert, showRateChanged } from './alerts'
 import { AmountView } from './components/AmountView'
@@ -41,7 +41,7 @@ export default function RemitHome({
   const quote = useQuote()
   const { rateInfo, typed, fetchRate, clearAmounts } = quote
   const [step, setStep] = useState<'amount' | 'recipient'>('amount')
-  const bankList = normalizeCrossBorderItemList<Bank>(useLoad(queryCrossBorderBankList).data?.data)
+  const banks = useLoad(async () => normalizeCrossBorderItemList<Bank>((await queryCrossBorderBankList()).data))
   const defaultBankAccount = useLoad(queryCrossBorderBankDefault).data?.data
   const defaultWalletAccount = useLoad(queryCrossBorderWalletDefault).data?.data
   const [draft, setDraft] = useState(emptyDraft)
@@ -103,13 +103,13 @@ export default function RemitHome({
     try {
       const { data } = await createCrossBorderOrder(order)
       if (isGivenUp()) return
-      if (data) {
-        if (data.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
-        else navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
-      }
+      if (data?.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
+      else if (data?.orderId) navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
+      else throw new Error('There is no order to confirm')
     } catch (error) {
       if (isGivenUp()) return
       if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
+      toastFailure(error)
     }
     endCreation()
   }
@@ -137,7 +137,8 @@ export default function RemitHome({
       ref={recipientStep}
       navigation={navigation}
       onBack={goBack}
-      bankList={bankList}
+      bankList={banks.data}
+      onRetryBanks={banks.hasFailed ? banks.reload : undefined}
       draft={draft}
       onDraftChange={change => setDraft(current => ({ ...current, ...change }))}
       remarkList={normalizeRemarkList(rateInfo?.remarkList)}

@@ -1,3 +1,4 @@
+import { failureOf, toastFailure } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import {
   accountKey,
@@ -9,7 +10,7 @@ import {
   toWalletValidatePhone,
   withHolder,
 } from './recipient'
-import { validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
+import { type AccountHolder, validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
 
 /**
  * Asks the back-end whose account the member has entered. A name holds for exactly the account that was asked about:
@@ -52,10 +53,22 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     lastKey.current = key
     const own = ++lastCheck.current
     setCheck({ method, state: 'running' })
-    const { data: holder } = await (method === 'bank'
-      ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount })
-      : validateCrossBorderWalletAccount({ walletPhone })
-    ).catch(() => ({ data: null }))
+    let holder: AccountHolder | null | undefined
+    try {
+      const request =
+        method === 'bank'
+          ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount })
+          : validateCrossBorderWalletAccount({ walletPhone })
+      holder = (await request).data
+    } catch (error) {
+      if (own !== lastCheck.current) return
+      toastFailure(error)
+      if (!failureOf(error).respCode) {
+        // Nobody has judged the account: the next press asks again.
+        lastKey.current = ''
+        return setCheck(undefined)
+      }
+    }
     if (own !== lastCheck.current) return
     setCheck(holder?.accountName ? undefined : { method, state: 'refused' })
     onDraftChange(withHolder(method, holder ?? {}))

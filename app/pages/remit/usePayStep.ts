@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { dataOf, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -28,26 +29,25 @@ export function usePayStep(navigation: Navigation, onOrderChange: (order: Confir
       const { orderId, inputType } = order
       if (!orderId) return
       setLoading(true)
-      const reply = await compareCrossBorderRate({ orderId, isBlackBox: true, inputType }).then(
-        ({ data }) => data,
-        () => null,
-      )
+      const reply = await compareCrossBorderRate({ orderId, isBlackBox: true, inputType })
+        .then(dataOf)
+        .catch(toastFailure)
       setLoading(false)
       if (reply && isOpen.current && navigation.isFocused()) await act(updatedBy(order, reply), reply)
     })
 
   async function act(order: ConfirmedOrder, { compareResult, sourceOrderAmount, ...reply }: RateComparison) {
     onOrderChange(order)
-    if (compareResult === CROSS_BORDER_COMPARE_RESULT.CHANGED) showRateChanged()
-    if (compareResult === CROSS_BORDER_COMPARE_RESULT.LOCK_FAILED) {
-      showAlert({
+    if (compareResult === CROSS_BORDER_COMPARE_RESULT.CHANGED) return showRateChanged()
+    // The lock has failed, or the outcome is one that this version does not know.
+    if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) {
+      return showAlert({
         title: 'Service Updating',
         content: 'Please refresh and try again. If the issue persists, please try again later.',
         okText: 'Refresh',
         onPress: () => void handlePay(order),
       })
     }
-    if (compareResult !== CROSS_BORDER_COMPARE_RESULT.SAME) return
     if (!sourceOrderAmount) return void Toast.middle({ content: 'Pay Amount is required' })
 
     if (isIOS()) await pause(IOS_CHECKOUT_DELAY)

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { toastFailure } from 'app/request'
 import { amountFormat, useOneAtATime } from 'app/utils'
 import { IconTransactionHistory, isIOS, useTheme } from 'design-kit'
 import { formatDisplayAmount, getAmountLimitError, sanitizeDecimalAmount, toEditableAmount } from '../amounts'
@@ -25,7 +26,7 @@ interface AmountViewProps {
 
 /** The first step: either amount is typed, and the other one follows. */
 export function AmountView({ navigation, quote, onBack, onAddRecipient }: AmountViewProps) {
-  const { rateInfo, typed, loading, typeAmount } = quote
+  const { rateInfo, typed, loading, typeAmount, fetchRate } = quote
   const { sourceAmount = 0, targetAmount = 0, minSourceAmount, maxSourceAmount } = rateInfo ?? {}
   const error = getAmountLimitError(sourceAmount, minSourceAmount, maxSourceAmount, limitMessages)
 
@@ -51,7 +52,7 @@ export function AmountView({ navigation, quote, onBack, onAddRecipient }: Amount
       }}
     >
       <AmountField label="You pay" country="NG" currency="NGN" error={error} {...fieldOf(SOURCE, sourceAmount)} />
-      <QuoteRows rateInfo={rateInfo} loading={loading} />
+      <QuoteRows rateInfo={rateInfo} loading={loading} onRetry={fetchRate} />
       <AmountField label="Recipient gets" country="GH" currency="GHS" {...fieldOf(TARGET, targetAmount)} />
     </RemitPage>
   )
@@ -63,9 +64,8 @@ function HistoryButton({ navigation }: { navigation: Navigation }) {
   const { run } = useOneAtATime()
 
   async function handleHistory() {
-    // The request layer tells of a failure.
     const reply = await run(() => queryTransHistoryFilterCodes({ transType: [REMIT_CASHIER_TRANS_TYPE] })).catch(
-      () => undefined,
+      toastFailure,
     )
     if (!reply?.data || !navigation.isFocused()) return
     const page = isIOS() ? 'kovalo://home/trans_history?filterCodes=' : 'arouter://main/trans_history?extra_data='

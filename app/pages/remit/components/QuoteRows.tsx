@@ -7,7 +7,7 @@ import { hasValidQuoteRates } from '../quote'
 import type { Quote } from '../service'
 
 /** What happens to the money between the two amounts, along a line from one to the other. */
-export function QuoteRows({ rateInfo, loading }: { rateInfo?: Quote; loading: boolean }) {
+export function QuoteRows({ rateInfo, loading, onRetry }: { rateInfo?: Quote; loading: boolean; onRetry: () => void }) {
   const { colors } = useTheme()
 
   let rows: ReactNode
@@ -25,7 +25,10 @@ export function QuoteRows({ rateInfo, loading }: { rateInfo?: Quote; loading: bo
   } else {
     rows = (
       <Row mark={<IconFont name="warningFilled" size={px(16)} color={colors.colorAssist} />}>
-        The exchange rate is not available right now. Please try again later.
+        The exchange rate is not available right now.{' '}
+        <Text variant="fontT3" color="colorPrimary" accessibilityRole="button" onPress={() => onRetry()}>
+          Retry
+        </Text>
       </Row>
     )
   }
@@ -37,7 +40,7 @@ export function QuoteRows({ rateInfo, loading }: { rateInfo?: Quote; loading: bo
   )
 }
 
-function Row({ mark, children }: { mark: ReactNode; children: string }) {
+function Row({ mark, children }: { mark: ReactNode; children: ReactNode }) {
   return (
     <Flex paddingVertical="spacingX3">
       <Box backgroundColor="colorBackgroundGray" style={styles.mark}>

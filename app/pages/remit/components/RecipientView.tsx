@@ -28,7 +28,10 @@ interface RecipientViewProps {
   ref: Ref<RecipientStep>
   navigation: Navigation
   onBack: () => void
-  bankList: Bank[]
+  /** Nothing until it has been read. */
+  bankList?: Bank[]
+  /** Given when the banks could not be read. */
+  onRetryBanks?: () => void
   draft: RecipientDraft
   onDraftChange: (change: Partial<RecipientDraft>) => void
   remarkList: string[]
@@ -39,7 +42,7 @@ interface RecipientViewProps {
 
 /** The second step: the account that gets the money, and whose it is. */
 export function RecipientView(props: RecipientViewProps) {
-  const { ref, navigation, onBack, bankList, draft, onDraftChange, remarkList, onContinue, submitting } = props
+  const { ref, navigation, onBack, draft, onDraftChange, remarkList, onContinue, submitting } = props
   const { receiveMethod, selectedBank, accountNumber, phoneNumber, remark } = draft
   const { colors } = useTheme()
   const { state, edit, commitRecipientInput, refuse } = useAccountCheck(draft, onDraftChange)
@@ -73,7 +76,8 @@ export function RecipientView(props: RecipientViewProps) {
     return (
       <SelectBank
         navigation={navigation}
-        bankList={bankList}
+        bankList={props.bankList}
+        onRetry={props.onRetryBanks}
         selectedBankCode={selectedBank?.bankCode || selectedBank?.bankName}
         onBack={() => setIsChoosingBank(false)}
         onSelect={chooseBank}

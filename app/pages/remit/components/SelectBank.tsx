@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { EmptyPage, LetterIndex } from 'app/components'
+import { EmptyPage, LetterIndex, LoadFailed } from 'app/components'
 import { adjustRatio } from 'app/utils'
-import { Box, FlashList, type FlashListRef, Flex, px, SearchBar, Text, useTheme } from 'design-kit'
+import { Box, FlashList, type FlashListRef, Flex, Loading, px, SearchBar, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { bankKey, buildSections, LETTERS, searchBanks } from '../banks'
@@ -12,7 +12,10 @@ import { RemitPage } from './RemitPage'
 
 interface SelectBankProps {
   navigation: Navigation
-  bankList: Bank[]
+  /** Nothing until it has been read. */
+  bankList?: Bank[]
+  /** Given when the banks could not be read. */
+  onRetry?: () => void
   /** The code of the bank chosen so far, or its name. */
   selectedBankCode?: string
   onBack: () => void
@@ -44,11 +47,11 @@ const linesOf = (banks: Bank[]): Line[] =>
 const viewability = { itemVisiblePercentThreshold: 20 }
 
 /** All banks by letter, to search in and to jump through. */
-export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onSelect }: SelectBankProps) {
+export function SelectBank({ navigation, bankList, onRetry, selectedBankCode, onBack, onSelect }: SelectBankProps) {
   const [searchText, setSearchText] = useState('')
   const [activeLetter, setActiveLetter] = useState('A')
   const list = useRef<FlashListRef<Line>>(null)
-  const lines = linesOf(searchBanks(bankList, searchText))
+  const lines = linesOf(searchBanks(bankList ?? [], searchText))
   useBackHandler(navigation, onBack)
 
   function search(text: string) {
@@ -62,6 +65,19 @@ export function SelectBank({ navigation, bankList, selectedBankCode, onBack, onS
     void list.current?.scrollToIndex({ index, animated: true })
   }
 
+  if (!bankList) {
+    return (
+      <RemitPage title="Select Bank" onBack={onBack} useScroll={false}>
+        {onRetry ? (
+          <LoadFailed onRetry={onRetry} />
+        ) : (
+          <Box alignItems="center" marginTop="spacingX24">
+            <Loading />
+          </Box>
+        )}
+      </RemitPage>
+    )
+  }
   return (
     <RemitPage title="Select Bank" onBack={onBack} useScroll={false}>
       <Box paddingHorizontal="spacingX8" paddingVertical="spacingX4">
