@@ -22,7 +22,7 @@ export const examples: Examples = {
     checkRefused: merchantWith({
       preCheckRefusal: fail('50100054', 'Your business does not meet our requirements at the moment.'),
     }),
-    checkTimesOut: merchantWith({ preCheckRefusal: fail('FX000008') }),
+    checkTimesOut: merchantWith({ preCheckRefusal: fail('FX000008', 'The service took too long. Please try again.') }),
     checkCanBeSkipped: merchantWith({ preCheckRefusal: fail('50100055', 'We could not check your details.') }),
     noServiceChannel: merchantWith({ serviceChannels: 0 }),
     oneServiceChannel: merchantWith({ serviceChannels: 1 }),

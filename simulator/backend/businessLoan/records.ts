@@ -32,10 +32,10 @@ function earlierRecord(age: number) {
 /** A merchant who got the credit today has asked for nothing before. */
 const isNewcomer = () => Object.values(reviewers.cases).some(({ limits }) => limits?.before === 0)
 
-/** The newest first. */
-export const recordsOf = (channel: string) => [
+/** The newest first. Applications that were started and not handed in are among them only when asked for. */
+export const recordsOf = (channel: string, { withStarted = false } = {}) => [
   ...Object.values(applications.byId)
-    .filter(({ channelEnum, isSubmitted }) => channelEnum === channel && isSubmitted)
+    .filter(({ channelEnum, isSubmitted, start }) => channelEnum === channel && (isSubmitted || (withStarted && start)))
     .map(({ applyId }) => record(applyId, Date.now()))
     .reverse(),
   ...Array.from({ length: isNewcomer() ? 0 : (earlier.counts[channel] ?? 0) }, (_, age) => earlierRecord(age)),
@@ -45,7 +45,7 @@ export const handlers = [
   post<{ channelEnum: string; pageNum: number; pageSize: number }>(
     '/api/sme-bff-product/merchant/loan/route/page',
     ({ body: { channelEnum = '', pageNum = 1, pageSize = 10 } }) => {
-      const records = recordsOf(channelEnum)
+      const records = recordsOf(channelEnum, { withStarted: true })
       const list = rowsOfPage(records, { pageNum, pageSize })
       return ok({ list, curPage: pageNum, totalPage: Math.ceil(records.length / pageSize) })
     },

@@ -121,7 +121,7 @@ describe('the older landing', () => {
     await openPage('BusinessLoanPre', {}, { example })
     await press('Apply Now')
     await screen.findByText(title)
-    expect(host.commandsSent('credit/open')).toEqual([])
+    expect([host.commandsSent('credit/open'), host.toasts]).toEqual([[], []])
     expect(loaderIsDown()).toBe(true)
   })
 
@@ -168,6 +168,13 @@ describe('the older landing', () => {
     network.mode = 'normal'
     await press('Retry')
     await screen.findByText(OLDER_LANDING)
+  })
+
+  test('a load that is refused is told once', async () => {
+    server.use(get('/api/sme-bff-product/merchant/loan/queryProgressPageInfo', () => fail('FX000008', 'Too slow')))
+    await openPage('BusinessLoanPre')
+    await screen.findByText('Loading Failed')
+    expect([host.toasts, screen.queryByText('Request failed')]).toEqual([['Too slow'], null])
   })
 
   test('a question opens its answer', async () => {

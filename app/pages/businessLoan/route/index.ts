@@ -34,7 +34,7 @@ export {
   useOptimizedRouteNode,
   useOptimizedRouteNodeSafe,
 } from './provider'
-export { isHandedIn, useRouteNodeRequest } from './requests'
+export { useRouteNodeRequest } from './requests'
 export { useBusinessLoanRoute } from './start'
 export { BusinessLoanCreditApplicationModalHost } from './stepsSheet/BusinessLoanCreditApplicationModalHost'
 export {

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
+import { HttpResponse, http } from 'msw'
 import { beforeEach, expect, test } from 'vitest'
-import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
+import { APPLY_ID, handIn, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import {
   applications,
   listedNode,
@@ -213,6 +214,18 @@ test.each([
   await expect.poll(() => host.toasts).toEqual(['Not now'])
   expect(requests(SUBMIT)).toHaveLength(submits)
   expect(screensShown()).not.toMatch(RESULT)
+})
+
+test('an application that was handed in without a reply shows its result', async () => {
+  const takeInSilence = () => {
+    handIn(APPLY_ID)
+    return HttpResponse.error()
+  }
+  server.use(http.post(`*${SUBMIT}`, takeInSilence))
+  const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
+  await (await pageIn(container, 'CAC Verification')).tap('Next')
+  await expect.poll(screensShown).toMatch(RESULT)
+  expect(host.toasts).toEqual([])
 })
 
 test.each([

@@ -13,6 +13,7 @@ import { queryLoanRouteDetail } from '../../loan/merchantService'
 import {
   type NodeConfirmReply,
   nodeConfirm,
+  queryProgressPageInfo,
   type RouteInitApplyBody,
   type RouteStart,
   routeInitApply,
@@ -20,9 +21,11 @@ import {
 } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { failureText } from '../shared/errors'
+import { shouldNavigateToReview } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'
 import { RouteOperation } from './constants'
 import { type BusinessLoanRouteNode, isRecord, type NodeKey } from './model'
+import { noteEnd } from './underWay'
 
 interface RequestOptions<Reply = never> {
   onSuccess?: (reply: Reply) => void
@@ -143,7 +146,7 @@ async function requestSkipNode(applyId: string, nodeId: string, options: NodeCon
 
 function readStart(reply: ResponseEnvelope<RouteInitResult['data']>, params: RouteInitApplyBody): RouteInitResult {
   const data = dataOf(reply)
-  const applyId = data.applyId || params.applyId
+  const applyId = String(data.applyId || params.applyId || '')
   if (!applyId) throw new Error('The reply names no application')
   return { success: true, applyId, data }
 }
@@ -161,10 +164,12 @@ function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
-const handedIn = new Set<string>()
-
-/** In this run. */
-export const isHandedIn = (applyId: string) => handedIn.has(applyId)
+/** For a hand-in that got no reply. */
+async function isHandedIn(applyId: string) {
+  const { data } = await queryProgressPageInfo().catch(() => ({ data: undefined }))
+  const { applyId: currentId, businessLoanStatus } = data?.applyInfo ?? {}
+  return String(currentId) === applyId && shouldNavigateToReview(businessLoanStatus)
+}
 
 interface RequestState {
   loading: boolean
@@ -221,17 +226,13 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
       }
     },
 
-    requestSubmit: (applyId: string, options?: ToastOption) =>
-      createApiRequest(
-        routeSubmit,
-        RouteOperation.SUBMIT,
-      )({ applyId }).then(
-        reply => {
-          handedIn.add(applyId)
-          return reply
-        },
-        error => Promise.reject(refusalOf(failedResult(error), options)),
-      ),
+    async requestSubmit(applyId: string, options?: ToastOption) {
+      const send = createApiRequest(routeSubmit, RouteOperation.SUBMIT)
+      await send({ applyId }).catch(async error => {
+        if (failureOf(error).respCode || !(await isHandedIn(applyId))) throw refusalOf(failedResult(error), options)
+      })
+      noteEnd(applyId)
+    },
 
     requestRouteDetail: (applyId: string, showButton = true) =>
       createApiRequest(

@@ -1,13 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
-import { useRef } from 'react'
 import { HOST_PAGE_COMES } from '../../loan/creditNodes/useHandOver'
-import { queryProgressPageInfo, type RouteInitApplyBody } from '../api'
-import { isCreditChannelEnum } from '../shared/channels'
+import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
 import { useRouteStore } from './routeStore'
+import { applicationFor, noteEnd, noteStart } from './underWay'
 
 /** Further fields go into the request's body. */
 interface RouteStartRequest extends RouteInitApplyBody {
@@ -82,35 +81,30 @@ async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: 
   return isOver
 }
 
-/** The application for credit that the landings know. */
-const findApplication = async () => (await queryProgressPageInfo()).data?.applyInfo?.applyId
-
 const now = <Result>(work: () => Promise<Result>) => work()
 
 export function useBusinessLoanRoute() {
   const { requestRouteInit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
-  /** The last start got no reply: there may be an application all the same. */
-  const isUnsure = useRef(false)
 
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
-    const isToBeFound = !body.applyId && isUnsure.current && isCreditChannelEnum(body.channelEnum)
-    const known = isToBeFound ? await findApplication() : body.applyId
-    const start = await requestRouteInit({ ...body, applyId: known || undefined })
-    isUnsure.current = !start.success && !start.respCode
+    const start = await requestRouteInit({ ...body, applyId: await applicationFor(body) })
+    noteStart(body, start)
     const { applyId = '' } = start
     if (start.success) routeStore().processRouteNodeListByApi(start, applyId)
     if (start.success && !isOpen.current) return start
     const isOver = await runSystemNodes(applyId, start, () => isOpen.current)
-    if (!isOver && isOpen.current) handleSubmitNavigation(start, applyId, navigation)
+    if (isOver) return start
+    if (!start.data.nextNodePath) noteEnd(applyId)
+    if (isOpen.current) handleSubmitNavigation(start, applyId, navigation)
     return start
   }
 
   /**
-   * Starts an application, or resumes the one of `applyId`, and opens its first open node or else the result. Ends when
-   * that has come: a button that stays busy until then starts no second application. `behind` may show a loader, which
-   * ends sooner. A refused start rejects with `respCode` and `respMsg`.
+   * Starts an application, or resumes the one of `applyId` or the one that the same request has started before, and opens
+   * its first open node or else the result. Ends when that has come: a button that stays busy until then is pressed once.
+   * `behind` may show a loader, which ends sooner. A refused start rejects with `respCode` and `respMsg`.
    */
   async function requestAndHandleRoute(request: RouteStartRequest, behind = now) {
     const start = await behind(() => begin(request))

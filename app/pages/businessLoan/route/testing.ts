@@ -4,6 +4,7 @@ import { forgetBusinessInfoEntries } from './data/firstEntry'
 import { nodeStore } from './data/store'
 import { useRouteStore } from './routeStore'
 import { resetBusinessLoanCreditApplicationModalChannelForTest } from './stepsSheet/channel'
+import { forgetStarts } from './underWay'
 
 /** For `beforeEach`: all stores of the business loan, those of the route among them. */
 export async function resetBusinessLoanRoute() {
@@ -11,6 +12,7 @@ export async function resetBusinessLoanRoute() {
   nodeStore().resetState()
   useRouteStore.setState({ routeCache: {} })
   forgetBusinessInfoEntries()
+  forgetStarts()
   resetBusinessLoanCreditApplicationModalChannelForTest()
   await resetBusinessLoanStores()
 }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { sendNotifyByKey } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
-import { isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { useVersion } from '../../loan/brand'
@@ -52,14 +52,16 @@ export function useBusinessLoanPreVerify() {
 
   /** Checks first. Rejects when the check fails; a failure that has no dialog opens the flow all the same. */
   const handlePreVerifyRequest = (applyId?: ApplyId) =>
-    behindHostLoader(() => preVerifyRequest()).then(
+    behindHostLoader(() => preVerifyRequest(undefined, { hideErrorToast: true })).then(
       () => {
         if (isOpen.current) navigateToBusinessLoan(applyId)
       },
       error => {
-        if (isOpen.current && !isLeftToHost(error)) {
-          ErrorHandlers.preVerify(error, { fallbackAction: () => navigateToBusinessLoan(applyId) })
+        const openAllTheSame = () => {
+          if (failureOf(error).respMsg) toastFailure(error, undefined, RNBridge.showLongToast)
+          navigateToBusinessLoan(applyId)
         }
+        if (isOpen.current && !isLeftToHost(error)) ErrorHandlers.preVerify(error, { fallbackAction: openAllTheSame })
         return Promise.reject(error)
       },
     )

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { handleApplicationFailedApiError, showApplicationFailedModal } from 'app/dialogs'
-import { failureOf, markTold } from 'app/request'
+import { failureOf, isUntold, markTold } from 'app/request'
 import {
   BUSINESS_LOAN_NODE_SKIP_CODE,
   CREDIT_ALREADY_APPROVED_RESP_CODE,
@@ -132,7 +132,7 @@ export function handleBusinessLoanError(error: unknown, options: BusinessLoanErr
     options.fallbackAction?.()
     return true
   }
-  if (showModal) {
+  if (showModal && isUntold(error)) {
     markTold(error)
     const content = getUserFriendlyMessage(error)
     const dialog = resolveBusinessLoanDialogPresentation(respCode, title)

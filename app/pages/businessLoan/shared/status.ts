@@ -14,3 +14,6 @@ export enum BusinessLoanApplyStatus {
 export const shouldNavigateToResubmit = (status?: number) => status === BusinessLoanApplyStatus.CREDIT_REJECTED
 
 export const shouldNavigateToReview = (status?: number) => status === BusinessLoanApplyStatus.CREDIT_REVIEW
+
+/** Whether an application is approved or has failed, by the numbers of the merchant's records, which are not those above. */
+export const isDecided = (recordStatus?: number | string) => [1, 2, 5].includes(Number(recordStatus))

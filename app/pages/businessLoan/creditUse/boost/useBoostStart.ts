@@ -3,10 +3,10 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { toastFailure } from 'app/request'
 import { isAndroid, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { preVerifyRequest } from '../../api'
 import { openLocationNotFound, useAndroidLocationService } from '../../landing/start'
-import { isHandedIn, setChannelEnumToStore, useBusinessLoanRoute, useGetLocation } from '../../route'
+import { setChannelEnumToStore, useBusinessLoanRoute, useGetLocation } from '../../route'
 import { ErrorHandlers } from '../../shared/errors'
 import { logSpecialClick } from '../events'
 import { pressFor } from '../links'
@@ -32,8 +32,6 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
   const { handleAndroidLocationService } = useAndroidLocationService()
   const { getCurrentLocation } = useGetLocation()
   const { requestAndHandleRoute } = useBusinessLoanRoute()
-  /** Pressed again after a step back, the button resumes what it has started. */
-  const [startedId, setStartedId] = useState('')
 
   useEffect(() => {
     if (!isRunning) return
@@ -59,12 +57,7 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
       applicationLatitude: position.latitude,
       applicationLongitude: position.longitude,
     }
-    const startRoute = async (): Promise<Ending> => {
-      if (!isOpen.current) return
-      const applyId = isHandedIn(startedId) ? undefined : startedId
-      const started = await requestAndHandleRoute({ ...body, applyId, navigation })
-      setStartedId(started.applyId ?? '')
-    }
+    const startRoute = async () => void (isOpen.current && (await requestAndHandleRoute({ ...body, navigation })))
     return preVerifyRequest(body, { hideErrorToast: true })
       .then(startRoute, refused)
       .catch(failure => ({ failure }))

@@ -64,8 +64,6 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
   const { requestAndHandleRoute } = useBusinessLoanRoute()
   const [entries, setEntries] = useState<FormState>({})
   const [hasTried, setHasTried] = useState(false)
-  // The form stays open beneath the steps: confirmed again, it resumes what it has started.
-  const [applyId, setApplyId] = useState(route.params?.applyId)
 
   const config = getScenarioConfig(scenarioId)
   const channelEnum = resolveChannel(route)
@@ -89,16 +87,15 @@ export function IncreaseLoanPurposeAdapter(props: AdapterProps) {
     if (!place) return
     // Ends here when the merchant has left meanwhile.
     await pause(0)
-    const started = await requestAndHandleRoute({
+    await requestAndHandleRoute({
       ...buildPreference(config, settings, form),
-      applyId,
+      applyId: route.params?.applyId,
       product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
       channelEnum,
       applicationLatitude: place.latitude,
       applicationLongitude: place.longitude,
       navigation,
     })
-    setApplyId(started.applyId)
   }
 
   useImperativeHandle(ref, () => ({

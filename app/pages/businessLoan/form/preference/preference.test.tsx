@@ -69,20 +69,25 @@ test('a credit application starts once, in kobo and with ids, and the form shows
 })
 
 test.each([
-  ['after a step back', 'normal'],
-  ['after a reply that was lost', 'lost'],
+  ['CREDIT_APPROVAL', 'normal'],
+  ['CREDIT_APPROVAL', 'lost'],
+  ['INCREASE_AMOUNT', 'normal'],
+  ['INCREASE_AMOUNT', 'lost'],
 ] as const)(
-  'confirmed again %s, it resumes what it has started',
-  async (_, mode) => {
-    await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
+  '%s, %s: the form resumes what was started from it, also when it is opened anew',
+  async (channelEnum, mode) => {
+    const open = () => openPage('IncreaseLoanPurpose', { channelEnum }, { example: 'filledIn' })
+    const page = await open()
     await screen.findByDisplayValue('750,000')
     network.mode = mode
     await confirm()
     await expect.poll(() => requests(START)).toHaveLength(1)
     if (mode === 'lost') await expect.poll(() => host.toasts).toHaveLength(1)
+    else await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+    page.unmount()
     const { applyId } = merchant
     network.mode = 'normal'
-    await waitFor(() => expect(button().getAttribute('aria-busy')).not.toBe('true'))
+    await open()
     await confirm()
     await expect.poll(() => requests(START)).toHaveLength(2)
     expect(requests(START)).toMatchObject([{}, { applyId }])

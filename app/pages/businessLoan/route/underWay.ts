@@ -1,0 +1,50 @@
+import { onMemberChange } from 'app/bridge/memberChange'
+import { LOAN_PRODUCT } from 'app/constants'
+import { queryLoanRoutePage } from '../../loan/merchantService'
+import { queryProgressPageInfo, type RouteInitApplyBody } from '../api'
+import { isCreditChannelEnum } from '../shared/channels'
+import { isDecided } from '../shared/status'
+
+/**
+ * What this run has started and not handed in, by the request that started it: made again, from whatever page, the request
+ * resumes that application. Without an id only the back-end knows it: the last start was refused, or got no reply.
+ */
+const underWay = new Map<string, string | undefined>()
+
+export const forgetStarts = () => underWay.clear()
+onMemberChange(forgetStarts)
+
+const keyOf = ({ channelEnum, applyId = '' }: RouteInitApplyBody) => `${channelEnum} ${applyId}`
+
+async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
+  if (isCreditChannelEnum(channelEnum)) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
+  if (applyId) return applyId
+  const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
+  const { data } = await queryLoanRoutePage(query)
+  return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId
+}
+
+/** The application that a start resumes; nothing for a new one. */
+export async function applicationFor(request: RouteInitApplyBody) {
+  const key = keyOf(request)
+  const known = underWay.has(key) ? underWay.get(key) || (await findApplication(request)) : request.applyId
+  return known ? String(known) : undefined
+}
+
+interface Start {
+  success: boolean
+  applyId?: string
+  /** Only when the back-end has refused. */
+  respCode?: string
+}
+
+export function noteStart(request: RouteInitApplyBody, { success, applyId, respCode }: Start) {
+  const key = keyOf(request)
+  if (success) underWay.set(key, applyId)
+  else if (!respCode || underWay.has(key)) underWay.set(key, undefined)
+}
+
+/** For an application whose steps are over: the next request starts another one. */
+export function noteEnd(applyId: string) {
+  for (const [key, id] of underWay) if (id === applyId) underWay.delete(key)
+}
