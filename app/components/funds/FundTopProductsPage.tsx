@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { useOnReturn } from 'app/bridge/notices'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconRight, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
+import { LoadFailed } from '../states/EmptyView'
 import { FundReturn, RankedFundRow, RankingTags } from './ranking'
 import { type FundEntry, getListRankingListTypeWithFund } from './service'
 
@@ -15,20 +16,24 @@ interface FundTopProductsPageProps {
   navigation: Navigation
 }
 
-/** The best funds of each ranking. It takes no room until they have come. */
+/** The best funds of each ranking. It takes no room until they have come. Only the market, which is made of them, offers a retry. */
 export function FundTopProductsPage({ entry, navigation }: FundTopProductsPageProps) {
   const { colors, theme } = useTheme()
   const [chosen, setChosen] = useState(0)
   const isViewLogged = useRef(false)
-  const { data, refresh } = useLoad(() => getListRankingListTypeWithFund({ entry }).then(dataOf), {
-    onData: ({ rankingListTypeList }) => {
-      if (!rankingListTypeList?.length || isViewLogged.current) return
-      isViewLogged.current = true
-      logScreenView('MutualFunds_TopProduct_View', 'evetType')
+  const { data, hasFailed, reload, refresh } = useLoad(
+    async () => (await getListRankingListTypeWithFund({ entry })).data,
+    {
+      onData: products => {
+        if (!products?.rankingListTypeList?.length || isViewLogged.current) return
+        isViewLogged.current = true
+        logScreenView('MutualFunds_TopProduct_View', 'evetType')
+      },
     },
-  })
+  )
   // Only the savings home shows the holdings, which a purchase from here changes.
   useOnReturn(navigation, () => entry === 'savingHome' && refresh())
+  if (hasFailed && entry === 'fundhome') return <LoadFailed onRetry={reload} style={styles.failed} />
   if (!data) return null
 
   const { holdingAmount = 0, rankingListTypeList: rankings = [], recommendedFundInfoList: featured = [] } = data
@@ -115,6 +120,7 @@ export function FundTopProductsPage({ entry, navigation }: FundTopProductsPagePr
 }
 
 const styles = StyleSheet.create({
+  failed: { marginVertical: px(24) },
   card: { borderRadius: px(12), marginTop: px(12), marginBottom: px(16), overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: px(12), paddingTop: px(16) },
   link: { flexDirection: 'row', alignItems: 'center', gap: px(2) },

@@ -5,7 +5,7 @@ import { failureOf, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
-import { tellRefusal } from './steps'
+import { tellOrderFailure, tellRefusal } from './steps'
 
 /** One attempt. Its requests set `hideErrorToast`, and carry what the form held at the press. */
 interface Payout {
@@ -14,12 +14,11 @@ interface Payout {
   stay?: { content: string; leaveText: string; onKeep?: () => void }
   createOrder: () => Promise<ResponseEnvelope<{ orderId?: string | number }>>
   onCreated: (orderId: string) => void
+  /** The order has failed, or no reply came: reads again what there is to take. */
+  onFailed?: () => unknown
   /** The buttons of the daily-limit dialog, when it is the order that meets the limit. */
   orderLimit?: { onUpgrade: () => void; onCancel: () => void }
 }
-
-/** An order that got no reply may have been made: "try again" could pay out twice. */
-const NOT_CONFIRMED = 'We could not confirm your order. Please check your history before you try again.'
 
 /** The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure. */
 export function usePayout(navigation: Navigation) {
@@ -28,21 +27,24 @@ export function usePayout(navigation: Navigation) {
   const pause = usePause()
   const untilDialogHasLeft = () => pause(isIOS() ? 380 : 250)
 
-  function tell(error: unknown, withoutReply = TRY_AGAIN, limit?: Payout['orderLimit']) {
-    const { respCode } = failureOf(error)
-    if (respCode !== DAILY_LIMIT_CODE) return tellRefusal(error, respCode ? TRY_AGAIN : withoutReply)
+  function isAboveLimit(error: unknown, limit?: Payout['orderLimit']) {
+    if (failureOf(error).respCode !== DAILY_LIMIT_CODE) return false
     // The dialog that led here may still be leaving, and would keep this one out.
     Modal.hide()
     checkLimitByDate(navigation, limit?.onUpgrade, limit?.onCancel)
+    return true
   }
 
-  const order = ({ createOrder, onCreated, orderLimit }: Payout, followsDialog = false) =>
+  const order = ({ createOrder, onCreated, onFailed, orderLimit }: Payout, followsDialog = false) =>
     run(async () => {
       if (followsDialog) await untilDialogHasLeft()
       return (await askForPin()) && isOpen.current && withPageLoading(createOrder)
     }).then(
       reply => reply && onCreated(String(reply.data?.orderId ?? '')),
-      error => tell(error, NOT_CONFIRMED, orderLimit),
+      error => {
+        if (!isAboveLimit(error, orderLimit)) tellOrderFailure(error)
+        onFailed?.()
+      },
     )
 
   async function startPayout(payout: Payout) {
@@ -53,7 +55,7 @@ export function usePayout(navigation: Navigation) {
         await withPageLoading(checkLimit)
         await untilDialogHasLeft()
         return true
-      }).catch(error => tell(error)))
+      }).catch(error => void (isAboveLimit(error) || tellRefusal(error, TRY_AGAIN))))
     if (!isWithinLimit) return
     if (!stay) return order(payout)
     Modal.confirm({

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fundOf, holdingOf } from '../../../simulator/backend/funds/book'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 
 const api = (path: string) => `/api/finance-fund-product/v1/${path}` as const
 const shown = async (text: string | RegExp) => (await screen.findAllByText(text)).at(-1) as HTMLElement
@@ -17,7 +17,7 @@ const type = async (label: string | RegExp, value: string) =>
   fireEvent.change(await screen.findByLabelText(label), { target: { value } })
 
 test('a purchase is ordered once, paid at the checkout, and its result leads past the form', async () => {
-  await openPage('FundDetail', {}, { example: 'default' })
+  await openPage('FundDetail', { fundId: 'AGF' })
   await shown('Equity')
   await press('Invest')
   await type('Amount to invest', '20000')
@@ -27,6 +27,7 @@ test('a purchase is ordered once, paid at the checkout, and its result leads pas
   resetLastTime()
   fireEvent.click(button)
   await host.answer('paid')
+  expect(JSON.stringify(host.pages)).toContain('Olbrix Aggressive Growth Fund')
   await shown('Successful')
   expect(requests(api('order/createPurchaseOrder'))).toEqual([{ fundId: 'AGF', amount: 2_000_000 }])
   await press('Complete')
@@ -85,6 +86,8 @@ test('after a failed preview, Confirm shows the penalty before anything is redee
   await openPage('FundRedeem', {}, { example: 'initialLossAndPenalty' })
   await press('All')
   await expect.poll(() => host.toasts).toEqual(['No price now'])
+  const confirm = screen.getByRole('button', { name: 'Confirm' })
+  await waitFor(() => expect(confirm.getAttribute('aria-disabled')).not.toBe('true'))
   server.resetHandlers()
   await press('Confirm')
   await shown('Penalty Fee')
@@ -100,6 +103,33 @@ test('cash on hold that meets the daily limit leads to the upgrade', async () =>
   await host.answer()
   await press('Upgrade')
   await shown('Emergency Contact')
+})
+
+test('a payout whose reply was lost is not offered as one to try again', async () => {
+  await openPage('FundWithdrawOnHold', { amount: 150_000 })
+  await type(/Amount to withdraw/, '1500')
+  await press('Confirm')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual([expect.stringContaining('check your history before you try again')])
+})
+
+test.each(['FundRedeem', 'FundWithdrawOnHold'])('%s pays nothing out while there is no account', async page => {
+  server.use(get(api('fund/allPayeeAccount'), () => ok([])))
+  await openPage(page, {}, { example: 'default' })
+  await shown('Retry')
+  expect(screen.queryByText('Confirm')).toBeNull()
+})
+
+test('a plan that a web page has asked for ends on the home, with nothing beneath', async () => {
+  await openPage('AutomaticeInvestCreate', { fundId: 'AGF', from: 'h5' })
+  await type('Auto-Invest Amount', '5000')
+  await press('Confirm')
+  await host.answer()
+  await press('Complete')
+  await shown('Fund Market')
+  await expect.poll(() => screen.queryByLabelText('Auto-Invest Amount')).toBeNull()
 })
 
 test('a plan passes PIN and risk page, and never shows the fee of an earlier amount', async () => {

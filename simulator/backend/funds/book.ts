@@ -139,7 +139,7 @@ export function holdingOf(held: Fund) {
     costPerUnit,
     days,
     totalReturn,
-    returnRate: totalReturn / (units * costPerUnit || 1),
+    returnRate: units && totalReturn / (units * costPerUnit),
     yesterdayReturnAmount: incomes[0] ?? 0,
     quarterlyDividendAmount: dividend,
     dividendContent: dividend

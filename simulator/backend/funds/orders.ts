@@ -56,6 +56,10 @@ function refuseRedemption({ fundId, units }: Partial<Redemption>) {
   return refuseAboveLimit(Number(units) * held.sellPrice)
 }
 
+/** For units that are less than 30 days old. */
+const penaltyOf = (held: ReturnType<typeof holdingOf>, units: number) =>
+  held.days < 30 ? Math.round(units * held.sellPrice * 0.01) : 0
+
 const accountOf = (type?: number) => (type === 40 ? 'tillora' : 'balance')
 
 const withdrawalOf = (amount: number): Order => ({
@@ -112,12 +116,11 @@ export const handlers = [
     return refuseClosed(fundId) || ok({ orderId: placeOrder({ ...order, from: 'balance' }), totalAmount: order.amount })
   }),
   post<Redemption>('/api/finance-fund-product/v1/order/redeemPreview', ({ body }) => {
-    const fund = fundOf(body.fundId)
-    const { days, quarterlyDividendAmount, units: held } = holdingOf(fund)
+    const held = holdingOf(fundOf(body.fundId))
     const units = Number(body.units)
-    const spread = fund.fundType === 1 ? 0.005 : 0
-    const [minSellPrice, maxSellPrice] = [fund.sellPrice * (1 - spread), fund.sellPrice * (1 + spread)]
-    const penaltyFee = days < 30 ? Math.round(units * fund.sellPrice * 0.01) : 0
+    const spread = held.fundType === 1 ? 0.005 : 0
+    const [minSellPrice, maxSellPrice] = [held.sellPrice * (1 - spread), held.sellPrice * (1 + spread)]
+    const penaltyFee = penaltyOf(held, units)
     return (
       refuseRedemption(body) ||
       ok({
@@ -125,11 +128,11 @@ export const handlers = [
         maxSellPrice,
         minEstimatedAmount: Math.round(units * minSellPrice) - penaltyFee,
         maxEstimatedAmount: Math.round(units * maxSellPrice) - penaltyFee,
-        returnRate: fund.returnRate,
+        returnRate: fundOf(body.fundId).returnRate,
         penaltyFee,
         penaltyFeeDesc: 'Units that are redeemed within 30 days of their purchase carry a penalty of 1%.',
         penaltyMsg: penaltyFee ? 'A penalty applies: these units are less than 30 days old.' : '',
-        occuredDividendAmount: Math.round((quarterlyDividendAmount * units) / held),
+        occuredDividendAmount: Math.round((held.quarterlyDividendAmount * units) / held.units),
       })
     )
   }),
@@ -139,11 +142,11 @@ export const handlers = [
   ),
   post<Redemption>('/api/finance-fund-product/v1/order/createRedeemOrder', ({ body }) => {
     investor.isJoined ||= !!body.isJoinRanking
-    const order = {
-      ...redemptionOf(body.fundId ?? '', Number(body.units)),
-      to: accountOf(body.receiveAccountTyp),
-    } as const
-    return refuseRedemption(body) || ok({ orderId: placeOrder(order, 'processing') })
+    const { fundId = '', units } = body
+    const order = redemptionOf(fundId, Number(units))
+    const amount = order.amount - penaltyOf(holdingOf(fundOf(fundId)), Number(units))
+    const paid = { ...order, amount, to: accountOf(body.receiveAccountTyp) } as const
+    return refuseRedemption(body) || ok({ orderId: placeOrder(paid, 'processing') })
   }),
   post<{ amount: number; receiveAccountType: number }>(
     '/api/finance-fund-product/v1/order/createWithdrawOrder',

@@ -52,6 +52,7 @@ export const handlers = [
   get('/api/finance-fund-product/v1/fund/myHoldingFundList', () => ok(holdings())),
   get('/api/finance-fund-product/v1/fund/myHoldingFundDetail', ({ query }) => {
     const held = holdingOf(fundOf(query.fundId))
+    if (!held.units) return ok()
     return ok({
       ...held,
       holdingAmount: held.amount,

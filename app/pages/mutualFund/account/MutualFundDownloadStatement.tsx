@@ -1,6 +1,5 @@
 import type { Navigation } from 'app/bridge'
 import { FormCard, SectionTitle, StatementForm, type StatementRequest } from 'app/components/savings'
-import { isLeftToHost } from 'app/request'
 import { amountFmt, formatLocalTime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -28,10 +27,7 @@ export default function MutualFundDownloadStatement({ navigation, route }: Props
   async function submit({ email, period, startTime, endTime }: StatementRequest<'inception'>) {
     const periodType = period === 'inception' ? 1 : 2
     const body = { email, periodType, startDate: dayOf(startTime), endDate: dayOf(endTime), fundCodes } as const
-    // The request layer has given the reason of a refusal.
-    const { data, respMsg } = await downloadStatementSubmit(body).catch(error =>
-      Promise.reject(isLeftToHost(error) && error),
-    )
+    const { data, respMsg } = await downloadStatementSubmit(body)
     if (!data?.success) await Promise.reject({ respMsg: respMsg || 'Failed to submit request' })
   }
 

@@ -3,7 +3,7 @@ import { logClickEvent, logViewEvent } from 'app/bridge/analytics'
 import { upload } from 'app/bridge/commands'
 import { CheckBox, VXImage } from 'app/components'
 import { PageFoot, SavingsPage, SectionTitle } from 'app/components/savings'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { ok_str, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, IconFont, px, Text, Toast } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
@@ -29,7 +29,9 @@ async function uploadPicture(view: Parameters<typeof captureRef>[0]) {
   try {
     const file = await captureRef(view, { format: 'jpg' })
     const reply = await RNBridge.nativeBridge(upload(file, true, true))
-    return storedPathOf(ok_str(reply, 'entry.photoUrl'))
+    const photoUrl = ok_str(reply, 'entry.photoUrl')
+    if (!photoUrl) RNBridge.showLongToast(TRY_AGAIN)
+    return storedPathOf(photoUrl)
   } catch (error) {
     RNBridge.showLongToast(`Upload content error:${ok_str(error, 'message')}`)
   }

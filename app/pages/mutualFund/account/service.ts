@@ -105,4 +105,4 @@ export const downloadStatementSubmit = (body: {
   startDate?: string
   endDate?: string
   fundCodes: string[]
-}) => post<{ success?: boolean }>('/api/finance-fund-product/v1/statement/submit', body)
+}) => post<{ success?: boolean }>('/api/finance-fund-product/v1/statement/submit', body, QUIET)

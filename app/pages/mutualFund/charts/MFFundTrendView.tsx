@@ -1,5 +1,5 @@
 import { BlankTrendPicture } from 'app/assets/mutualFund/pictures'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { formatLocalTime, mediumFont, numberFmt, numberFont } from 'app/utils'
 import { Box, Flex, Loading, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useRef, useState } from 'react'
@@ -57,9 +57,11 @@ function PlotWithPeriods(props: MFFundTrendViewProps) {
   async function readPeriod(type = SERVERS_PERIOD) {
     const isIncome = fundType === FundType.Income
     const body = { fundId, type, num: MFFundTrendModel.onObtainMaxPoint(width), priceType }
-    const reply = dataOf(await (isIncome ? getIncomePerUnitHistory : getPriceHistory)(body))
-    if (!reply.titleTypeList?.length) throw new Error('The fund has no history')
-    return { periods: reply.titleTypeList, points: isIncome ? incomePointsOf(reply) : pricePointsOf(reply) }
+    const { data: reply = {} } = await (isIncome ? getIncomePerUnitHistory : getPriceHistory)(body)
+    const { titleTypeList: periods = [] } = reply
+    // Without periods there is no history, whatever else the reply holds.
+    if (periods.length === 0) return { periods, points: [] }
+    return { periods, points: isIncome ? incomePointsOf(reply) : pricePointsOf(reply) }
   }
   const first = useLoad(() => readPeriod(), { enabled: !!fundId })
   const periods = first.data?.periods ?? []

@@ -46,7 +46,7 @@ export default function FundDetail({ navigation, route }: Props) {
   }
   function invest() {
     logFundClick('FundDetail_Invest')
-    navigation.navigate('FundPurchase', { fundId, fundName })
+    navigation.navigate('FundPurchase', { fundId, fundName: fundName ?? fund.fundName })
   }
 
   return (

@@ -1,6 +1,6 @@
 import { MarketPicture } from 'app/assets/mutualFund/pictures'
 import { getSignedInUser, type Navigation } from 'app/bridge'
-import { ADMapping, LoadFailed, onShowImagePopAd } from 'app/components'
+import { ADMapping, onShowImagePopAd } from 'app/components'
 import { FundTopProductsPage } from 'app/components/funds'
 import { FormCard, SectionTitle } from 'app/components/savings'
 import { useLoad } from 'app/request'
@@ -80,11 +80,7 @@ export function FundMarketPage({ style, navigation, topEarners, hud, onHudCB, on
           <TopEarners navigation={navigation} items={topEarners} />
         </Box>
         <Box paddingHorizontal="spacingX8" paddingBottom="spacingX5">
-          {list.hasFailed ? (
-            <LoadFailed onRetry={list.reload} style={{ marginTop: px(24), marginBottom: px(24) }} />
-          ) : (
-            <FundTopProductsPage entry="fundhome" navigation={navigation} />
-          )}
+          <FundTopProductsPage entry="fundhome" navigation={navigation} />
           <Lessons slotIds={slots.banners} />
           <ProviderFooter />
         </Box>

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { RankedFundRow, RankingTags } from 'app/components/funds'
 import { SavingsPage } from 'app/components/savings'
-import { dataOf, useLoad, usePagedRows } from 'app/request'
+import { dataOr, useLoad, usePagedRows } from 'app/request'
 import { Box, FlashList, LinearGradient, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,7 +14,7 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [chosen, setChosen] = useState(0)
-  const types = useLoad(() => getListRankingListType().then(dataOf))
+  const types = useLoad(() => getListRankingListType().then(dataOr([])))
   const ranking = types.data?.[chosen]
   const funds = usePagedRows(
     async page => {

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { Box, Modal, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -46,6 +47,7 @@ export default function RulesAndConsent({ navigation }: { navigation: Navigation
           </Text>
         </Box>
       ))}
+      {state.hasFailed && <LoadFailed onRetry={state.reload} style={{ marginTop: px(24) }} />}
       {isJoined !== undefined && (
         <FormCard backgroundColor="colorBackgroundGray" gap="spacingX6" marginBottom="spacingX8">
           <Text variant="fontT2" color="colorTextNormal" lineHeight={px(16)} textAlign="center">

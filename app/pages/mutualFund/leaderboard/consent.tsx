@@ -22,7 +22,10 @@ export async function authorizeRanking(join: boolean) {
 /** Whether the member has joined: `state.data`, which is missing while that is not known. */
 export function useJoinState(onRead?: (isJoined: boolean) => void) {
   const { run } = useOneAtATime()
-  const state = useLoad(async () => (await getIsJoinRanking()).data?.joinRanking === 1, { onData: onRead })
+  const state = useLoad(async () => (await getIsJoinRanking()).data?.joinRanking === 1, {
+    emptiesOnFailure: true,
+    onData: onRead,
+  })
 
   /** True once it is done. */
   const change = (join: boolean) =>
@@ -30,7 +33,11 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
       await authorizeRanking(join)
       state.setData(join)
       return true
-    }).catch(toastFailure)
+    }).catch(error => {
+      toastFailure(error)
+      // A change whose reply was lost may have been made all the same.
+      void state.refresh()
+    })
 
   return { state, change }
 }

@@ -1,4 +1,4 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, resetTo } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { getFrequency, PlanOperation, PlanResultPage, resultRow, type SavedPlan } from 'app/components/savings'
 import { formatLocalTime, onAutoCheckKey, thousandNumberFilter } from 'app/utils'
@@ -15,6 +15,14 @@ export default function AutomaticeInvestResult({ navigation, route: { params: pl
   const wasEdited = plan.operateType === PlanOperation.Edit
   useFundView(wasEdited ? 'Mutualfunds_autoinvest_modify_Result' : 'Mutualfunds_AutoInvest_Result', plan.fundName)
 
+  function complete() {
+    if (onAutoCheckKey('from', plan) !== 'h5') return closeScreens(navigation, 2)
+    const hasHome = navigation.getState().routes.some(({ name }) => name === 'MutualFundHome')
+    // A web page has opened the editor. Beneath the home it would offer the same plan again.
+    if (hasHome) backToPage(navigation, 'MutualFundHome')
+    else resetTo(navigation, 'MutualFundHome')
+  }
+
   return (
     <PlanResultPage
       navigation={navigation}
@@ -25,9 +33,7 @@ export default function AutomaticeInvestResult({ navigation, route: { params: pl
         resultRow('Investment Amount', `₦${thousandNumberFilter(plan.autoSaveAmount)}`),
         resultRow('Invest Frequency', getFrequency(plan.savingFrequencyType, plan.savingFrequencyDate)),
       ]}
-      onComplete={() =>
-        onAutoCheckKey('from', plan) === 'h5' ? backToPage(navigation, 'MutualFundHome') : closeScreens(navigation, 2)
-      }
+      onComplete={complete}
     />
   )
 }

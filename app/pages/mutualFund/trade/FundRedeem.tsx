@@ -31,7 +31,7 @@ import { fundOf } from '../navigation'
 import { checkRedeemAmountLimit, createRedeemOrder, getLossEducationReminder, getRedeemPreview } from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
-import { acceptTypedUnits, previewTexts, shareOfUnits, unitsError } from './model'
+import { acceptTypedUnits, previewTexts, shareOfUnits, unitsError, unitsLeft } from './model'
 
 interface Props {
   navigation: Navigation
@@ -58,7 +58,7 @@ const stayInvested = (returnRate: number) => ({
 
 export default function FundRedeem({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
-  const available = onAutoCheckKey<number | string>('units', route.params) ?? 0
+  const [available, setAvailable] = useState(() => onAutoCheckKey<number | string>('units', route.params) ?? 0)
   const { accounts, accountType, choose, opensTillora } = usePayee()
   const { startPayout, isRunning } = usePayout(navigation)
   const [typed, setTyped] = useState('')
@@ -87,7 +87,8 @@ export default function FundRedeem({ navigation, route }: Props) {
       createOrder: () => createRedeemOrder({ ...redemption, isJoinRanking }),
       onCreated: orderId => {
         RNBridge.showShortToast('Redeem order created successfully')
-        // The form stays beneath the result, and must not offer the same order again.
+        // The form stays beneath the result, and must not offer the same units again.
+        setAvailable(unitsLeft(available, units))
         setTyped('')
         setWasTried(false)
         navigation.navigate('FundRedeemResult', { orderId, transType: 'x7', isJoinRanking })

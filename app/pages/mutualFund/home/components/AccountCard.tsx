@@ -50,7 +50,6 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
             title="Yesterday’s Return"
             text={mask(yday_kv.text)}
             color={inkOf(account.ydayReturn)}
-            fs={total_kv.fs}
             onInfo={content ? () => Modal.alert({ content }) : undefined}
           />
           <Figure

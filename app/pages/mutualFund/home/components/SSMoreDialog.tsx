@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withReadLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { MoreMenu } from 'app/components/savings'
-import { isLeftToHost, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime, usePause, wait } from 'app/utils'
 import { Toast } from 'design-kit'
 import { getDownloadStatementInit } from '../../account/service'
@@ -38,7 +38,7 @@ export function SSMoreDialog({ navigation }: { navigation: Navigation }) {
   }
 
   const start = (action: () => Promise<void>) => () =>
-    run(action).catch(error => isLeftToHost(error) || RNBridge.showShortToast('Network error, please try again'))
+    run(action).catch(error => toastFailure(error, 'Network error, please try again'))
 
   return (
     <MoreMenu

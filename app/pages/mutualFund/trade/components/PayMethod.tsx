@@ -9,9 +9,15 @@ import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { useKeptLoad } from '../../hooks'
 
-/** The account that a payout goes to: the first one, until the member chooses another. */
+async function readAccounts() {
+  const accounts = dataOf(await queryAllPayeeAccount())
+  if (accounts.length === 0) throw new Error('There is no account to pay into')
+  return accounts
+}
+
+/** The account that a payout goes to: the first one, until the member chooses another. Without any nothing is paid out. */
 export function usePayee() {
-  const accounts = useLoad(async () => (await queryAllPayeeAccount()).data ?? [])
+  const accounts = useLoad(readAccounts)
   const [chosen, choose] = useState<number>()
   const accountType = chosen ?? accounts.data?.[0]?.accountType ?? 0
   const newcomer = useKeptLoad('', () => getTilloraNewcomer().then(dataOf), accountType === PayeeAccountType.TILLORA)
