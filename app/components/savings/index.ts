@@ -74,6 +74,7 @@ export {
   openTransactionDetail,
   openWithdrawalCheckout,
   tellException,
+  tellOrderFailure,
   tellRefusal,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'

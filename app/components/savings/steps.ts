@@ -17,6 +17,18 @@ export function tellRefusal(error: unknown, otherwise?: string) {
   if (text) toastFailure(error, text, respCode === FB_OPEN_ERROR_CODE ? showCommonAlert : undefined)
 }
 
+/**
+ * The same for what no checkout confirms: money that moves at once, or a new plan. Without a reply it may have been done,
+ * and "try again" could do it twice. `where` it would show.
+ */
+export const tellOrderFailure = (error: unknown, where = 'history') =>
+  tellRefusal(
+    error,
+    failureOf(error).respCode
+      ? TRY_AGAIN
+      : `We could not confirm this. Please check your ${where} before you try again.`,
+  )
+
 /** Runs the press of a form's button, and shows what it throws. */
 export function tellException(press: () => unknown) {
   new Promise(resolve => resolve(press())).catch(error => RNBridge.showShortToast(`unException${error}`))

@@ -4,7 +4,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { pageToPlatformLink } from 'app/bridge/links'
 import { CachedImageView, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
-import { failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
+import { failureOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, PageContainer, Tabs, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -18,12 +18,8 @@ async function getRankTitleOp() {
   return reply.data
 }
 
-function tellFailure(error: unknown) {
-  if (isLeftToHost(error)) return
-  const { respCode, respMsg } = failureOf(error)
-  if (respCode) RNBridge.showShortToast(respMsg || 'System Error, please try again.')
-  else RNBridge.showShortToast((error instanceof Error && error.message) || TRY_AGAIN)
-}
+const tellFailure = (error: unknown) =>
+  toastFailure(error, failureOf(error).respCode ? 'System Error, please try again.' : TRY_AGAIN)
 
 /** The members who earned most, with a tab for each recent month. */
 export default function FinanceReportRanking({ navigation }: { navigation: Navigation }) {

@@ -1,4 +1,4 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnReturn } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { pageToAddMoney } from 'app/bridge/links'
 import {
@@ -13,7 +13,7 @@ import {
 } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, amountFormat, decimalToCents, formatLocalTime, useOnRefocus } from 'app/utils'
+import { amountFmt, amountFormat, decimalToCents, formatLocalTime } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './analytics'
@@ -31,10 +31,11 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const { colors } = useTheme()
   const [typed, setTyped] = useState('')
   const amount = decimalToCents(typed)
-  const config = useLoad(() => getBeforeDeposit().then(dataOf))
+  const config = useLoad(() => getBeforeDeposit().then(dataOf), { emptiesOnFailure: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
   const pay = useDeposit(order => navigation.replace('LockoraTransResult', order))
-  useOnRefocus(config.reload)
+  // From the free days, and from adding money.
+  useOnReturn(navigation, config.refresh)
   useScreenView('SavePage_View', 'event_type')
 
   const context = config.data ?? {}

@@ -9,7 +9,10 @@ export function useDeposit(onResult: (order: { transType?: string; orderId?: str
   const { run } = useOneAtATime()
   const pause = usePause()
   const hear = useEffectEvent(onResult)
-  useEffect(() => subscribePayResult(({ transType, orderNo }) => hear({ transType, orderId: orderNo })), [])
+  useEffect(
+    () => subscribePayResult(({ transType, orderNo, orderId }) => hear({ transType, orderId: orderNo || orderId })),
+    [],
+  )
 
   return (amount: number) =>
     void run(async () => {

@@ -6,14 +6,15 @@ import { QBToast } from 'design-kit'
 import { useState } from 'react'
 import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
 
-/** Saves behind the blocking loader, and tells of a failure by `tell`. */
-export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSuccess?: () => void) {
+/** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when no reply came. */
+export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSaved?: () => void) {
   withBlockingLoader(request).then(
-    () => onSuccess?.(),
+    () => onSaved?.(),
     error => {
       if (isLeftToHost(error)) return
       const { respCode, respMsg } = failureOf(error)
       if (respMsg || !respCode) tell(respMsg || TRY_AGAIN)
+      if (!respCode) onSaved?.()
     },
   )
 }

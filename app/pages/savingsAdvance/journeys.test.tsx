@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 
 const TARGET = '/api/finance-saving-product/v1/targetAdvance'
 const FIXED = '/api/finance-saving-product/fixed/advance'
@@ -151,6 +151,20 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('₦350.00')
   const selected = [0, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(n => ({ productType: 'fixed', uniqueId: `P${n}` }))
   expect(requests(`${BATCH}/batchApply`)).toEqual([{ amount: 50_000, selected }])
+})
+
+test('a batch whose reply is lost is not offered as one to try again, and its plans are read again', async () => {
+  await openPage('SavingsAdvanceHome')
+  await press('Apply Now')
+  await type('500')
+  agree()
+  await press('Confirm')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual([expect.stringContaining('check your advances before you try again')])
+  await top('Retry')
+  expect(requests(`${BATCH}/batchApply`)).toHaveLength(1)
 })
 
 test('a batch without a result in time is pending', async () => {

@@ -45,7 +45,7 @@ const stayInvested = (yearRate: number) => ({
 export default function TilloraPlusWithdraw({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
   const { startPayout, isRunning } = usePayout(navigation)
-  const config = useLoad(getBasicConfig)
+  const config = useLoad(getBasicConfig, { emptiesOnFailure: true })
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
   const [receiveAccountType, setReceiveAccountType] = useState<number>()
@@ -80,6 +80,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       stay: yearRate > 0 ? stayInvested(yearRate) : undefined,
       createOrder: () => createTillPlusRedeemOrder({ redeemAmount, receiveAccountType, isFastMode, isBlackBox: true }),
       onCreated: orderId => navigation.replace('TilloraPlusTransResult', { orderId, transType: REDEMPTION }),
+      onFailed: config.reload,
       orderLimit: { onUpgrade: () => logClick('DailyLimit_Upgrade'), onCancel: () => logClick('DailyLimit_Cancel') },
     })
   }

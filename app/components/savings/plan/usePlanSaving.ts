@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
-import { TRY_AGAIN } from 'app/request'
+import { failureOf, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
-import { tellRefusal } from '../steps'
+import { tellOrderFailure, tellRefusal } from '../steps'
 import type { PlanBody, PlanReply, PlanService } from './model'
 
 export interface PlanSaving {
@@ -41,7 +41,11 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
 
   async function investOperate(body: PlanBody, saveNow: 1 | null) {
     const reply = await withPageLoading(() =>
-      body.autoSaveTaskId ? service.update(body) : service.create({ ...body, saveNow }).catch(onCreateRefused),
+      body.autoSaveTaskId
+        ? service.update(body)
+        : service
+            .create({ ...body, saveNow })
+            .catch(error => (failureOf(error).respCode ? onCreateRefused(error) : tellOrderFailure(error, 'plans'))),
     )
     if (!reply || !isOpen.current) return
     const plan = (reply.data ?? {}) as PlanReply

@@ -22,7 +22,9 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const [wasOff] = useState(interestSwitch)
-  const state = useLoad(async () => dataOf(await getInterestConfig()).switchStatus === INTEREST_OFF)
+  const state = useLoad(async () => dataOf(await getInterestConfig()).switchStatus === INTEREST_OFF, {
+    emptiesOnFailure: true,
+  })
   const isOff = state.data ?? wasOff
 
   const change = () =>
@@ -46,18 +48,29 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
     })
 
   return (
-    <Pressable role="switch" aria-checked={isOff} onPress={ask} style={[styles.row, style]}>
+    <Pressable
+      role={state.hasFailed ? 'button' : 'switch'}
+      aria-checked={state.hasFailed ? undefined : isOff}
+      onPress={state.hasFailed ? state.reload : ask}
+      style={[styles.row, style]}
+    >
       <IconFont name="InterestSet" size={px(18)} color={colors.colorTextMain} />
       <Text variant="fontT3" color="colorTextMain" flex={1} style={textStyle}>
         Disable interest on savings
       </Text>
-      <Box
-        backgroundColor={isOff ? 'colorSuccess' : 'colorTextDisable'}
-        alignItems={isOff ? 'flex-end' : 'flex-start'}
-        style={styles.track}
-      >
-        <Box backgroundColor="iconWhite" style={styles.knob} />
-      </Box>
+      {state.hasFailed ? (
+        <Text variant="fontT2" color="colorPrimary">
+          Retry
+        </Text>
+      ) : (
+        <Box
+          backgroundColor={isOff ? 'colorSuccess' : 'colorTextDisable'}
+          alignItems={isOff ? 'flex-end' : 'flex-start'}
+          style={styles.track}
+        >
+          <Box backgroundColor="iconWhite" style={styles.knob} />
+        </Box>
+      )}
     </Pressable>
   )
 }

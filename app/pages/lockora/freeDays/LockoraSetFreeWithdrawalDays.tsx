@@ -63,7 +63,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
 
   function onPressSubmit() {
     logClick('SetFreeWithdrawalDays_Submit_Click')
-    run(() => setWithdrawDateConfig(period, day)).then(isSaved => {
+    run(() => withBlockingLoader(() => setWithdrawDateConfig(period, day))).then(isSaved => {
       // Back past the page that showed the old days.
       if (isSaved) navigation.getState().index >= 2 ? navigation.pop(2) : RNBridge.exit()
     }, toastFailure)

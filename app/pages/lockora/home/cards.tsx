@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import { FormCard, PlanEntry } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { amountFmt, useOnRefocus, usePause } from 'app/utils'
 import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -12,12 +12,21 @@ import { queryAccountFlow, queryAutoSaveConfig } from '../service'
 
 export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Navigation }) {
   const pause = usePause()
-  const { data: plan, isLoading, refresh } = useLoad(() => queryAutoSaveConfig().then(dataOf))
+  const {
+    data: plan,
+    isLoading,
+    refresh,
+    reload,
+  } = useLoad(() => queryAutoSaveConfig().then(dataOr({})), {
+    emptiesOnFailure: true,
+  })
   useOnRefocus(() => pause(300).then(refresh))
   const isOn = plan?.status === PLAN_RUNS
 
   function open() {
     RNBridge.logEvent('LockoraOldUserPage_AutoDeposit_Click', {})
+    // Nobody knows whether there is a plan.
+    if (!plan) return void reload()
     navigation.navigate(isOn ? 'LockoraAutoDepositDetail' : 'LockoraAutoDeposit', { autoSaveConfig: plan })
   }
 
@@ -25,7 +34,7 @@ export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Nav
     <PlanEntry
       title={`Auto Deposit ${isOn ? `${amountFmt(plan.saveAmount)} ${frequencyWord(plan)}` : ''}`}
       hasHint={!isOn}
-      isOn={isLoading ? undefined : isOn}
+      isOn={plan && isOn}
       disabled={isLoading}
       onPress={open}
     />

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { PagingView } from 'app/components'
-import { tellRefusal } from 'app/components/savings'
+import { tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { nn_num, useIsOpen } from 'app/utils'
 import { px } from 'design-kit'
@@ -24,6 +24,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
   const isOpen = useIsOpen()
   const preview = useLoad(async () => parseCollateralList(dataOf(await getMixCollateralDetail({ selected }))), {
     key: selected,
+    emptiesOnFailure: true,
     onFailure: tellRefusal,
   })
   const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount, dailyFeeRate } = preview.data ?? {}
@@ -37,6 +38,11 @@ export default function AdvanceMix({ navigation, route }: Props) {
     navigation.replace('SavingsAdvanceBatchResult', { batchId, pollTimeoutMs: pollTimeoutMs || DEFAULT_POLL_TIMEOUT })
   }
 
+  function tellAndReadAgain(error: unknown) {
+    tellOrderFailure(error, 'advances')
+    void preview.reload()
+  }
+
   return (
     <ApplyForm
       navigation={navigation}
@@ -46,6 +52,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
       getFee={amount => getMixDailyInterest({ amount, selected })}
       onPress={() => RNBridge.logEvent('SavingsAdvanceMix_Confirm_Click')}
       submit={submitAdvanceOrder}
+      onFailure={tellAndReadAgain}
     >
       <CollateralCarousel list={list} />
     </ApplyForm>

@@ -32,8 +32,10 @@ export interface ApplyFormProps {
   getFee: (amount: number) => Promise<ResponseEnvelope<FeeQuote>>
   /** Every press of the button, before any check. */
   onPress?: () => void
-  /** Runs once at a time. The form tells of its failure. */
+  /** Runs once at a time. */
   submit: (amount: number) => Promise<void>
+  /** Tells why it failed. */
+  onFailure?: (error: unknown) => void
   /** The collateral. */
   children: ReactNode
 }
@@ -41,7 +43,8 @@ export interface ApplyFormProps {
 const TYPING_PAUSE = 200
 
 /** The application for an advance, against one plan or several: amount, fee and terms. */
-export function ApplyForm({ navigation, load, offer, rateInfo, getFee, onPress, submit, children }: ApplyFormProps) {
+export function ApplyForm(props: ApplyFormProps) {
+  const { navigation, load, offer, rateInfo, getFee, onPress, submit, onFailure = tellFailure, children } = props
   const { run, isRunning } = useOneAtATime()
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
@@ -68,7 +71,7 @@ export function ApplyForm({ navigation, load, offer, rateInfo, getFee, onPress, 
     onPress?.()
     if (error) setWasRefused(true)
     else if (!isAccepted) RNBridge.showShortToast(ACCEPT_TC)
-    else if (!isFastClick()) run(() => submit(amount)).catch(tellFailure)
+    else if (!isFastClick()) run(() => submit(amount)).catch(onFailure)
   }
 
   const foot = (

@@ -26,6 +26,8 @@ export function useEligiblePlans() {
 
 export function useUnpaidAdvances(navigation: Navigation) {
   const advances = useLoad(async () => parseCollateralList((await getRepayAdvanceList()).data).list, {
+    // One that was just repaid must not go on asking for it.
+    emptiesOnFailure: true,
     onFailure: tellRefusal,
   })
   useOnReturn(navigation, advances.refresh)

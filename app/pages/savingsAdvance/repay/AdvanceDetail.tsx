@@ -26,7 +26,11 @@ export const FixedSavingsAdvanceDetail = (props: Props) => <AdvanceDetail kind="
 function AdvanceDetail({ kind, navigation, route }: Props & { kind: AdvanceKind }) {
   const advanceNo = route.params?.advanceNo ?? ''
   const config = ADVANCE_REPAY_CONFIG[kind]
-  const load = useLoad(() => config.getAdvance({ advanceNo }).then(dataOf), { key: advanceNo, enabled: !!advanceNo })
+  const load = useLoad(() => config.getAdvance({ advanceNo }).then(dataOf), {
+    key: advanceNo,
+    enabled: !!advanceNo,
+    emptiesOnFailure: true,
+  })
   useOnReturn(navigation, load.refresh)
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
     navigation.push(config.resultPage, { transType: config.transType, orderId: orderNo }),

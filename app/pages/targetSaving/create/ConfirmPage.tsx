@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
-import { AmountEntry, describeSchedule, scheduleOf, tellRefusal } from 'app/components/savings'
+import { AmountEntry, describeSchedule, scheduleOf, tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
 import { isLeftToHost, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime, usePause } from 'app/utils'
@@ -45,22 +45,23 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const { run } = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
-  const [typed, setTyped] = useState('')
+  const [typed, setTyped] = useState<string>()
   const [payoutOptionType, setPayout] = useState(plan.payoutOptionType || undefined)
   const [openStrictMode, setStrictMode] = useState(false)
   const [hasPressed, setHasPressed] = useState(false)
   const consents = useConsents(['target'], payoutOptionType)
   const trial = useLoad(() => trialPeriodOp(plan), {
-    onData: ({ data: { autoSaveAmount = 0 } = {} }) => autoSaveAmount > 0 && setTyped(numToYuan(autoSaveAmount)),
     onFailure: error =>
       isLeftToHost(error) ||
       RNBridge.showShortToast('Request failed. Please go back and resubmit, or try again later.'),
   })
   const isEdit = !!plan.tsId
-  const error = depositError(typed, plan)
+  const proposed = trial.data?.data?.autoSaveAmount ?? 0
+  const text = typed ?? (proposed > 0 ? numToYuan(proposed) : '')
+  const error = depositError(text, plan)
 
   const createTargetOp = async () => {
-    const choices = { isPublicForm, autoSaveAmount: decimalToCents(typed), payoutOptionType, openStrictMode }
+    const choices = { isPublicForm, autoSaveAmount: decimalToCents(text), payoutOptionType, openStrictMode }
     const body = targetBody(plan, choices, zoneOffset())
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
     if (!isOpen.current) return
@@ -76,7 +77,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
     setHasPressed(true)
     if (error || !consents.check() || isFastClick()) return
     run(async () => (await askForPin()) && isOpen.current && createTargetOp()).catch(failure =>
-      tellRefusal(failure, TRY_LATER),
+      isEdit ? tellRefusal(failure, TRY_LATER) : tellOrderFailure(failure, 'targets'),
     )
   }
 
@@ -98,7 +99,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
         <AmountEntry
           label="Amount per Deposit"
           placeholder="Enter an amount"
-          value={typed}
+          value={text}
           error={hasPressed ? error : undefined}
           onChangeText={setTyped}
         />

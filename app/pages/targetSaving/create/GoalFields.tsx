@@ -1,6 +1,6 @@
 import { withLingeringLoading } from 'app/bridge/hostLoader'
 import { AmountEntry, FormField, type PickerRow, pickRow, rangeHint } from 'app/components/savings'
-import { dataOf } from 'app/request'
+import { dataOf, toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useState } from 'react'
@@ -37,7 +37,7 @@ export function GoalFields({ goal, onChange, errors, min, max, hasDescription, i
 
   const showStateListDialog = async () => {
     Keyboard.dismiss()
-    const rows = categories ?? (await run(queryCategoryList).catch(() => undefined))
+    const rows = categories ?? (await run(queryCategoryList).catch(toastFailure)) ?? undefined
     setCategories(rows)
     const row = rows && (await run(() => pickRow('Select Target Category', rows)))
     if (row) onChange({ category: row.stateName, picture: row.stateCode })

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { isLeftToHost, useLoad } from 'app/request'
-import { ok_str, useOnRefocus } from 'app/utils'
+import { toastFailure, useLoad } from 'app/request'
+import { useOnRefocus } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { setTargetConfig } from '../config'
@@ -25,10 +25,7 @@ export default function TargetSaving({ navigation, route }: Props) {
       if (data) setTargetConfig(data).catch(() => {})
       RNBridge.showShortToast(data ? undefined : respMsg || 'System Error, please try again.')
     },
-    onFailure: error =>
-      RNBridge.showShortToast(
-        isLeftToHost(error) ? undefined : ok_str(error, 'message') || 'Network error, please try again.',
-      ),
+    onFailure: error => toastFailure(error),
   })
   const isBehindHost = useOpeningLoader(route.params, entry.isLoading)
   // Whoever comes back may have created or joined a first target.

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { toastFailure } from 'app/request'
 import { shortNaira, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
@@ -17,7 +18,7 @@ import { showTargetHiddenDialog } from './hiddenDialog'
 interface TargetCardProps {
   item: TargetRecord
   type: ListType
-  /** The target was pinned, hidden or restored. */
+  /** The target was pinned, hidden or restored, or may have been: no reply came. */
   operateCallback?: () => unknown
 }
 
@@ -42,10 +43,11 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
       : navigation.navigate('PublicSavingTargetDetail', { tsId, publicTsId, isJoined: true, showTopUp: '' })
 
   const operateTargetItemOp = async () => {
-    const isDone = await run(() => withPageLoading(() => operateTargetItem({ tsId, operationType }))).catch(() => false)
-    if (!isDone) return
-    if (operationType === Operation.Unhide) RNBridge.showShortToast('Target unhidden successfully')
-    if (operationType === Operation.Hide) void showTargetHiddenDialog()
+    const isDone = await run(() => withPageLoading(() => operateTargetItem({ tsId, operationType }))).catch(
+      toastFailure,
+    )
+    if (isDone && operationType === Operation.Unhide) RNBridge.showShortToast('Target unhidden successfully')
+    if (isDone && operationType === Operation.Hide) void showTargetHiddenDialog()
     operateCallback?.()
   }
 

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
@@ -51,9 +51,11 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
     // An unpaid advance costs more each day.
     key: [tsId, day],
     enabled: !!tsId,
+    emptiesOnFailure: true,
     onData: logView,
     onFailure: logView,
   })
+  useOnReturn(navigation, preview.refresh)
   const newcomer = useTilloraNewcomer()
   const awaitOrder = useOwnPayResult(({ orderNo }) =>
     navigation.replace('TargetSavingTransResult', { transType: BREAK_PAYOUT.transType, orderId: orderNo }),

@@ -25,13 +25,15 @@ export interface EntryPageProps {
   rateConfig?: RateConfig
   /** Reads the account again, which takes this page away meanwhile. */
   onTurnedOn: (config: SwitchConfig) => void
+  /** After a failure: the plan may be on although no reply came. */
+  readAgain: () => void
 }
 
 const memberConfig = new MemberConfigBean()
 
 /** The setup of a first plan. */
-export function NewUserPage({ navigation, rateConfig, onTurnedOn }: EntryPageProps) {
-  const { source, setSource, handleTurnOn, amountDesc, acknowledge } = useTurnOn(memberConfig, onTurnedOn)
+export function NewUserPage({ navigation, rateConfig, ...entry }: EntryPageProps) {
+  const { source, setSource, handleTurnOn, amountDesc, acknowledge } = useTurnOn(memberConfig, entry)
   const [plan, setPlan] = useState({
     type: SavingPlanType.FIXED_PERCENT,
     value: startingValues(memberConfig)[SavingPlanType.FIXED_PERCENT],

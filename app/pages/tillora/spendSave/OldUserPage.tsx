@@ -29,13 +29,13 @@ export function OldUserPage({
   rspAccountInfo: account,
   rspSwitchConfig: config,
   rateConfig,
-  onTurnedOn,
   handleRefresh,
   changeConfig,
   changeState,
+  ...entry
 }: OldUserPageProps) {
   const { theme } = useTheme()
-  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, onTurnedOn, config.payerAccountType)
+  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, entry, config.payerAccountType)
   const rate = rateOf(rateConfig)
   const [isShown, setIsShown] = useState(true)
   const Banner = isIOS() ? ADBanner : SingleAdBanner

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { SavingsPage } from 'app/components/savings'
-import { failureOf, isLeftToHost, useLoad } from 'app/request'
-import { ok_str, onCheckBoolean } from 'app/utils'
+import { failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { onCheckBoolean } from 'app/utils'
 import { NewUserPage } from './NewUserPage'
 import { OldUserPage } from './OldUserPage'
 import {
@@ -44,7 +44,7 @@ export default function HomePage({
 }) {
   const entry = useLoad(readEntry, {
     onData: ({ refusal }) => RNBridge.showShortToast(refusal),
-    onFailure: error => RNBridge.showShortToast(ok_str(error, 'message') || 'Network error, please try again.'),
+    onFailure: error => toastFailure(error),
   })
   const rates = useLoad(queryAllRateConfig)
   const { account, config = {} } = entry.data ?? {}
@@ -60,6 +60,7 @@ export default function HomePage({
       changeConfig(config)
       void entry.reload()
     },
+    readAgain: () => void entry.refresh(),
   }
 
   if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />

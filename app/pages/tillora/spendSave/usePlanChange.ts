@@ -47,7 +47,11 @@ export function usePlanChange() {
 }
 
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
-export function useTurnOn(config: MemberConfigBean, onTurnedOn: (config: SwitchConfig) => void, lastSource?: number) {
+export function useTurnOn(
+  config: MemberConfigBean,
+  { onTurnedOn, readAgain }: { onTurnedOn: (config: SwitchConfig) => void; readAgain: () => void },
+  lastSource?: number,
+) {
   const changePlan = usePlanChange()
   const [chosenSource, setSource] = useState<number>()
   const [turnedOn, setTurnedOn] = useState<Omit<PlanChange, 'operateType'>>()
@@ -57,7 +61,7 @@ export function useTurnOn(config: MemberConfigBean, onTurnedOn: (config: SwitchC
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
     const plan = { ...planOfStepper(type, value), payerAccountType: source }
-    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan))
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), readAgain)
   }
   return {
     source,

@@ -2,8 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage } from 'app/components/savings'
-import { isLeftToHost, useLoad } from 'app/request'
-import { ok_str } from 'app/utils'
+import { toastFailure, useLoad } from 'app/request'
 import { useEffect, useState } from 'react'
 import { type ExperienceHomeData, getExperienceHome } from './service'
 import { TrialCashEventEnded } from './TrialCashEventEnded'
@@ -32,7 +31,7 @@ export default function TrialCashEntry({
     onData: ({ data, respMsg }) =>
       data ? setHome(data) : RNBridge.showShortToast(respMsg || 'System Error, please try again.'),
     onFailure(error) {
-      if (!isLeftToHost(error)) RNBridge.showShortToast(ok_str(error, 'message') || 'Network error, please try again.')
+      toastFailure(error)
       setHome({ ...home, experienceGoldIsOpen: false })
     },
   })

@@ -5,7 +5,7 @@ import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { isIOS, numberFont, numToCents, shortAmount, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -63,7 +63,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
           RNBridge.logEvent('trialcashnewHomePageElementClick', { element_name: 'Kovalo_TrialCashNew_Claim_click' }),
         )
         .then(callBack),
-    ).catch(tellRefusal)
+    ).catch(error => tellRefusal(error, TRY_AGAIN))
   }
 
   return (

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { StarPicture } from 'app/assets/trialCash/pictures'
 import type { Navigation } from 'app/bridge'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { ResultPicture } from 'app/components'
-import { dataOf, failureOf, isLeftToHost } from 'app/request'
+import { dataOf, failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
-import { Box, Flex, Modal, PageLoading } from 'design-kit'
+import { Box, Flex, Modal } from 'design-kit'
 import { useState } from 'react'
 import { claim, type ExperienceHomeData, getExperienceHome } from '../service'
 import { type Claim, TrialCashCoinRow } from './coins'
@@ -24,35 +25,42 @@ interface TrialCashClaimBlockProps {
 /** The coins to claim, over the balance card. */
 export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClaimBlockProps) {
   const navigation = useNavigation<Navigation>()
-  const { run, isRunning } = useOneAtATime()
+  const { run } = useOneAtATime()
   const pause = usePause()
   const [home, setHome] = useState(data)
 
   async function tellFailure(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
-    if (!respMsg || (isLeftToHost(error) && respCode !== TOLD_TOO)) return
+    if (isLeftToHost(error) && respCode !== TOLD_TOO) return
     // The loader has to be gone first.
     await pause(100)
     Modal.alert({
       title: 'Failure to collect',
-      content: respMsg,
+      content: respMsg || TRY_AGAIN,
       okText: 'OK',
       icon: <ResultPicture name="fail" size={44} />,
     })
   }
 
+  const readAgain = () =>
+    getExperienceHome()
+      .then(dataOf)
+      .then(setHome, () => {})
+
   const claimCoin: Claim = (virtualCoinId, rewardSource) =>
-    run(async () => {
-      const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
-      if (reply.data)
-        await getExperienceHome()
-          .then(dataOf)
-          .then(setHome, () => {})
-    }).catch(tellFailure)
+    run(() =>
+      withPageLoading(async () => {
+        const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
+        if (reply.data) await readAgain()
+      }),
+    ).catch(error => {
+      void tellFailure(error)
+      // A claim whose reply was lost may have been made all the same.
+      void readAgain()
+    })
 
   return (
     <Box alignItems="center">
-      <PageLoading loading={isRunning} statusBarTranslucent />
       <Flex width="100%" justifyContent="space-between" alignItems="flex-start" paddingHorizontal="spacingX14">
         <StarPicture size={14} />
         <StarPicture size={8} />
