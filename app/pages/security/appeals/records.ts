@@ -1,4 +1,4 @@
-import { isLeftToHost } from 'app/request'
+import { toastFailure } from 'app/request'
 import { ok_str } from 'app/utils'
 import dayjs from 'dayjs'
 import { Toast } from 'design-kit'
@@ -24,7 +24,7 @@ export function getTimeFormat1(time: number | undefined) {
   return date.format(date.isSame(now, 'year') ? 'MMM DD, hh:mm A' : 'MMM DD, YYYY, hh:mm A')
 }
 
-export function tellFailure(error: unknown) {
-  const content = ok_str(error, 'errorMsg') || ok_str(error, 'message') || 'Something is wrong, try it later.'
-  if (!isLeftToHost(error)) Toast.bottom({ content, duration: 3000 })
-}
+export const tellFailure = (error: unknown) =>
+  toastFailure(error, ok_str(error, 'errorMsg') || 'Something is wrong, try it later.', content =>
+    Toast.bottom({ content, duration: 3000 }),
+  )

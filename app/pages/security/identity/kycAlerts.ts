@@ -3,6 +3,7 @@ import { failureOf, isLeftToHost } from 'app/request'
 import { isIOS } from 'app/utils'
 import { Modal, Toast } from 'design-kit'
 import { Linking } from 'react-native'
+import { reasonOf } from '../failures'
 import { dialLinkOf } from './model'
 
 const FAILED = 'Verification Failed'
@@ -22,9 +23,9 @@ const OTHER = { title: FAILED, okText: 'Try Again', refocuses: true }
 
 export function handleError(error: unknown, refocus: () => void) {
   if (isLeftToHost(error)) return
-  const { respCode = '', respMsg } = failureOf(error)
+  const { respCode = '' } = failureOf(error)
   const { title, okText, refocuses } = REFUSALS.find(({ codes }) => codes.includes(respCode)) ?? OTHER
-  Modal.alert({ title, okText, content: respMsg, onPress: refocuses ? refocus : undefined })
+  Modal.alert({ title, okText, content: reasonOf(error), onPress: refocuses ? refocus : undefined })
 }
 
 const copy = (code: string) => void tryCopyToClipboard(code).catch(() => {})

@@ -8,7 +8,7 @@ import { dataOr, useLoad } from 'app/request'
 import { boldFont, isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, Modal, px, Switch, Text, Toast, useTheme } from 'design-kit'
 import { Card, SecurityPage } from '../components/SecurityPage'
-import { tellIfNoReply } from '../failures'
+import { tellFailure } from '../failures'
 import { getStolenLockInfo, lockAllQbCard } from '../service'
 import { InsuranceCard } from './components/InsuranceCard'
 import { UssdDialCard } from './components/UssdDialCard'
@@ -37,7 +37,7 @@ export default function CardPhoneStolen() {
     run(async () => {
       await withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true })).then(
         () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
-        tellIfNoReply,
+        tellFailure,
       )
       // A change whose reply was lost may have been made all the same.
       await info.reload()

@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
-import { tellIfNoReply } from '../failures'
+import { tellFailure } from '../failures'
 
 /** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
 const captureFace = (scene: string) =>
@@ -41,7 +41,7 @@ export function useProtectionChange(scene: string, reload: () => Promise<unknown
       run(async () => {
         const faceToken = await captureFace(scene)
         if (!faceToken || !isOpen.current) return false
-        const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellIfNoReply)
+        const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellFailure)
         if (!isOpen.current) return false
         if (isSaved) onSaved()
         // A change whose reply was lost may have been made all the same.

@@ -4,7 +4,7 @@ import { mediumFont, useOneAtATime } from 'app/utils'
 import { Box, Button, Modal, px, Text, Toast } from 'design-kit'
 import { Details } from '../components/Details'
 import { Card, SecurityPage } from '../components/SecurityPage'
-import { tellIfNoReply } from '../failures'
+import { tellFailure } from '../failures'
 import { PlatformIcon } from './components/PlatformIcon'
 import { formatTime } from './model'
 import { type LoginAuthRelation, remove } from './service'
@@ -24,7 +24,7 @@ export default function LoginAuthorManagementDetail({
       if (!reply) return
       Toast.success({ content: 'Unbound' })
       RNBridge.pop(navigation)
-    }, tellIfNoReply)
+    }, tellFailure)
 
   const ask = () =>
     Modal.confirm({

@@ -16,7 +16,7 @@ import { Box, Flex, IconFont, Input, px, Separator, Text, useTheme } from 'desig
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Card, SecurityPage } from '../../components/SecurityPage'
-import { tellIfNoReply } from '../../failures'
+import { tellFailure } from '../../failures'
 import { CreditButton } from './CreditButton'
 
 const named = (areas: Area[], name: string) => areas.find(({ areaName }) => areaName === name)
@@ -48,7 +48,7 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
     const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area.areaCode }
     run(() => withPageLoading(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street }))).then(
       reply => reply && onSaved(),
-      tellIfNoReply,
+      tellFailure,
     )
   }
 
