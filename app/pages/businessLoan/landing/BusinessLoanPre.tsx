@@ -3,6 +3,7 @@ import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { ProvideBy } from '../../loan/components/ProvideBy'
+import { HOST_PAGE_COMES } from '../../loan/creditNodes/useHandOver'
 import { useBusinessLoanApplication } from '../shared/apply'
 import { useBusinessLoanPageState, useBusinessLoanPre } from '../shared/landingData'
 import { useBusinessLoanPreTracking } from '../shared/landingEvents'
@@ -16,8 +17,6 @@ import type { LandingProps } from './model'
 
 /** What analysts call the landing with one button. */
 const PAGE_VERSION = 'VERSION_A'
-/** The button rests this long, in ms, while the next page comes over it. */
-const NEXT_PAGE_COMES = 1000
 
 function BusinessLoanPre({ navigation }: LandingProps) {
   const isDarkMode = useTheme().theme === 'dark'
@@ -48,7 +47,7 @@ function BusinessLoanPre({ navigation }: LandingProps) {
       else if (shouldNavigateToResubmit(status)) tracking.trackResubmitClick()
       else tracking.trackApplyClick(PAGE_VERSION)
       await handleApplyNow()
-      await pause(NEXT_PAGE_COMES)
+      await pause(HOST_PAGE_COMES)
     })
 
   return (

@@ -2,6 +2,7 @@ import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { useFormScroll, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { HOST_PAGE_COMES } from '../../../loan/creditNodes/useHandOver'
 import type { ValidationErrorHandle } from '../../form/uploads'
 import { NodeElementName } from '../../route'
 import type { BusinessInfoAdapter } from '../adapters'
@@ -23,7 +24,7 @@ import { getUnifiedScenario, useBusinessInfoTracking } from './tracking'
 const { BASIC_INFO, CONTACT_DETAIL, DESCRIPTION_INFO, MAX_STEP } = STEP_CONFIG
 
 /** The form rests this long, in ms, while the next page comes over it. The older service moves on 2 s after a save. */
-const NEXT_PAGE_COMES = { routeNode: 500, legacy: 2500 }
+const NEXT_PAGE_COMES = { routeNode: HOST_PAGE_COMES, legacy: 2500 }
 
 /** Tells whether the parameters named a way out. A name that is no screen of the layer is the host's to open. */
 function leaveByOverride(navigation: Navigation, params: BusinessInfoParams) {

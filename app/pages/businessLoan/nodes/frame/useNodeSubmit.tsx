@@ -1,12 +1,10 @@
 import { useOneAtATime, usePause } from 'app/utils'
 import { createContext, type ReactNode, use } from 'react'
+import { HOST_PAGE_COMES } from '../../../loan/creditNodes/useHandOver'
 import type { RouteNode } from '../../route'
 import { behindHostLoader } from '../../shared/host'
 
 export type ConfirmAndNext = RouteNode['handleConfirmAndNext']
-
-/** The buttons rest this long, in ms, while the next page comes over them. */
-const NODE_COMES = 500
 
 function useGuard() {
   const { run, isRunning } = useOneAtATime()
@@ -32,7 +30,7 @@ export function useNodeSubmit(handleConfirmAndNext: ConfirmAndNext) {
       const fields = await prepare()
       if (!fields) return
       const { isConfirmed } = await behindHostLoader(() => handleConfirmAndNext(fields, isSkip))
-      if (isConfirmed) await pause(NODE_COMES)
+      if (isConfirmed) await pause(HOST_PAGE_COMES)
     }).catch(() => {})
 
   return {

@@ -40,18 +40,23 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
   const store = create<State>()(setState => {
     const set = (values: Partial<Sections> | Partial<PageStatus>) => setState(values as Partial<State>)
 
+    let newest: object
+
     async function load() {
-      const member = getMemberId()
+      const own = { member: getMemberId() }
+      newest = own
       set({ isLoading: true, error: null })
       try {
         const reply = await query()
         const data = reply.data ?? (reply as unknown as Data)
+        if (newest !== own) return data
         // Whoever has signed in meanwhile does not get it.
-        const isTheirs = getMemberId() === member
+        const isTheirs = getMemberId() === own.member
         set({ isLoading: false, ...(isTheirs && { ...sectionsOf(data), error: null, isDataValid: true }) })
         if (isTheirs && data.applyInfo) applicationStore.getState().setApplyInfo(data.applyInfo)
         return data
       } catch (failure) {
+        if (newest !== own) throw failure
         tellFailure(failure)
         set({ isLoading: false, error: failureOf(failure).respMsg || 'Failed to load page data', isDataValid: false })
         throw failure

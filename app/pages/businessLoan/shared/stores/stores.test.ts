@@ -45,6 +45,19 @@ test('a page that comes after its merchant has signed out is not kept', async ()
   expect(useBusinessLoanApplicationStore.getState().applyId).toBeUndefined()
 })
 
+test('an answer that a later load has overtaken is not kept', async () => {
+  const { answer, reply } = later(ok({ applyInfo: { applyId: 'BL1' } }))
+  server.use(get(PROGRESS, reply))
+  const earlier = page().fetchPageData()
+  await expect.poll(() => reply.mock.calls).toHaveLength(1)
+  setApplication(0)
+  server.resetHandlers()
+  await page().fetchPageData()
+  answer()
+  await earlier
+  expect(useBusinessLoanApplicationStore.getState().applyId).toBe(APPLY_ID)
+})
+
 test('the reasons follow the current application, and never are those of another', async () => {
   setApplication(1)
   const { setApplyId } = useBusinessLoanApplicationStore.getState()
