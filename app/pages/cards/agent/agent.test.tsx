@@ -5,7 +5,7 @@ import { Modal } from 'design-kit'
 import { afterEach, expect, test, vi } from 'vitest'
 import { agent, retrievalOf } from '../../../../simulator/backend/cardAgent/agent'
 import { courier } from '../../../../simulator/backend/cardAgent/restock'
-import { fail, get } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { preCardInspection, preIssuanceInspection } from './inspections'
 import { addressRule } from './restock/model'
@@ -125,6 +125,18 @@ test('a quantity whose price could not be read is not ordered at the old one', a
   await press('Pay')
   await sees('₦45,000.00')
   expect(requests(`${API}/createOptionalOrder`)).toEqual([])
+})
+
+test('a price that has changed meanwhile is shown before it is ordered', async () => {
+  await openPage('RestockCardsPage', {}, { example: 'default' })
+  await sees('₦10,000.00')
+  server.use(
+    get(`${API}/calculateAmount`, () => ok({ orderAmount: 1_100_000 })),
+    post(`${API}/createOptionalOrder`, () => fail('10101003', 'The price has changed')),
+  )
+  await press('₦10,000.00')
+  await sees('₦11,000.00')
+  expect(host.toasts).toEqual([])
 })
 
 test('an unpaid order is cancelled', async () => {

@@ -54,6 +54,7 @@ test('both IDs are verified, with a face and the address', async () => {
   await loaded()
   for (const [level, name] of Object.entries({ State: 'Lagos', LGA: 'Ikeja', Area: 'Opebi' })) {
     await tap('Next')
+    await expect.poll(() => host.toasts.at(-1)).toBe(`Please select the ${level}`)
     await tap(level)
     await host.answer(name)
     await screen.findByText(name)

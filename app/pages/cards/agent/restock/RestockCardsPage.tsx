@@ -82,7 +82,11 @@ export default function RestockCardsPage({ navigation, route }: Props) {
 
   function tellRefusal(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
-    if (respCode !== NO_FLASH_DELIVERY) return tellFailure(error)
+    if (respCode !== NO_FLASH_DELIVERY) {
+      // The price may have changed since it was read.
+      void quote.refresh()
+      return tellFailure(error)
+    }
     const bdPhone = getPhoneNumberWithoutCountryCode(homeInfo?.bdPhone)
     Modal.confirm({
       title: 'Flash Delivery Temporarily Unavailable',

@@ -44,7 +44,9 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   useBackHandler(navigation, onBack)
 
   function onConfirm() {
-    if (!state || !lga || !area) return
+    if (!state || !lga || !area) {
+      return RNBridge.showShortToast(`Please select the ${state ? (lga ? 'Area' : 'LGA') : 'State'}`)
+    }
     const codes = { stateCode: state.areaCode, lgaCode: lga.areaCode, areaCode: area.areaCode }
     run(() => withPageLoading(() => completeAddressInfo({ ...codes, stateName, lgaName, areaName, street }))).then(
       reply => reply && onSaved(),
