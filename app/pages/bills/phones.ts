@@ -1,6 +1,6 @@
 import { pickContactNumber } from 'app/bridge/phone'
 import { TRANS_TYPE } from 'app/constants'
-import { cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { acceptLocalDigits, cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
 
 /** The refusal of an order whose number does not seem to belong to the operator. */
 export const WRONG_NETWORK = 'CFRONT_800101'
@@ -13,10 +13,9 @@ export const LOCAL_DIGITS = 11
  * holds more than one number can have: a part of it would be somebody else's number.
  */
 export function acceptPhone(text: string): string | undefined {
-  let digits = cleanPhoneNumber(text)
-  if (digits.length > LOCAL_DIGITS) digits = getPhoneNumberWithoutCountryCode(digits)
-  if (digits.length === LOCAL_DIGITS - 1 && !digits.startsWith('0')) digits = `0${digits}`
-  return digits.length > LOCAL_DIGITS ? undefined : formatPhone(digits)
+  const digits = acceptLocalDigits(text)
+  const lacksZero = digits?.length === LOCAL_DIGITS - 1 && !digits.startsWith('0')
+  return digits === undefined ? undefined : formatPhone(lacksZero ? `0${digits}` : digits)
 }
 
 /** Whether the number is complete; one that begins with a country's code is still being typed. */

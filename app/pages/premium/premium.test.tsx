@@ -156,7 +156,7 @@ test('a call is asked for with a whole number only, and rated when it is finishe
   await openPage('KovaloPremiumCustomer')
   await press('Request a Call')
   const field = await screen.findByDisplayValue('803 1647 725')
-  for (const value of ['0803164772', '803-164-7725']) {
+  for (const value of ['0803164772', '23480316477', '2348031647725']) {
     fireEvent.change(field, { target: { value } })
     await press('Confirm')
   }

@@ -94,5 +94,6 @@ test.each([
   ['080 3123 4567', 'NG', '08031234567'],
   ['080 3123 456', 'NG', undefined],
   ['803 1234 56', 'NG', undefined],
+  ['234 8031 2345', 'NG', undefined],
   ['244 1234 567', 'GH', '2441234567'],
 ])('%s in %s is the local number %s', (typed, country, number) => expect(validLocalNumber(typed, country)).toBe(number))

@@ -68,6 +68,13 @@ export function formatPhone(text: Text): string {
 /** Digits grouped 3, 4 and the rest, from eight digits on. */
 export const formatPhoneNumberAddSpace = (number: Text) => group344(cleanPhoneNumber(number))
 
+/** The digits that were typed or pasted, less a country code that makes them too long; nothing when they still are. */
+export function acceptLocalDigits(text: string): string | undefined {
+  const digits = digitsOnly(text)
+  const local = digits.length > 11 ? withoutPrefix(digits) : digits
+  return local.length > 11 ? undefined : local
+}
+
 /** The prefix and the local number, filled up with leading zeros to 11 digits. */
 export const formatPhoneNumber = (prefix: string, number: Text) =>
   number ? prefix + cleanPhoneNumber(number).padStart(11, '0') : ''
@@ -75,10 +82,15 @@ export const formatPhoneNumber = (prefix: string, number: Text) =>
 export const removeCountryCode = (number: Text, code: string) =>
   number?.startsWith(code) ? number.slice(code.length) : (number ?? '')
 
-/** What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0. */
+/**
+ * What was typed as a local number of the country; nothing when it is none. Numbers of 11 digits may lack their 0; one
+ * that begins with a country code is incomplete.
+ */
 export function validLocalNumber(typed: string, country: string | undefined) {
   const digits = digitsOnly(typed)
-  const lacksZero = getMobileNumberValidLength(country) === 11 && digits.length === 10 && !digits.startsWith('0')
+  const has11 = getMobileNumberValidLength(country) === 11
+  if (has11 && withoutPrefix(digits) !== digits) return
+  const lacksZero = has11 && digits.length === 10 && !digits.startsWith('0')
   const number = lacksZero ? `0${digits}` : digits
   return isValidMobileNumber(number, country) ? number : undefined
 }

@@ -2,11 +2,12 @@ import { CouponsPicture } from 'app/assets/coupon-package/pictures'
 import { type Navigation, useOnReturn } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { LoadFailed } from 'app/components'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, dataOr, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
+import { useSwitchPage } from '../useSwitchPage'
 import { CouponItemCommonLayout } from './components/CouponItemCommonLayout'
 import { CouponPackageLayout } from './components/CouponPackageLayout'
 import { PurchaseHistoryLayout } from './components/PurchaseHistoryLayout'
@@ -26,7 +27,7 @@ const GUIDE = [
 ]
 const SUBSCRIPTION = 'We will tell you whenever a new package goes on sale. You can switch this off at any time.'
 
-const readHome = async () => ({ ...new CouponPackageHome(), ...dataOf(await getCouponPackageHome()) })
+const readHome = async () => ({ ...new CouponPackageHome(), ...(await getCouponPackageHome().then(dataOr({}))) })
 
 /** Bundles of coupons on sale, and those that the member has bought. */
 export default function CouponPackagePage({ navigation }: { navigation: Navigation }) {
@@ -36,7 +37,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
   const pause = usePause()
   const [isSending, setIsSending] = useState(false)
   // Sales that end together ask for one reload.
-  const home = useLoad(readHome, { dropsWhileBusy: true })
+  const home = useSwitchPage(readHome, { dropsWhileBusy: true })
   const refreshHome = () => void home.refresh()
 
   useOnReturn(navigation, refreshHome)
@@ -65,11 +66,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
     void run(async () => {
       await behindLoader(changeSubscription(isOn ? '1' : '0'))
       home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
-    }).catch(error => {
-      toastFailure(error)
-      // A change whose reply was lost may have been made all the same.
-      refreshHome()
-    })
+    }).catch(home.answerFailedChange)
 
   const askToSubscribe = () =>
     Modal.confirm({

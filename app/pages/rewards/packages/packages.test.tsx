@@ -21,9 +21,9 @@ test('a package is ordered once, and its payment leads to the order', async () =
 })
 
 test('sales that are over ask for one reload', async () => {
-  server.use(
-    get(HOME, () => ok({ couponPackageDTOs: [{ packageId: 'a' }, { packageId: 'b', packageRemainExpireTime: 0 }] })),
-  )
+  // The time left is the end minus now.
+  const late = () => ({ packageId: 'b', packageRemainExpireTime: -requests(HOME).length })
+  server.use(get(HOME, () => ok({ couponPackageDTOs: [{ packageId: 'a' }, late()] })))
   await openPage('CouponPackagePage')
   await expect.poll(() => requests(HOME)).toHaveLength(2)
   await act(() => new Promise(resolve => setTimeout(resolve, 200)))

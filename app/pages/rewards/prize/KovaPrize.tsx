@@ -2,11 +2,12 @@ import type { Navigation } from 'app/bridge'
 import { useBlockingLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
+import { useSwitchPage } from '../useSwitchPage'
 import { logPrizeView } from './analytics'
 import { HomeMenu } from './components/HomeMenu'
 import { KovaPrizeHomeHeader } from './components/KovaPrizeHomeHeader'
@@ -31,9 +32,11 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   const asking = useOneAtATime()
   const saving = useOneAtATime()
   const [hasBanner, setHasBanner] = useState(false)
-  const home = useLoad<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOf))
+  const home = useSwitchPage<PrizeHome>(() => queryKovaPrizeDataHome().then(dataOr({})))
+  /** A reply need not carry the switches: what the back-end has accepted then holds. */
+  const [accepted, setAccepted] = useState<Pick<PrizeHome, 'wishReminderSwitch' | 'autoEnterSwitch'>>({})
   const win = useLoad(queryKovaPrizeLotteryData).data?.data
-  const model = home.data
+  const model = home.data && { ...accepted, ...home.data }
 
   useOnRefocus(home.reload)
   useEffect(() => logPrizeView('KovaPrize_Homepage'), [])
@@ -43,13 +46,11 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
     saving
       .run(async () => {
         await withBlockingLoader(() => autoEnterSwitch({ autoType, autoSwitch: isOn ? '1' : '0', pinToken }))
-        home.setData(shown => ({ ...shown, [FLAGS[autoType]]: isOn }))
+        const change = { [FLAGS[autoType]]: isOn }
+        setAccepted(before => ({ ...before, ...change }))
+        home.setData(shown => ({ ...shown, ...change }))
       })
-      .catch(error => {
-        toastFailure(error)
-        // A change whose reply was lost may have been made all the same.
-        void home.refresh()
-      })
+      .catch(home.answerFailedChange)
 
   const doWishReminderSwitch = (isOn: boolean) => void save(AutoType.WishReminder, isOn)
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post, type Reply } from '../../../../simulator/backend/reply'
-import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 
 const HOME = '/api/social-product/lottery/homepage'
 const INFO = '/api/social-product/lottery/info'
@@ -86,6 +86,34 @@ test('automatic entry is switched only with a token of the PIN page', async () =
   await host.answer()
   await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
   expect(requests(SWITCH)).toEqual([{ autoType: 1, autoSwitch: '1', pinToken: 'pin-token-1' }])
+})
+
+test('a switch holds through a reply that does not carry it', async () => {
+  server.use(get(HOME, () => ok({ lotteryDTOList: [] })))
+  await openPage('KovaPrize')
+  const toggle = await screen.findByRole('switch', { name: 'Wish Reminder' })
+  fireEvent.click(toggle)
+  await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
+  fireEvent.click(screen.getByLabelText('Menu'))
+  await press('My Wishes')
+  await screen.findByText('All')
+  await host.back()
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
+  expect(toggle.getAttribute('aria-checked')).toBe('true')
+})
+
+test('a switch whose change got no reply is read again before it shows', async () => {
+  await openPage('KovaPrize')
+  const toggle = await screen.findByRole('switch', { name: 'Wish Reminder' })
+  network.mode = 'lost'
+  fireEvent.click(toggle)
+  await screen.findByText('Retry')
+  network.mode = 'normal'
+  await press('Retry')
+  await expect
+    .poll(() => screen.getByRole('switch', { name: 'Wish Reminder' }).getAttribute('aria-checked'))
+    .toBe('false')
 })
 
 test.each<[string, Reply, number]>([

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
-import { AdaptStyleSheet, digitsOnly, formatPhone, mediumFont, regularFont, validLocalNumber } from 'app/utils'
+import { AdaptStyleSheet, acceptLocalDigits, formatPhone, mediumFont, regularFont, validLocalNumber } from 'app/utils'
 import { Flex, IconFont, Loading, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { TextInput, View } from 'react-native'
@@ -45,8 +45,7 @@ export function KovaloPremiumPushNumberDialog({ phoneNumber, loading, onConfirm,
             placeholderTextColor="#C6BEA8"
             keyboardType="numeric"
             returnKeyType="done"
-            maxLength={13}
-            onChangeText={text => setTyped(formatPhone(digitsOnly(text)))}
+            onChangeText={text => setTyped(formatPhone(acceptLocalDigits(text) ?? typed))}
             style={styles.input}
           />
           <IconFont name="Edit" size={px(20)} color={COLORS.panelText} />

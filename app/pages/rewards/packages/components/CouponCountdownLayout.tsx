@@ -10,7 +10,9 @@ interface Props {
 
 /** The clock of a flash sale. */
 export function CouponCountdownLayout({ packageRemainExpireTime = 0, refreshHome }: Props) {
-  const { hours, minutes, seconds } = useCountdown({ milliseconds: packageRemainExpireTime, onFinish: refreshHome })
+  // A sale that stays listed is a little further behind its end in each reply: that is no new count.
+  const milliseconds = Math.max(packageRemainExpireTime, 0)
+  const { hours, minutes, seconds } = useCountdown({ milliseconds, onFinish: refreshHome })
   const colon = <Text style={styles.words}>:</Text>
   return (
     <LinearGradient colors={['#FF8A3D', '#FE5455']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar}>

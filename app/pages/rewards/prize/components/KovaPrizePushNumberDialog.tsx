@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
-import { AdaptStyleSheet, formatPhone, mediumFont, validLocalNumber } from 'app/utils'
+import { AdaptStyleSheet, acceptLocalDigits, formatPhone, mediumFont, validLocalNumber } from 'app/utils'
 import { Box, Button, CloseButton, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { TextInput } from 'react-native'
@@ -50,12 +50,11 @@ export function KovaPrizePushNumberDialog({ phoneNumber = '', onConfirm, onClose
       <Flex borderBottomWidth={ONE_PIXEL} borderColor="colorSeparateLineDark">
         <TextInput
           value={text}
-          onChangeText={typed => setText(formatPhone(extractAndConcatNumbers(typed)))}
+          onChangeText={typed => setText(formatPhone(acceptLocalDigits(typed) ?? text))}
           placeholder="Enter Mobile Number"
           placeholderTextColor="#C6BEA8"
           keyboardType="numeric"
           returnKeyType="done"
-          maxLength={13}
           style={[styles.field, { color: colors.colorTextMain }]}
         />
         <IconFont name="EditFill" size={px(18)} color={colors.colorTextAssist} />

@@ -1,4 +1,4 @@
-import { logViewEvent } from 'app/bridge/analytics'
+import RNBridge from 'app/bridge'
 import { WrapImageView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Button, IconFont, px } from 'design-kit'
@@ -29,7 +29,7 @@ const Close = ({ onPress }: { onPress: () => void }) => (
 /** Tells of a win with a picture of the back-end's. */
 export function KovaPrizeWinningResultModal({ model, isClick, isClose }: Props) {
   const [width, setWidth] = useState(0)
-  useEffect(() => logViewEvent('KovaPrize_WinningResultModal_View'), [])
+  useEffect(() => RNBridge.logViewEvent('KovaPrize_WinningResultModal_View'), [])
   return (
     <>
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.poster}>
@@ -50,7 +50,7 @@ export function KovaPrizeWinningResultModal({ model, isClick, isClose }: Props) 
 
 /** Tells of a physical prize. */
 export function KovaPrizeActualObjWinningResultModal({ model, isClick, isClose }: Props) {
-  useEffect(() => logViewEvent('KovaPrize_ActualObjWinningResultModal_View'), [])
+  useEffect(() => RNBridge.logViewEvent('KovaPrize_ActualObjWinningResultModal_View'), [])
   return (
     <>
       <Congratulation prizeImg={model?.prizeImg}>
