@@ -4,7 +4,7 @@ import { Box, IconFont, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
 
-type Outcome = 'success' | 'processing' | 'failure'
+export type Outcome = 'success' | 'processing' | 'failure'
 
 /** The first word that occurs in a status decides. */
 const OUTCOMES: [string, Outcome][] = [
@@ -49,6 +49,8 @@ export type OrderHeaderProps = {
   amount?: string
   /** "successful" when missing. */
   orderStatusDesc?: string | null
+  /** The mark beside the status; by default its words decide. */
+  outcome?: Outcome | 'unknown'
   /** Leaves the status out, as long as the order has not been read. */
   hidesStatus?: boolean
   orderStatusEvent?: () => void
@@ -68,7 +70,8 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
   const { colors } = useTheme()
   const { scale, paddingBottom, statusMarginBottom } = layout
   const status = orderStatusDesc ?? 'successful'
-  const mark = status !== '' && MARKS[outcomeOf(status)]
+  const { outcome = outcomeOf(status) } = props
+  const mark = status !== '' && outcome !== 'unknown' && MARKS[outcome]
   const picture = url ? { uri: url } : localRequire
 
   return (

@@ -26,13 +26,13 @@ function gotoDetail(record: BillHistoryRecord) {
   else if (isTrip(record)) gotoBillerDetail(record, TRANS_TYPE.TRIP)
 }
 
-/** Whether the product can still be bought; nothing when that is not known. */
+/** Whether the product can still be bought; nothing for what is not bought again. */
 async function isOnSale(record: BillHistoryRecord) {
   const { billerId, categoryId, businessAmount, paymentItemId } = record
   if (isGiftCard(record)) return (await checkGiftCardBillerStatus({ billerId })).data?.result === true
   if (!isDataBundle(record)) return
-  const { data } = await getBillerList({ billerId, categoryId, businessAmount, paymentItemId })
-  return data && data.find(biller => biller.billerId !== undefined && biller.billerId === billerId)?.status === 1
+  const { data = [] } = await getBillerList({ billerId, categoryId, businessAmount, paymentItemId })
+  return data.find(biller => biller.billerId !== undefined && biller.billerId === billerId)?.status === 1
 }
 
 /** The past purchases of one category of bills, by month. */

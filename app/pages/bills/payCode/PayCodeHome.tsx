@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, dataOr, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -8,7 +8,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
 import { BillPage } from '../components/BillPage'
 import { light } from '../look'
-import { tellFailure, useCheckout } from '../useCheckout'
+import { useCheckout } from '../useCheckout'
 import { createPayCodeOrder, queryPayCodeInfo } from './service'
 
 /** Pays whom a pay code stands for. The receiver shows before an amount can be typed. */
@@ -25,7 +25,7 @@ export default function PayCodeHome({
   const [typedAmount, setTypedAmount] = useState('')
   const payCode = typedCode.trim()
   const amount = decimalToCents(typedAmount)
-  const lookUp = useLoad(() => queryPayCodeInfo({ payCode }).then(dataOf), {
+  const lookUp = useLoad(() => queryPayCodeInfo({ payCode }).then(dataOr({})), {
     key: payCode,
     enabled: payCode !== '' && payCode === askedCode,
   })
@@ -49,8 +49,6 @@ export default function PayCodeHome({
           CashierShowExtra('Pay Code', payCode),
         ])
       },
-      // The request layer has told of a refusal.
-      onFailure: error => failureOf(error).respCode || tellFailure(error),
     })
   }
 
@@ -79,7 +77,9 @@ export default function PayCodeHome({
             />
             {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
               <Text variant="fontT2" color="colorError">
-                We could not find the receiver. Check the code and try again.
+                {lookUp.data || failureOf(lookUp.error).respCode
+                  ? 'We could not find the receiver. Check the code and try again.'
+                  : TRY_AGAIN}
               </Text>
             )}
             {receiver ? (

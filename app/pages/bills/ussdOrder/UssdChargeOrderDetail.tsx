@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
 import { customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
+import type { Outcome } from 'app/components/orders/OrderHeader'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFmt, dateFmt, isIOS } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
@@ -17,6 +18,20 @@ interface InfoRow {
   dataIndex: Exclude<keyof UssdChargeOrder, 'orderStatusInfo'>
   render?: (value?: string | number) => string | undefined
   rightRender?: (value?: string | number) => ReactNode
+}
+
+// UNCONFIRMED(back-end): the words of `orderStatusDesc`.
+const OUTCOMES: Record<string, Outcome> = {
+  success: 'success',
+  successful: 'success',
+  completed: 'success',
+  paid: 'success',
+  pending: 'processing',
+  processing: 'processing',
+  failed: 'failure',
+  closed: 'failure',
+  cancelled: 'failure',
+  refunded: 'failure',
 }
 
 function copyImageItem(value?: string | number) {
@@ -86,6 +101,7 @@ export default function UssdChargeOrderDetail({
               title={order.title || 'USSD Charge'}
               amount={amountFmt(order.payAmount) || '--'}
               orderStatusDesc={order.orderStatusDesc}
+              outcome={OUTCOMES[order.orderStatusDesc?.toLowerCase() ?? ''] ?? 'unknown'}
               hidesStatus={!order.orderStatusDesc}
             />
             {renderInfoItem(FEE_ROWS, order)}
