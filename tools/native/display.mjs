@@ -1,29 +1,58 @@
-// The native side of drawing: keeps the tree of views that React hands over, and gives every view the size of the screen.
+// The native side of drawing: keeps the tree of views that React hands over, and lays it out.
+import { layOut } from './layout.mjs'
 
-export const SIZE = { width: 360, height: 740 }
-const FRAME = { x: 0, y: 0, ...SIZE }
 const TEXTS = /^RCT(Virtual|Selectable)?Text$|TextInput/
 const PICTURES = /ImageView|SvgView|WebView/
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 }
 
 /** `later` runs something in a turn of its own; `onChange` hears of each new picture. */
-export function newDisplay({ later, onChange }) {
+export function newDisplay({ later, onChange, metrics }) {
   let tell
-  let views = []
+  let root = { view: 'root', props: {}, children: [], family: {} }
+  let isLaidOut = true
   /** The words that ever stood outside a text, which a phone does not draw. */
   const strayTexts = new Set()
 
+  /** All versions of a view share its `family`. */
   const clone = (node, children, props) => ({ ...node, children: [...children], props: { ...node.props, ...props } })
   const adopt = (parent, child) => {
     if (child.view === 'RCTRawText' && !TEXTS.test(parent.view)) strayTexts.add(child.props.text)
     parent.children.push(child)
   }
-  const all = nodes => nodes.flatMap(node => [node, ...all(node.children)])
-  const box = [0, 0, SIZE.width, SIZE.height]
+  const all = node => [node, ...node.children.flatMap(all)]
+
+  function laidOut() {
+    if (!isLaidOut) layOut(root)
+    isLaidOut = true
+    return root
+  }
+  function placeOf({ family }) {
+    laidOut()
+    return family.place ?? NOWHERE
+  }
+  const boxOf = node => Object.values(placeOf(node))
   const measures = {
-    measure: (_node, done) => done(...box, 0, 0),
-    measureInWindow: (_node, done) => done(...box),
-    measureLayout: (_node, _parent, _failed, done) => done(...box),
-    getBoundingClientRect: () => box,
+    measure(node, done) {
+      const [x, y, ...size] = boxOf(node)
+      done(0, 0, ...size, x, y)
+    },
+    measureInWindow: (node, done) => done(...boxOf(node)),
+    measureLayout(node, around, _failed, done) {
+      const [inner, outer] = [placeOf(node), placeOf(around)]
+      done(inner.x - outer.x, inner.y - outer.y, inner.width, inner.height)
+    },
+    getBoundingClientRect: boxOf,
+  }
+
+  /** Lists and charts wait to hear how large they are. */
+  function tellLayouts() {
+    for (const { props, family } of all(laidOut())) {
+      const layout = family.layout ?? NOWHERE
+      const text = Object.values(layout).join()
+      if (!props.onLayout || family.told === text) continue
+      family.told = text
+      tell(family.instance, 'topLayout', { layout })
+    }
   }
 
   const manager = {
@@ -32,21 +61,21 @@ export function newDisplay({ later, onChange }) {
       tell = handler
     },
     createNode(_tag, view, _root, props, instance) {
-      const insets = { top: 0, right: 0, bottom: 0, left: 0 }
-      // Screens wait to hear how much of the display is theirs, lists and charts how large they are.
-      if (view === 'RNCSafeAreaProvider') later(() => tell(instance, 'topInsetsChange', { frame: FRAME, insets }))
-      if (props?.onLayout) later(() => tell(instance, 'topLayout', { layout: FRAME }))
-      return { view, props, children: [] }
+      // Screens wait to hear how much of the display is theirs.
+      if (view === 'RNCSafeAreaProvider') later(() => tell(instance, 'topInsetsChange', metrics))
+      return { view, props: props ?? {}, children: [], family: { instance } }
     },
     cloneNode: node => clone(node, node.children),
     cloneNodeWithNewProps: (node, props) => clone(node, node.children, props),
     cloneNodeWithNewChildren: node => clone(node, []),
     cloneNodeWithNewChildrenAndProps: (node, props) => clone(node, [], props),
     appendChild: adopt,
-    createChildSet: () => ({ view: 'root', children: [] }),
+    createChildSet: () => ({ ...root, children: [] }),
     appendChildToSet: adopt,
-    completeRoot(_root, { children }) {
-      views = children
+    completeRoot(_root, views) {
+      if (isLaidOut) later(tellLayouts)
+      root = views
+      isLaidOut = false
       onChange()
     },
   }
@@ -55,7 +84,8 @@ export function newDisplay({ later, onChange }) {
     manager,
     measures,
     strayTexts,
+    laidOut,
     /** Whether a word, a picture or a web page shows. */
-    isDrawn: () => all(views).some(({ view, props }) => PICTURES.test(view) || (view === 'RCTRawText' && props.text)),
+    isDrawn: () => all(root).some(({ view, props }) => PICTURES.test(view) || (view === 'RCTRawText' && props.text)),
   }
 }

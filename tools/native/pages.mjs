@@ -11,6 +11,12 @@ import { startBundle } from './start.mjs'
 
 const FOLDER = resolve('.cache/native')
 
+/** What the system's bars cover: the clock above, the home indicator or the three buttons below. */
+const INSETS = {
+  android: { top: 24, right: 0, bottom: 48, left: 0 },
+  ios: { top: 47, right: 0, bottom: 34, left: 0 },
+}
+
 /** `bundles` names the file of each platform. Tells whether all pages passed. */
 export async function openPages(bundles, words) {
   const { build } = await import('vite')
@@ -50,7 +56,8 @@ async function openShare({ platform, file, words, share, shares }) {
     .flatMap(({ name, examples }) => [undefined, ...examples].map(example => ({ name, example })))
     .filter(({ name, example }) => choice.hasPage(name) && choice.hasExample(name, example))
   for (const { name, example } of visits.filter((_, index) => index % shares === share)) {
-    const faults = await startBundle(script, { host: await prepareHost(platform, name, example) })
+    const host = await prepareHost(platform, name, example)
+    const faults = await startBundle(script, { host, insets: INSETS[platform], needsReach: !example })
     parentPort.postMessage({ title: [name, example, platform].filter(Boolean).join(' '), faults })
   }
   // Timers of the stand-ins may still run.

@@ -1,6 +1,8 @@
 // Starts a native bundle in Node.js, against a stand-in for the native side. Finds what only a phone would stumble over, and
 // tells how much code a start takes: a module of the bundle runs when it is first used.
-import { newDisplay, SIZE } from './display.mjs'
+import { newDisplay } from './display.mjs'
+import { SIZE } from './layout.mjs'
+import { canType, coveredByBars, coveredByKeyboard } from './reach.mjs'
 
 /** How long the first screen may take, in ms. */
 const PATIENCE = 10_000
@@ -9,6 +11,9 @@ const QUIET_LOOKS = 8
 /** A screen that keeps moving is left after so many. */
 const MOST_LOOKS = 100
 const LOOK_MS = 20
+/** The height of the keyboard. */
+const KEYBOARD = 290
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 
 const nothing = () => {}
 const screen = { ...SIZE, scale: 3, fontScale: 1 }
@@ -23,6 +28,13 @@ const constants = {
 /** Has every method that it is asked for; most do nothing. */
 const nativeModule = (own = {}) =>
   new Proxy({ getConstants: () => constants, ...own }, { get: (methods, name) => methods[name] ?? nothing })
+
+const links = nativeModule({
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+  openURL: async () => {},
+  openSettings: async () => {},
+})
 
 /** Does React's work turn by turn. */
 const newScheduler = later =>
@@ -103,8 +115,11 @@ const silentHost = {
   modules: { ZOZIRuzara: nativeModule({ getUserInfo: () => '', statusBarHeight: () => 0 }) },
 }
 
-/** Runs a `vm.Script` until its screen stands; gives its faults. For `host`, see simulator/native.ts. */
-export async function startBundle(script, { host = silentHost, onModule } = {}) {
+/**
+ * Runs a `vm.Script` until its screen stands; gives its faults. For `host`, see simulator/native.ts. `insets` is what the
+ * bars of the system cover. With `needsReach`, neither they nor the keyboard may cover a button.
+ */
+export async function startBundle(script, { host = silentHost, insets = NO_INSETS, needsReach, onModule } = {}) {
   const faults = []
   const fail = error => faults.push(error?.stack ?? String(error))
   const timers = new Set()
@@ -141,7 +156,8 @@ export async function startBundle(script, { host = silentHost, onModule } = {}) 
     return response
   }
 
-  const display = newDisplay({ later, onChange: stir })
+  const metrics = { frame: { x: 0, y: 0, ...SIZE }, insets }
+  const display = newDisplay({ later, onChange: stir, metrics })
   const modules = {
     NativeMicrotasksCxx: nativeModule({ queueMicrotask: work => queueMicrotask(guarded(work)) }),
     NativeDOMCxx: nativeModule(display.measures),
@@ -154,12 +170,17 @@ export async function startBundle(script, { host = silentHost, onModule } = {}) 
       getSize: async () => Object.assign([SIZE.width, SIZE.height], SIZE),
       prefetchImage: async () => true,
     }),
+    RNCSafeAreaContext: nativeModule({ getConstants: () => ({ initialWindowMetrics: metrics }) }),
+    IntentAndroid: links,
+    LinkingManager: links,
     HotUpdater: null,
     ...host.modules,
   }
   const phone = {
     console: nativeModule({ error: fail }),
     performance,
+    atob,
+    btoa,
     setTimeout: later,
     setInterval: timed(setInterval),
     requestAnimationFrame: work => later(() => work(performance.now()), 16),
@@ -192,9 +213,22 @@ export async function startBundle(script, { host = silentHost, onModule } = {}) 
   })()
 
   const shows = () => display.isDrawn() || host.isInFront?.()
-  for (let looks = 0; !faults.length && looks * LOOK_MS < PATIENCE; looks++, quietLooks++) {
-    if (((quietLooks > QUIET_LOOKS && !requests) || looks > MOST_LOOKS) && shows()) break
-    await new Promise(resolve => setTimeout(resolve, LOOK_MS))
+  async function untilItStands() {
+    for (let looks = 0; !faults.length && looks * LOOK_MS < PATIENCE; looks++, quietLooks++) {
+      if (((quietLooks > QUIET_LOOKS && !requests) || looks > MOST_LOOKS) && shows()) break
+      await new Promise(resolve => setTimeout(resolve, LOOK_MS))
+    }
+  }
+  await untilItStands()
+  if (needsReach && !faults.length) {
+    for (const name of coveredByBars(display.laidOut(), insets)) fail(`A bar of the system covers "${name}"`)
+  }
+  if (needsReach && !faults.length && canType(display.laidOut())) {
+    const endCoordinates = { screenX: 0, screenY: SIZE.height - KEYBOARD, width: SIZE.width, height: KEYBOARD }
+    for (const name of ['keyboardWillShow', 'keyboardDidShow']) emit(name, { duration: 0, endCoordinates })
+    stir()
+    await untilItStands()
+    for (const name of coveredByKeyboard(display.laidOut(), KEYBOARD)) fail(`The keyboard covers "${name}"`)
   }
   isOver = true
   for (const timer of timers) clearTimeout(timer)

@@ -1,0 +1,59 @@
+// Finds the buttons that a finger cannot reach because the system covers them.
+import { childrenOf, FIELD, isWindow, SIZE } from './layout.mjs'
+
+const INK = /^RCTText$|ImageView|SvgView/
+/** Heights of texts are estimates. */
+const TOLERANCE = 3
+
+const all = node => [node, ...node.children.flatMap(all)]
+const within = node => [node, ...childrenOf(node).flatMap(within)]
+const topOf = ({ family }) => family.place?.y ?? 0
+const endOf = ({ family }) => topOf({ family }) + (family.place?.height ?? 0)
+
+/** The screen on top, and the dialogs over it. */
+function front(root) {
+  const views = all(root)
+  return [views.findLast(({ view }) => view === 'RNSScreen') ?? root, ...views.filter(isWindow)]
+}
+
+/** How far a list scrolls up; nothing for other views. */
+function scrollOf(node) {
+  if (!/ScrollView/.test(node.view) || /Horizontal/.test(node.view) || node.props.horizontal) return 0
+  return Math.max(0, ...childrenOf(node).map(child => endOf(child) - endOf(node)))
+}
+
+/** Buttons, each with how far it scrolls up. */
+function buttonsIn(node, scroll = 0) {
+  if (node.props.accessible && node.props.onClick && !FIELD.test(node.view)) return [{ button: node, scroll }]
+  return childrenOf(node).flatMap(child => buttonsIn(child, scroll + scrollOf(node)))
+}
+
+function nameOf(button) {
+  const parts = within(button)
+  const label = parts.find(({ props }) => props.accessibilityLabel)?.props.accessibilityLabel
+  return label ?? parts.map(({ props }) => props.text ?? '').join('')
+}
+
+const coveredIn = (view, top, bottom) =>
+  buttonsIn(view)
+    .filter(({ button, scroll }) => {
+      // The background of a button may reach under a bar, what it shows may not.
+      const ink = within(button).filter(({ view, family }) => INK.test(view) && family.place?.width)
+      const highest = Math.max(topOf(button), Math.min(...ink.map(topOf)))
+      const lowest = Math.min(endOf(button), Math.max(...ink.map(endOf)))
+      const isOnScreen = ink.length > 0 && highest - scroll < SIZE.height && lowest > 0
+      return isOnScreen && (highest < top - TOLERANCE || lowest - scroll > SIZE.height - bottom + TOLERANCE)
+    })
+    .map(({ button }) => nameOf(button))
+
+const hasField = view => within(view).some(({ view, props }) => FIELD.test(view) && props.editable !== false)
+export const canType = root => front(root).some(hasField)
+
+/** The names of the buttons that stay under the system's bars, however far they are scrolled. */
+export const coveredByBars = (root, { top, bottom }) => front(root).flatMap(view => coveredIn(view, top, bottom))
+
+/** The same for a keyboard of this height, where there is something to type. */
+export const coveredByKeyboard = (root, height) =>
+  front(root)
+    .filter(hasField)
+    .flatMap(view => coveredIn(view, 0, height))
