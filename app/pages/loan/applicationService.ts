@@ -178,4 +178,4 @@ interface PinCheck {
 /** `pin` is a digest, never the digits. */
 // UNCONFIRMED(back-end): the path of `checkPin`.
 export const checkPin = (data: { pin: string }) =>
-  loanRequest<PinCheck>({ url: '/api/cfront/member/checkPin', method: 'post', data })
+  loanRequest<PinCheck>({ url: '/api/cfront/member/checkPin', method: 'post', data, alwaysSettles: true })

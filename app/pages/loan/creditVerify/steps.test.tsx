@@ -7,6 +7,7 @@ import { identity } from '../../../../simulator/backend/identity'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { residence } from '../../../../simulator/backend/security/identity'
 import { asOptions } from '../../../../simulator/host/ready'
+import { stage } from '../../../../simulator/host/stage'
 import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { FileUpload } from '../components/FileUpload'
 
@@ -97,6 +98,14 @@ describe('the outside wallet', () => {
     await expect.poll(events).toEqual(['NEXT'])
   })
 
+  test('tells of a refusal for which it has no page', async () => {
+    server.use(post(LOGIN, () => ok({ loginResult: 'FAIL', failCode: 'NO_ACCOUNT' })))
+    await openPage('LoanOpayReverse', STEP)
+    await type('PIN', '135790')
+    await tap('Authorized Login')
+    await screen.findByText('Service busy, please try again later')
+  })
+
   test('alone, a failed submission is no success', async () => {
     server.use(post(LOGIN, () => ok({ loginResult: 'SUCCESS' })))
     await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' })
@@ -123,6 +132,18 @@ test.each(['android', 'ios'] as const)('a selfie fails, is taken again and passe
   await host.answer(true)
   await screen.findByText('Face recognition successful')
   await isDone()
+})
+
+test('the choice of a card cannot change while it is authorized', async () => {
+  const { answer, reply } = later(ok())
+  server.use(post('/api/velto-service/autoDebit/authorize', reply))
+  await openPage('BankAuth', {}, { example: 'alone' })
+  fireEvent.click(await screen.findByRole('checkbox'))
+  await tap('Confirm')
+  await expect.poll(() => stage.getState().loader).toBeDefined()
+  answer()
+  await expect.poll(() => host.showsLayer).toBe(false)
+  expect(stage.getState().loader).toBeUndefined()
 })
 
 test("only the back-end can offer to skip the operator's check", async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { identity } from '../../../../simulator/backend/identity'
+import { loanBank } from '../../../../simulator/backend/loanBank'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 
@@ -10,8 +11,8 @@ const cell = (place: number) => screen.getByLabelText(`Digit ${place} of 4`) as 
 const type = (place: number, text: string) => fireEvent.change(cell(place), { target: { value: text } })
 const digits = () => [1, 2, 3, 4].map(place => cell(place).value)
 
-async function openPin() {
-  await openPage('VerifyEmail')
+async function openPin(phone = {}) {
+  await openPage('VerifyEmail', {}, phone)
   fireEvent.click(await screen.findByText('Verify'))
   await screen.findByText('Input Kovalo PIN')
 }
@@ -84,5 +85,14 @@ test('without the salt no PIN is sent', async () => {
   for (const place of [1, 2, 3, 4]) type(place, '1')
   expect(await screen.findByText('Service busy, please try again later')).toBeTruthy()
   expect(requests(CHECK)).toEqual([])
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull())
+})
+
+test('a session that ends during the check leaves no loader behind', async () => {
+  Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
+  server.use(post(CHECK, () => fail('CFRONT_000002', 'Signed out')))
+  await openPin({ platform: 'ios' })
+  for (const place of [1, 2, 3, 4]) type(place, '1')
+  await waitFor(() => expect(host.showing).toMatchObject({ title: 'Welcome back' }))
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull())
 })

@@ -1,8 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
-import { type CreditLimitApplyRequest, queryCreditLimitCenterApply } from '../financeService'
-import { APPLY_FAILED_TEXT } from './constants'
+import { isToldByPage } from '../credit/errors'
+import {
+  type CreditLimitApplyRequest,
+  queryCreditLimitCenterApply,
+  queryCreditLimitCenterHome,
+} from '../financeService'
+import { APPLY_FAILED_TEXT, CreditLimitCenterApplySimpleStatus } from './constants'
 
 /** What the limit centre opens a task's screen with. */
 export interface TaskParams {
@@ -12,10 +17,21 @@ export interface TaskParams {
 
 export type Application = TaskParams & Omit<CreditLimitApplyRequest, keyof TaskParams>
 
+/** Gives the task's flow, or rejects when it is not under review: the reply to an application may be lost. */
+async function findFlow({ accountType, materialType }: TaskParams, error: unknown) {
+  if (isToldByPage(error)) throw error
+  const { data } = await queryCreditLimitCenterHome({ accountType }).catch(() => ({ data: undefined }))
+  const task = data?.materialList?.find(({ code }) => code === materialType)
+  if (task?.applySimpleStatus !== CreditLimitCenterApplySimpleStatus.UNDER_REVIEW) throw error
+  return { data: task }
+}
+
 /** Gives the id of the new flow, if there is one. */
-export async function sendApplication({ accountType, materialType = '', ...material }: Application) {
+export async function sendApplication(application: Application) {
+  const { accountType, materialType = '', ...material } = application
   const request = { accountType: String(accountType ?? ''), materialType, ...material }
-  return (await behindHostLoader(() => queryCreditLimitCenterApply(request))).data?.flowId
+  const send = () => queryCreditLimitCenterApply(request).catch(error => findFlow(application, error))
+  return (await behindHostLoader(send)).data?.flowId
 }
 
 export function openReview(navigation: Navigation, accountType: number | undefined, flowId: string) {

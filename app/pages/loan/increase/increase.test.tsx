@@ -7,7 +7,7 @@ import { amountCentre } from '../../../../simulator/backend/loans/increase/amoun
 import { limitCentre } from '../../../../simulator/backend/loans/increase/limitCentre'
 import { premium } from '../../../../simulator/backend/loans/increase/premium'
 import { network } from '../../../../simulator/backend/modes'
-import { get, ok } from '../../../../simulator/backend/reply'
+import { get, ok, post } from '../../../../simulator/backend/reply'
 import { banks } from '../../../../simulator/host/ready'
 import { host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { useUpload } from './documents/useUpload'
@@ -78,6 +78,25 @@ describe('the limit centre', () => {
     await tap('Back')
     expect(screen.queryByText('Congratulations!')).toBeNull()
   }, 15_000)
+
+  test('an application whose reply was lost is under review all the same', async () => {
+    server.use(
+      http.post(`*${APPLY}`, () => {
+        limitCentre.flows.push({
+          flowId: 'FL1',
+          materialType: 'PERSONAL_INFO',
+          state: 'UNDER_REVIEW',
+          sentAt: Date.now(),
+        })
+        return HttpResponse.error()
+      }),
+    )
+    await openPage('PersonalInfoIncrease', {}, { example: 'filled' })
+    await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+    await tap('Submit & Increase Limit')
+    await screen.findByText('Submitted Successfully')
+    expect(host.toasts).toEqual([])
+  })
 
   test('an upload without an address neither enables the button nor goes out', async () => {
     const onUpload = vi.fn(async () => {})
@@ -261,6 +280,13 @@ describe('the premium increase', () => {
     await tap('Confirm')
     await screen.findByText('Under Review...')
     expect(host.toasts).toEqual([])
+  })
+
+  test('an answer that leads nowhere is told', async () => {
+    server.use(post(STATUS, () => ok({ status: 'PAUSED', gmtCreated: Date.now() })))
+    await openPage('CreditIncreasePremiumLanding')
+    await tap('Unlock Super Large amount')
+    await expect.poll(() => host.toasts).toEqual(['Service busy, please try again later'])
   })
 
   test("the position wins over the device's record, each coordinate by itself", async () => {

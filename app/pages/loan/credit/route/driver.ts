@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isIOS } from 'design-kit'
+import { backToLoanHome } from '../../loanHome'
 import { CreditRouteSession } from './CreditRouteSession'
 import { creditRun } from './creditRun'
 import { navigateNextFromRN, smartNavigateNext } from './host'
@@ -24,8 +25,11 @@ export interface CreditStepParams {
   nextPages?: unknown[]
 }
 
-/** Who leads the user from step to step: this layer's session, the host, or the order of a premium increase. */
-export type RouteDriver = 'session' | 'host' | 'increase'
+/**
+ * Who leads the user from step to step: this layer's session, the host, or the order of a premium increase. Nobody does
+ * from a step of the session whose run is over.
+ */
+export type RouteDriver = 'session' | 'host' | 'increase' | 'nobody'
 
 /** Who drives the route to which a step belongs, and the id by which the driver knows the step. */
 export function driverOf(step: CreditStepParams): { driver: RouteDriver; stepId?: string } {
@@ -36,7 +40,8 @@ export function driverOf(step: CreditStepParams): { driver: RouteDriver; stepId?
   const session = CreditRouteSession.getInstance()
   // A run that was left behind at its first sheet must not catch the steps that the host opens.
   const isOfRun = session.hasActiveRoute() ? session.isRouteOf(applyId) : !!curRouteId && creditRun().isCreditFromRN()
-  return { driver: stepId && isOfRun ? 'session' : 'host', stepId }
+  if (stepId && isOfRun) return { driver: 'session', stepId }
+  return { driver: curRouteId ? 'nobody' : 'host', stepId }
 }
 
 /** The session, which now opens above the given screen what follows. */
@@ -59,6 +64,7 @@ interface HostMove {
 export function askHostForNext({ navigation, step, versionCode, routeName }: HostMove) {
   const { driver, stepId } = driverOf(step)
   const { loanProduct, routeInfo } = step
+  if (driver === 'nobody') return void backToLoanHome(navigation)
   if (driver === 'host') return smartNavigateNext({ loanProduct, versionCode, routeInfo, defaultNextPath: routeName })
   // Should there be no further step, the result opens above this screen.
   sessionAbove(navigation)

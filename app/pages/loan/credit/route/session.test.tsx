@@ -47,14 +47,15 @@ test('a run walks its steps back and forth in one container, and ends behind the
   await waitFor(() => expect(run.ends).toEqual(['RouteEnd', 'RouteEnd']))
 })
 
-test('a step left open by an earlier application moves nothing in the next one', async () => {
+test('a step left open by an earlier application moves nothing any more, and leads to the loan home', async () => {
   await openPage('LoanHome')
   session.startInNewContainer([info], application)
   await enterContainer()
   await screen.findByText('Personal Information')
   session.startInNewContainer([info], { ...application, applyId: 'CA2' })
   await tapNext()
-  await waitFor(() => expect(host.commandsSent('credit/route')).toHaveLength(1))
+  await waitFor(() => expect(screen.queryByText('Personal Information')).toBeNull())
+  expect(host.commandsSent('credit/route')).toEqual([])
   expect(run.ends).toEqual([])
 })
 

@@ -46,7 +46,8 @@ export function useCreditRoute(navigation: Navigation, { isMovedByHost = false }
   const leave = (closeScreens: () => void) => {
     if (!navigation.isFocused()) return
     const { driver, stepId } = driverOf(params)
-    if (driver !== 'session') closeScreens()
+    if (driver === 'nobody') RNBridge.pop(navigation)
+    else if (driver !== 'session') closeScreens()
     // The host can close only a whole container.
     else if (isMovedByHost && isIOS() && !navigation.canGoBack()) navigatePreFromRN(stepId)
     else sessionAbove(navigation).prev(stepId)

@@ -1,5 +1,5 @@
 import { getMemberId } from 'app/bridge'
-import { useHostLoader } from 'app/bridge/hostLoader'
+import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { useKeyboardHeight, useOneAtATime } from 'app/utils'
 import { Box, isIOS, px, Text } from 'design-kit'
@@ -102,7 +102,7 @@ export function LoanAddressVerifyContent({
       if (wrong || parsing) return
       run(() => {
         onLoadingStateChange({ submitting: true })
-        return saveAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) })
+        return behindHostLoader(() => saveAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) }))
           .then(() => onSubmitSuccess())
           .finally(() => onLoadingStateChange({ submitting: false }))
       }).catch(toastFailure)

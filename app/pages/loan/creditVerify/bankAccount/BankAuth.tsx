@@ -1,4 +1,5 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
 import { CachedImageView, LoadFailed } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -64,7 +65,7 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
   const Tick = isAccepted ? IconCheckboxFilled : IconCheckboxOutline
 
   async function authorize() {
-    await authorizeBank({ applyId, scene, bankAccountId })
+    await behindHostLoader(() => authorizeBank({ applyId, scene, bankAccountId }))
     if (!isUseAlone) return routeNext()
     Toast.success({ content: 'Authorized successfully' })
     RNBridge.pop(navigation)

@@ -1,3 +1,4 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { useFormScroll, useOneAtATime } from 'app/utils'
@@ -51,7 +52,7 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
     const asked = isExposed ? [...ALWAYS_ASKED, 'positionHeld' as const] : ALWAYS_ASKED
     if (!passes(Object.fromEntries(asked.map(field => [field, !profile[field]])))) return
     const answers = isExposed ? profile : { ...profile, currentPolitically: YES_OR_NO.No, positionHeld: '' }
-    run(() => setMemberProfession(answers)).then(
+    run(() => behindHostLoader(() => setMemberProfession(answers))).then(
       isSaved => isSaved && navigation.replace(needAddress ? 'LoanKycCompleteAddress' : 'LoanKycResult', params),
       toastFailure,
     )

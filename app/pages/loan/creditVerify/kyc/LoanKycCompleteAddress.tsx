@@ -1,3 +1,4 @@
+import { behindHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -36,7 +37,7 @@ export default function LoanKycCompleteAddress({ navigation, route: { params } }
     if (!state || !city || lacksArea || !street) return
     const codes = { stateCode: form.state, areaCode: form.city, lgaCode: form.area }
     const names = { stateName: state.areaName ?? '', areaName: city.areaName ?? '', lgaName: area?.areaName ?? '' }
-    run(() => completeAddressInfo({ ...codes, ...names, street })).then(
+    run(() => behindHostLoader(() => completeAddressInfo({ ...codes, ...names, street }))).then(
       isSaved => isSaved && navigation.replace('LoanKycResult', params),
       toastFailure,
     )

@@ -1,4 +1,5 @@
 import RNBridge, { getMemberId } from 'app/bridge'
+import { behindHostLoader } from 'app/bridge/hostLoader'
 import { useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box } from 'design-kit'
@@ -52,7 +53,7 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
       })
     }
     const request = { memberId: getMemberId(), scene: params?.scene ?? 'OTHER', verifyType, verifyNum, faceToken }
-    const { data } = await tierUpApply({ ...request, isBlackBox: true })
+    const { data } = await behindHostLoader(() => tierUpApply({ ...request, isBlackBox: true }))
     if (!navigation.isFocused()) return
     updateKeyValue({ key: 'verifyType', value: verifyType })
     updateKeyValue({ key: 'verifyNumber', value: verifyNum })

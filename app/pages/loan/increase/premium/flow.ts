@@ -30,44 +30,42 @@ export async function submitDeviceAndNavigateByRoute(navigation: Navigation, inc
   return true
 }
 
-/** Leaves for where an increase that was handed in stands; any other status leads nowhere. */
+/** Leaves for where an increase that was handed in stands. Tells whether there is such a place. */
 function handleStatus(navigation: Navigation, latest: CreditIncreaseLatestStatus) {
   const { status, increaseOrderNo, rejectReason, rejectReasonCode } = latest
   if (status === 'SUCCESS') void backToLoanHome(navigation)
   else if (status === 'REVIEWING') navigateToCreditIncreaseReviewing(navigation)
   else if (status === 'FAIL' && increaseOrderNo) {
     navigation.navigate(CREDIT_INCREASE_FAIL_ROUTE, { increaseOrderNo, rejectReason, rejectReasonCode })
-  }
+  } else return false
+  return true
 }
 
-async function startOrder(navigation: Navigation, increaseOrderNo?: string) {
-  if (!navigation.isFocused()) return
-  const isOpen = !!increaseOrderNo && (await submitDeviceAndNavigateByRoute(navigation, increaseOrderNo))
-  if (!isOpen && navigation.isFocused()) throw new Error('The order leads nowhere')
-}
+const startOrder = async (navigation: Navigation, increaseOrderNo?: string) =>
+  !!increaseOrderNo && navigation.isFocused() && submitDeviceAndNavigateByRoute(navigation, increaseOrderNo)
 
 async function runCreateFlow(navigation: Navigation) {
   const reply = await createOrder()
-  await startOrder(navigation, isSuccess(reply) ? reply.data?.increaseOrderNo : undefined)
+  return startOrder(navigation, isSuccess(reply) ? reply.data?.increaseOrderNo : undefined)
 }
 
+/** A new order, today's open one, or today's outcome. Tells whether a screen was opened. */
 async function startOrResume(navigation: Navigation) {
   const reply = await queryLatestStatus()
-  if (!isSuccess(reply) || !navigation.isFocused()) return
+  if (!isSuccess(reply) || !navigation.isFocused()) return false
   const latest = reply.data ?? {}
-  if (shouldForceCreateByGmtCreated(latest.gmtCreated) || latest.status === 'NONE') await runCreateFlow(navigation)
-  else if (latest.status !== 'INIT') handleStatus(navigation, latest)
-  else await startOrder(navigation, latest.increaseOrderNo)
+  if (shouldForceCreateByGmtCreated(latest.gmtCreated) || latest.status === 'NONE') return runCreateFlow(navigation)
+  return latest.status === 'INIT' ? startOrder(navigation, latest.increaseOrderNo) : handleStatus(navigation, latest)
 }
 
-/** The landing's button: a new order, today's open one, or today's outcome. */
+/** The landing's button. */
 export function useCreditIncreaseApplyFlow() {
   const navigation = useNavigation<Navigation>()
   const { run, isRunning } = useOneAtATime()
-  return {
-    loading: isRunning,
-    apply: () => run(() => startOrResume(navigation)).catch(error => toastFailure(error, BUSY_TEXT)),
+  const start = async () => {
+    if (!(await startOrResume(navigation)) && navigation.isFocused()) throw new Error('The increase leads nowhere')
   }
+  return { loading: isRunning, apply: () => run(start).catch(error => toastFailure(error, BUSY_TEXT)) }
 }
 
 /** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */
