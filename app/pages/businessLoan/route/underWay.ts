@@ -1,4 +1,4 @@
-import { onMemberChange } from 'app/bridge/memberChange'
+import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
 import { queryLoanRoutePage } from '../../loan/merchantService'
 import { queryProgressPageInfo, type RouteInitApplyBody } from '../api'
@@ -11,10 +11,7 @@ import { isDecided } from '../shared/status'
  */
 const underWay = new Map<string, string | undefined>()
 
-export const forgetStarts = () => underWay.clear()
-onMemberChange(forgetStarts)
-
-const keyOf = ({ channelEnum, applyId = '' }: RouteInitApplyBody) => `${channelEnum} ${applyId}`
+const keyOf = ({ channelEnum, applyId }: RouteInitApplyBody) => [getMemberId(), channelEnum, applyId].join(' ')
 
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
   if (isCreditChannelEnum(channelEnum)) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
@@ -48,3 +45,6 @@ export function noteStart(request: RouteInitApplyBody, { success, applyId, respC
 export function noteEnd(applyId: string) {
   for (const [key, id] of underWay) if (id === applyId) underWay.delete(key)
 }
+
+/** For a fresh start in tests. */
+export const forgetStarts = () => underWay.clear()
