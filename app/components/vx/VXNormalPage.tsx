@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { isIOS, pxToDp } from 'app/utils'
 import { KeyboardArea, Loading, useTheme } from 'design-kit'
-import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, type ReactNode, type Ref, useEffect, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavigatorBar } from '../frame/NavigatorBar'
 import { EmptyPage } from '../states/EmptyPage'
@@ -18,6 +18,8 @@ interface VXNormalPageProps {
   bgColors?: string[]
   /** The content's style. It stands 16 off both sides: `paddingHorizontal: 0` takes it to the edges. */
   viewStyle?: StyleProp<ViewStyle>
+  /** Of `useFormScroll`, for a form. */
+  scrollRef?: Ref<ScrollViewInstance>
   /** The content scrolls by itself. */
   isNotUseScroll?: boolean
   /** The screen draws a bar of its own. */
@@ -58,7 +60,11 @@ export function VXNormalPage({ ref, ...props }: VXNormalPageProps) {
   else {
     const foot = props.bottomView ? 0 : insets.bottom
     content = (
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1, paddingBottom: foot }}>
+      <ScrollView
+        ref={props.scrollRef}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: foot }}
+      >
         <View style={[{ flexGrow: 1 }, contentStyle]}>{props.children}</View>
       </ScrollView>
     )

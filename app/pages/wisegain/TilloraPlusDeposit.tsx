@@ -14,7 +14,7 @@ import {
 import { ACCEPT_TC } from 'app/constants'
 import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, decimalToCents, isFastClick } from 'app/utils'
+import { amountFmt, decimalToCents, isFastClick, useFormScroll } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './analytics'
@@ -37,6 +37,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   const [typed, setTyped] = useState<string>()
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
+  const form = useFormScroll<'amount'>()
 
   const { defaultDepositAmount, cashLevel, balanceAmount, tilloraAmount, premiumSign } = config.data ?? {}
   const { least, placeholder, firstText } = readPurchase(config.data)
@@ -54,7 +55,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   function onPress() {
     logClick('Save_Next')
     setWasTried(true)
-    if (amount < least) return
+    if (!form.passes({ amount: amount < least })) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (!isFastClick()) validateLevelOp(text, config.data?.processFeeDesc)
   }
@@ -64,6 +65,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
       navigation={navigation}
       title="Save to Wisegain"
       load={config}
+      scrollRef={form.scrollRef}
       mountsEarly
       bottomView={
         <PageFoot>
@@ -74,7 +76,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
     >
       <AdMarqueeWrap slotId={ADMapping.tillPlusDepositTopAd.slotId} isDarkMode={theme === 'dark'} />
       <TilloraPlusExclusiveCard />
-      <FormCard>
+      <FormCard ref={form.at('amount')}>
         <AmountEntry
           marksChosen
           label="Save Amount"

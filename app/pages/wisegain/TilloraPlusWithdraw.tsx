@@ -19,7 +19,7 @@ import {
   tilloraPlusAccountInfo,
 } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
-import { decimalToCents, isFastClick, rateFmt } from 'app/utils'
+import { decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
 import { Box, Button, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -53,6 +53,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
   const [yearRate, setYearRate] = useState(0)
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
+  const form = useFormScroll<'amount'>()
 
   const { available, limits } = config.data ?? {}
   const redeemAmount = decimalToCents(typed)
@@ -62,7 +63,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
     logClick('Withdraw_Next')
     if (available === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
-    if (error) return
+    if (!form.passes({ amount: error })) return
     if (isFastMode && redeemAmount > (limits?.fastModeMaxAmount ?? redeemAmount)) {
       return RNBridge.showShortToast('Please Select Standard Withdrawal')
     }
@@ -90,6 +91,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       navigation={navigation}
       title="Withdraw"
       load={config}
+      scrollRef={form.scrollRef}
       mountsEarly
       bottomView={
         <PageFoot>
@@ -100,7 +102,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
     >
       <AdMarqueeWrap slotId={ADMapping.tillPlusWithdrawTopAd.slotId} isDarkMode={theme === 'dark'} />
       <TilloraPlusExclusiveCard dataCallback={product => setYearRate(product.yearReturnRate ?? 0)} />
-      <FormCard>
+      <FormCard ref={form.at('amount')}>
         <AmountEntry
           label="Withdrawal Amount"
           placeholder="Enter Amount"

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt } from 'app/utils'
+import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
 import { Box, Button, Modal, Switch } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -65,6 +65,7 @@ export function PlanEditor(props: PlanEditorProps) {
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
 
+  const form = useFormScroll<'amount' | 'day'>()
   const config = useLoad(service.getConfig)
   const { minAmount, cashLevel, feeRate, underlinedFeeRate } = config.data ?? {}
   const amount = decimalToCents(typed)
@@ -82,7 +83,7 @@ export function PlanEditor(props: PlanEditorProps) {
   async function confirm() {
     props.onConfirm()
     setWasTried(true)
-    if (!isEnough || missingDayError(schedule)) return
+    if (!form.passes({ amount: !isEnough, day: missingDayError(schedule) })) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
     Keyboard.dismiss()
@@ -100,6 +101,7 @@ export function PlanEditor(props: PlanEditorProps) {
       navigation={navigation}
       title={texts.title}
       load={{ ...config, hasFailed: false }}
+      scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>
           {!!terms && (
@@ -112,7 +114,7 @@ export function PlanEditor(props: PlanEditorProps) {
       }
     >
       {props.header}
-      <FormCard>
+      <FormCard ref={form.at('amount')}>
         <AmountEntry
           marksChosen
           label={texts.amount}
@@ -139,7 +141,7 @@ export function PlanEditor(props: PlanEditorProps) {
           <FigureRow label="Total Amount" value={amountFmt(totalAmount)} />
         </Box>
       </FormCard>
-      <FormCard gap="spacingX4">
+      <FormCard ref={form.at('day')} gap="spacingX4">
         <ScheduleEditor
           look="ticked"
           label={texts.frequency}

@@ -19,7 +19,7 @@ import {
 } from 'app/components/savings'
 import { ACCEPT_TC, fundingSourceArry, UNLIMITED } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { amountFormat, decimalToCents, isFastClick, useIsOpen, useOneAtATime } from 'app/utils'
+import { amountFormat, decimalToCents, isFastClick, useFormScroll, useIsOpen, useOneAtATime } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -61,6 +61,7 @@ export default function LockoraAutoDeposit({
   const [payType, setPayType] = useState(String(plan.payType || BOTH_SOURCES))
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
+  const form = useFormScroll<'amount' | 'day'>()
 
   const { autoSaveAmount, depositLimitAmount: limit = UNLIMITED, defaultAmountList = [] } = defaults.data ?? {}
   const firstAmount = plan.saveAmount || defaultAmount || autoSaveAmount
@@ -78,7 +79,7 @@ export default function LockoraAutoDeposit({
     RNBridge.logEvent('LockoraSetPlanPage_Submit_Click', {})
     if (limit === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
-    if (!isValid || missingDayError(schedule)) return
+    if (!form.passes({ amount: !isValid, day: missingDayError(schedule) })) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
     Keyboard.dismiss()
@@ -95,6 +96,7 @@ export default function LockoraAutoDeposit({
       navigation={navigation}
       title="Auto Deposit"
       load={{ ...defaults, hasFailed: false }}
+      scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
@@ -102,7 +104,7 @@ export default function LockoraAutoDeposit({
         </PageFoot>
       }
     >
-      <FormCard marginTop="spacingX2">
+      <FormCard ref={form.at('amount')} marginTop="spacingX2">
         <AmountEntry
           marksChosen
           label="Amount to deposit per time"
@@ -113,7 +115,7 @@ export default function LockoraAutoDeposit({
           quickAmounts={defaultAmountList.map(amount => quickAmount(amount))}
         />
       </FormCard>
-      <FormCard gap="spacingX8" marginBottom="spacingX6">
+      <FormCard ref={form.at('day')} gap="spacingX8" marginBottom="spacingX6">
         <ScheduleEditor
           look="ticked"
           label="Auto deposit frequency"

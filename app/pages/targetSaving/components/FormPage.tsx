@@ -1,9 +1,12 @@
 import { Page } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
 import { Box, Button, type ButtonProps } from 'design-kit'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 
 interface FormPageProps {
+  /** Of `useFormScroll`. */
+  scrollRef?: Ref<ScrollViewInstance>
   title: string
   /** Blocks the page. */
   loading?: boolean
@@ -14,10 +17,11 @@ interface FormPageProps {
 }
 
 /** A form over its one button, both clear of the keyboard. */
-export function FormPage({ title, loading, button, overButton, children }: FormPageProps) {
+export function FormPage({ scrollRef, title, loading, button, overButton, children }: FormPageProps) {
   return (
     <Page
       useScroll
+      scrollProps={{ ref: scrollRef }}
       avoidsKeyboard
       title={title}
       loading={loading}

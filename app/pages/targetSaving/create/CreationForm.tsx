@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { missingDayError, ScheduleEditor, scheduleOf } from 'app/components/savings'
-import { numToYuan } from 'app/utils'
+import { numToYuan, useFormScroll } from 'app/utils'
+import { Box } from 'design-kit'
 import { useState } from 'react'
 import { FormPage } from '../components/FormPage'
 import { GoalFields } from './GoalFields'
@@ -40,6 +41,7 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
   const [end, setEnd] = useState(0)
   const [wasNameEmptied, setWasNameEmptied] = useState(false)
   const [hasPressed, setHasPressed] = useState(false)
+  const form = useFormScroll<'goal' | 'schedule' | 'dates'>()
 
   const plan = {
     tsId: '',
@@ -65,7 +67,7 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
 
   const onPress = () => {
     setHasPressed(true)
-    if (wrongGoal || !isScheduled || wrongDates) return
+    if (!form.passes({ goal: wrongGoal, schedule: missingDayError(schedule), dates: wrongDates })) return
     const next = { ...plan, minSaveAmount, maxSaveAmount, saveHour }
     if (isPublic) navigation.navigate('CreateMulEndProcess', { ...next, targetDesc: goal.description })
     else navigation.navigate('CreateThirdProcess', next)
@@ -73,26 +75,33 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
 
   return (
     <FormPage
+      scrollRef={form.scrollRef}
       title={isPublic ? 'Create a Public Target' : 'Create a Private Target'}
       overButton={<TrialLine trial={trial} />}
       button={{ title: 'Next', disabled: !isPassed, onPress }}
     >
-      <GoalFields
-        goal={goal}
-        onChange={changeGoal}
-        errors={marksGoal ? wrongGoal : undefined}
-        min={min}
-        max={max}
-        hasDescription={isPublic}
-      />
-      <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
-      <DateFields
-        start={start}
-        end={end}
-        errors={hasPressed ? wrongDates : undefined}
-        earliestEnd={() => earliestEnd(start, schedule.frequency)}
-        onChangeEnd={setEnd}
-      />
+      <Box ref={form.at('goal')} gap="spacingX8">
+        <GoalFields
+          goal={goal}
+          onChange={changeGoal}
+          errors={marksGoal ? wrongGoal : undefined}
+          min={min}
+          max={max}
+          hasDescription={isPublic}
+        />
+      </Box>
+      <Box ref={form.at('schedule')}>
+        <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
+      </Box>
+      <Box ref={form.at('dates')}>
+        <DateFields
+          start={start}
+          end={end}
+          errors={hasPressed ? wrongDates : undefined}
+          earliestEnd={() => earliestEnd(start, schedule.frequency)}
+          onChangeEnd={setEnd}
+        />
+      </Box>
     </FormPage>
   )
 }
