@@ -17,7 +17,16 @@ import {
 } from 'app/components/savings'
 import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
-import { amountFmt, decimalToCents, formatLocalTime, isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import {
+  amountFmt,
+  decimalToCents,
+  formatLocalTime,
+  isFastClick,
+  useFormScroll,
+  useIsOpen,
+  useOneAtATime,
+  usePause,
+} from 'app/utils'
 import { Button, Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -42,6 +51,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const [typed, setTyped] = useState('')
   const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
+  const form = useFormScroll<'amount'>()
   const amount = decimalToCents(typed)
   const { day, hasPassed } = usePricedDay()
   const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day })
@@ -80,7 +90,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
     if (hasPassed()) return
     if (balance === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
-    if (error) return
+    if (!form.passes({ amount: error })) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (!trial.data) return void trial.reload()
     if (isFastClick()) return
@@ -99,6 +109,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
       navigation={navigation}
       title="Withdraw"
       load={config}
+      scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
@@ -121,7 +132,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
             : `Withdrawing today costs a fee. Your next Free Withdrawal Day is ${formatLocalTime(nextWithdrawDate, 'MMM, D YYYY') || 'still to come'}.`}
         </Text>
       </FormCard>
-      <FormCard>
+      <FormCard ref={form.at('amount')}>
         <AmountEntry
           label="Withdrawal Amount"
           placeholder="Enter Amount"
