@@ -14,13 +14,19 @@ export function useOpenCard() {
 /** Claims a coupon and has the list read again; one that the member holds leads to where it is used. */
 export function useSceneCouponAction(readAgain: (() => unknown) | undefined) {
   const { run, isRunning } = useOneAtATime()
-  async function act({ couponId, status, androidLinkUrl }: SceneCoupon) {
+  function act({ couponId, status, androidLinkUrl }: SceneCoupon) {
     if (!status) {
-      const claimed = await run(() => sceneCouponClaim({ couponId })).catch(toastFailure)
-      if (claimed) readAgain?.()
+      run(() => sceneCouponClaim({ couponId })).then(
+        claimed => claimed && readAgain?.(),
+        error => {
+          toastFailure(error)
+          // A claim whose reply was lost may have been made all the same.
+          readAgain?.()
+        },
+      )
     } else if (androidLinkUrl && !isFastClick()) {
       RNBridge.navigateToPage(androidLinkUrl)
     }
   }
-  return { act: (coupon: SceneCoupon) => void act(coupon), isClaiming: isRunning }
+  return { act, isClaiming: isRunning }
 }

@@ -39,16 +39,23 @@ export function usePremiumHome() {
   const reload = () => void Promise.all([data.fresh.reload(), queryHomeConfigInfoData()])
   useOnPageResume(reload)
 
+  /** One whose reply was lost may have been made all the same. */
+  function answerFailedClaim(error: unknown) {
+    toastFailure(error)
+    void data.fresh.refresh()
+    return undefined
+  }
+
   async function handleClaimCoupon(index: number, coupon: PremiumCouponEntry) {
     const { actNo, couponCode } = coupon
-    const reply = await claim.run(() => claimCoupon({ actNo, couponCode })).catch(error => void toastFailure(error))
+    const reply = await claim.run(() => claimCoupon({ actNo, couponCode })).catch(answerFailedClaim)
     if (!reply) return
     RNBridge.showShortToast('Claimed successfully')
     data.change(shown => withCouponStatus(shown, index, coupon, reply.data?.status || 'CLAIMED'))
   }
 
   async function claimTrialPremium(taskCode: string) {
-    const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(error => void toastFailure(error))
+    const reply = await claim.run(() => claimTrialPremiumResult({ taskCode })).catch(answerFailedClaim)
     if (!reply?.data?.claimEnable) return
     setGranted({ visible: true, msg: reply.data.claimMsg ?? '' })
     reload()

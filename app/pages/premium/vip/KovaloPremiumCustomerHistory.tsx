@@ -1,32 +1,40 @@
 import type { Navigation } from 'app/bridge'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
-import { EmptyPage, ListFoot, Page } from 'app/components'
+import { EmptyPage, ListFoot, LoadFailed, Page } from 'app/components'
+import { usePagedRows } from 'app/request'
 import { Box, FlashList, Flex, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { PlainCard } from '../components/PlainCard'
 import { caseTime } from './model'
-import type { OutboundTask } from './service'
-import { useCases } from './useCases'
+import { type OutboundTask, queryOutboundTaskList } from './service'
 
 /** The member's VIP calls, the newest first. */
 export default function KovaloPremiumCustomerHistory({ navigation }: { navigation: Navigation }) {
   const { colors, theme } = useTheme()
-  const { cases, isRefreshing, hasEnded, pull, loadMore } = useCases()
+  const cases = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { data } = await queryOutboundTaskList({ pageNum, pageSize })
+      return { rows: data?.list, totalPages: data?.totalPage }
+    },
+    { pageSize: 20, end: 'totalPages', dropsWhileBusy: true },
+  )
   useIOSStatusBar(theme === 'dark', theme === 'dark')
   const open = ({ specificNo }: OutboundTask) => navigation.navigate('KovaloPremiumCustomerDetail', { specificNo })
   return (
     <Page title="History" contentStyle={{ backgroundColor: colors.colorBackgroundGray }}>
       <FlashList
-        data={cases}
+        data={cases.rows}
         keyExtractor={({ specificNo }, position) => specificNo ?? String(position)}
         renderItem={({ item }) => <Case task={item} onPress={open} />}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingVertical: px(8) }}
-        refreshing={isRefreshing}
-        onRefresh={pull}
-        onEndReached={loadMore}
+        refreshing={cases.isLoading || cases.isPulling}
+        onRefresh={cases.pull}
+        onEndReached={cases.loadMore}
         onEndReachedThreshold={0.2}
-        ListEmptyComponent={cases && <EmptyPage />}
-        ListFooterComponent={<ListFoot hasEnded={hasEnded && !!cases?.length} />}
+        ListEmptyComponent={
+          cases.hasFailed ? <LoadFailed onRetry={cases.reload} /> : cases.isEmpty ? <EmptyPage /> : null
+        }
+        ListFooterComponent={<ListFoot list={cases} hasEnded={cases.rows.length > 0 && !cases.hasMore} />}
       />
     </Page>
   )

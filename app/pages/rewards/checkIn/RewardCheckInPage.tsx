@@ -10,7 +10,7 @@ import { useSceneCoupons } from './useSceneCoupons'
 /** The daily check-in, where the back-end has switched it on, above the coupons on offer. */
 export default function RewardCheckInPage({ navigation }: { navigation: Navigation }) {
   const modules = useLoad(queryCheckInView).data?.data
-  const { cards, loadingCall } = useSceneCoupons()
+  const { cards, loadingCall, ...state } = useSceneCoupons()
   return (
     <RewardFrame navigation={navigation}>
       {modules?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && <CheckInView />}
@@ -21,7 +21,7 @@ export default function RewardCheckInPage({ navigation }: { navigation: Navigati
         {cards.map(card => (
           <CouponItem key={card.item.couponId ?? card.index} {...card} loadingCall={loadingCall} />
         ))}
-        {cards.length === 0 && <NoRewards />}
+        <NoRewards {...state} />
       </Box>
     </RewardFrame>
   )

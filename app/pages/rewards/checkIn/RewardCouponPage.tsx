@@ -7,7 +7,7 @@ import { useSceneCoupons } from './useSceneCoupons'
 
 /** The coupons on offer, each claimed or used after a question. */
 export default function RewardCouponPage({ navigation }: { navigation: Navigation }) {
-  const { cards, loadingCall } = useSceneCoupons()
+  const { cards, loadingCall, ...state } = useSceneCoupons()
   const { act, isClaiming } = useSceneCouponAction(loadingCall)
 
   function onClaim(coupon: SceneCoupon) {
@@ -26,7 +26,7 @@ export default function RewardCouponPage({ navigation }: { navigation: Navigatio
       {cards.map(card => (
         <CouponItem key={card.item.couponId ?? card.index} {...card} onClaim={onClaim} />
       ))}
-      {cards.length === 0 && <NoRewards />}
+      <NoRewards {...state} />
     </RewardFrame>
   )
 }

@@ -1,12 +1,12 @@
 import { withReadLoading } from 'app/bridge/hostLoader'
 import { useOpenCard } from 'app/components/coupon'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { querySceneCouponList } from './service'
 
 /** The coupons on offer, each with what its card takes. */
 export function useSceneCoupons() {
   const { openIndex, expandItemByIndex } = useOpenCard()
-  const coupons = useLoad(() => querySceneCouponList().then(dataOf))
+  const coupons = useLoad(() => querySceneCouponList().then(dataOr([])))
   return {
     cards: (coupons.data ?? []).map((item, index) => ({
       item,
@@ -14,6 +14,9 @@ export function useSceneCoupons() {
       viewDetailEvent: expandItemByIndex,
       layoutExpand: index === openIndex,
     })),
+    isEmpty: coupons.data?.length === 0,
+    hasFailed: coupons.hasFailed,
+    retry: coupons.reload,
     /** Reads them again, behind the loader. */
     loadingCall: () => void withReadLoading(coupons.reload),
   }

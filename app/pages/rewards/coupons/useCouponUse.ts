@@ -4,7 +4,7 @@ import { withReadLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, toastFailure } from 'app/request'
+import { failureOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -59,7 +59,7 @@ export function useCouponUse() {
     closeDialogs()
     await pause(DIALOG_GOES)
     const title = needsSwitch ? 'Switch Account to Continue' : respCode === NO_SLOTS ? 'No Slots Available' : 'OOPS!'
-    Modal.alert({ title, content: respMsg, okText: needsSwitch ? 'Confirm' : 'Okay' })
+    Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: needsSwitch ? 'Confirm' : 'Okay' })
   }
 
   const createOrder = ({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) =>

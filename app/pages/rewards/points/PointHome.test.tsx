@@ -3,7 +3,7 @@ import { wait } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 
 const STATEMENT = '/api/cfront/loyalty/statementView'
 
@@ -31,6 +31,19 @@ test('one coin is claimed, then all that are left; blank coins are never sent', 
   expect(requests('/api/marketing-service/loyalty/account/batchClaimPoint')).toEqual([
     { bizIdList: ['PT902', 'PT903'] },
   ])
+})
+
+test('after a claim whose reply was lost no coin shows that may be gone', async () => {
+  await openPage('PointHome')
+  await screen.findByText('Airtime')
+  await loaderGone()
+  network.mode = 'lost'
+  fireEvent.click(screen.getByText('Claim All'))
+  await screen.findByText('Your coins could not be loaded')
+  expect(screen.queryByText('Airtime')).toBeNull()
+  network.mode = 'normal'
+  fireEvent.click(screen.getAllByText('Retry')[0] as HTMLElement)
+  await screen.findByText('0 to be claimed')
 })
 
 test('a month that answers late does not replace the one that was picked', async () => {

@@ -1,7 +1,7 @@
 import { CoinPicture } from 'app/assets/point/pictures'
 import RNBridge from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
-import { dataOf, toastFailure, useLoad, usePagedRows } from 'app/request'
+import { dataOr, toastFailure, useLoad, usePagedRows } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
@@ -41,7 +41,8 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
     pointWaterType: choice.flow.value,
   }
 
-  const account = useLoad(() => pointAccountDetail().then(dataOf))
+  // After a claim the old coins are no longer true.
+  const account = useLoad(() => pointAccountDetail().then(dataOr({})), { emptiesOnFailure: true })
   const statement = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { data } = await pointStatementList({ ...query, pageNum, pageSize })
@@ -52,8 +53,8 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
   const isCovered = useHostLoader(params, account.isLoading)
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
-  // The coins on screen are stale until the account has been read again.
-  const claim = (send: () => Promise<unknown>) => void run(() => send().then(refreshPage)).catch(toastFailure)
+  // The coins on screen are stale until the account has been read again, also when the reply to the claim was lost.
+  const claim = (send: () => Promise<unknown>) => void run(() => send().catch(toastFailure).then(refreshPage))
 
   function handleClaimAll() {
     const entries = account.data?.response?.claimablePointInfoList

@@ -13,7 +13,12 @@ export function PremiumFreeSmsView({ click }: { click: () => void }) {
   const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS))
   const { run, isRunning } = useOneAtATime()
   const claimable = status.data?.data?.claimable ?? true
-  const claim = () => run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(toastFailure)
+  const claim = () =>
+    run(() => claimPremiumFreeSMS(FREE_SMS).then(status.setData)).catch(error => {
+      toastFailure(error)
+      // One whose reply was lost may have been made all the same.
+      void status.refresh()
+    })
   return (
     <>
       {claimable ? (

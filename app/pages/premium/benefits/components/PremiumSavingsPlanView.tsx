@@ -6,6 +6,7 @@ import { AdaptStyleSheet, accMul, amountFormat, mediumFont, numberFont, regularF
 import { Flex, px, Text } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import { GoldButton } from '../../components/GoldButton'
+import { GoldLoadFailed } from '../../components/PremiumFrame'
 import { COLORS } from '../../constants'
 import { getPremiumSavingsPlan } from '../../service'
 import type { FixedSavingPlan } from '../../types'
@@ -31,10 +32,12 @@ export function PremiumSavingsPlanView() {
           </Flex>
           <GoldButton
             title="Go Save"
-            onPress={() => productId > 0 && open(savingLinks.create(productId, durationDay))}
+            disabled={productId <= 0}
+            onPress={() => open(savingLinks.create(productId, durationDay))}
           />
         </>
       )}
+      {saving.hasFailed && <GoldLoadFailed onRetry={saving.reload} />}
       {!isOffered && fixedSavingPlan && (
         <>
           <Plan plan={fixedSavingPlan} />

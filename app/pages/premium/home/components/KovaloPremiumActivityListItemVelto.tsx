@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { APPLY_SOURCE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { loanRoute } from 'app/pages/loan/applicationService'
 import { type PremiumLoanTag, queryPremiumUserTag, startReassessment } from 'app/pages/loan/reassessmentService'
-import { toastFailure, useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
@@ -13,7 +13,7 @@ import { BenefitTile, TILE_ICON } from './BenefitTile'
 /** Until the first reply the member counts as premium, without a credit account. */
 const START_TAG: PremiumLoanTag = { ifPremiumUserFlag: true }
 
-/** Gives whether the application was handed in; the member has been told why not. */
+/** Gives whether the application may have been handed in: one whose reply was lost may. A failure is told. */
 function reassess() {
   const route = () =>
     loanRoute({
@@ -28,7 +28,7 @@ function reassess() {
     () => true,
     error => {
       toastFailure(error)
-      return false
+      return !failureOf(error).respCode
     },
   )
 }

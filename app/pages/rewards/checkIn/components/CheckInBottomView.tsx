@@ -17,7 +17,7 @@ const filled = (color: string) => ({ backgroundColor: color, borderColor: color 
 interface Props {
   curentItem?: CheckInDay
   taskData?: CheckInTask[]
-  /** The loader stays until its promise has settled. The prize may be unknown. */
+  /** Reads the days again, behind the loader. The prize may be unknown, and is after a failure. */
   checkInCallBack: (result?: CheckInResult) => unknown
 }
 
@@ -30,9 +30,9 @@ export function CheckInBottomView({ curentItem, taskData = [], checkInCallBack }
 
   const checkIn = (day: CheckInDay) =>
     run(async () => {
-      const { data } = await queryRewardCheckIn(day)
-      await checkInCallBack(data)
-    }).catch(toastFailure)
+      const reply = await queryRewardCheckIn(day).catch(error => void toastFailure(error))
+      await checkInCallBack(reply?.data)
+    })
 
   function press() {
     if (action === 'showTasks') setShowsTasks(true)

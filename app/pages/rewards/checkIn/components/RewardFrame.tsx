@@ -1,7 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { Box, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { RewardsPage } from '../../components/RewardsPage'
+import type { useSceneCoupons } from '../useSceneCoupons'
+
+type SceneCoupons = ReturnType<typeof useSceneCoupons>
 
 type Props = { navigation: Navigation; loading?: boolean; children: ReactNode }
 
@@ -14,7 +18,15 @@ export const RewardFrame = ({ children, ...page }: Props) => (
   </RewardsPage>
 )
 
-export const NoRewards = () => (
+/** In place of the coupons: there are none, or they could not be read. */
+export const NoRewards = ({ isEmpty, hasFailed, retry }: Pick<SceneCoupons, 'isEmpty' | 'hasFailed' | 'retry'>) => (
+  <>
+    {hasFailed && <LoadFailed onRetry={retry} style={{ marginTop: 0 }} />}
+    {isEmpty && <Updating />}
+  </>
+)
+
+const Updating = () => (
   <Text variant="fontT3" color="colorTextAssist" textAlign="center" marginVertical="spacingX24">
     {'Reward is being updated,\n Please stay tuned!'}
   </Text>
