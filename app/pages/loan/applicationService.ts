@@ -45,8 +45,8 @@ export const createApplyID = (data: ApplyIdRequest) =>
 export interface RouteInfo {
   routeId: number
   routeName: string
-  /** Where the step lives: a token, a host path, a link or a web page's path. */
-  routePath: string
+  /** Where the step lives: a token, a host path, a link or a web page's path. The host's own steps may have none. */
+  routePath?: string
   iconUrlV2?: string
 }
 

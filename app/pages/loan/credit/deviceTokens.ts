@@ -4,6 +4,7 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { fromJson, ok_str, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { deviceCheck } from '../applicationService'
+import { getLoanBankAuthVersionCode } from '../bank/versionCode'
 import { CreditType } from '../constants'
 import type { CreditInfo } from './records'
 
@@ -25,12 +26,12 @@ async function askForToken(field: string, group: string, id: string, args?: obje
 
 /** Names the phone that the user's face was captured on. */
 export async function getFaceDeviceToken() {
-  if ((await RNBridge.getVersionToNumber()) < FACE_TOKEN_VERSION) return
+  if ((await getLoanBankAuthVersionCode()) < FACE_TOKEN_VERSION) return
   return askForToken('token', 'faceDeviceToken', 'get')
 }
 
 export async function getIosDeviceToken() {
-  if (!isIOS() || (await RNBridge.getVersionToNumber()) < IOS_TOKEN_VERSION) return
+  if (!isIOS() || (await getLoanBankAuthVersionCode()) < IOS_TOKEN_VERSION) return
   return askForToken('deviceToken', 'credit', 'routeManager', { key: 'deviceToken' })
 }
 

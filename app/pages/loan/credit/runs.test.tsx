@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import RNBridge from 'app/bridge'
 import { resetLastTime } from 'app/utils'
 import { HttpResponse, http } from 'msw'
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
@@ -9,6 +10,7 @@ import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
 import { stage, topLayer } from '../../../../simulator/host/stage'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
 import { setBankTokenFailHandler } from '../bank/sdk'
+import { clearVersionCode } from '../bank/versionCode'
 import { CreditType } from '../constants'
 import { CreditInfo, CreditManager } from '.'
 import { CreditRouteSession } from './route'
@@ -159,6 +161,16 @@ test('an application whose reply was lost reaches its result all the same, and i
   await begin('Open an Account')
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
   expect(host.toasts).toEqual([])
+})
+
+test('a host that never tells its version holds no application up', async () => {
+  const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockReturnValue(new Promise(() => {}))
+  onTestFinished(() => version.mockRestore())
+  clearVersionCode()
+  credit.steps = []
+  await begin('Open an Account')
+  await pass(4)
+  expect(await screen.findByText('Application Submitted')).toBeTruthy()
 })
 
 test('the result finds a user who has closed the steps meanwhile', async () => {

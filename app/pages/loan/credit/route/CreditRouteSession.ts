@@ -176,7 +176,7 @@ export class CreditRouteSession {
       refuseWithoutStack()
   }
 
-  private paramsOf({ routeId, routePath }: RouteInfo): CreditNodeParams {
+  private paramsOf({ routeId, routePath = '' }: RouteInfo): CreditNodeParams {
     const { customerTag } = this.ctx
     return {
       ...this.ctx,

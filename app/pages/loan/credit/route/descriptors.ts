@@ -37,6 +37,7 @@ export function describePage(
   { routeId, routePath }: RouteInfo,
   { applyId, loanProduct, customerTag }: CreditRouteContext,
 ): RoutePageDescriptor | undefined {
+  if (!routePath) return
   const query = queryOf(routePath)
   const ownPairs = query && `&${query}`
   const linkTo = (screen: string, more: string) => ({

@@ -68,6 +68,12 @@ test.each(['android', 'ios'] as const)(
   },
 )
 
+test('a step without a path is the host’s', async () => {
+  await openPage('Entry')
+  await start('NoticeCreditRouteStart', [info, { routeId: 1, routeName: 'SYSTEM_PERMISSION', routePath: null }])
+  expect(walked()).toEqual(['routerStart 11'])
+})
+
 test('in a run of the layer, the host moves the steps that leave it to the host', async () => {
   await openPage('Entry')
   run.isActive = true

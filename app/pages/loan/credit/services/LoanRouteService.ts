@@ -12,7 +12,7 @@ const bindCardPaths = BIND_CARD_ROUTE_PATHS.map(path => path.toLowerCase())
 
 /** The host binds cards itself. */
 const filterBindCardNode = (routes: RouteInfo[]) =>
-  routes.filter(({ routePath }) => !bindCardPaths.includes(routePath?.toLowerCase()))
+  routes.filter(({ routePath }) => !bindCardPaths.includes(routePath?.toLowerCase() ?? ''))
 
 /** On every platform: the host has asked for its permissions by then. */
 function filterAndroidPermissionNode(routes: RouteInfo[]) {
