@@ -2,6 +2,7 @@ import RNBridge, { getMemberId } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { issueGuarantorAgreement, submitGuarantorAgreementReport } from 'app/pages/businessLoan/api'
+import { toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useEffect, useRef } from 'react'
 import { BUSY_TEXT } from '../../constants'
@@ -28,11 +29,11 @@ function upload(draft: Draft) {
   return draft.upload
 }
 
-/** Nothing when the agreement cannot be issued. Never rejects. */
+/** Rejects when the agreement cannot be issued. Nothing once it is no longer wanted. */
 async function prepare(isWanted: () => boolean): Promise<Draft | undefined> {
-  const reply = await issueGuarantorAgreement(SCENE).catch(() => undefined)
-  if (!reply || !isWanted()) return undefined
-  const { agreementId, templateUrl = '', agreementUrl = '', templateParams } = reply.data ?? {}
+  const { data = {} } = await issueGuarantorAgreement(SCENE)
+  if (!isWanted()) return undefined
+  const { agreementId, templateUrl = '', agreementUrl = '', templateParams } = data
   const template = { templateUrl: templateUrl.trim() || agreementUrl, templateParams }
   const page = await buildFinalLoanAgreementHtml(template).catch(() => undefined)
   if (!isWanted()) return undefined
@@ -50,18 +51,24 @@ export function useGuarantorAddendum(isNeeded: boolean) {
   useEffect(() => {
     if (!isNeeded) return
     const own = { isWanted: true }
-    preparation.current = prepare(() => own.isWanted)
+    preparation.current = prepare(() => own.isWanted).catch(() => undefined)
     return () => {
       own.isWanted = false
       preparation.current = undefined
     }
   }, [isNeeded])
 
-  /** Waits for the preparation, and begins anew if that has brought no agreement. */
+  const tell = (failure: unknown) => {
+    if (isOpen.current) toastFailure(failure, BUSY_TEXT, RNBridge.showLongToast)
+  }
+
+  /** Waits for the preparation, and begins anew if that has brought no agreement. Tells when none can be issued. */
   async function finish() {
-    if (!(await preparation.current)?.agreementId) preparation.current = prepare(() => isOpen.current)
-    const draft = await preparation.current
-    return draft && { draft, url: (await upload(draft)) || draft.defaultUrl }
+    const prepared = await preparation.current
+    const draft = prepared?.agreementId ? prepared : await prepare(() => isOpen.current).catch(tell)
+    if (!draft) return undefined
+    preparation.current = Promise.resolve(draft)
+    return { draft, url: (await upload(draft)) || draft.defaultUrl }
   }
 
   return {
@@ -82,8 +89,8 @@ export function useGuarantorAddendum(isNeeded: boolean) {
     open: () =>
       run(async () => {
         const done = await behindHostLoader(finish)
-        if (!isOpen.current) return
-        if (done?.url) pageToWebView(done.url, { extra_title: 'Addendum to Loan Agreement' })
+        if (!done || !isOpen.current) return
+        if (done.url) pageToWebView(done.url, { extra_title: 'Addendum to Loan Agreement' })
         else RNBridge.showLongToast(BUSY_TEXT)
       }),
   }

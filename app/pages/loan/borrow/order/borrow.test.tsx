@@ -292,3 +292,27 @@ test.each([
   await waitFor(() => expect(borrowButton().textContent).toBe('Borrow'))
   expect([requests(ORDER).length, loaderIsUp()]).toEqual([orders, false])
 })
+
+test.each(['/api/velto-service/mainLoan/signProtocol', ISSUE])(
+  'a borrowing that ends because %s got no reply says so',
+  async path => {
+    server.use(http.post(`*${path}`, () => HttpResponse.error()))
+    await open('LoanBorrowHome', 'temporaryQuota')
+    await borrowAsMerchant()
+    await expect.poll(() => host.toasts).toHaveLength(1)
+    await waitFor(() => expect(borrowButton().textContent).toBe('Borrow'))
+    expect([requests(ORDER), loaderIsUp()]).toEqual([[], false])
+  },
+)
+
+test('the discount for the whole limit also comes to a member who asked for all before it was known', async () => {
+  const discount = later(ok({ ifMatchTag: true, discountLimit: 500_000 }))
+  server.use(post('/api/velto-service/v3/velto/borrowAllDiscountConfig', discount.reply))
+  await open('LoanBorrowHome')
+  await tap('All')
+  await expect.poll(() => requests(PLAN)).toHaveLength(2)
+  await ready()
+  await act(async () => discount.answer())
+  await expect.poll(() => requests(PLAN).at(-1)).toMatchObject({ ifUseBorrowAllDiscount: true })
+  expect(await borrow()).toMatchObject({ reductionWay: 2 })
+})

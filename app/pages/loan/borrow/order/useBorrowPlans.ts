@@ -71,16 +71,18 @@ export function useBorrowPlans(rules: PlanRules) {
   const discountedProduct = productSubIdList?.find(id => DISCOUNTED.includes(Number(id)))
   const { data: discount } = useLoad(() => queryBorrowAllDiscountConfig(discountedProduct).then(dataOf), { enabled })
 
+  const earnsDiscount = isAll && !!discount?.ifMatchTag
+
   async function queryRepaymentPlanData(coupon?: Omit<DiscountWish, 'ifUseBorrowAllDiscount'>): Promise<Offer> {
     if (!pricing) return { amount, groups: NO_GROUPS }
-    const ifUseBorrowAllDiscount = isAll && !coupon?.ifUseCoupon && !!discount?.ifMatchTag
+    const ifUseBorrowAllDiscount = earnsDiscount && !coupon?.ifUseCoupon
     const reply = dataOf(await pricing.ask({ ifUseBorrowAllDiscount, ...coupon }))
     return { amount, reply, groups: groupsOf(reply, amount) }
   }
 
   const load = useLoad(() => queryRepaymentPlanData(), {
     enabled,
-    key: [text, edit?.count],
+    key: [text, edit?.count, earnsDiscount],
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
     onData({ reply, groups }) {

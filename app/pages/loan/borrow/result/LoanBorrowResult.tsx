@@ -20,7 +20,7 @@ import { useOffers } from './useOffers'
 
 interface Props {
   navigation: Navigation
-  route: { params?: LoanIdentifiers & { orderNo?: string; accountType?: number | string; isDarkMode?: boolean } }
+  route: { params?: LoanIdentifiers & { orderNo?: string; accountType?: number | string } }
 }
 
 // UNCONFIRMED(host): the way to its "Me" tab.
@@ -47,7 +47,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
     amount: order?.transAmount,
     routeParams: params,
   })
-  const offers = useOffers(outcome === 'success' ? order : undefined, accountType, params.isDarkMode)
+  const offers = useOffers(outcome === 'success' ? order : undefined, accountType)
   const { largeRepaymentPlan = [], earlyDeductResultInfo } = order ?? {}
   const [firstRepayment] = largeRepaymentPlan
 

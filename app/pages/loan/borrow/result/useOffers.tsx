@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import RNBridge, { getSignedInUser } from 'app/bridge'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
+import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
@@ -28,7 +29,8 @@ export function useMultiLoanInfo(data?: { multiLoanInfo?: unknown }, options?: {
 const logView = (name: string, record: object) => RNBridge.logEvent(name, { event_type: 'View_Event', ...record })
 
 /** What follows a loan that was paid out: `order` is given from then on. Its dialogs come one after another. */
-export function useOffers(order: BorrowOrder | undefined, accountType: number, isDarkMode?: boolean) {
+export function useOffers(order: BorrowOrder | undefined, accountType: number) {
+  const isDarkMode = useTheme().theme === 'dark'
   const [closed, setClosed] = useState(0)
   const isFocused = useIsFocused()
   const firstDateDialog = useRef<DialogHandle<FirstRepayDate>>(null)

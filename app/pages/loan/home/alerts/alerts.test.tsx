@@ -1,10 +1,12 @@
 import { act, cleanup, fireEvent, screen, within } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { repay } from '../../../../../simulator/backend/loans/book'
 import { borrowed } from '../../../../../simulator/backend/loans/members'
 import { news } from '../../../../../simulator/backend/loans/popUps'
-import { fail, post } from '../../../../../simulator/backend/reply'
-import { host, openPage, renderInKit, requests, server } from '../../../../../simulator/testing'
+import { fail, get, ok, post } from '../../../../../simulator/backend/reply'
+import { topLayer } from '../../../../../simulator/host/stage'
+import { enterContainer, host, later, openPage, renderInKit, requests, server } from '../../../../../simulator/testing'
 import { LOAN_SWITCHES } from '../../switches'
 import { resolveDaysChangePayload } from './amountPayload'
 import { AmountInterestAlertContent } from './components/AmountInterestAlertContent'
@@ -76,6 +78,24 @@ test('an alert that was read gives way to the next; a far due date hides none', 
   cleanup()
   await openPage('LoanHome')
   expect(await screen.findByText(/active again/)).toBeTruthy()
+})
+
+test('a due alert that comes while the member repays does not show afterwards', async () => {
+  const late = later(ok({ repaymentInfo: { cashCardInfo: { status: 1, day: 5 } } }))
+  server.use(get(POP_UPS, late.reply))
+  await openPage('LoanHome', {}, { example: 'alertOverdue' })
+  await expect.poll(() => late.reply.mock.calls).toHaveLength(1)
+  fireEvent.click(screen.getAllByText('Repay')[0] as Element)
+  await enterContainer()
+  repay(ACCOUNT_TYPE.CASH_LOAN, 100_000_000, 'R1')
+  server.resetHandlers()
+  await act(async () => late.answer())
+  await pass(1000)
+  await act(async () => topLayer()?.leave())
+  await pass(1000)
+  await expect.poll(() => requests(POP_UPS)).toHaveLength(2)
+  await pass(1000)
+  expect(screen.queryByText('Repay Now')).toBeNull()
 })
 
 test('switched off, nothing is asked', async () => {

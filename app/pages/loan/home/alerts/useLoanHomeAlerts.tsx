@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { useIsInFront } from 'design-kit'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { LOAN_SWITCHES } from '../../switches'
 import type { LoanHomeAlertContext } from '../actions/borrow'
 import { bindAlertCheck } from './check'
@@ -32,19 +32,26 @@ export function useLoanHomeAlerts({ enabled = true, ...options }: LoanHomeAlerts
   const isOpen = useIsOpen()
   const isFocused = useIsFocused()
   const isInFront = useIsInFront()
+  const isHere = isOn && isFocused && isInFront
   const pause = usePause()
-  const found = useLoad(() => loadPopUp(pause), { enabled: isOn, dropsWhileBusy: true })
+  const [answer, setAnswer] = useState<{ found?: Awaited<ReturnType<typeof loadPopUp>> }>()
+  const close = () => setAnswer({})
+  // Who leaves before the answer is asked for anew on return: a repayment may have settled what it tells.
+  useLoad(() => loadPopUp(pause), {
+    enabled: isHere && !answer,
+    onData: found => setAnswer({ found }),
+    onFailure: close,
+  })
 
-  const close = () => found.setData(undefined)
   const start = useEffectEvent(() => {
-    if (!found.data) void found.refresh()
+    if (!answer?.found) setAnswer(undefined)
   })
   const cancel = useEffectEvent(close)
   useEffect(() => (isOn ? bindAlertCheck({ start: () => start(), cancel: () => cancel() }) : undefined), [isOn])
 
   // A pop-up is a window above all else: it waits while the member is elsewhere.
-  if (!found.data || !isFocused || !isInFront) return null
-  const { View, popUp } = found.data
+  if (!answer?.found || !isHere) return null
+  const { View, popUp } = answer.found
   const act = (action: () => void) => {
     close()
     if (isOpen.current) action()

@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { failureOf } from 'app/request'
 import { getAmountWithCurrency as money, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
@@ -65,8 +64,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
     run(() => behindHostLoader(() => repaymentDetail({ cardNo: entry.cardNo || cardNo, payId }, PHONE_DOMAIN))).then(
       reply =>
         reply && navigation.isFocused() && showRepaymentAmountDialog(reply.data ?? {}, entry, primaryButtonStyle),
-      // The request layer has told of a refusal.
-      error => failureOf(error).respMsg || tellFailure(error),
+      tellFailure,
     )
   }
   const open = (entry: RepaymentHistoryEntry) =>

@@ -155,6 +155,14 @@ test('a reminder that was switched without a reply is read again', async () => {
   expect((await screen.findByRole('switch')).getAttribute('aria-checked')).not.toBe(before)
 })
 
+test('details that time out are told', async () => {
+  await openPage('MobileInstallmentDailyRepaymentHistory', {}, { example: 'default' })
+  const [icon] = await screen.findAllByLabelText(/^About ₦/)
+  host.commands['vod/VODNetworking'] = () => Promise.reject({ code: 1, message: 'timeout of 60000ms exceeded' })
+  fireEvent.click(icon as Element)
+  await expect.poll(() => host.toasts).toHaveLength(1)
+})
+
 test('a repayment is asked for where its history came from', async () => {
   Object.assign(loanBank.protocol, { rnEnabled: false, rnNewEnabled: false })
   await openPage('MobileInstallmentDailyRepaymentHistory', {}, { example: 'default' })

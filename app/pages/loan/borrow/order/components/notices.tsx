@@ -6,6 +6,7 @@ import { RN_ROUTER, staticFile } from 'app/constants'
 import type { BusinessValidation } from 'app/pages/businessLoan/api'
 import { storedScenario } from 'app/pages/businessLoan/route/scenarioService'
 import type { RemainUserInfo } from 'app/pages/businessLoan/shared/remainInfoService'
+import { toastFailure } from 'app/request'
 import { BORROW_CREDIT_STATUS_ERROR_ICON_URL } from 'app/request/responseCodes'
 import { AdaptStyleSheet, ok_str, useOneAtATime } from 'app/utils'
 import { Button, Flex, isIOS, px } from 'design-kit'
@@ -38,7 +39,10 @@ export function AutoRepaymentReminderDialog({
     const isSigned = await run(() =>
       behindHostLoader(() => signProtocol({ protocolType: AUTOMATIC_REPAYMENT_PROTOCOL })).then(
         () => true,
-        () => false,
+        failure => {
+          toastFailure(failure)
+          return false
+        },
       ),
     )
     if (isSigned === undefined) return
