@@ -60,7 +60,11 @@ export default function HomePage({
       changeConfig(config)
       void entry.reload()
     },
-    readAgain: () => void entry.refresh(),
+    readAgain: () =>
+      void readEntry().then(
+        fresh => fresh.account && entry.setData(fresh),
+        () => {},
+      ),
   }
 
   if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />

@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { describe, expect, test } from 'vitest'
-import { fail, get } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { AllowEdit } from './components/steppers'
 
+const CONFIG = '/api/finance-saving-product/v1/spendSave/config/get'
 const VERIFY = '/api/finance-saving-product/v1/spendSave/config/isNeedVerify'
 
 const press = async (text: string | RegExp) => fireEvent.click(await screen.findByText(text))
@@ -29,6 +30,23 @@ describe('a first plan', () => {
     ])
     await press('Start')
     await screen.findByText('Save 7% after each payment')
+  })
+
+  test('shows as on although the reply was lost', async () => {
+    await startAsNewMember()
+    await press('Start Saving')
+    await expect.poll(() => host.showing).toBeTruthy()
+    network.mode = 'lost'
+    server.use(
+      post(VERIFY, () => {
+        network.mode = 'normal'
+        return ok()
+      }),
+      get(CONFIG, () => ok({ configSwitch: 1, savingPlanType: 1, percent: 20 })),
+    )
+    await host.answer()
+    await screen.findByText('Save 20% after each payment')
+    expect(host.toasts).toEqual(['Network error, please try again.'])
   })
 
   test('stays off when the risk page is left, and can be started again', async () => {
