@@ -12,7 +12,7 @@ export async function handIn<Data extends object>(applyId = '', send: () => Prom
   try {
     return (await send()).data
   } catch (error) {
-    if (isToldByPage(error)) throw error
+    if (!applyId || isToldByPage(error)) throw error
     const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
     if (data?.applyStatus !== APPLY_STATUS.PENDING && data?.applyStatus !== APPLY_STATUS.ACTIVE) throw error
     return data

@@ -34,13 +34,19 @@ export async function sendApplication(application: Application) {
   return (await behindHostLoader(send)).data?.flowId
 }
 
+/** Sends what a task asks for, and gives the id of its new flow. */
+export async function sendMaterial(application: Application) {
+  const flowId = await sendApplication(application)
+  if (!flowId) throw new Error('No application was created')
+  return flowId
+}
+
 export function openReview(navigation: Navigation, accountType: number | undefined, flowId: string) {
   if (navigation.isFocused()) navigation.navigate('Review', { accountType, flowId })
 }
 
 export async function applyAndReview(navigation: Navigation, application: Application) {
-  const flowId = await sendApplication(application)
-  if (flowId) openReview(navigation, application.accountType, flowId)
+  openReview(navigation, application.accountType, await sendMaterial(application))
 }
 
 export const tellApplyFailed = (error: unknown) => toastFailure(error, APPLY_FAILED_TEXT)

@@ -98,6 +98,14 @@ describe('the limit centre', () => {
     expect(host.toasts).toEqual([])
   })
 
+  test('an answer without an application is no success', async () => {
+    server.use(post(APPLY, () => ok()))
+    await openPage('PersonalInfoIncrease', {}, { example: 'filled' })
+    await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+    await tap('Submit & Increase Limit')
+    await expect.poll(() => host.toasts).toEqual(['Failed to apply, please try again later'])
+  })
+
   test('an upload without an address neither enables the button nor goes out', async () => {
     const onUpload = vi.fn(async () => {})
     const { result } = renderHook(() => useUpload({ source: 'Payslips', onUpload }))

@@ -9,7 +9,7 @@ import { DataSafeView } from '../../components/DataSafeView'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../components/NoticeDialog'
 import { useCreditRoute } from '../../credit/route/olderCreditRoute'
 import { SelectField } from '../components/fields'
-import type { StepProps } from '../model'
+import { type StepProps, toastLong } from '../model'
 import { bankCardCheck, type CardBank, checkCardBindNum } from '../service'
 import { HOST_PAGE_COMES } from '../useStep'
 import { type CardInput, isComplete, payToBind } from './binding'
@@ -56,7 +56,7 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
   async function check({ bankCode }: CardBank) {
     const { bankCardNo } = card
     const { data } = await bankCardCheck({ verifyType: 1, bankCardNo, bankCode, checkType: 0 })
-    if (data?.bankCode !== bankCode) return
+    if (data?.bankCode !== bankCode) return toastLong('This card is not from the bank that you have selected')
     await checkCardBindNum({ bankCode, cardNo: bankCardNo })
     deduction.current?.show()
   }

@@ -3,7 +3,7 @@ import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
 import type { UploadReport } from '../../components/FileUpload'
 import { queryCreditLimitCenterBankList } from '../../financeService'
-import { type Application, sendApplication, tellApplyFailed } from '../apply'
+import { type Application, sendMaterial, tellApplyFailed } from '../apply'
 import type { DocumentSource } from './constants'
 
 interface UploadOptions {
@@ -19,7 +19,7 @@ interface UploadOptions {
 /** Sends an application with documents. Tells whether a flow was created; `next` gets its id. */
 export async function submitCreditLimitApply(application: Application, next?: (flowId: string) => void) {
   if (!application.fileUrls?.length) return false
-  const flowId = await sendApplication(application).catch(tellApplyFailed)
+  const flowId = await sendMaterial(application).catch(tellApplyFailed)
   if (flowId) next?.(flowId)
   return !!flowId
 }
