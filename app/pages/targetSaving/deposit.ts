@@ -3,7 +3,7 @@ import { openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { createDepositOrder } from 'app/pages/lockora/service'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Modal } from 'design-kit'
 
@@ -21,9 +21,9 @@ export async function deposit(amount: number): Promise<void> {
     openNewCashier(amount, data.orderId, LOCKORA_DEPOSIT, '')
   } catch (error) {
     if (isLeftToHost(error)) return
-    const { respCode, respMsg = '' } = failureOf(error)
+    const { respCode, respMsg } = failureOf(error)
     const title = respCode === FB_OPEN_ERROR_CODE ? 'Switch Account to Continue' : 'Deposit failed'
-    Modal.alert({ title, content: respMsg, okText: 'Confirm' })
+    Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: 'Confirm' })
   } finally {
     isOrdering = false
   }

@@ -93,6 +93,22 @@ test('who joins saves the amount of the last schedule, and the entry knows of th
   await top('Target Savings Balance')
 })
 
+test('who has joined without hearing of it finds the own progress', async () => {
+  await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2003' })
+  await press('Join')
+  await top('Pay into Tillora')
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  agree()
+  await press('Join Target')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await expect.poll(() => host.toasts).toEqual(['Please try again later.'])
+  network.mode = 'normal'
+  await host.back()
+  await top('My Progress')
+})
+
 test.each([
   { page: 'PublicSavingTargetDetail', params: { publicTsId: 'PT2001' } },
   // As an advance opens it.

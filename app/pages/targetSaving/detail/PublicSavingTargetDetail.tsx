@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { ADMapping } from 'app/components'
 import { Card, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
@@ -29,7 +29,8 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
     enabled: !isKnownMember && !!publicTsId,
     onFailure: error => tellRefusal(error),
   })
-  // The base record may reveal that the member has joined after all.
+  // The base record may reveal that the member has joined after all, also when the reply to that was lost.
+  useOnReturn(navigation, base.refresh)
   const tsId = isKnownMember ? givenId : (base.data?.tsId ?? '')
   const page = useTargetDetail({ navigation, kind: 'public', tsId, activitiesOf: publicTsId, showTopUp })
   const shown = tsId ? page.detail : base

@@ -5,7 +5,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement } from 'app/components'
 import { AmountEntry, FormCard, quickAmount, SavingsPage, tellException, tellRefusal } from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
-import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOr, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
 import { Button, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -32,7 +32,9 @@ export default function TilloraAutoSaveSettings({
 }) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  const { data: config, refresh } = useLoad(() => getAutoTransferConfig().then(dataOf))
+  // Whoever does not see whether auto-save is on could turn it on without the agreement.
+  const load = useLoad(() => getAutoTransferConfig().then(dataOr({})), { emptiesOnFailure: true })
+  const config = load.data
   const [typed, setTyped] = useState<string>()
   const [error, setError] = useState<string>()
   const text = typed ?? (config?.reserveSet === 1 ? amountFormat(config.reserveAmount) : '')
@@ -51,7 +53,7 @@ export default function TilloraAutoSaveSettings({
       error => {
         tellRefusal(error, TRY_AGAIN)
         // A change whose reply was lost may have been made all the same.
-        void refresh()
+        void load.refresh()
       },
     )
 
@@ -75,7 +77,7 @@ export default function TilloraAutoSaveSettings({
   }
 
   return (
-    <SavingsPage navigation={navigation} title="Auto Save Settings">
+    <SavingsPage navigation={navigation} title="Auto Save Settings" load={load}>
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" marginTop="spacingX4">
         Set an amount to keep in Kovalo Balance
       </Text>

@@ -40,9 +40,9 @@ export function OldUserPage({
   const [isShown, setIsShown] = useState(true)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
-  // However the member comes back from a withdrawal, balance and entries may have changed.
+  // However the member comes back from a withdrawal, balance and entries may have changed; from the settings, the plan.
   const wentToWithdraw = useRef(false)
-  useOnRefocus(() => wentToWithdraw.current && handleRefresh())
+  useOnRefocus(() => (wentToWithdraw.current ? handleRefresh() : entry.readAgain()))
 
   function withdraw() {
     if (isFastClick()) return

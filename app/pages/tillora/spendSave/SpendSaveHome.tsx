@@ -60,9 +60,10 @@ export default function HomePage({
       changeConfig(config)
       void entry.reload()
     },
+    /** Unseen and silent. What the member changes meanwhile stands. */
     readAgain: () =>
       void readEntry().then(
-        fresh => fresh.account && entry.setData(fresh),
+        fresh => fresh.account && entry.setData(shown => (shown === entry.data ? fresh : shown)),
         () => {},
       ),
   }

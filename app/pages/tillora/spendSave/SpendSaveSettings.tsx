@@ -2,7 +2,7 @@ import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { failureOf, isLeftToHost, toastFailure } from 'app/request'
+import { dataOf, failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'
 import { useState } from 'react'
@@ -66,16 +66,17 @@ export default function SpendSaveSettings({
     params.handleRspSwitchConfigChanged?.(changed)
   }
 
-  /** A change whose reply was lost may have been made all the same. */
-  const readAgain = () =>
-    void querySpendSaveConfig().then(
-      ({ data }) => {
-        if (!data) return
-        onConfigSwitchChange(data)
-        if (data.configSwitch !== 1) RNBridge.pop(navigation)
-      },
-      () => {},
-    )
+  // A change that failed may have been made all the same, when it was the reply that got lost.
+  const [isUnsure, setIsUnsure] = useState(false)
+  const readAgain = () => setIsUnsure(true)
+  const actual = useLoad(() => querySpendSaveConfig().then(dataOf), {
+    enabled: isUnsure,
+    onData(config) {
+      setIsUnsure(false)
+      onConfigSwitchChange(config)
+      if (config.configSwitch !== 1) RNBridge.pop(navigation)
+    },
+  })
 
   function handleConfirm(type: SavingPlanType, value: number) {
     const error = changeError(memberConfig, type, value)
@@ -124,7 +125,12 @@ export default function SpendSaveSettings({
     )
 
   return (
-    <SavingsPage navigation={navigation} title="Spend & Save Settings" isNotGetData={!params.rspSwitchConfig}>
+    <SavingsPage
+      navigation={navigation}
+      title="Spend & Save Settings"
+      load={actual}
+      isNotGetData={!params.rspSwitchConfig}
+    >
       <FormCard alignItems="center" gap="spacingX3" paddingVertical="spacingX10">
         <SpendSaveIcon size={40} />
         <Text variant="fontT3" color="colorTextNormal">

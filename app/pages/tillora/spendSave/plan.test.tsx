@@ -152,6 +152,19 @@ describe('the settings', () => {
     await screen.findByText('Turn On')
   })
 
+  test('show no plan while nobody knows whether it was changed', async () => {
+    await openSettings()
+    await press('Turn Off Spend & Save')
+    await press('Turn Off')
+    await expect.poll(() => host.showing).toBeTruthy()
+    network.mode = 'lost'
+    await host.answer()
+    await screen.findByText('Retry')
+    network.mode = 'normal'
+    await press('Retry')
+    await screen.findByText('Turn On')
+  })
+
   test('keep the source when its change fails', async () => {
     await openSettings()
     network.mode = 'refuse'

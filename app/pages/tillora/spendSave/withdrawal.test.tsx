@@ -98,7 +98,7 @@ test('nothing goes into Tillora while nobody knows whether the member has an acc
   fireEvent.click(button())
   await expect.poll(() => host.toasts.at(-1)).toBe('Please Accept Terms and Conditions')
   expect(requests(CREATE)).toEqual([])
-  fireEvent.click(screen.getByRole('checkbox'))
+  fireEvent.click(await screen.findByRole('checkbox'))
   fireEvent.click(button())
   await expect.poll(() => requests(CREATE)).toMatchObject([{ payoutOptionType: 2 }])
   expect(requests(OPEN_TILLORA)).toHaveLength(1)
