@@ -7,8 +7,6 @@ import { renderInKit } from '../../simulator/testing'
 import { Overlay } from './Overlay.ios'
 
 vi.mock('react-native-screens', () => ({ FullWindowOverlay: ({ children }: { children: ReactNode }) => children }))
-// The browser's toolkit has it under an older name.
-Object.assign(TextInput.State, { currentlyFocusedInput: TextInput.State.currentlyFocusedField })
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
