@@ -7,7 +7,7 @@ import { isDecided } from '../shared/status'
 
 /**
  * What this run has started and not handed in, by the request that started it: made again, from whatever page, the request
- * resumes that application. Without an id only the back-end knows it: the last start was refused, or got no reply.
+ * resumes that application. Without an id only the back-end knows it: the start got no reply, or the id was refused.
  */
 const underWay = new Map<string, string | undefined>()
 
@@ -38,7 +38,8 @@ interface Start {
 export function noteStart(request: RouteInitApplyBody, { success, applyId, respCode }: Start) {
   const key = keyOf(request)
   if (success) underWay.set(key, applyId)
-  else if (!respCode || underWay.has(key)) underWay.set(key, undefined)
+  else if (!respCode || underWay.get(key)) underWay.set(key, undefined)
+  else underWay.delete(key)
 }
 
 /** For an application whose steps are over: the next request starts another one. */

@@ -96,6 +96,23 @@ test.each([
   10_000,
 )
 
+test('an application that could not be resumed is looked up', async () => {
+  const idle = () => waitFor(() => expect(button().getAttribute('aria-busy')).not.toBe('true'))
+  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
+  await confirm()
+  await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
+  await idle()
+  applications.startRefusal = fail('SYS_0500', 'Busy')
+  await confirm()
+  await expect.poll(() => host.toasts).toEqual(['Busy'])
+  applications.startRefusal = undefined
+  await idle()
+  await confirm()
+  await expect.poll(() => requests(START)).toHaveLength(3)
+  const { applyId } = merchant
+  expect(requests(START)).toMatchObject([{}, { applyId }, { applyId }])
+}, 10_000)
+
 test('a limit increase has no frequency, and sends the way of verification', async () => {
   await openPage('IncreaseLoanPurpose', { channelEnum: '' }, { example: 'filledIn' })
   await screen.findByRole('radio', { name: /Video call/, checked: true })
