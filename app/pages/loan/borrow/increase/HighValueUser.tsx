@@ -39,7 +39,7 @@ function useHighValueUser() {
     onGet: () =>
       run(() =>
         startReassessment().then(load.reload, async failure => {
-          if ((await load.reload())?.result?.raiseJobStatus !== Pending) throw failure
+          if (!(await load.reload())?.result?.raiseJobStatus) throw failure
         }),
       ),
   }

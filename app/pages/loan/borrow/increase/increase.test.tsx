@@ -48,17 +48,18 @@ test('an application that fails says so, and the number that is left is read aga
   await expect.poll(() => requests('/api/loan/api/v2/cashLoan/checkApplyIncreaseQuota')).toHaveLength(2)
 })
 
-test('a reassessment that is under way is not called failed, whatever became of its start', async () => {
+test.each([
+  [RAISE_JOB_STATUS.Pending, /We are assessing your offer/],
+  [RAISE_JOB_STATUS.Success, 'Borrow Now'],
+])('a reassessment with the status %i is not called failed, whatever became of its start', async (status, words) => {
   await openPage('HighValueUser')
   const start = await screen.findByText('Get')
   server.use(
     post('/api/cfront/cashLoan/submit', () => fail('X')),
-    post('/api/loan/cashLoan/creditIncrease/queryHighValueUser', () =>
-      ok({ raiseJobStatus: RAISE_JOB_STATUS.Pending }),
-    ),
+    post('/api/loan/cashLoan/creditIncrease/queryHighValueUser', () => ok({ raiseJobStatus: status })),
   )
   fireEvent.click(start)
-  await screen.findByText(/We are assessing your offer/)
+  await screen.findByText(words)
   expect(screen.queryByText('Failed')).toBeNull()
 })
 

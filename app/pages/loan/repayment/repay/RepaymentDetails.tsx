@@ -36,9 +36,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
   const accent = useLoanAccent()
   const load = useLoad(
     () => repaymentDetail<Repayment>({ cardNo, payId }, { useMobileInstallmentDomain }).then(dataOf),
-    {
-      key: [cardNo, payId],
-    },
+    { key: [cardNo, payId] },
   )
   const { loanNo, billId, largeLoanTerm = 0, accountType, postpayOrder: order = {} } = load.data ?? {}
 
