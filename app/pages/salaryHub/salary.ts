@@ -1,10 +1,10 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { Figure } from 'app/components/periods'
-import { dataOf, failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
+import { failureOf, isLeftToHost, type Load, TRY_AGAIN, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
 import { useState } from 'react'
-import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
+import { getSalaryInfo, handleConfirmSalary, type SalaryInfo, updateMonthlySalary } from './service'
 
 /** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when no reply came. */
 export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSaved?: () => void) {
@@ -27,7 +27,11 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
     onSuccess,
   )
 
-export const useSalaryInfo = () => useLoad(() => getSalaryInfo().then(dataOf))
+/** A member without a record is new here; a reply without one leaves what was held. */
+export function useSalaryInfo() {
+  const info: Load<SalaryInfo> = useLoad(async () => (await getSalaryInfo()).data ?? info.data ?? {})
+  return info
+}
 
 /** The salary that the dialog changes. */
 export interface SalaryTarget {

@@ -13,7 +13,7 @@ import {
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from 'app/pages/tillora'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, dataOr, useLoad } from 'app/request'
 import { amountFmt, decimalToCents, isFastClick, useFormScroll } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -31,7 +31,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   const { theme } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase(navigation)
   const explainFee = useFeeExplanation()
-  const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOf))
+  const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})))
   const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf))
   const account = useAccount()
   const [typed, setTyped] = useState<string>()

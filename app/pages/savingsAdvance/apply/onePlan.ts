@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { tellRefusal } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { onAutoCheckKey } from 'app/utils'
 import { FIXED_PLAN_TRANS_TYPE } from '../constants'
 import { getPlanDetail } from '../fixedService'
@@ -22,7 +22,7 @@ export interface FixedProps {
 export function useFixedPlan(params: FixedProps['route']['params']) {
   const orderId = onAutoCheckKey('orderId', params) ?? ''
   const transType = onAutoCheckKey('transType', params) || FIXED_PLAN_TRANS_TYPE
-  const plan = useLoad(() => getPlanDetail({ orderId, transType }).then(dataOf), {
+  const plan = useLoad(() => getPlanDetail({ orderId, transType }).then(dataOr({})), {
     key: [orderId, transType],
     enabled: !!orderId,
     onFailure: tellRefusal,

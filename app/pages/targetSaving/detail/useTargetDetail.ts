@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, dataOr, useLoad } from 'app/request'
 import { amountFormat, type ModelHandler, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -58,7 +58,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
     emptiesOnFailure: true,
   })
   const hasLoaded = useRef(false)
-  const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOf), {
+  const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOr({})), {
     key: tsId,
     enabled: !!tsId,
     // Nearly all that can be done from here changes the target.

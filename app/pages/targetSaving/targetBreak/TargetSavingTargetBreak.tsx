@@ -45,7 +45,7 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const [reason, setReason] = useState('')
   const [details, setDetails] = useState('')
   const [isChoosing, setIsChoosing] = useState(false)
-  const logView = () => logScreenView('TargetSavings_BreakPage_View', 'event_type')
+  const logView = () => void (preview.data || logScreenView('TargetSavings_BreakPage_View', 'event_type'))
   const { day, hasPassed } = usePricedDay()
   const preview = useLoad(() => getBreakPreview({ tsId }).then(dataOf), {
     // An unpaid advance costs more each day.

@@ -5,7 +5,7 @@ import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOr, TRY_AGAIN, useLoad } from 'app/request'
 import { isIOS, numberFont, numToCents, shortAmount, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -37,7 +37,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
     isLoading,
     hasFailed,
     reload,
-  } = useLoad(() => queryNewMemberOffer().then(dataOf), {
+  } = useLoad(() => queryNewMemberOffer().then(dataOr({})), {
     onData({ tilloraIsOpen }) {
       if (tilloraIsOpen) return
       RNBridge.logEvent('trialcashnewHomePageElementView', {

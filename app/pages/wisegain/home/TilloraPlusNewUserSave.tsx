@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { AmountEntry, FormCard, tellException } from 'app/components/savings'
 import { getBeforePurchaseOrder, type WisegainAccount } from 'app/pages/tillora'
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { amountFmt, decimalToCents, isFastClick } from 'app/utils'
 import { Button, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -24,7 +24,7 @@ interface Props {
 export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
   const { colors } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase(navigation)
-  const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOf))
+  const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})))
   const product = useProduct()
   const [typed, setTyped] = useState<string>()
   const [isAccepted, setIsAccepted] = useState(true)
