@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { toastFailure, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
 import { Box, Loading, PageContainer, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -46,7 +46,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     hasFailed,
     reload,
     setData,
-  } = useLoad(async () => readSettings((await getSetInfo()).data), { emptiesOnFailure: true })
+  } = useLoad(async () => readSettings(dataOf(await getSetInfo())), { emptiesOnFailure: true })
   // The sheet keeps its options while it closes.
   const [sheet, setSheet] = useState<{ limit: LimitKind; isOpen: boolean }>({ limit: SINGLE, isOpen: false })
   const [saving, setSaving] = useState<LimitKind>()

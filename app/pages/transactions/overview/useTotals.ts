@@ -1,4 +1,4 @@
-import { dataOf, useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { useState } from 'react'
 import { readTotals, type Totals } from './model'
 import { getTotalOverview } from './service'
@@ -16,7 +16,7 @@ interface ChartEnd {
  */
 export function useTotals(end: ChartEnd, shownMonth: string) {
   const [totals, setTotals] = useState<Totals>()
-  const { hasFailed, reload } = useLoad(() => getTotalOverview({ selectDate: end.month }).then(dataOf), {
+  const { hasFailed, reload } = useLoad(() => getTotalOverview({ selectDate: end.month }).then(dataOr({})), {
     key: end,
     onData(overview) {
       if (!totals || end.month === shownMonth) setTotals(readTotals(overview))

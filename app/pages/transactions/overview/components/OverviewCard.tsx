@@ -1,4 +1,4 @@
-import { LoadFailed } from 'app/components'
+import { EmptyNote, LoadFailed } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box } from 'design-kit'
@@ -18,6 +18,8 @@ export function OverviewCard({ load, categories, children }: OverviewCardProps) 
     <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
       {load.hasFailed ? (
         <LoadFailed onRetry={load.reload} style={styles.failure} />
+      ) : !load.isLoading && !categories && !children ? (
+        <EmptyNote text="No Data" paddingVertical="spacingX8" />
       ) : (
         <View style={load.isLoading && styles.waiting}>
           {categories}
