@@ -68,6 +68,8 @@ test('a redemption asks to stay, then for the PIN, and takes the units', async (
   ])
   expect(holdingOf(fundOf('AGF')).units).toBe(5003.1493)
   await expect.poll(() => screen.queryByText('Join Now')).toBeNull()
+  await host.back()
+  await shown('Available units: 5,003.1493')
 })
 
 test('the initial loss is explained in place of "Stay Invested", and a failed order is told', async () => {
@@ -226,6 +228,17 @@ test('the consent sheet is not offered while the state is unknown', async () => 
   await expect.poll(() => requests(api('rank/getIsJoinRanking'))).toHaveLength(1)
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
   expect(screen.queryByTestId('sheet-background')).toBeNull()
+})
+
+test('whether the member has joined is read again when the reply was lost', async () => {
+  await openPage('FundLeaderboardRules')
+  const button = await shown('Authorization')
+  network.mode = 'lost'
+  fireEvent.click(button)
+  await shown('Loading Failed')
+  network.mode = 'normal'
+  await press('Retry')
+  await shown('Revoke Authorization')
 })
 
 test('a contact is checked, then saved with what was there', async () => {

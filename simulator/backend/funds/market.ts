@@ -107,7 +107,7 @@ type PageBody = { pageNum: number; pageSize: number; type: number }
 export const handlers = [
   post('/api/finance-fund-product/v1/fund/getFundList', () => ok(pageOf(FUNDS, 1, 5))),
   get('/api/finance-fund-product/v1/fund/getRecommendedFund', () =>
-    ok({ ...fundOf('AGF'), returnRate: 0.0342, isRecommend: memory.hasFundOfTheWeek }),
+    ok({ ...fundOf('ARMDF'), returnRate: 0.0342, isRecommend: memory.hasFundOfTheWeek }),
   ),
   get('/api/finance-fund-product/v1/fund/listRankingListType', () => ok(RANKINGS)),
   post('/api/finance-fund-product/v1/fund/listRankingListTypeWithFund', () =>

@@ -73,10 +73,12 @@ interface EditorProps {
   /** Gets the phone as typed. */
   onEditCallback: (mobileNo: string) => void
   onDeleteCallback?: () => void
+  /** The change may have been made all the same, when only its reply was lost. */
+  onFailure?: () => void
 }
 
 export function InsuredPersonEditor(props: EditorProps) {
-  const { editMode, item = {}, insuredChildType, onCancel, onEditCallback, onDeleteCallback } = props
+  const { editMode, item = {}, insuredChildType, onCancel, onEditCallback, onDeleteCallback, onFailure } = props
   const isNew = editMode === 1
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
@@ -97,6 +99,11 @@ export function InsuredPersonEditor(props: EditorProps) {
     return saveInsuredInfo({ relations, firstName, lastName, gender: Number(gender), birthDay, mobileNo })
   }
 
+  function fail(error: unknown) {
+    tellFailure(error)
+    onFailure?.()
+  }
+
   function confirm() {
     logClick(isNew ? 'InsuranceDetail_Add_Confirm' : 'InsuranceDetail_Edit_Confirm')
     const personErrors = isNew && {
@@ -110,7 +117,7 @@ export function InsuredPersonEditor(props: EditorProps) {
       // Also when the sheet was closed meanwhile: the list has changed all the same.
       RNBridge.showShortToast(isNew ? 'Added Successfully' : 'Edited Successfully')
       onEditCallback(values.mobileNo)
-    }).catch(tellFailure)
+    }).catch(fail)
   }
 
   const remove = () =>
@@ -120,7 +127,7 @@ export function InsuredPersonEditor(props: EditorProps) {
       await pause(DIALOG_LEAVES)
       await withBlockingLoader(() => deleteInsuredInfo(item.id))
       onDeleteCallback?.()
-    }).catch(tellFailure)
+    }).catch(fail)
 
   return (
     <Box flexShrink={1} paddingHorizontal="spacingX8">

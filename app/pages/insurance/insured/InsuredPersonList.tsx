@@ -46,15 +46,20 @@ export function InsuredPersonList(props: Props) {
     setSheet('own')
   }
 
+  const reread = () => getInsuredList().then(({ data }) => data?.length && setPersons(data))
+
+  function onFailure() {
+    reread().catch(() => {})
+    onChanged()
+  }
+
   function onSaved(phone: string) {
     close()
     if (item) {
       const edited = { ...item, mobileNo: withLeadingZero(phone) }
       setPersons(persons.map(person => (person.id === item.id ? edited : person)))
       onEdited?.(edited)
-    } else {
-      withReadLoading(getInsuredList).then(({ data }) => data?.length && setPersons(data), toastFailure)
-    }
+    } else withReadLoading(reread).catch(toastFailure)
     onChanged()
   }
 
@@ -104,6 +109,7 @@ export function InsuredPersonList(props: Props) {
           onCancel={close}
           onEditCallback={onSaved}
           onDeleteCallback={onDeleted}
+          onFailure={onFailure}
         />
       </Popup>
     </Box>

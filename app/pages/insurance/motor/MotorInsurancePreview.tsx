@@ -1,4 +1,4 @@
-import type { Navigation } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
@@ -60,7 +60,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
         content: "You already have a policy in place. We'll remind you when it's time for renewal.",
         okText: 'Okay',
       })
-    }
+    } else RNBridge.showShortToast('This vehicle cannot be insured right now')
   }
 
   return (

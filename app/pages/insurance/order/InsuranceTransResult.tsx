@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { TransResultPage, useTransResult } from 'app/components/savings'
 import { isFastClick, onAutoCheckKey } from 'app/utils'
 import { Box } from 'design-kit'
@@ -31,23 +32,25 @@ export default function InsuranceTransResult({ navigation, route }: Props) {
   )
   const link = result.model.content_view
 
-  const underRows = isWarranty ? (
+  const notice = (
     <Notice
       text="Your device needs to be Registered before warranty activation."
       action={{ title: 'Register', onPress: register }}
     />
-  ) : (
+  )
+  const detailLink = !!link.text && (
     <Box alignItems="center" padding="spacingX7">
       <Link text={link.text} onPress={() => isFastClick() || link.onAction()} />
     </Box>
   )
+  const retry = result.load.hasFailed && <LoadFailed onRetry={result.load.reload} />
 
   return (
     <TransResultPage
       navigation={navigation}
       result={result}
       showsWithoutRecord={!!result.model.request_api && !!orderId}
-      underRows={(isWarranty || !!link.text) && underRows}
+      underRows={isWarranty ? notice : retry || detailLink}
     />
   )
 }

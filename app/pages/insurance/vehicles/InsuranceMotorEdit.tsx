@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, isLeftToHost, useLoad } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { memo, useReducer, useRef } from 'react'
@@ -61,7 +61,7 @@ export default function InsuranceMotorEdit({
       Toast.success({ content: 'Submitted successfully' })
       await pause(SUCCESS_SHOWS)
       RNBridge.pop(navigation)
-    }).catch(() => Toast.failed({ content: 'Submitted fail' }))
+    }).catch(error => isLeftToHost(error) || Toast.failed({ content: 'Submitted fail' }))
   }
 
   const foot = form && <MainButton title="Submit" disabled={!form.onCheckSubmitStatus()} onPress={submit} />
