@@ -2,7 +2,8 @@ import Clipboard from '@react-native-clipboard/clipboard'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
-import { enterContainer, host, openPage, requests } from '../../../simulator/testing'
+import { get, ok } from '../../../simulator/backend/reply'
+import { enterContainer, host, openPage, requests, server } from '../../../simulator/testing'
 import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -55,7 +56,6 @@ test('a confirmed number is ordered again without the check, and the stock falls
   fireEvent.change(await screen.findByPlaceholderText('Enter Mobile Number'), { target: { value: '08031112222' } })
   await tap('Buy Now')
   await screen.findByText('Confirm Mobile Number')
-  resetLastTime()
   await tap('Confirm')
   await host.answer('paid')
   await screen.findByText('11 left')
@@ -63,6 +63,13 @@ test('a confirmed number is ordered again without the check, and the stock falls
     { verifyNetwork: true, customerId: '023408031112222', discountPackageId: 11 },
     { verifyNetwork: false },
   ])
+})
+
+test('a member whose network is not known can buy an offer', async () => {
+  server.use(get('/api/cfront/quickteller/resolve/network/query', () => ok(null)))
+  await open('DataBundleFlashSale')
+  await tap('Palmnet 2.5GB Weekly')
+  expect(await screen.findByPlaceholderText('Enter Mobile Number')).toHaveProperty('value', '')
 })
 
 test('a booking that is posted twice makes one order', async () => {

@@ -50,8 +50,7 @@ const getItemStockResult = () => queryDataBundleFlashSaleStockResult().then(data
 async function phoneCarrier({ billerId, billerName }: DiscountPackageItem) {
   const phone = ownNumber()
   const network = (await queryPhoneCarrier(phone)).data?.toLowerCase()
-  if (network === undefined) throw new Error('The reply names no network')
-  return [billerId, billerName].some(name => name?.toLowerCase() === network) ? phone : ''
+  return network && [billerId, billerName].some(name => name?.toLowerCase() === network) ? phone : ''
 }
 
 function remindOf(startTime?: number) {

@@ -2,7 +2,7 @@ import { pageToCashier } from 'app/bridge/cashier'
 import { getSignedInUser } from 'app/bridge/user'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { dataOf, failureOf } from 'app/request'
-import { getPhoneNumberWithoutCountryCode, isFastClick } from 'app/utils'
+import { getPhoneNumberWithoutCountryCode, unlessFastClick } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { acceptPhone, WRONG_NETWORK } from '../phones'
@@ -25,7 +25,6 @@ export function useBundleOrder(outSourceId: string | undefined) {
   const [confirmed, setConfirmed] = useState<string>()
 
   function order(choice: Choice, verifyNetwork: boolean) {
-    if (isFastClick()) return
     const { item, isFlash, phone } = choice
     pay({
       createOrder: () =>
@@ -87,5 +86,9 @@ export function useBundleOrder(outSourceId: string | undefined) {
     })
   }
 
-  return { handleToPay: (choice: Choice) => order(choice, confirmed !== targetOf(choice)), isOrdering, isPaying }
+  return {
+    handleToPay: unlessFastClick((choice: Choice) => order(choice, confirmed !== targetOf(choice))),
+    isOrdering,
+    isPaying,
+  }
 }

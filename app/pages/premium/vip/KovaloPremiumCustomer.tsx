@@ -57,11 +57,14 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
     })
   }
 
-  async function createOrder(phone: string) {
-    if (!(await request.run(() => queryPremiumCustomerCreate({ phone })).catch(toastFailure))) return
-    setAsksNumber(false)
-    void getHomeData()
-  }
+  const createOrder = (phone: string) =>
+    void request.run(async () => {
+      const isMade = await queryPremiumCustomerCreate({ phone }).then(() => true, toastFailure)
+      if (isMade) setAsksNumber(false)
+      // One whose reply was lost may have been made all the same.
+      const shown = await getHomeData()
+      if (shown && !isIdle(shown)) setAsksNumber(false)
+    })
 
   return (
     <PremiumFrame

@@ -9,11 +9,13 @@ import { useSceneCoupons } from './useSceneCoupons'
 
 /** The daily check-in, where the back-end has switched it on, above the coupons on offer. */
 export default function RewardCheckInPage({ navigation }: { navigation: Navigation }) {
-  const modules = useLoad(queryCheckInView).data?.data
+  const modules = useLoad(queryCheckInView)
   const { cards, loadingCall, ...state } = useSceneCoupons()
   return (
     <RewardFrame navigation={navigation}>
-      {modules?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && <CheckInView />}
+      {modules.data?.data?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && (
+        <CheckInView />
+      )}
       <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX6">
         <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">
           Coupon
@@ -21,7 +23,7 @@ export default function RewardCheckInPage({ navigation }: { navigation: Navigati
         {cards.map(card => (
           <CouponItem key={card.item.couponId ?? card.index} {...card} loadingCall={loadingCall} />
         ))}
-        <NoRewards {...state} />
+        <NoRewards {...state} retry={() => Promise.all([modules.reload(), state.retry()])} />
       </Box>
     </RewardFrame>
   )

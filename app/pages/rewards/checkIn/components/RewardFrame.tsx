@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { RewardsPage } from '../../components/RewardsPage'
 import type { useSceneCoupons } from '../useSceneCoupons'
 
-type SceneCoupons = ReturnType<typeof useSceneCoupons>
+type NoRewardsProps = Pick<ReturnType<typeof useSceneCoupons>, 'isEmpty' | 'hasFailed'> & { retry: () => unknown }
 
 type Props = { navigation: Navigation; loading?: boolean; children: ReactNode }
 
@@ -19,7 +19,7 @@ export const RewardFrame = ({ children, ...page }: Props) => (
 )
 
 /** In place of the coupons: there are none, or they could not be read. */
-export const NoRewards = ({ isEmpty, hasFailed, retry }: Pick<SceneCoupons, 'isEmpty' | 'hasFailed' | 'retry'>) => (
+export const NoRewards = ({ isEmpty, hasFailed, retry }: NoRewardsProps) => (
   <>
     {hasFailed && <LoadFailed onRetry={retry} style={{ marginTop: 0 }} />}
     {isEmpty && <Updating />}
