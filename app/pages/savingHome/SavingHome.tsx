@@ -6,21 +6,20 @@ import { LoadFailed } from 'app/components'
 import { FundTopProductsPage } from 'app/components/funds'
 import { GlowPage, MoreMenu, MoreMenuRows } from 'app/components/savings'
 import { onAppActiveChange } from 'app/platform/appState'
-import { dataOf, type Load, useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import { PageLoading, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { SavingsMainProductCard, SavingsProductModule } from './components/products'
 import { SavingsAiEntry } from './components/SavingsAiEntry'
 import { logClick } from './links'
-import { getListModule, getMainProduct, type Module, ModuleType } from './service'
+import { getListModule, getMainProduct, ModuleType } from './service'
 
 /** All savings products. The server says which they are, in what order, and where each leads. */
 export default function SavingHome({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
   const main = useLoad(() => getMainProduct({}).then(dataOf))
-  // A reply without a list leaves what was held.
-  const modules: Load<Module[]> = useLoad(async () => (await getListModule({})).data ?? modules.data ?? [])
+  const modules = useLoad(() => getListModule({}).then(dataOf))
 
   const refresh = () => void Promise.all([main.refresh(), modules.refresh()])
 
