@@ -3,7 +3,7 @@ import { wait } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
-import { host, later, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
 import { setVozuRirAuthCache } from './cache'
 import { NETWORK_STATUS_NOTICE, NOTICE_PAY_RESULT_TO_RN, VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 
@@ -250,4 +250,17 @@ test('a code that is off is turned on with one PIN, however often the button is 
   expect(host.showing).toBeUndefined()
   expect(host.commandsSent('verification/start')).toEqual([{ flowCode: 'ZUBI_AUTH', scene: 'enable' }])
   expect(requests('/api/finance-qrc-product/zbCar/updateCodeStatus')).toMatchObject([{ codeStatus: 1 }])
+})
+
+test('a code that was turned on without a reply is not shown as off', async () => {
+  zubi.authStatus = 2
+  await openPage('VozuRirHome')
+  await press('Enable Now')
+  network.mode = 'lost'
+  await host.answer()
+  const retry = await screen.findByText('Tap to Refresh')
+  expect(screen.queryByText('Enable Now')).toBeNull()
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByText('Tap QR code to refresh')
 })

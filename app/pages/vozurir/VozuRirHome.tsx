@@ -29,7 +29,7 @@ const HOST_PAGE = 'vozurir-host-page'
 /** What the passenger holds up to the rider. */
 export default function VozuRirHome({ navigation }: { navigation: Navigation }) {
   const { isFocused, pollingEnabled, modalCounter } = usePollingControl()
-  const { authStatus, isConfirmed, qrCodeConfig, loading, refresh } = useVozuRirBootstrap()
+  const { authStatus, isConfirmed, qrCodeConfig, loading, refresh, renew } = useVozuRirBootstrap()
   const { connected } = useNetworkStatus({ enabled: isFocused, onReconnect: refresh })
   const isOn = authStatus === AUTH_STATUS.ON
 
@@ -59,7 +59,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
       void refresh({ silent: false })
     },
     error => showVozuRirErrorDialog({ modalCounter, error, scene: 'turnon_accounttopup' }),
-    () => void refresh({ silent: false }),
+    () => void renew(),
   )
   const activate = () => navigation.navigate(VOZURIR_ROUTES.ACTIVATE)
 

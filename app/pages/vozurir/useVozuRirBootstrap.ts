@@ -59,5 +59,10 @@ export function useVozuRirBootstrap() {
     qrCodeConfig,
     loading,
     refresh,
+    /** After a change that got no reply: the status of before no longer holds. */
+    renew() {
+      setAuthStatus(undefined)
+      return refresh({ silent: false })
+    },
   }
 }

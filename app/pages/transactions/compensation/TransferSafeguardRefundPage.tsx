@@ -3,7 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { LoadFailed, Page } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { usePageContainer, usePause } from 'app/utils'
+import { onCheckBoolean, usePageContainer, usePause } from 'app/utils'
 import { Modal, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -20,17 +20,18 @@ interface Params {
   /** The refund, where there is one. */
   compensationOrderNo?: string
   /** Opened from the transfer's own details. */
-  fromDetail?: boolean
+  fromDetail?: boolean | string
 }
 
 /** A bank transfer whose money can be had back in advance, and then the refund itself. */
 export default function TransferSafeguardRefundPage({
   navigation,
-  route: { params: { orderNo, compensationOrderNo, fromDetail } = {} },
+  route: { params },
 }: {
   navigation: Navigation
   route: { params?: Params }
 }) {
+  const { orderNo, compensationOrderNo } = params ?? {}
   const { theme, colors } = useTheme()
   const { fixedButtonBottom } = usePageContainer()
   /** From the user's word until the page knows more of the refund. */
@@ -81,7 +82,7 @@ export default function TransferSafeguardRefundPage({
     >
       <ScrollView contentContainerStyle={{ paddingBottom: fixedButtonBottom ?? 12 }}>
         {detail?.compensationOrderDTO ? (
-          <RefundOrder detail={detail} navigation={navigation} fromDetail={!!fromDetail} />
+          <RefundOrder detail={detail} navigation={navigation} fromDetail={onCheckBoolean('fromDetail', params)} />
         ) : (
           detail && <OriginalTransfer detail={detail} isApplying={isApplying} onApply={askToApply} />
         )}

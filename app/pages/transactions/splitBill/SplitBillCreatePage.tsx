@@ -59,7 +59,8 @@ export default function SplitBillCreatePage({
       })
       if (navigation.isFocused()) showStatement(data)
     } catch (error) {
-      toastFailure(error, 'Failed to send the request, please try again.', RNBridge.showLongToast)
+      // One whose reply was lost may have gone out: a second one would ask everybody twice.
+      toastFailure(error, 'No answer came. Check your split bills before you send it again.', RNBridge.showLongToast)
     }
   }
 
