@@ -28,15 +28,25 @@ test.each([
   await work.end()
 })
 
-test('a read whose loader was taken away leaves the loader of a later press alone', async () => {
+test('an order keeps its loader, and the back key, when a read that began before it ends', async () => {
+  host.facts.platform = 'android'
   renderInKit(<div />)
   const read = openWork()
   const order = openWork()
   await act(async () => void withReadLoading(read.ask))
-  await host.back()
   await act(async () => void withPageLoading(order.ask))
   await read.end()
+  await host.back()
   expect(loaders()).toBe(1)
   await order.end()
+  expect(loaders()).toBe(0)
+})
+
+test('work that throws before its first wait leaves no loader behind', async () => {
+  renderInKit(<div />)
+  const fault = () => {
+    throw new Error('A field is missing')
+  }
+  await act(() => expect(withPageLoading(fault)).rejects.toThrow('A field is missing'))
   expect(loaders()).toBe(0)
 })

@@ -1,17 +1,23 @@
 import { isIOS, onCheckBoolean } from 'app/utils'
 import { PageLoading, type PageLoadingProps } from 'design-kit'
+import { createSlot } from 'design-kit/overlay/portal'
 import { useEffect, useState } from 'react'
 import { hideLoadingDialog } from './commands'
 import RNBridge from './index'
 
-/** Keeps the host's full-screen loader up while `work` runs, however that ends. */
-export async function behindHostLoader<Result>(work: () => Result | Promise<Result>, message?: string) {
-  RNBridge.showVeltoCashLoaing(message)
+/** Takes a loader away when the work has ended, also when it throws before its first wait. */
+async function behind<Result>(hide: () => void, work: () => Result | Promise<Result>) {
   try {
     return await work()
   } finally {
-    RNBridge.dismissVeltoCashLoading()
+    hide()
   }
+}
+
+/** Keeps the host's full-screen loader up while `work` runs, however that ends. */
+export function behindHostLoader<Result>(work: () => Result | Promise<Result>, message?: string) {
+  RNBridge.showVeltoCashLoaing(message)
+  return behind(RNBridge.dismissVeltoCashLoading, work)
 }
 
 /** The same loader for a screen's own load: up while `isShown`, and never beyond the screen. */
@@ -39,46 +45,42 @@ export function useOpeningLoader(params: object | undefined, isLoading: boolean)
   return isUp
 }
 
-/** Android's back key does nothing: neither the form nor the screen may change under a check, a PIN or an order. */
-const KEEPS_BACK_KEY = { onBack: () => {} }
+/**
+ * Shows the kit's loader until the returned function runs. Each caller has one of its own: a load that ends does not
+ * uncover the order that runs beside it. `givesWay`: Android's back key takes it away, and the work goes on. Otherwise the
+ * key does nothing: neither the form nor the screen may change under a check, a PIN or an order.
+ */
+function showLoader({ givesWay, ...look }: PageLoadingProps & { givesWay?: boolean } = {}) {
+  const slot = createSlot()
+  slot.open(<PageLoading loading {...look} onBack={givesWay ? slot.close : () => {}} />)
+  return slot.close
+}
+
+/** The host's indicator on iOS, the kit's loader on Android. */
+function showBlockingLoader(givesWay?: boolean) {
+  if (!isIOS()) return showLoader({ givesWay })
+  RNBridge.showHud(true)
+  return () => RNBridge.showHud(false)
+}
 
 /**
  * Blocks the screen until the work of a press has ended, well or not, and keeps Android's back key meanwhile. It is no
  * guard against a second tap. The host's indicator on iOS, the kit's loader on Android.
  */
-export function withBlockingLoader<Result>(work: () => Promise<Result>) {
-  if (!isIOS()) return withPageLoading(work)
-  RNBridge.showHud(true)
-  return work().finally(() => RNBridge.showHud(false))
-}
+export const withBlockingLoader = <Result,>(work: () => Promise<Result>) => behind(showBlockingLoader(), work)
 
 /** The same with the kit's loader on both platforms. */
-export function withPageLoading<Result>(work: () => Promise<Result>, look?: Pick<PageLoadingProps, 'maskVisible'>) {
-  PageLoading.show({ ...look, ...KEEPS_BACK_KEY })
-  return work().finally(PageLoading.hide)
-}
+export const withPageLoading = <Result,>(work: () => Promise<Result>, look?: Pick<PageLoadingProps, 'maskVisible'>) =>
+  behind(showLoader(look), work)
 
 /** For work around a picker of the host: the kit's loader stays for 100 ms after it, and nothing waits for that. */
 export function withLingeringLoading<Result>(work: () => Promise<Result>) {
-  PageLoading.show(KEEPS_BACK_KEY)
-  return work().finally(() => void setTimeout(PageLoading.hide, 100))
-}
-
-/** The kit's loader until the returned function runs, or the back key takes it away: another one may show by then. */
-function showDismissibleLoader() {
-  let isUp = true
-  function hide() {
-    if (isUp) PageLoading.hide()
-    isUp = false
-  }
-  PageLoading.show({ onBack: hide })
-  return hide
+  const hide = showLoader()
+  return behind(() => void setTimeout(hide, 100), work)
 }
 
 /** For what a press only reads: Android's back key takes the kit's loader away, and the work goes on. */
-export function withReadLoading<Result>(work: () => Promise<Result>) {
-  return work().finally(showDismissibleLoader())
-}
+export const withReadLoading = <Result,>(work: () => Promise<Result>) => behind(showLoader({ givesWay: true }), work)
 
 /**
  * The blocking loader for a screen's own load: up while `isShown`, and never beyond the screen. Android's back key takes
@@ -86,9 +88,6 @@ export function withReadLoading<Result>(work: () => Promise<Result>) {
  */
 export function useBlockingLoader(isShown: boolean) {
   useEffect(() => {
-    if (!isShown) return
-    if (!isIOS()) return showDismissibleLoader()
-    RNBridge.showHud(true)
-    return () => RNBridge.showHud(false)
+    if (isShown) return showBlockingLoader(true)
   }, [isShown])
 }
