@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { coverContainer, Modal, Toast } from 'design-kit'
 import type { ReactNode } from 'react'
-import { TextInput } from 'react-native'
+import { TextInput, View } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { renderInKit } from '../../simulator/testing'
 import { Overlay } from './Overlay.ios'
@@ -12,16 +12,22 @@ beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
 test('on an iPhone an overlay hides while the host shows something, until that ends or a touch gets through', () => {
+  const onTouch = vi.fn()
   renderInKit(
     <>
-      <b>Page</b>
+      <View onStartShouldSetResponder={() => true} onResponderGrant={onTouch}>
+        <b>Page</b>
+      </View>
       <Overlay>
         <b>Dialog</b>
       </Overlay>
     </>,
   )
   const isSeen = () => getComputedStyle(screen.getByText('Dialog').parentElement as Element).opacity === '1'
-  const touch = () => fireEvent.mouseDown(screen.getByText('Page'), { button: 0, buttons: 1 })
+  const touch = () => {
+    fireEvent.mouseDown(screen.getByText('Page'), { button: 0, buttons: 1 })
+    fireEvent.mouseUp(screen.getByText('Page'), { button: 0, buttons: 0 })
+  }
   let end = () => {}
   const cover = () =>
     act(() => {
@@ -39,6 +45,8 @@ test('on an iPhone an overlay hides while the host shows something, until that e
   act(() => vi.advanceTimersByTime(1500))
   touch()
   expect(isSeen()).toBe(true)
+  // Both were meant for the dialog.
+  expect(onTouch).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -85,8 +85,16 @@ export function useCoverTeller() {
   return (isCovered: boolean) => setCovered(id, isCovered)
 }
 
+/** The container of each overlay that hides while it is covered. */
+const hiding: (string | undefined)[] = []
+
+/** For an overlay that has to hide while the host app shows something over its container. */
 export function useIsCovered(): boolean {
   const id = useContext(HostId)
+  useLayoutEffect(() => {
+    hiding.push(id)
+    return () => void hiding.splice(hiding.indexOf(id), 1)
+  }, [id])
   return usePortal(({ hosts }) => hosts.some(host => host.id === id && host.coveredAt !== undefined))
 }
 
@@ -102,10 +110,14 @@ export function PortalHost({ children }: { children?: ReactNode }) {
     return () => change(hosts => hosts.filter(host => host.id !== id))
   }, [id])
 
-  /** A touch that gets here proves that nothing covers the container, whether its end was told or not. */
+  /**
+   * A touch that gets here proves that nothing covers the container, whether its end was told or not. Where an overlay
+   * hides, the touch was for that: what lies behind does not get it.
+   */
   const noticeTouch = () => {
-    if (host?.coveredAt !== undefined && Date.now() - host.coveredAt > HOST_VIEW_COMES) setCovered(id, false)
-    return false
+    if (host?.coveredAt === undefined) return false
+    if (Date.now() - host.coveredAt > HOST_VIEW_COMES) setCovered(id, false)
+    return hiding.includes(id)
   }
   return (
     <HostId value={id}>
