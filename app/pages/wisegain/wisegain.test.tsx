@@ -3,7 +3,7 @@ import { fundOrderAmount } from 'app/components/savings'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get } from '../../../simulator/backend/reply'
-import { host, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 
 const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}`
 const plans = (name: string) => `/api/finance-fund-product/v1/smart/saving/autoInvestment/${name}`
@@ -60,6 +60,25 @@ test('an instant withdrawal stays within its limit', async () => {
   expect(requests(order('createRedeemOrder'))).toMatchObject([
     { redeemAmount: 5_000_000, receiveAccountType: 40, isFastMode: true },
   ])
+})
+
+test('a withdrawal whose reply was lost leaves the new balance, and is not offered as one to try again', async () => {
+  await openPage('TilloraPlusWithdraw')
+  await screen.findByText('Tillora')
+  await screen.findByText('21.34%')
+  await type('Withdrawal Amount', '5000')
+  const before = (await screen.findByText(/^Available: ₦/)).textContent
+  await press('Withdraw')
+  await screen.findByText('Keep')
+  await press('Withdraw')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await screen.findByText('Retry')
+  expect(host.toasts).toEqual([expect.stringContaining('check your history before you try again')])
+  network.mode = 'normal'
+  await press('Retry')
+  expect((await screen.findByText(/^Available: ₦/)).textContent).not.toBe(before)
 })
 
 test('a withdrawal waits for the account that it goes to', async () => {
