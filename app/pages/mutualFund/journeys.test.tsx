@@ -107,7 +107,7 @@ test('cash on hold that meets the daily limit leads to the upgrade', async () =>
   await shown('Emergency Contact')
 })
 
-test('a payout whose reply was lost is not offered as one to try again', async () => {
+test('after a payout whose reply was lost, the page says what is left', async () => {
   await openPage('FundWithdrawOnHold', { amount: 150_000 })
   await type(/Amount to withdraw/, '1500')
   await press('Confirm')
@@ -115,6 +115,9 @@ test('a payout whose reply was lost is not offered as one to try again', async (
   network.mode = 'lost'
   await host.answer()
   await expect.poll(() => host.toasts).toEqual([expect.stringContaining('check your history before you try again')])
+  network.mode = 'normal'
+  await press('Retry')
+  await shown('Total amount to be withdrawn: ₦13087.5')
 })
 
 test.each(['FundRedeem', 'FundWithdrawOnHold'])('%s pays nothing out while there is no account', async page => {

@@ -17,6 +17,7 @@ import {
   amountFmt,
   isDueOncePer,
   isFastClick,
+  ok_num,
   onAutoCheckKey,
   rateFmt,
   readDecimal,
@@ -27,11 +28,18 @@ import { Box, Modal } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { FundParams } from '../constants'
+import { bothOf, useAvailable } from '../hooks'
 import { fundOf } from '../navigation'
-import { checkRedeemAmountLimit, createRedeemOrder, getLossEducationReminder, getRedeemPreview } from '../service'
+import {
+  checkRedeemAmountLimit,
+  createRedeemOrder,
+  getLossEducationReminder,
+  getRedeemPreview,
+  myHoldingFundDetail,
+} from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
-import { acceptTypedUnits, previewTexts, shareOfUnits, unitsError, unitsLeft } from './model'
+import { acceptTypedUnits, previewTexts, shareOfUnits, unitsError } from './model'
 
 interface Props {
   navigation: Navigation
@@ -58,7 +66,10 @@ const stayInvested = (returnRate: number) => ({
 
 export default function FundRedeem({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
-  const [available, setAvailable] = useState(() => onAutoCheckKey<number | string>('units', route.params) ?? 0)
+  const units = useAvailable(onAutoCheckKey<number | string>('units', route.params), async () =>
+    ok_num((await myHoldingFundDetail(fundId)).data, 'availableUnits'),
+  )
+  const available = units.data ?? 0
   const { accounts, accountType, choose, opensTillora } = usePayee()
   const { startPayout, isRunning } = usePayout(navigation)
   const [typed, setTyped] = useState('')
@@ -79,20 +90,21 @@ export default function FundRedeem({ navigation, route }: Props) {
   const { sellPrice, estimatedAmount } = previewTexts(preview.data ?? {})
 
   function redeem(asksToStay: boolean) {
-    const units = readDecimal(typed)?.toFixed() ?? ''
-    const redemption = { fundId, units, receiveAccountTyp: accountType, isBlackBox: true } as const
+    const redeemed = readDecimal(typed)?.toFixed() ?? ''
+    const redemption = { fundId, units: redeemed, receiveAccountTyp: accountType, isBlackBox: true } as const
     startPayout({
       checkLimit: () => checkRedeemAmountLimit(redemption),
       stay: asksToStay && returnRate > 0 ? stayInvested(returnRate) : undefined,
       createOrder: () => createRedeemOrder({ ...redemption, isJoinRanking }),
       onCreated: orderId => {
         RNBridge.showShortToast('Redeem order created successfully')
-        // The form stays beneath the result, and must not offer the same units again.
-        setAvailable(unitsLeft(available, units))
+        // The form stays beneath the result, and must not offer the same order again.
+        units.readAgain()
         setTyped('')
         setWasTried(false)
         navigation.navigate('FundRedeemResult', { orderId, transType: 'x7', isJoinRanking })
       },
+      onFailed: units.readAgain,
     })
   }
 
@@ -112,7 +124,7 @@ export default function FundRedeem({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Redeem"
-      load={accounts}
+      load={bothOf(accounts, units.load)}
       bottomView={
         <ConfirmFoot
           isAccepted={isAccepted}

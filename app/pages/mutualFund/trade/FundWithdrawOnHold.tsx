@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { AmountEntry, FormCard, SavingsPage, usePayout } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { decimalToCents, isFastClick, nn_num, numToYuan, onAutoCheckKey } from 'app/utils'
+import { decimalToCents, isFastClick, nn_num, numToYuan, ok_num, onAutoCheckKey } from 'app/utils'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logFundClick, useFundView } from '../analytics'
-import { createWithdrawAmount } from '../service'
+import { bothOf, useAvailable } from '../hooks'
+import { createWithdrawAmount, getFundAccount } from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
 
@@ -17,7 +18,10 @@ interface Props {
 
 /** Pays out money from redemptions that the back-end still holds. */
 export default function FundWithdrawOnHold({ navigation, route }: Props) {
-  const onHold = nn_num(onAutoCheckKey<unknown>('amount', route.params))
+  const cash = useAvailable(onAutoCheckKey<unknown>('amount', route.params), async () =>
+    ok_num((await getFundAccount()).data, 'toBeWithdrawAmount'),
+  )
+  const onHold = nn_num(cash.data)
   const { accounts, accountType, choose, opensTillora } = usePayee()
   const { startPayout, isRunning } = usePayout(navigation)
   const [typed, setTyped] = useState('')
@@ -39,6 +43,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     startPayout({
       createOrder: () => createWithdrawAmount({ amount, receiveAccountType: accountType, isBlackBox: true }),
       onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
+      onFailed: cash.readAgain,
     })
   }
 
@@ -46,7 +51,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Withdraw"
-      load={accounts}
+      load={bothOf(accounts, cash.load)}
       bottomView={
         <ConfirmFoot
           isAccepted={isAccepted}

@@ -21,9 +21,6 @@ export function acceptTypedUnits(text: string) {
 export const shareOfUnits = (available: number | string, share: number) =>
   (readDecimal(available) ?? new Exact(0)).times(share).toDecimalPlaces(4, Exact.ROUND_DOWN).toFixed()
 
-export const unitsLeft = (available: number | string, redeemed: string) =>
-  (readDecimal(available) ?? new Exact(0)).minus(redeemed).toFixed()
-
 export function unitsError(typed: string, available: number | string) {
   const units = readDecimal(typed)
   if (!typed || units?.gt(readDecimal(available) ?? 0)) {
