@@ -14,7 +14,8 @@ export function useOneAtATime() {
     if (isBusy.current || !isOpen.current) return
     isBusy.current = true
     setIsRunning(true)
-    return action()
+    // What throws before its first wait counts as any other failure.
+    return new Promise<Result>(resolve => resolve(action()))
       .finally(() => {
         isBusy.current = false
         setIsRunning(false)
