@@ -27,7 +27,7 @@ function open(inputs: BusinessInformationApiInputs = {}) {
 beforeEach(() => {
   vi.useFakeTimers({ shouldAdvanceTime: true })
   move.mockClear()
-  server.use(post(CONFIRM, () => fail('CL000500')))
+  server.use(post(CONFIRM, () => fail('CL000500', 'This step is not known')))
 })
 afterEach(() => void vi.useRealTimers())
 
@@ -60,6 +60,7 @@ test('after a success the route moves one step, whatever is submitted meanwhile'
   expect(move).toHaveBeenCalledOnce()
   await waitFor(() => expect(requests(CONFIRM)).toEqual([{ applyId: 'BL1', routeId: 7, event: 'NEXT' }]))
   expect([CAC, PDF, SAVE].map(path => requests(path).length)).toEqual([1, 0, 0])
+  expect(host.toasts).toEqual(['Submitted Successfully'])
 })
 
 test('closing the screen calls the move off', async () => {

@@ -109,7 +109,7 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
 
   const doRouteConfirm = async (event: RouteEvent['event']) => {
     const { applyId = '', customerTag, routePath, routeId = '' } = latest.current
-    await routeConfirm({ applyId, customerTag, routePath, event, routeId })
+    await routeConfirm({ applyId, customerTag, routePath, event, routeId }, { hideErrorToast: true })
   }
 
   const moveOn = (move: () => void) => {
