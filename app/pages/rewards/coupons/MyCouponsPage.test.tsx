@@ -16,7 +16,10 @@ test('a saver’s coupon becomes one order, however often it is pressed', async 
   server.use(post(ORDER, reply))
   await openPage('Coupon')
   await pressUse()
-  await expect.poll(() => screen.queryByRole('progressbar')).toBeNull()
+  await expect.poll(() => reply).toHaveBeenCalled()
+  // Nothing else tells how the deposit ends: the member cannot leave before.
+  await host.back()
+  expect(host.showsLayer).toBe(true)
   await pressUse()
   await pressUse(1)
   expect(host.calls('navigateToPageForResult')).toEqual([])

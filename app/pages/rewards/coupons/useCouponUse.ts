@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { withReadLoading } from 'app/bridge/hostLoader'
+import { withPageLoading, withReadLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
@@ -34,7 +34,7 @@ async function openPrize(coupon: UserCoupon) {
 }
 
 /** What "Use" does. It belongs to the list, not to a card: cards are recycled while an order runs. */
-export function useCouponUse() {
+export function useCouponUse(readAgain: () => unknown) {
   const navigation = useNavigation<Navigation>()
   const isOpen = useIsOpen()
   const pause = usePause()
@@ -50,6 +50,9 @@ export function useCouponUse() {
   async function tellRefusal(error: unknown, isNewcomer: boolean) {
     const { respCode = '', respMsg } = failureOf(error)
     if (ANSWERED_BY_HOST.includes(respCode)) return
+    // A deposit whose reply was lost may have been made all the same: the coupon is then gone.
+    if (!respCode) readAgain()
+    if (!isNewcomer) await pause(LOADER_GOES)
     if (TOLD_IN_RESULT.includes(respCode)) {
       setMessage(respMsg)
       return setDialog('result')
@@ -62,12 +65,13 @@ export function useCouponUse() {
     Modal.alert({ title, content: respMsg || TRY_AGAIN, okText: needsSwitch ? 'Confirm' : 'Okay' })
   }
 
-  const createOrder = ({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) =>
-    createTilloraCouponOrder({
-      couponId: String(couponId),
-      fromType: FROM_COUPONS,
-      ...(!isNewcomer && { isBlackBox: true }),
-    }).then(
+  function createOrder({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) {
+    const order = { couponId: String(couponId), fromType: FROM_COUPONS }
+    // No checkout follows: whoever left meanwhile would never hear of the deposit. The newcomer's dialog has a loader.
+    const created = isNewcomer
+      ? createTilloraCouponOrder(order)
+      : withPageLoading(() => createTilloraCouponOrder({ ...order, isBlackBox: true }))
+    return created.then(
       ({ data }) => {
         if (!isOpen.current) return
         RNBridge.navigateToPage('/manage_money/tillora_main_activity', {
@@ -79,6 +83,7 @@ export function useCouponUse() {
       },
       error => (isOpen.current ? tellRefusal(error, isNewcomer) : undefined),
     )
+  }
 
   async function claimTilloraCoupon(chosen: UserCoupon) {
     setCoupon(chosen)

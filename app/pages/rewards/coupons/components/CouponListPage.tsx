@@ -32,7 +32,6 @@ const NoCoupons = () => (
 
 /** The member's coupons in one state. */
 export function CouponListPage({ type }: { type: CouponState }) {
-  const use = useCouponUse()
   const { openIndex, expandItemByIndex } = useOpenCard()
   const coupons = usePagedRows(
     async ({ pageNum, pageSize }) => {
@@ -42,6 +41,7 @@ export function CouponListPage({ type }: { type: CouponState }) {
     },
     { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true },
   )
+  const use = useCouponUse(coupons.refresh)
   const { rows, lastPage, isLoadingMore } = coupons
   const isAvailable = type === CouponState.Available
 
