@@ -2,6 +2,7 @@ import { APPLY_STATUS } from 'app/constants'
 import type { ResponseEnvelope } from 'app/request'
 import { QUIET } from '../bank/request'
 import { queryApplyData } from '../cashLoanService'
+import { isRefusal } from '../creditNodes/refusal'
 import { isToldByPage } from './errors'
 
 /**
@@ -14,7 +15,9 @@ export async function handIn<Data extends object>(applyId = '', send: () => Prom
   } catch (error) {
     if (!applyId || isToldByPage(error)) throw error
     const { data } = await queryApplyData({ applyId }, QUIET).catch(() => ({ data: undefined }))
-    if (data?.applyStatus !== APPLY_STATUS.PENDING && data?.applyStatus !== APPLY_STATUS.ACTIVE) throw error
+    // An account that is open already stays active although the application that links it is refused.
+    const isActive = data?.applyStatus === APPLY_STATUS.ACTIVE && !isRefusal(error)
+    if (!isActive && data?.applyStatus !== APPLY_STATUS.PENDING) throw error
     return data
   }
 }

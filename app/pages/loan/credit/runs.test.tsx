@@ -163,6 +163,19 @@ test('an application whose reply was lost reaches its result all the same, and i
   expect(host.toasts).toEqual([])
 })
 
+test('a refusal is told although the account is open already', async () => {
+  credit.steps = []
+  server.use(
+    post(SUBMIT, () => {
+      Object.assign(credit.applications.at(-1) ?? {}, { status: 2 })
+      return fail('CL000403', 'This is not your account')
+    }),
+  )
+  await begin('Open an Account')
+  await waitFor(() => expect(host.toasts).toEqual(['This is not your account']))
+  expect(screen.queryByText('Result')).toBeNull()
+})
+
 test('a host that never tells its version holds no application up', async () => {
   const version = vi.spyOn(RNBridge, 'getVersionToNumber').mockReturnValue(new Promise(() => {}))
   onTestFinished(() => version.mockRestore())

@@ -24,7 +24,6 @@ export default function PersonalInfoV2({
   const { pageTitle, creditRouteNext, creditRouteExit } = useCreditRoute(navigation, { isMovedByHost: true })
   const form = usePersonalInfo({ applyId })
   const { run, isRunning } = useOneAtATime()
-  const { run: handOver, isRunning: isHandingOver } = useOneAtATime()
   useUploadLocation()
 
   /** The back-end knows no route of a premium increase. */
@@ -35,19 +34,16 @@ export default function PersonalInfoV2({
   useEffect(() => enter(), [])
 
   async function save() {
-    const isDone = await run(() =>
-      withPageLoading(async () => {
-        await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
-        await confirm('NEXT')
-        return true
-      }),
-    )
-    if (isDone) await handOver(creditRouteNext)
+    await withPageLoading(async () => {
+      await savePersonalInfo({ applyId, loanProduct, ...form.getSubmitPayload() })
+      await confirm('NEXT')
+    })
+    await creditRouteNext()
   }
 
   function submit() {
-    if (isRunning || isHandingOver || isFastClick() || !form.validateForSubmit()) return
-    if (applyId) save().catch(toastFailure)
+    if (isRunning || isFastClick() || !form.validateForSubmit()) return
+    if (applyId) run(save).catch(toastFailure)
     else Toast.middle({ content: 'applyId or loanProduct is null' })
   }
 
@@ -58,7 +54,7 @@ export default function PersonalInfoV2({
       title="Personal Information"
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
-      isBusy={isHandingOver}
+      isBusy={isRunning}
       onPress={submit}
       onBack={creditRouteExit}
     >

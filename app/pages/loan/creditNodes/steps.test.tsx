@@ -188,8 +188,11 @@ test('a photo is stored privately and shown through a link; a refused "NEXT" mov
   )
 
   server.use(post(CONFIRM, () => fail('CL000500', 'Not now')))
-  await tap('Confirm')
-  await tap('Confirm')
+  const button = await screen.findByRole('button', { name: 'Confirm' })
+  for (const _ of [1, 2]) {
+    resetLastTime()
+    fireEvent.click(button)
+  }
   await waitFor(() => expect(host.toasts).toEqual(['Not now']))
   expect(requests(SAVE_INFO)).toHaveLength(1)
   expect(applicant.info?.incomeProofImages?.at(-1)).toMatch(/kovalo-upload\/private\/utility-bill/)

@@ -318,5 +318,16 @@ test('the terms are signed once, and only with consent', async () => {
   expect(signatures()).toEqual([])
   fireEvent.click(consent)
   await tap('Confirm', 'Confirm')
-  await expect.poll(signatures).toHaveLength(1)
+  // No run is there to hand the application in.
+  await expect.poll(() => host.pages.at(-1)?.path).toMatch(/LoanTabHome/)
+  expect(signatures()).toHaveLength(1)
+})
+
+test('an agreement that a lost connection keeps back can be asked for again', async () => {
+  await openPage('AgreementCommonPage', {}, { example: 'default', backend: 'offline' })
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Not Found')).toBeNull()
+  network.mode = 'normal'
+  await tap('Retry')
+  await expect.poll(() => screen.queryByText('Retry')).toBeNull()
 })

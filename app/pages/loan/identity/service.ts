@@ -109,10 +109,15 @@ export interface MemberInfo {
 export const queryCurMemberInfo = () =>
   pageRequest<MemberInfo>({ url: '/api/cfront/member/queryCurMemberInfo', method: 'post' })
 
-/** The lists of `BASIC_DATA_TYPE` kinds. */
+/** The lists of `BASIC_DATA_TYPE` kinds. The page, which loads several at once, tells of a failure. */
 // UNCONFIRMED(back-end): the parameter `type`, and the `name` of a row.
 export const queryBasicDataNoChildren = (params: { type: string }) =>
-  pageRequest<{ name?: string }[]>({ url: '/api/member-product/basic/queryBasicDataNoChildren', method: 'get', params })
+  pageRequest<{ name?: string }[]>({
+    url: '/api/member-product/basic/queryBasicDataNoChildren',
+    method: 'get',
+    params,
+    hideErrorToast: true,
+  })
 
 export const setMemberProfession = (data: object) =>
   pageRequest<Done>({ url: '/api/member-product/setting/setMemberProfession', method: 'post', data })

@@ -23,7 +23,6 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const { contacts, onSelectContact, onSelectRelationship, check, saveContactCache } = useContacts(loanProduct)
   const { scrollRef, at, passes } = useFormScroll()
   const { run, isRunning } = useOneAtATime()
-  const { run: handOver, isRunning: isHandingOver } = useOneAtATime()
   const dialog = useRef<DialogHandle<TwoButtonOptions>>(null)
   /** Only a step of a route can be skipped, and that is offered once. */
   const offersSkipping = useRef(!!applyId && !!routeId)
@@ -31,18 +30,17 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
   const enter = useEffectEvent(() => void creditRouteConfirm('ENTER'))
   useEffect(() => enter(), [])
 
-  function moveOn(event: 'NEXT' | 'SKIP') {
+  async function moveOn(event: 'NEXT' | 'SKIP') {
     if (!isUseCredit) return RNBridge.pop(navigation)
     void creditRouteConfirm(event)
-    void handOver(() => creditRouteNext('LoanContact'))
+    await creditRouteNext('LoanContact')
   }
 
   function onSubmitReal() {
     if (isFastClick() || !passes({ ...check() })) return
     if (isUseCredit) saveContactCache()
-    run(() =>
-      behindHostLoader(() => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })),
-    ).then(reply => reply && moveOn('NEXT'), toastFailure)
+    const save = () => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })
+    run(() => behindHostLoader(save).then(() => moveOn('NEXT'))).catch(toastFailure)
   }
 
   function onPageBack() {
@@ -52,7 +50,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       title: 'Almost There',
       content: 'Two contacts strengthen your application. You can also skip this step and go on without them.',
       twoButtons: ['Skip', 'Continue'],
-      onLeftPress: () => moveOn('SKIP'),
+      onLeftPress: () => void run(() => moveOn('SKIP')),
     })
   }
 
@@ -65,7 +63,7 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
       text="Choose two people who know you well. Their numbers must be active."
       footNote={<DataSafeView />}
       scrollRef={scrollRef}
-      isBusy={isRunning || isHandingOver}
+      isBusy={isRunning}
       onPress={onSubmitReal}
       onBack={onPageBack}
     >

@@ -3,7 +3,7 @@ import { useBackHandler } from 'app/bridge/back'
 import { currentWebHost, Loan_Credit_WebHost } from 'app/bridge/environment'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { EmptyNote, Page } from 'app/components'
+import { EmptyNote, LoadFailed, Page } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick, ok_str } from 'app/utils'
@@ -66,7 +66,10 @@ export default function AgreementCommonPage({
           onLinkPress={hasLinks ? openLink : undefined}
         />
       )}
-      {!content && !agreement.isLoading && <EmptyNote text="Not Found" pictureSize={140} flex={1} />}
+      {agreement.hasFailed && <LoadFailed onRetry={agreement.reload} />}
+      {!content && !agreement.isLoading && !agreement.hasFailed && (
+        <EmptyNote text="Not Found" pictureSize={140} flex={1} />
+      )}
     </Page>
   )
 }

@@ -18,6 +18,7 @@ import { RouteEndType } from '../../constants'
 import { CreditManager } from '../../credit'
 import { sessionAbove } from '../../credit/route'
 import { PlainPage } from '../../creditNodes'
+import { backToLoanHome } from '../../loanHome'
 import { Point } from '../components/pieces'
 import type { StepProps } from '../model'
 import { cashSign, queryDoubleSign, SIGN_TYPE } from '../service'
@@ -55,8 +56,10 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
   const onConfirm = () =>
     void run(async () => {
       await behindHostLoader(() => cashSign({}))
+      const manager = CreditManager.getInstance()
+      if (!manager.hasRun()) return backToLoanHome(navigation)
       sessionAbove(navigation)
-      await CreditManager.getInstance().onRouteEndAction(RouteEndType.ConfirmProtocol)
+      await manager.onRouteEndAction(RouteEndType.ConfirmProtocol)
     }).catch(error => toastFailure(error, 'Unknown error', RNBridge.showLongToast))
 
   const foot = (
