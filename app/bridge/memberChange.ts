@@ -8,7 +8,7 @@ export function onMemberChange(reset: () => void) {
   resets.add(reset)
 }
 
-/** Each container says so before it draws anything. */
+/** Each container says so before it draws anything, and when it stays open for another member. */
 export function noteMember() {
   const member = getMemberId()
   if (lastMember !== undefined && member !== lastMember) for (const reset of resets) reset()

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { type Navigation, runTimeRoute } from 'app/bridge'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { onMemberChange } from 'app/bridge/memberChange'
 import { Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -41,7 +41,11 @@ const Policy = ({ navigation, route }: { navigation: Navigation; route: { params
     </>
   )
 }
-for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy })) {
+const Form = () => {
+  const [text, setText] = useState('Empty')
+  return <Text onPress={() => setText('Typed')}>{text}</Text>
+}
+for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy, Form })) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -112,6 +116,27 @@ test('what the screens of a member have left behind is gone once the layer opens
   host.facts.user = { memberId: '2' }
   await openPage('Start')
   expect(left).toBe('')
+})
+
+test.each([
+  ['nobody', ['1', ''], 'Typed'],
+  ['the same member again', ['1', '', '1'], 'Typed'],
+  ['a visitor who signs in', ['', '1'], 'Typed'],
+  ['another member', ['1', '2'], 'Empty'],
+  ['another member than the visitor became', ['', '1', '2'], 'Empty'],
+])('what was typed in an open layer, for %s', async (_, [first, ...later], shown) => {
+  const signIn = (memberId = '') => {
+    host.facts.user = memberId ? { memberId } : undefined
+  }
+  signIn(first)
+  await openPage('Form')
+  fireEvent.click(await screen.findByText('Empty'))
+  for (const member of later) {
+    act(() => RNBridge.navigateToPage('main/account'))
+    signIn(member)
+    await host.leave()
+  }
+  expect(await screen.findByText(shown)).toBeTruthy()
 })
 
 test('a fault of the stack itself gives the phone back to the host', async () => {

@@ -1,24 +1,24 @@
 import RNBridge from 'app/bridge'
 import { keepBackButtonInContainer } from 'app/bridge/back'
-import { noteMember } from 'app/bridge/memberChange'
 import { consumePendingBusinessLoanExitUrlOnAppStart } from 'app/pages/businessLoan/result/exitLink'
 import { keepUpToDate } from 'app/platform/updates'
 import { Contained } from 'design-kit'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import MainStack, { type StartParams } from './MainStack'
+import { useMemberRound } from './useMemberRound'
 
 void keepUpToDate()
 
 /** The root view: the host starts it with the name of a page and that page's parameters. */
 export default function App(params: StartParams) {
   const { pageName } = params
-  useState(noteMember)
+  const round = useMemberRound()
   useLayoutEffect(keepBackButtonInContainer, [])
   useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
   return (
     // Screens and dialogs contain their own faults. Without the stack there is no way back, so the host takes over.
     <Contained onFailure={RNBridge.exit}>
-      <MainStack {...params} />
+      <MainStack key={round} {...params} />
     </Contained>
   )
 }
