@@ -1,0 +1,26 @@
+import { getMemberId, onPageResume } from 'app/bridge'
+import { noteMember } from 'app/bridge/memberChange'
+import { useLayoutEffect, useState } from 'react'
+
+/**
+ * The host may change the member while a container stays open, as its home does: another number then tells that the
+ * screens have to begin anew. A visitor who signs in, and a member who signs in again, go on where they were.
+ */
+export function useMemberRound() {
+  const [round, setRound] = useState(0)
+  useState(noteMember)
+  // Before the effects of the screens, which read again on a return.
+  useLayoutEffect(() => {
+    let owner = getMemberId()
+    return onPageResume(() => {
+      const member = getMemberId()
+      if (!member || member === owner) return
+      if (owner) {
+        noteMember()
+        setRound(last => last + 1)
+      }
+      owner = member
+    })
+  }, [])
+  return round
+}
