@@ -98,7 +98,7 @@ test('no withdrawal is ordered above the balance, or while its fee is not known'
   await openPage('LockoraWithdraw')
   await type('Withdrawal Amount', '10')
   await expect.poll(() => host.toasts).toEqual(['No price'])
-  await press('Withdraw')
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw', busy: false }))
   await expect.poll(() => host.toasts).toHaveLength(2)
   await type('Withdrawal Amount', String((balanceOf('lockora') + 1) / 100))
   await screen.findByText(`Please enter an amount between ₦0.02 - ${getAmountWithCurrency(balanceOf('lockora'))}`)

@@ -1,9 +1,9 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { Figure } from 'app/components/periods'
-import { failureOf, isLeftToHost, type Load, TRY_AGAIN, useLoad } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { getSalaryInfo, handleConfirmSalary, type SalaryInfo, updateMonthlySalary } from './service'
 
 /** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when no reply came. */
@@ -29,8 +29,11 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
 
 /** A member without a record is new here; a reply without one leaves what was held. */
 export function useSalaryInfo() {
-  const info: Load<SalaryInfo> = useLoad(async () => (await getSalaryInfo()).data ?? info.data ?? {})
-  return info
+  const held = useRef<SalaryInfo>({})
+  return useLoad(async () => {
+    held.current = (await getSalaryInfo()).data ?? held.current
+    return held.current
+  })
 }
 
 /** The salary that the dialog changes. */
