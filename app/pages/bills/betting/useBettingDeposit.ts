@@ -69,7 +69,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const [form, setForm] = useState(emptyForm)
   const change = (changes: Partial<DepositForm>) => setForm(current => ({ ...current, ...changes }))
 
-  const home = useLoad(queryBettingHomeInfo, {
+  const { isLoading: isHomeLoading, refresh: loadHomeInfo } = useLoad(queryBettingHomeInfo, {
     onData({ data }) {
       const bettingHome = data?.bettingHome
       if (!bettingHome) return
@@ -193,12 +193,12 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       .run(async () => {
         const { data } = await getBettingPromotion(TRANS_TYPE.BETTING)
         // One whose reply was lost may have been claimed all the same.
-        await claimBettingCoupon(data?.claimId ?? '', getMemberId()).finally(home.refresh)
+        await claimBettingCoupon(data?.claimId ?? '', getMemberId()).finally(loadHomeInfo)
       })
       .catch(error => tell(error, 'Failed to claim the coupon'))
 
   return {
-    isLoading: home.isLoading || claim.isRunning || checkout.isOrdering,
+    isLoading: isHomeLoading || claim.isRunning || checkout.isOrdering,
     isPaying: checkout.isPaying,
     homeInfo,
     billerLists,

@@ -35,7 +35,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
     },
   })
-  const homeInfo = home.data
+  const { data: homeInfo, refresh: getHomeDataResult } = home
 
   const offer = useOffer({
     navigation,
@@ -43,7 +43,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     setOfferTime,
     onEnd() {
       home.setData(info => ({ ...info, gatherPageItem: withoutDiscount(info.gatherPageItem) }))
-      void home.refresh()
+      void getHomeDataResult()
     },
   })
   const pause = usePause()
