@@ -24,6 +24,7 @@ import {
   queryCrossBorderBankList,
   queryCrossBorderWalletDefault,
 } from './service'
+import type { ConfirmedOrder } from './usePayStep'
 import { useQuote } from './useQuote'
 
 /** The recipient's account was refused when the order was created. */
@@ -103,15 +104,19 @@ export default function RemitHome({
     try {
       const { data } = await createCrossBorderOrder(order)
       if (isGivenUp()) return
-      if (data?.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
-      else if (data?.orderId) navigation.navigate('RemitConfirmDetails', { orderData: { ...data, inputType } })
-      else throw new Error('There is no order to confirm')
+      confirm({ ...data, inputType })
     } catch (error) {
       if (isGivenUp()) return
       if (failureOf(error).respCode === INVALID_ACCOUNT) recipientStep.current?.setAccountValidateError()
       toastFailure(error)
     }
     endCreation()
+  }
+
+  function confirm(created: ConfirmedOrder & { createStatus?: CROSS_BORDER_CREATE_STATUS }) {
+    if (created.createStatus === CROSS_BORDER_CREATE_STATUS.RATE_CHANGED) showRateChanged(startAnew)
+    else if (created.orderId) navigation.navigate('RemitConfirmDetails', { orderData: created })
+    else toastFailure(new Error('There is no order to confirm'))
   }
 
   function startAnew() {

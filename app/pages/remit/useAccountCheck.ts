@@ -10,7 +10,7 @@ import {
   toWalletValidatePhone,
   withHolder,
 } from './recipient'
-import { type AccountHolder, validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
+import { validateCrossBorderBankAccount, validateCrossBorderWalletAccount } from './service'
 
 /**
  * Asks the back-end whose account the member has entered. A name holds for exactly the account that was asked about:
@@ -53,23 +53,21 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     lastKey.current = key
     const own = ++lastCheck.current
     setCheck({ method, state: 'running' })
-    let holder: AccountHolder | null | undefined
-    try {
-      const request =
-        method === 'bank'
-          ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount })
-          : validateCrossBorderWalletAccount({ walletPhone })
-      holder = (await request).data
-    } catch (error) {
-      if (own !== lastCheck.current) return
-      toastFailure(error)
-      if (!failureOf(error).respCode) {
-        // Nobody has judged the account: the next press asks again.
-        lastKey.current = ''
-        return setCheck(undefined)
-      }
-    }
+    const request =
+      method === 'bank'
+        ? validateCrossBorderBankAccount({ ...selectedBank, bankAccount })
+        : validateCrossBorderWalletAccount({ walletPhone })
+    const { holder, failure } = await request.then(
+      ({ data }) => ({ holder: data, failure: undefined }),
+      (error: unknown) => ({ holder: undefined, failure: { error } }),
+    )
     if (own !== lastCheck.current) return
+    if (failure) toastFailure(failure.error)
+    if (failure && !failureOf(failure.error).respCode) {
+      // Nobody has judged the account: the next press asks again.
+      lastKey.current = ''
+      return setCheck(undefined)
+    }
     setCheck(holder?.accountName ? undefined : { method, state: 'refused' })
     onDraftChange(withHolder(method, holder ?? {}))
   }

@@ -104,26 +104,25 @@ export default function IssueCardConfirmAccount({
     const card = { phone: PHONE_PREFIX + getPhoneNumberWithoutCountryCode(data.phone), barCode: data.barCode }
     // Nobody else can have sold a card to this customer meanwhile.
     if (isUnanswered.current && (await issueCard.canBuyCard(card)).data.type === CustomerType.HasCard) return {}
-    try {
-      const reply = await issueCard.confirmSellCards({
+    const reply = await issueCard
+      .confirmSellCards({
         ...card,
         memberType: agentType,
         enterpriseFlag: isEnterprise ? answer : null,
         campusFlag: agentType === AgentType.Campus ? answer : null,
         attributeId: enterprise.id ?? null,
       })
-      return reply.data ?? {}
-    } catch (error) {
-      isUnanswered.current = !failureOf(error).respCode
-      throw error
-    } finally {
-      sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD)
-    }
+      .finally(() => sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD))
+      .catch(error => {
+        isUnanswered.current = !failureOf(error).respCode
+        throw error
+      })
+    return reply.data ?? {}
   }
 
   const handleSubmit = () =>
     run(async () => {
-      sale.current ??= await withPageLoading(sell)
+      if (!sale.current) sale.current = await withPageLoading(sell)
       return sale.current
     }).then(sold => sold && openResult(navigation, sold), tellFailure)
 
