@@ -1,5 +1,5 @@
 import { failureOf, type ResponseEnvelope } from 'app/request'
-import { get, post } from './send'
+import { get, post, QUIET } from './send'
 
 // UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
 // `saveOrUpdateBusinessInformation`, `queryCommonDict` and `querySysConfig`.
@@ -7,11 +7,10 @@ import { get, post } from './send'
 /** A merchant's business information: mostly texts, by field name. */
 export type BusinessInformation = Record<string, unknown>
 
-export const queryBusinessInformation = <Information = BusinessInformation>(query?: { source?: string }) =>
-  post<Information>('/api/velto-service/cfront/user/info/queryBusinessInfo', query)
-
-/** The pages answer refusals of these in dialogs, or in toasts of their own. */
-const QUIET = { hideErrorToast: true }
+export const queryBusinessInformation = <Information = BusinessInformation>(
+  query?: { source?: string },
+  options?: { hideErrorToast: boolean },
+) => post<Information>('/api/velto-service/cfront/user/info/queryBusinessInfo', query, options)
 
 /** `data` false: nothing was saved. */
 export const saveOrUpdateBusinessInformation = (record: object) =>
@@ -74,11 +73,15 @@ export const queryCommonDict = (
   fieldNames?: readonly string[],
   searchTerm?: string,
 ): Promise<ResponseEnvelope<CommonDictItem[]> & { status?: boolean }> =>
-  get<CommonDictItem[]>('/api/business-bff-product/merchant/platform/commonDict/query', {
-    ...(type != null && { type }),
-    ...(fieldNames?.length && { fieldNames: fieldNames.join(',') }),
-    ...(searchTerm?.trim() && { searchTerm: searchTerm.trim() }),
-  })
+  get<CommonDictItem[]>(
+    '/api/business-bff-product/merchant/platform/commonDict/query',
+    {
+      ...(type != null && { type }),
+      ...(fieldNames?.length && { fieldNames: fieldNames.join(',') }),
+      ...(searchTerm?.trim() && { searchTerm: searchTerm.trim() }),
+    },
+    QUIET,
+  )
 
 /** A state, one of its local government areas, or an area of that. */
 export interface AreaNode {
@@ -88,7 +91,7 @@ export interface AreaNode {
 }
 
 export const queryAllByCountry = (params?: object) =>
-  get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params)
+  get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params, QUIET)
 
 /** Anything in `data` means that the photo of the premises passes. */
 export const merchantDoorOcr = (query: { fileName: string[]; isCacOnBoarding: boolean }) =>
@@ -119,7 +122,11 @@ export const pdfProofAuthenticate = (query: PdfProof) =>
 
 /** A setting that operations keep as JSON text. */
 const querySysConfig = (query: { system: string; group: string }) =>
-  post<{ keyValueJson?: string; tipsUrl?: string }>('/api/velto-service/api/v1/velto/querySysConfigTemplate', query)
+  post<{ keyValueJson?: string; tipsUrl?: string }>(
+    '/api/velto-service/api/v1/velto/querySysConfigTemplate',
+    query,
+    QUIET,
+  )
 
 /** The texts and pictures of the result page, under the group "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
 export const queryApplicationResultDetail = querySysConfig
@@ -129,4 +136,8 @@ export const queryApplicationResultDetail = querySysConfig
 export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: 'NG_KOVALO_BUSINESS_LOAN_PDF_BANKS' })
 
 export const querySameBankWithinMonthTip = (query: { bankCode: string; bankName: string }) =>
-  post<{ sameBankWithinMonthTip?: string }>('/api/business-bff-product/merchant/loan/sameBankWithinMonthTip', query)
+  post<{ sameBankWithinMonthTip?: string }>(
+    '/api/business-bff-product/merchant/loan/sameBankWithinMonthTip',
+    query,
+    QUIET,
+  )

@@ -1,4 +1,4 @@
-import { get, post } from './send'
+import { get, post, QUIET } from './send'
 
 // UNCONFIRMED(back-end): the methods and paths of this file.
 
@@ -9,7 +9,7 @@ export const fetchCreditUsage = <Usage = PageRecord>() =>
   get<Usage>('/api/business-bff-product/merchant/loan/credit/usage')
 
 export const queryBorrowerGuaranteeRecords = <Records = PageRecord>(query: { pageNum: number; pageSize: number }) =>
-  post<Records>('/api/business-bff-product/merchant/loan/guarantor/borrowerRecords', query, { hideErrorToast: true })
+  post<Records>('/api/business-bff-product/merchant/loan/guarantor/borrowerRecords', query, QUIET)
 
 export const queryGuarantorAgreementHome = <Home = PageRecord>() =>
   get<Home>('/api/business-bff-product/merchant/loan/guarantor/agreementHome')

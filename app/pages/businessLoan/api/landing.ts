@@ -1,4 +1,4 @@
-import { get, post } from './send'
+import { get, post, QUIET } from './send'
 
 // UNCONFIRMED(back-end): the methods of this file, its paths but `QUERY_COMMON_CONFIG`, and the fields of
 // `HeaderSection` and `FaqSection`.
@@ -69,7 +69,7 @@ export interface LandingPageData {
 
 /** `userId` can be the host's whole record of the user: it travels in the body, never in an address. */
 export const queryPreCreditLandingPageRouteType = (query: { userId: string; systemType: 'android' }) =>
-  post<{ routeType?: number }>('/api/business-bff-product/merchant/loan/preCredit/landingPageRouteType', query)
+  post<{ routeType?: number }>('/api/business-bff-product/merchant/loan/preCredit/landingPageRouteType', query, QUIET)
 
 export const queryPreCreditHome = <Home = LandingPageData>() =>
   get<Home>('/api/business-bff-product/merchant/loan/preCredit/home')
@@ -107,7 +107,7 @@ export interface VersionControlParams {
 }
 
 export const queryBusinessLoanVersionControl = (query: VersionControlParams) =>
-  post<{ isGray?: boolean }>('/api/business-bff-product/merchant/loan/versionControl', query)
+  post<{ isGray?: boolean }>('/api/business-bff-product/merchant/loan/versionControl', query, QUIET)
 
 export interface FaqSection {
   question?: string
@@ -115,8 +115,8 @@ export interface FaqSection {
 }
 
 export const queryBusinessLoanFaq = () =>
-  get<{ faqSections?: FaqSection[] }>('/api/business-bff-product/merchant/loan/queryFaq')
+  get<{ faqSections?: FaqSection[] }>('/api/business-bff-product/merchant/loan/queryFaq', undefined, QUIET)
 
 export const API_ENDPOINTS = { QUERY_COMMON_CONFIG: '/api/merchant/micro/loan/queryCommonConfig' } as const
 
-export const queryCommonConfig = () => get<unknown>(API_ENDPOINTS.QUERY_COMMON_CONFIG)
+export const queryCommonConfig = () => get<unknown>(API_ENDPOINTS.QUERY_COMMON_CONFIG, undefined, QUIET)

@@ -3,11 +3,13 @@ import { businessLoanRequest } from '../../loan/bank/request'
 
 // Pages wait for these behind loaders, so they end also when the host takes a session over.
 
-export const get = <T>(url: string, params?: object) =>
-  businessLoanRequest<T>({ url, method: 'get', params, alwaysSettles: true })
+type Options = Pick<RequestConfig, 'hideErrorToast' | 'keepsNulls'>
 
-export const post = <T>(
-  url: string,
-  data: object = {},
-  options?: Pick<RequestConfig, 'hideErrorToast' | 'keepsNulls'>,
-) => businessLoanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })
+/** For what a page tells of itself, or does without. */
+export const QUIET = { hideErrorToast: true }
+
+export const get = <T>(url: string, params?: object, options?: Options) =>
+  businessLoanRequest<T>({ url, method: 'get', params, alwaysSettles: true, ...options })
+
+export const post = <T>(url: string, data: object = {}, options?: Options) =>
+  businessLoanRequest<T>({ url, method: 'post', data, alwaysSettles: true, ...options })

@@ -85,7 +85,9 @@ function createBusinessInfoStore(variant: BusinessInfoVariant, params: { current
 
   async function readRemote() {
     const query = variant === 'current' ? { source: sourceOf(params.current) } : undefined
-    const { data = {} } = await queryBusinessInformation<BusinessInfo>(query)
+    // The pages around a granted credit do without it.
+    const options = { hideErrorToast: variant === 'creditUse' }
+    const { data = {} } = await queryBusinessInformation<BusinessInfo>(query, options)
     const { firstName = '', lastName = '' } = getSignedInUser()
     const remote = { ...data, firstName: data.firstName || firstName, lastName: data.lastName || lastName }
     write(merge(record, remote, touched))

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { resetLastTime } from 'app/utils'
+import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { APPLY_ID, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
@@ -175,6 +175,13 @@ describe('the older landing', () => {
     await openPage('BusinessLoanPre')
     await screen.findByText('Loading Failed')
     expect([host.toasts, screen.queryByText('Request failed')]).toEqual([['Too slow'], null])
+  })
+
+  test('what fails beside the landing is not told', async () => {
+    await openPage('BusinessLoanPreEntry', {}, { backend: 'refuse' })
+    await screen.findByText('Loading Failed')
+    await wait(100)
+    expect(host.toasts).toHaveLength(1)
   })
 
   test('a question opens its answer', async () => {

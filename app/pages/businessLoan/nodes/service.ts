@@ -1,5 +1,5 @@
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
-import { post } from '../api/send'
+import { post, QUIET } from '../api/send'
 
 export { tierUpApply } from '../../loan/identity/service'
 export { nodeConfirm, queryNodeInfo } from '../api/route'
@@ -8,9 +8,6 @@ export const sendSmsForEmail = (data: CodeRequest) => sendSmsV2(data)
 
 /** The page tells of a wrong code. */
 export const checkSmsForEmail = (data: CodeRequest & { smsCode: string; showErrorToast: false }) => checkSms(data, true)
-
-/** The page tells of a failed check, and of a refused one. */
-const QUIET = { hideErrorToast: true }
 
 interface OcrReply {
   /** The document was read and accepted. */
