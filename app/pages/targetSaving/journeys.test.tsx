@@ -254,6 +254,17 @@ test('a chip overrules the load that is running', async () => {
   expect(screen.queryByText('Late')).toBeNull()
 })
 
+test('categories that could not be read come with the targets that are asked for again', async () => {
+  const refuse = () => fail('1', 'Busy')
+  server.use(get(`${API}/categorySearchList`, refuse), post(`${API}/publicTargetsByCategory`, refuse))
+  await openPage('PromotedPublicTargets')
+  const retry = await top('Retry')
+  server.resetHandlers()
+  fireEvent.click(retry)
+  await top('Detty December Fund')
+  await top('Rent')
+})
+
 test('five quick letters make one search, and no match offers a new target', async () => {
   await openPage('SearchPublicTargets')
   for (const text of ['y', 'ya', 'yac', 'yach', 'yacht']) type('Search', text)

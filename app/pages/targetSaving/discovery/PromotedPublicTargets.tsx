@@ -22,7 +22,12 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
     { key: targetCategory, pageSize: 0, end: 'emptyPage', keepsPrevious: true },
   )
 
-  useOnRefocus(targets.reload)
+  function reload() {
+    void targets.reload()
+    if (categories.hasFailed) void categories.refresh()
+  }
+
+  useOnRefocus(reload)
   useScreenView('TrendingTargets_View', 'evetType')
 
   return (
@@ -48,7 +53,9 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
             />
           </Box>
         }
-        ListFooterComponent={<PagedFoot list={targets} endText={!targets.isLoading && !targets.hasMore && '-End-'} />}
+        ListFooterComponent={
+          <PagedFoot list={{ ...targets, reload }} endText={!targets.isLoading && !targets.hasMore && '-End-'} />
+        }
       />
       <PageLoading loading={categories.isLoading || targets.isLoading} />
     </SavingsPage>
