@@ -42,11 +42,14 @@ export default function HomePage({
   navigation: Navigation
   route: { params?: { debugNewUser?: boolean } }
 }) {
+  const rates = useLoad(queryAllRateConfig)
   const entry = useLoad(readEntry, {
-    onData: ({ refusal }) => RNBridge.showShortToast(refusal),
+    onData({ refusal }) {
+      RNBridge.showShortToast(refusal)
+      if (rates.hasFailed) void rates.refresh()
+    },
     onFailure: error => toastFailure(error),
   })
-  const rates = useLoad(queryAllRateConfig)
   const { account, config = {} } = entry.data ?? {}
   // What the member changes is kept here: a reload that fails shows the entry as it was last known.
   const changeConfig = (config: SwitchConfig) => entry.setData(shown => ({ ...shown, config }))
