@@ -58,7 +58,7 @@ export default function CardPhoneStolen() {
   ].filter(({ ussd }) => ussd)
 
   return (
-    <SecurityPage title="Phone or Card Stolen" loading={info.isLoading}>
+    <SecurityPage title="Phone or Card Stolen" loading={info.isLoading && !!info.data}>
       <Box gap="spacingX6">
         <Card>
           <Flex gap="spacingX4">

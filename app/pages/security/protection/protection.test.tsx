@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { CONTACTS } from 'app/constants/contacts'
 import { expect, test } from 'vitest'
 import { fail, get, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 
 const BULK = '/api/member-product/setting/bulkTradeProtection'
@@ -177,10 +177,12 @@ test('cards are locked only after the PIN', async () => {
 })
 
 test('cards can be locked before their state is read, and when it cannot be', async () => {
-  server.use(get('/api/finance-qrc-product/qbCard/getStolenLockInfo', () => fail('CARD_1', 'Busy')))
+  const { answer, reply } = later(fail('CARD_1', 'Busy'))
+  server.use(get('/api/finance-qrc-product/qbCard/getStolenLockInfo', reply))
   await openPage('CardPhoneStolen')
-  await screen.findByText('Loading Failed')
   await tap('Lock')
+  expect(screen.queryByRole('progressbar')).toBeNull()
+  answer()
   await screen.findByText('Lock Card Now?')
   await tap('Lock')
   await host.answer()

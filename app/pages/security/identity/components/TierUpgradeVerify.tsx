@@ -8,10 +8,11 @@ import { failureOf, isLeftToHost, useLoad } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, Input, px, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
-import { Keyboard, Linking } from 'react-native'
+import { Keyboard } from 'react-native'
 import { Card, SecurityPage } from '../../components/SecurityPage'
 import { reasonOf, SOMETHING_WRONG } from '../../failures'
-import { dialLinkOf, digitsOf, ID_LENGTH, readCapture, startOf, type UpgradeLink, wrappedCapture } from '../model'
+import { dialCall } from '../kycAlerts'
+import { digitsOf, ID_LENGTH, readCapture, startOf, type UpgradeLink, wrappedCapture } from '../model'
 import { CreditButton } from './CreditButton'
 import { IdTypeButton } from './IdTypeButton'
 import { TierUpgradeDialog, type TierUpgradeDialogHandle } from './TierUpgradeDialog'
@@ -122,7 +123,7 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
           format={digitsOf}
           onChangeText={setVerifyNum}
         />
-        <IdDialHint name={kind.name} dial={kind.dialCode} color={primaryColor} />
+        <IdDialHint kind={kind} color={primaryColor} />
       </Card>
       <CreditButton title="Next" disabled={!verifyNum} onPress={next} />
       <TierUpgradeDialog ref={dialog} />
@@ -130,14 +131,14 @@ export function TierUpgradeVerify({ link, onVerified }: Props) {
   )
 }
 
-const IdDialHint = ({ name, dial, color }: { name: string; dial: string; color: string }) => (
+const IdDialHint = ({ kind, color }: { kind: { name: string; dialCode: string }; color: string }) => (
   <Text
     accessibilityRole="link"
     variant="fontT3"
     textAlign="center"
     style={{ color }}
-    onPress={() => void Linking.openURL(dialLinkOf(dial)).catch(() => {})}
+    onPress={() => !isFastClick() && void dialCall(kind)}
   >
-    Dial {dial} to get {name}
+    Dial {kind.dialCode} to get {kind.name}
   </Text>
 )
