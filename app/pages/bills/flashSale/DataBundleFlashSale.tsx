@@ -12,7 +12,6 @@ import {
   getPhoneNumberWithoutCountryCode,
   isFastClick,
   isIOS,
-  useOneAtATime,
   usePause,
 } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
@@ -72,7 +71,6 @@ export default function DataBundleFlashSale({
   const stock = useLoad(getItemStockResult)
   const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])))
   const { handleToPay, isOrdering, isPaying } = useBundleOrder(route.params?.outSourceId)
-  const carrier = useOneAtATime()
   const pause = usePause()
   const [offer, setOffer] = useState<DiscountPackageItem>()
   const [recipient, setRecipient] = useState('')
@@ -87,13 +85,27 @@ export default function DataBundleFlashSale({
     setIsDialogOpen(true)
   }
 
-  async function chooseOffer(item: DiscountPackageItem) {
+  /** The offer that was pressed last, until the member's own network is known. */
+  const [pressed, setPressed] = useState<DiscountPackageItem>()
+  const carrier = useLoad(async () => pressed && phoneCarrier(pressed), {
+    key: pressed,
+    enabled: !!pressed,
+    onData(phone = '') {
+      setPressed(undefined)
+      void pause(LOADER_LEAVES).then(() => {
+        setOffer(pressed)
+        openDialog(phone)
+      })
+    },
+    onFailure(error) {
+      setPressed(undefined)
+      tellFailure(error)
+    },
+  })
+
+  function chooseOffer(item: DiscountPackageItem) {
     log('Flash_Sales_Activitypage_Bucket_Data_Item')
-    const phone = await carrier.run(() => phoneCarrier(item)).catch(tellFailure)
-    if (typeof phone !== 'string') return
-    await pause(LOADER_LEAVES)
-    setOffer(item)
-    openDialog(phone)
+    setPressed(item)
   }
 
   function handleContact() {
@@ -130,7 +142,7 @@ export default function DataBundleFlashSale({
       navigation={navigation}
       title="Flash Sale"
       {...(!sale.hasFailed && { theme: 'light', color: light.colorPrimary, fadesTo: light.colorBackgroundGray })}
-      loading={sale.isLoading || carrier.isRunning || isOrdering}
+      loading={sale.isLoading || carrier.isLoading || isOrdering}
     >
       {sale.hasFailed && <LoadFailed onRetry={() => [sale, stock, bundles].map(load => load.reload())} />}
       {zone && (
@@ -140,7 +152,7 @@ export default function DataBundleFlashSale({
             batches={zone.batchList ?? []}
             stock={stock.data ?? []}
             onChange={stock.refresh}
-            onPressOffer={item => void chooseOffer(item)}
+            onPressOffer={chooseOffer}
             onRemind={remindOf}
           />
           <View style={styles.card}>

@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
-import { toastFailure } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { toastFailure, useLoad } from 'app/request'
 import { Toast } from 'design-kit'
+import { useState } from 'react'
 import { BillPage } from '../components/BillPage'
 import { HistoryList } from '../components/HistoryList'
 import { GiftCardOperatorData } from '../giftCard/model'
@@ -26,11 +26,10 @@ function gotoDetail(record: BillHistoryRecord) {
   else if (isTrip(record)) gotoBillerDetail(record, TRANS_TYPE.TRIP)
 }
 
-/** Whether the product can still be bought; nothing for what is not bought again. */
+/** Whether the product can still be bought. */
 async function isOnSale(record: BillHistoryRecord) {
   const { billerId, categoryId, businessAmount, paymentItemId } = record
   if (isGiftCard(record)) return (await checkGiftCardBillerStatus({ billerId })).data?.result === true
-  if (!isDataBundle(record)) return
   const { data = [] } = await getBillerList({ billerId, categoryId, businessAmount, paymentItemId })
   return data.find(biller => biller.billerId !== undefined && biller.billerId === billerId)?.status === 1
 }
@@ -50,12 +49,8 @@ export default function BillHistory({
     { refresh: true, loadMore: true },
   )
   const { list } = history
-  const check = useOneAtATime()
 
-  async function buyAgain(record: BillHistoryRecord) {
-    const canBuy = await check.run(() => isOnSale(record)).catch(toastFailure)
-    if (canBuy === false) Toast.middle({ content: 'Sorry, package is currently unavailable, please reselect.' })
-    if (!canBuy) return
+  function openPurchase(record: BillHistoryRecord) {
     if (isDataBundle(record)) return gotoDataBundles(record.customerId)
     const { billerId = '', billerName = '', billerLogo = '' } = record
     const biller = GiftCardOperatorData({ billerId, billerName, billerLogo })
@@ -63,21 +58,31 @@ export default function BillHistory({
     navigation.navigate('GiftCardHome', { biller }, { pop: true })
   }
 
+  /** What was pressed last, until it is known whether it can still be bought. */
+  const [wanted, buyAgain] = useState<BillHistoryRecord>()
+  const check = useLoad(async () => wanted && isOnSale(wanted), {
+    key: wanted,
+    enabled: !!wanted,
+    onData(canBuy) {
+      buyAgain(undefined)
+      if (canBuy && wanted) openPurchase(wanted)
+      else Toast.middle({ content: 'Sorry, package is currently unavailable, please reselect.' })
+    },
+    onFailure(error) {
+      buyAgain(undefined)
+      toastFailure(error)
+    },
+  })
+
   return (
-    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || check.isRunning}>
+    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || check.isLoading}>
       <HistoryList
         history={history}
         empty={history.loading ? null : <EmptyPage title="No Transaction History" />}
         data={list}
         keyExtractor={({ orderNo = '' }) => orderNo}
         renderItem={({ item, index }) => (
-          <BillHistoryItem
-            item={item}
-            index={index}
-            list={list}
-            callback={gotoDetail}
-            buyAgain={record => void buyAgain(record)}
-          />
+          <BillHistoryItem item={item} index={index} list={list} callback={gotoDetail} buyAgain={buyAgain} />
         )}
       />
     </BillPage>

@@ -3,7 +3,7 @@ import { Box, px, Text } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import { BillerLogo } from '../../components/BillerLogo'
 import { FIGURES, light } from '../../look'
-import { getTimeText, getTitle, isGiftCard, isSuccess, isTrip, opensMonth, statusOf } from '../model'
+import { getTimeText, getTitle, isDataBundle, isGiftCard, isSuccess, opensMonth, statusOf } from '../model'
 import type { BillHistoryRecord } from '../service'
 
 interface BillHistoryItemProps {
@@ -41,7 +41,7 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
           <Text variant="fontT3" color={isPaid ? 'black' : 'gray'} style={FIGURES}>
             -{getAmountWithCurrency(item.payAmount)}
           </Text>
-          {isPaid && !isTrip(item) ? (
+          {isPaid && (isDataBundle(item) || isGiftCard(item)) ? (
             <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={() => buyAgain(item)} style={styles.pill}>
               <Text variant="fontT2" color="colorPrimary" fontWeight="700">
                 Buy Again
