@@ -285,6 +285,18 @@ test('a card is sold only to the number that got the code', async () => {
   expect(await isOff('Next')).toBe(true)
 })
 
+test('a code that went out without a reply serves', async () => {
+  await openPage('CustomerVerifyPage')
+  await type('Customer mobile number', '08127730914')
+  network.mode = 'lost'
+  await press('Get Code')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await type('Customer verification code', '1234')
+  await press('Next')
+  await sees('Confirm Customer Account')
+})
+
 test('a sale whose reply was lost is not made twice', async () => {
   const data = { phone: '08127730914', barCode: '5061234567890', agentType: 1 }
   await openPage('IssueCardConfirmAccount', { data })

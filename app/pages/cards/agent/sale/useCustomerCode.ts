@@ -1,5 +1,5 @@
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, failureOf, useLoad } from 'app/request'
 import { useInterval } from 'app/utils'
 import { useState } from 'react'
 import { PHONE_PREFIX } from '../constants'
@@ -61,14 +61,20 @@ export function useCustomerCode() {
     /** Gives what to tell the agent. */
     async send({ type: channel = SMS_TYPE.VOICE, sender }: CodeChannel) {
       const email = sender || customer.email
-      await issueCard.sendSmsForLoginOrRegister({
-        businessType,
-        codeCount: 4,
-        phoneNo,
-        voiceSms: channel,
-        email,
-        hideErrorToast: true,
-      })
+      await issueCard
+        .sendSmsForLoginOrRegister({
+          businessType,
+          codeCount: 4,
+          phoneNo,
+          voiceSms: channel,
+          email,
+          hideErrorToast: true,
+        })
+        .catch(error => {
+          // The code may have gone out all the same: the customer can tell it.
+          if (!failureOf(error).respCode) note({ channel, email })
+          throw error
+        })
       const sentAt = Date.now()
       setHasEverSent(true)
       setNow(sentAt)
