@@ -3,7 +3,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { get, ok } from '../../../simulator/backend/reply'
-import { enterContainer, host, openPage, requests, server } from '../../../simulator/testing'
+import { enterContainer, host, later, openPage, requests, server } from '../../../simulator/testing'
 import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -70,6 +70,21 @@ test('a member whose network is not known can buy an offer', async () => {
   await open('DataBundleFlashSale')
   await tap('Palmnet 2.5GB Weekly')
   expect(await screen.findByPlaceholderText('Enter Mobile Number')).toHaveProperty('value', '')
+})
+
+test('the offer that was pressed last is the one that is bought, however late the first one answers', async () => {
+  const { answer, reply } = later(ok('Palmnet'))
+  server.use(get('/api/cfront/quickteller/resolve/network/query', reply))
+  await open('DataBundleFlashSale')
+  await tap('Palmnet 2.5GB Weekly')
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  await host.back()
+  server.resetHandlers()
+  await tap('Wavecord 1GB Daily')
+  answer()
+  await screen.findByPlaceholderText('Enter Mobile Number')
+  expect(screen.getAllByText('Wavecord 1GB Daily')).toHaveLength(2)
+  expect(screen.getAllByText('Palmnet 2.5GB Weekly')).toHaveLength(1)
 })
 
 test('a booking that is posted twice makes one order', async () => {
