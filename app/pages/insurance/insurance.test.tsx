@@ -21,8 +21,11 @@ test('cover needs the terms, is ordered once, and ends on its result', async () 
   await tap('Next')
   await tap('Next')
   await expect.poll(() => JSON.stringify(host.pages)).toContain('"mOrderAmount":600000')
+  // Nobody is offered a coupon over the checkout that comes.
+  fireEvent.click(screen.getByLabelText('Back'))
   await host.answer('paid')
   await screen.findByText('Successful')
+  expect(requests(`${API}/insure/coupon/retain`)).toEqual([])
   expect(requests(`${API}/insure/order/create`)).toMatchObject([{ durationType: 3, renewalSwitch: 0 }])
 })
 
@@ -37,6 +40,33 @@ test('a person whose preview fails is not ordered at the price of another', asyn
   await expect
     .poll(() => requests(`${API}/insure/order/create`))
     .toMatchObject([{ insured: { firstName: 'Chidinma' } }])
+})
+
+test('a relative who was deleted is not ordered for, also when the reply was lost', async () => {
+  await open('InsurancePreview')
+  await tap('Modify')
+  await tap('Emeka Okafor (Spouse)')
+  await screen.findByText('Emeka Okafor')
+  await tap('Modify')
+  fireEvent.click((await screen.findAllByText('Edit'))[0] as HTMLElement)
+  await tap('Delete')
+  server.use(post(`${API}/insure/insured/delete`, () => fail('1', 'Try later')))
+  server.use(get(`${API}/insure/insured/list`, () => ok([{ firstName: 'Chidinma', lastName: 'Okafor' }])))
+  await tap('Confirm')
+  await screen.findByText('Chidinma Okafor')
+})
+
+test('a renewal that was paid is not offered again', async () => {
+  await open('InsurancePayRecord')
+  await tap('Pay Now')
+  await screen.findByText('Renew Policy')
+  await tick()
+  await tap('Next')
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  await host.back()
+  await screen.findByText(/^4 out of 6 terms/)
+  expect(screen.queryByText('Next')).toBeNull()
 })
 
 test.each(['InsurancePreview', 'LifeInsurancePreview', 'ScreenInsurancePreview', 'Renew'])(

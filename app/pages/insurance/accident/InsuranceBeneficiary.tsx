@@ -24,7 +24,7 @@ export default function InsuranceBeneficiary({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, insured, renewalSwitch, durationType, amount, insurancePopUpData } =
     route.params ?? {}
   const pause = usePause()
-  const placeOrder = useOrder(navigation)
+  const { placeOrder } = useOrder(navigation)
   const { values, set, setError, typed, passes, scrollRef } = useForm({
     firstName: '',
     lastName: '',

@@ -30,7 +30,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   const { insuranceCode, insuranceName } = params
   const { run } = useOneAtATime()
   const pause = usePause()
-  const placeOrder = useOrder(navigation)
+  const { placeOrder, isOrdering } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
   const list = useInsuredPersons()
   const [renews, setRenews] = useState(false)
@@ -64,9 +64,10 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   }
   const latestNext = useLatest(next)
 
-  // The first Back asks for an offer that may keep the member.
+  // The first Back asks for an offer that may keep the member. It would cover the checkout that is on its way.
   const back = () =>
     void run(async () => {
+      if (isOrdering) return
       const amount = wasHeldBack ? undefined : option?.amount
       setWasHeldBack(true)
       const stays = amount && (await getInsureRetainOp(insuranceCode, amount, () => latestNext.current()))

@@ -46,7 +46,14 @@ export function InsuredPersonList(props: Props) {
     setSheet('own')
   }
 
-  const reread = () => getInsuredList().then(({ data }) => data?.length && setPersons(data))
+  async function reread() {
+    const { data = [] } = await getInsuredList()
+    if (data.length === 0) return
+    setPersons(data)
+    const selected = data.find(({ id }) => id === selectedInsuredId)
+    if (selected) onEdited?.(selected)
+    else onSelect({})
+  }
 
   function onFailure() {
     reread().catch(() => {})

@@ -13,7 +13,7 @@ export default function AccidentPolicyInfo({
   route: { params?: Purchase }
 }) {
   const purchase = route.params ?? {}
-  const placeOrder = useOrder(navigation)
+  const { placeOrder } = useOrder(navigation)
   return (
     <PolicyholderForm
       navigation={navigation}

@@ -25,7 +25,7 @@ interface Props {
 /** The quoted motor order. */
 export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
-  const placeOrder = useOrder(navigation)
+  const { placeOrder } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
   // Whoever comes back may have edited or deleted the vehicle: it is priced again, and nothing of before still counts.

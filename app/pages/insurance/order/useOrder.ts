@@ -1,10 +1,10 @@
-import RNBridge, { type Navigation, type PayResultNotice } from 'app/bridge'
+import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
 import { CHECKOUT_COMES, pageToCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { tellRefusal } from 'app/components/savings'
 import { alertInTurn } from 'app/dialogs'
 import { failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { fromJson, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type AlertProps, Toast } from 'design-kit'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
 import { backToPolicies } from '../navigation'
@@ -42,16 +42,21 @@ interface Order {
 }
 
 /**
- * The step that ends every purchase: it creates the order, and opens the checkout or the result. `onPayment` may take
- * the checkout's outcome over by giving true.
+ * The step that ends every purchase: it creates the order, and opens the checkout or the result. `businessType` is that of
+ * the result of what was paid.
  */
-export function useOrder(navigation: Navigation, onPayment?: (result: PayResultNotice) => boolean) {
-  const { run } = useOneAtATime()
+export function useOrder(navigation: Navigation, businessType?: 'screen') {
+  const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
   const openResult = (orderId: string) =>
     navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
-  const awaitOrder = useOwnPayResult(result => onPayment?.(result) || openResult(result.orderNo))
+  const awaitOrder = useOwnPayResult(({ orderNo: orderId, payStatus, orderData }) => {
+    const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
+    // "Try Again" leads back to the ordering screen. Nobody comes back to it from what is paid, or being paid.
+    if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) === 'failed') openResult(orderId)
+    else navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
+  })
 
   async function tell(error: unknown, { refusals, usesKitToast }: Order) {
     const { respCode = '', respMsg } = failureOf(error)
@@ -79,5 +84,5 @@ export function useOrder(navigation: Navigation, onPayment?: (result: PayResultN
     await pause(CHECKOUT_COMES)
   }
 
-  return (order: Order) => void run(() => place(order))
+  return { placeOrder: (order: Order) => void run(() => place(order)), isOrdering: isRunning }
 }

@@ -21,7 +21,7 @@ interface Props {
 
 export default function Renew({ navigation, route }: Props) {
   const { orderId, insuranceName: givenName } = route.params ?? {}
-  const placeOrder = useOrder(navigation)
+  const { placeOrder } = useOrder(navigation)
   const [renews, setRenews] = useState(true)
   const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), { onFailure: tellFailure })
   const { insuranceName = givenName, insuranceCode, insured, premiumDTO, insuranceCoversList } = load.data ?? {}

@@ -1,4 +1,4 @@
-import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { isLeftToHost, TRY_AGAIN } from 'app/request'
 import { decimalToCents, fromJson, ok_str } from 'app/utils'
 import { Modal } from 'design-kit'
@@ -7,7 +7,6 @@ import { logClick, logView } from '../analytics'
 import { CoverListView } from '../components/Covers'
 import { TextValue } from '../components/parts'
 import { useTerms } from '../components/Terms'
-import { TRANS_TYPE } from '../constants'
 import { PlanCard, ProductPage } from '../order/ProductPage'
 import { holderRefusals, useOrder } from '../order/useOrder'
 import { usePreview } from '../order/usePreview'
@@ -43,13 +42,7 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   const { preview, option } = product
   const insuranceName = preview.insuranceName ?? params.insuranceName
 
-  // A warranty that is paid, or being paid, goes on to its registration, and cannot be bought again from here.
-  const placeOrder = useOrder(navigation, ({ orderNo: orderId, payStatus, orderData }) => {
-    const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
-    const isTaken = mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed'
-    if (isTaken) navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType: 'screen' })
-    return isTaken
-  })
+  const { placeOrder } = useOrder(navigation, 'screen')
 
   function next() {
     logClick('InsuranceDetail_Next', insuranceName)
