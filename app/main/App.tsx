@@ -5,20 +5,18 @@ import { keepUpToDate } from 'app/platform/updates'
 import { Contained } from 'design-kit'
 import { useEffect, useLayoutEffect } from 'react'
 import MainStack, { type StartParams } from './MainStack'
-import { useMemberRound } from './useMemberRound'
 
 void keepUpToDate()
 
 /** The root view: the host starts it with the name of a page and that page's parameters. */
 export default function App(params: StartParams) {
   const { pageName } = params
-  const round = useMemberRound()
   useLayoutEffect(keepBackButtonInContainer, [])
   useEffect(() => consumePendingBusinessLoanExitUrlOnAppStart(pageName), [pageName])
   return (
     // Screens and dialogs contain their own faults. Without the stack there is no way back, so the host takes over.
     <Contained onFailure={RNBridge.exit}>
-      <MainStack key={round} {...params} />
+      <MainStack {...params} />
     </Contained>
   )
 }

@@ -12,6 +12,7 @@ import { ThemeProvider } from 'design-kit'
 import { useState } from 'react'
 import { routerMap, routes, switchThemeRoutes } from './routes'
 import { screenOf } from './screens'
+import { useMemberRound } from './useMemberRound'
 
 export type StartParams = { pageName?: string; isDarkMode?: boolean; [param: string]: unknown }
 
@@ -37,6 +38,7 @@ function opensAnotherRecord({ type, payload }: Opening, top?: { name: string; pa
 /** The one stack that holds every screen. Its theme follows the screen on top. */
 export default function MainStack(params: StartParams) {
   const { pageName, isDarkMode = false } = params
+  const round = useMemberRound()
   const [theme, setTheme] = useState(() => themeOf(pageName, isDarkMode))
   const screens = Object.entries(routes).filter(([, { available }]) => available?.() ?? true)
   const wanted = pageName && routerMap.get(pageName)
@@ -66,6 +68,7 @@ export default function MainStack(params: StartParams) {
   return (
     <ThemeProvider theme={theme}>
       <NavigationContainer
+        key={round}
         ref={container}
         initialState={{ routes: [{ name: firstRoute, params }] }}
         onUnhandledAction={showNotFound}

@@ -1,5 +1,6 @@
 import { getMemberId, onPageResume } from 'app/bridge'
 import { noteMember } from 'app/bridge/memberChange'
+import { Modal } from 'design-kit'
 import { useLayoutEffect, useState } from 'react'
 
 /**
@@ -17,6 +18,7 @@ export function useMemberRound() {
       if (!member || member === owner) return
       if (owner) {
         noteMember()
+        Modal.hide()
         setRound(last => last + 1)
       }
       owner = member
