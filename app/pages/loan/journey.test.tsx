@@ -1,15 +1,16 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { DAY, resetLastTime } from 'app/utils'
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { credit } from '../../../simulator/backend/credit'
 import { decisions } from '../../../simulator/backend/creditResult'
 import { applicant, savedInfos } from '../../../simulator/backend/creditSteps'
 import { openBills } from '../../../simulator/backend/loans/book'
 import { borrowed } from '../../../simulator/backend/loans/members'
+import { ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { topLayer } from '../../../simulator/host/stage'
-import { enterContainer, host, openPage } from '../../../simulator/testing'
+import { enterContainer, host, later, openPage, requests, server } from '../../../simulator/testing'
 import { CreditType } from './constants'
 import { CreditManager } from './credit'
 import { resetActionGuards } from './home/guards'
@@ -166,4 +167,36 @@ test('a run for a higher limit shows the raised limit as loanable and as availab
   await tap('Confirm')
   await screen.findByText('₦370,000.00')
   await screen.findByText('₦370,000')
+})
+
+test.each([
+  ['LoanBorrowHome', '/api/velto-service/v4/velto/repayment-plan'],
+  ['LoanRepayHome', '/api/cfront/cashLoan/queryCurrentRepay'],
+  ['MobileInstallmentRepayHome', '/api/velto-service/hirePurchase/queryRepaymentInfo'],
+  ['MobileInstallmentDailyRepaymentHome', '/api/velto-service/hirePurchase/queryCurrentRepaymentPlan'],
+] as const)('%s does not order at the price of yesterday', async (page, path) => {
+  await openPage(page, {}, { example: 'default' })
+  const isOff = () => {
+    const button = screen.queryByRole('button', { name: /^(Borrow|Repay|Confirm)$/ })
+    return !button || button.getAttribute('aria-disabled') === 'true'
+  }
+  async function comeBack() {
+    await host.show('another app')
+    await host.show('this app')
+  }
+  if (page === 'LoanBorrowHome') fireEvent.click(await screen.findByTestId('agree'))
+  await waitFor(() => expect(isOff()).toBe(false))
+  await comeBack()
+  expect([requests(path).length, isOff()]).toEqual([1, false])
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + DAY })
+  onTestFinished(() => void vi.useRealTimers())
+  const late = later(ok())
+  server.use(post(path, late.reply))
+  await comeBack()
+  await expect.poll(() => late.reply.mock.calls).toHaveLength(1)
+  expect(isOff()).toBe(true)
+  // Without data the new price is not known either.
+  await act(async () => late.answer())
+  expect(isOff()).toBe(true)
 })

@@ -6,6 +6,7 @@ import { useOneAtATime } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
 import { BUSY_TEXT } from '../../constants'
+import { useOnNewDay } from '../../useOnNewDay'
 import { TYPING_PAUSE } from '../constants'
 import {
   type BorrowCoupon,
@@ -85,10 +86,12 @@ export function useBorrowPlans(rules: PlanRules) {
     key: [text, edit?.count, earnsDiscount],
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
+    emptiesOnFailure: true,
     onData({ reply, groups }) {
       if (reply || forgetsChoice) setChoice(choose(groups, choice))
     },
   })
+  useOnNewDay(load.reload)
 
   const offer = load.data
   if (offer?.reply && offer.reply !== lastReply) setLastReply(offer.reply)

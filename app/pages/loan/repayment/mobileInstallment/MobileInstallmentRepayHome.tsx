@@ -4,6 +4,7 @@ import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { useOnNewDay } from '../../useOnNewDay'
 import { useOnUncovered } from '../../useOnUncovered'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
@@ -32,12 +33,13 @@ export default function MobileInstallmentRepayHome() {
   const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { emptiesOnFailure: true })
   const [typed, setTyped] = useState<string>()
   useEffect(() => void uploadLocation(), [])
-  // At each return: the payment may have been running at the last one.
-  useOnUncovered(() => {
-    if (!mayHavePaid.current) return
+  function proposeAnew() {
     setTyped(undefined)
     return load.reload()
-  })
+  }
+  useOnNewDay(proposeAnew)
+  // At each return: the payment may have been running at the last one.
+  useOnUncovered(() => mayHavePaid.current && proposeAnew())
 
   const info = load.data ?? {}
   const { unpaidAmount = 0, loanNo, cardNo } = info

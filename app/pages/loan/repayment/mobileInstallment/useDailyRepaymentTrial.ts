@@ -3,6 +3,7 @@ import { useHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { useRef, useState } from 'react'
+import { useOnNewDay } from '../../useOnNewDay'
 import { openRepaymentPreview, useRepayCheckout } from '../checkout'
 import { readRepayAllFlag } from '../model'
 import type { PlanRequest } from '../service'
@@ -91,6 +92,7 @@ export function useDailyRepaymentTrial() {
     onData: setPlan,
     onFailure: tellFailure,
   })
+  useOnNewDay(() => Promise.all([entry.reload(), trial.pull()]))
   /** The reply for the present choice. */
   const priced = trial.data
   const loading = trial.isPulling || (trial.isLoading && (!plan || !!chosen?.withLoading))

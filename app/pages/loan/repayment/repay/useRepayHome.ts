@@ -5,6 +5,7 @@ import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
+import { useOnNewDay } from '../../useOnNewDay'
 import { useOnUncovered } from '../../useOnUncovered'
 import {
   buildTriggerFullExemptionParams,
@@ -105,6 +106,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   useEffect(() => {
     if (isExpired) void load.reload()
   }, [isExpired])
+  useOnNewDay(load.reload)
   // At each return: the payment may have been running at the last one.
   useOnUncovered(() => {
     if (!mayHavePaid.current) return
