@@ -1,11 +1,11 @@
 import { CouponsPicture } from 'app/assets/coupon-package/pictures'
 import { type Navigation, useOnReturn } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { dataOf, dataOr, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
-import { useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
 import { useSwitchPage } from '../useSwitchPage'
 import { CouponItemCommonLayout } from './components/CouponItemCommonLayout'
@@ -35,7 +35,6 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
-  const [isSending, setIsSending] = useState(false)
   // Sales that end together ask for one reload.
   const home = useSwitchPage(readHome, { dropsWhileBusy: true })
   const refreshHome = () => void home.refresh()
@@ -46,15 +45,12 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
     navigation.navigate('CouponPackageOrderDetail', { orderNo })
   })
 
-  function behindLoader<Reply>(request: Promise<Reply>) {
-    setIsSending(true)
-    return request.finally(() => setIsSending(false))
-  }
-
   const buy = ({ packageId, packageName = '', salePrice }: CouponPackage) =>
     run(async () => {
-      const request = createCouponPackageOrder({ packageId, amount: salePrice, isBlackBox: true })
-      const { orderNo, orderAmount, transType, calculationExtInfo } = dataOf(await behindLoader(request))
+      const request = { packageId, amount: salePrice, isBlackBox: true }
+      const { orderNo, orderAmount, transType, calculationExtInfo } = dataOf(
+        await withPageLoading(() => createCouponPackageOrder(request)),
+      )
       if (!orderNo || !transType || orderAmount === undefined) throw new Error('There is no order to pay')
       if (!isOpen.current) return
       awaitOrder(orderNo)
@@ -64,7 +60,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
 
   const subscribe = (isOn: boolean) =>
     void run(async () => {
-      await behindLoader(changeSubscription(isOn ? '1' : '0'))
+      await withPageLoading(() => changeSubscription(isOn ? '1' : '0'))
       home.setData(shown => ({ ...shown, subscriptionSwitch: isOn }))
     }).catch(home.answerFailedChange)
 
@@ -79,12 +75,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
 
   const packages = home.data?.couponPackageDTOs ?? []
   return (
-    <PosterPage
-      navigation={navigation}
-      title="Coupon Packages"
-      color={colors.colorPrimary}
-      loading={home.isLoading || isSending}
-    >
+    <PosterPage navigation={navigation} title="Coupon Packages" color={colors.colorPrimary} loading={home.isLoading}>
       <Flex style={styles.top}>
         <Box flex={1} gap="spacingX3">
           <Text style={styles.slogan}>Pay less on every bill</Text>
