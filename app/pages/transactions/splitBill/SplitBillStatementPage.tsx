@@ -43,11 +43,16 @@ export default function SplitBillStatementPage({
   const splitNo = params?.splitNo
   const memberId = getMemberId()
   const { bottom } = useSafeAreaInsets()
-  const load = useLoad(() => loadStatement(splitNo), { key: splitNo })
-  const statement = load.data
+  const {
+    data: statement,
+    isLoading,
+    hasFailed,
+    reload: getData,
+    refresh,
+  } = useLoad(() => loadStatement(splitNo), { key: splitNo })
   const { run } = useOneAtATime()
   const pause = usePause()
-  useEffect(() => onDeviceEvent('freshStatement', () => void load.reload()), [])
+  useEffect(() => onDeviceEvent('freshStatement', () => void getData()), [])
 
   /** Whether the back-end has done it. A failure is told. */
   const succeeds = (request: () => Promise<unknown>) =>
@@ -67,7 +72,7 @@ export default function SplitBillStatementPage({
   async function cancelOrder() {
     if (await succeeds(() => cancelBill({ splitNo }))) RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
     // Also after a failure: a cancellation whose reply was lost may have been made all the same.
-    void load.refresh()
+    void refresh()
   }
 
   async function pay() {
@@ -132,9 +137,9 @@ export default function SplitBillStatementPage({
           {bottomView(statement.split)}
         </>
       ) : (
-        load.hasFailed && <LoadFailed onRetry={load.reload} />
+        hasFailed && <LoadFailed onRetry={getData} />
       )}
-      <PageLoading loading={load.isLoading} maskVisible statusBarTranslucent />
+      <PageLoading loading={isLoading} maskVisible statusBarTranslucent />
     </Box>
   )
 }
