@@ -54,6 +54,7 @@ export default function PersonalInfoV2({
       title="Personal Information"
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
+      loading={form.loading}
       isBusy={isRunning}
       onPress={submit}
       onBack={creditRouteExit}

@@ -52,6 +52,7 @@ export const queryPersonalInfo = (params: { applyId?: string }) =>
     url: '/api/cfront/yacard/queryPersonalInfo',
     method: 'get',
     params,
+    alwaysSettles: true,
   })
 
 export const savePersonalInfo = (data: Saved<PersonalInfoRecord>) =>

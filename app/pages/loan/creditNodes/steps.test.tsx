@@ -1,16 +1,16 @@
-import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { writeJson } from 'app/platform/storage'
 import { resetLastTime } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
 import { credit } from '../../../../simulator/backend/credit'
 import { decisions } from '../../../../simulator/backend/creditResult'
 import { applicant, savedInfos, step } from '../../../../simulator/backend/creditSteps'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../simulator/examples'
 import { samples } from '../../../../simulator/host/notices'
 import { asOptions } from '../../../../simulator/host/ready'
 import { topLayer } from '../../../../simulator/host/stage'
-import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditType } from '../constants'
 import { CreditManager } from '../credit'
 import { formatPhoneNumber, MESSAGES } from './contacts/model'
@@ -261,6 +261,20 @@ test('the older step asks for one answer after the other, and saves their texts'
     incomePayDayOfMonth: '22',
     languageType: 3,
   })
+})
+
+test.each([
+  ['PersonalInfoV2', 'ya_person_info_router'],
+  ['PersonalInfo', 'personal'],
+] as const)('%s takes no answers before it has the saved ones', async (page, path) => {
+  const { answer, reply } = later(ok(savedInfos.freelancer))
+  server.use(get('/api/cfront/yacard/queryPersonalInfo', reply))
+  await openPage(page, step(11, path))
+  // The older step reads its languages first.
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)))
+  expect(screen.getByLabelText('Loading')).toBeTruthy()
+  answer()
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull())
 })
 
 test('languages that come late take no answers away', async () => {

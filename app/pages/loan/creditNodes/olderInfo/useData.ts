@@ -24,15 +24,22 @@ export function useData(applyId?: string) {
     async () => (await querySysConfig({ type: 'CREDIT_LANGUAGE', multiLanguage: false })).data?.[0]?.values ?? [],
     { key: applyId, enabled: !!applyId, onFailure: () => setHasMissed(true) },
   )
-  useLoad(() => queryPersonalInfo({ applyId }), {
+  const saved = useLoad(() => queryPersonalInfo({ applyId }), {
     key: applyId,
     // Languages that come late find the member's own answers.
     enabled: !!languages.data && !hasMissed,
     onData({ data }) {
       if (!data) return
-      const { createTime: _created, updateTime: _updated, ...saved } = data
-      setParams(saved)
+      const { createTime: _created, updateTime: _updated, ...answers } = data
+      setParams(answers)
     },
   })
-  return { params, setParams, languageData: languages.data ?? [], reloadLanguages: languages.reload }
+  return {
+    params,
+    setParams,
+    /** What was saved takes the place of all answers, so none may be given before it. */
+    isLoading: saved.isLoading || (languages.isLoading && !hasMissed),
+    languageData: languages.data ?? [],
+    reloadLanguages: languages.reload,
+  }
 }

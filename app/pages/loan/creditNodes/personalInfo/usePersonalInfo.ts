@@ -48,10 +48,16 @@ export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoForm>
 export function usePersonalInfo({ applyId }: { applyId?: string }) {
   const form = usePersonalInfoForm()
   const audit = useLoad(() => queryApplyAuditResult({ applyId }), { enabled: !!applyId })
-  useLoad(() => queryPersonalInfo({ applyId }), {
+  const saved = useLoad(() => queryPersonalInfo({ applyId }), {
     enabled: !!applyId,
     onData: ({ data }) => data && form.setParams(formFieldsOf(data)),
   })
   const reasons = returnReasonsOf(audit.data?.data)
-  return { ...form, ...reasons, isReturn: !!(reasons.returnPhoto || reasons.returnHomeAddress) }
+  return {
+    ...form,
+    ...reasons,
+    isReturn: !!(reasons.returnPhoto || reasons.returnHomeAddress),
+    /** What was saved takes the place of all answers, so none may be given before it. */
+    loading: form.loading || saved.isLoading,
+  }
 }

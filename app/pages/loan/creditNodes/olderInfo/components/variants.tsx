@@ -31,7 +31,7 @@ interface VariantProps {
 
 function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }: VariantProps & { fields: Field[] }) {
   const { colors } = useTheme()
-  const { params, setParams, languageData, reloadLanguages } = useData(applyId)
+  const { params, setParams, isLoading, languageData, reloadLanguages } = useData(applyId)
   const { run } = useOneAtATime()
   const { handOver, isHandingOver } = useHandOver()
   const languages = useRef<LanguageHandle>(null)
@@ -77,6 +77,7 @@ function Questions({ navigation, applyId, loanProduct, postNextActoin, fields }:
     <PlainPage
       title="Personal Info"
       ground={colors.colorBackgroundGray}
+      loading={isLoading}
       onBack={() => RNBridge.pop(navigation)}
       foot={<LoanButton title="Next" onPress={next} />}
     >
