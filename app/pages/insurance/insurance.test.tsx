@@ -54,6 +54,7 @@ test('a relative who was deleted is not ordered for, also when the reply was los
   server.use(get(`${API}/insure/insured/list`, () => ok([{ firstName: 'Chidinma', lastName: 'Okafor' }])))
   await tap('Confirm')
   await screen.findByText('Chidinma Okafor')
+  await expect.poll(() => screen.queryByText('Edit Insured')).toBeNull()
 })
 
 test('a renewal that was paid is not offered again', async () => {
@@ -67,6 +68,23 @@ test('a renewal that was paid is not offered again', async () => {
   await host.back()
   await screen.findByText(/^4 out of 6 terms/)
   expect(screen.queryByText('Next')).toBeNull()
+})
+
+test('the history no longer offers what was renewed from it', async () => {
+  await openPage('InsuranceHome', { tabIndex: 1 })
+  // The advertisement.
+  await host.leave()
+  await tap('Policy History')
+  await tap('Expired. Renew to stay insured.')
+  await screen.findByText('Renew Policy')
+  await tick()
+  await tap('Next')
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  await host.back()
+  await tap('Policy History')
+  await screen.findAllByText('Expired')
+  expect(screen.queryByText('Expired. Renew to stay insured.')).toBeNull()
 })
 
 test.each(['InsurancePreview', 'LifeInsurancePreview', 'ScreenInsurancePreview', 'Renew'])(

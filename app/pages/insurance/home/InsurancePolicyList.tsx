@@ -72,7 +72,11 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
     pageSize: 20,
     end: 'shortPage',
   })
-  useOnReturn(navigation, policies.refresh)
+  useOnReturn(navigation, () => {
+    // A policy of the history may have been renewed meanwhile.
+    setHistory([])
+    return policies.refresh()
+  })
 
   const openHistory = () =>
     run(async () => {

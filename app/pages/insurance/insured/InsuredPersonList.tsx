@@ -46,14 +46,15 @@ export function InsuredPersonList(props: Props) {
     setSheet('own')
   }
 
-  async function reread() {
-    const { data = [] } = await getInsuredList()
-    if (data.length === 0) return
-    setPersons(data)
-    const selected = data.find(({ id }) => id === selectedInsuredId)
-    if (selected) onEdited?.(selected)
-    else onSelect({})
-  }
+  const reread = () =>
+    withReadLoading(async () => {
+      const { data = [] } = await getInsuredList()
+      if (data.length === 0) return
+      setPersons(data)
+      if (data.some(({ id }) => id === selectedInsuredId)) return
+      close()
+      onSelect({})
+    })
 
   function onFailure() {
     reread().catch(() => {})
@@ -66,7 +67,7 @@ export function InsuredPersonList(props: Props) {
       const edited = { ...item, mobileNo: withLeadingZero(phone) }
       setPersons(persons.map(person => (person.id === item.id ? edited : person)))
       onEdited?.(edited)
-    } else withReadLoading(reread).catch(toastFailure)
+    } else reread().catch(toastFailure)
     onChanged()
   }
 
