@@ -6,18 +6,14 @@ import { useState } from 'react'
  * `useLoad` for a page with switches. A change that got no reply may have been made all the same: until the page has been
  * read again it shows nothing, as nobody knows how its switches stand.
  */
-export function useSwitchPage<Data>(ask: () => Promise<Data>, options: LoadOptions<Data> = {}) {
-  const [isUnsure, setIsUnsure] = useState(false)
-  const page = useLoad(ask, { ...options, onData: () => setIsUnsure(false) })
+export function useSwitchPage<Data>(ask: () => Promise<Data>, options: Omit<LoadOptions<Data>, 'key'> = {}) {
+  const [lostReplies, setLostReplies] = useState(0)
   return {
-    ...page,
-    data: isUnsure ? undefined : page.data,
-    hasFailed: page.hasFailed || (isUnsure && !!page.error),
+    // What was read, or is being read, from before such a change answers an old key.
+    ...useLoad(ask, { ...options, key: lostReplies }),
     answerFailedChange(error: unknown) {
       toastFailure(error)
-      if (failureOf(error).respCode) return
-      setIsUnsure(true)
-      void page.reload()
+      if (!failureOf(error).respCode) setLostReplies(count => count + 1)
     },
   }
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, type Reply } from '../../../../simulator/backend/reply'
-import { host, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { CouponCountdownLayout } from './components/CouponCountdownLayout'
 
 const HOME = '/api/order-support/v1/couponPackage/couponActivity'
@@ -28,6 +28,20 @@ test('sales that are over ask for one reload', async () => {
   await expect.poll(() => requests(HOME)).toHaveLength(2)
   await act(() => new Promise(resolve => setTimeout(resolve, 200)))
   expect(requests(HOME)).toHaveLength(2)
+})
+
+test('a reply from before a change that got none does not say how the subscription stands', async () => {
+  const home = ok({ subscriptionSwitch: true, couponPackageDTOs: [{ packageId: 'a', packageRemainExpireTime: 0 }] })
+  const { answer, reply } = later(home)
+  server.use(get(HOME, () => (requests(HOME).length ? reply() : home)))
+  await openPage('CouponPackagePage')
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  network.mode = 'lost'
+  fireEvent.click(screen.getByRole('switch', { name: 'Subscription' }))
+  await expect.poll(() => screen.queryByRole('switch')).toBeNull()
+  answer()
+  await screen.findByText('Retry')
+  expect(screen.queryByRole('switch')).toBeNull()
 })
 
 test('a redraw does not put the clock of a sale back', async () => {
