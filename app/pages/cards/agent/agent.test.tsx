@@ -139,6 +139,19 @@ test('a price that has changed meanwhile is shown before it is ordered', async (
   expect(host.toasts).toEqual([])
 })
 
+test('an order whose reply was lost is found, and not made twice', async () => {
+  await openPage('RestockCardsPage', {}, { example: 'default' })
+  await sees('₦10,000.00')
+  network.mode = 'lost'
+  await press('₦10,000.00')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await press('Pay')
+  await press('₦10,000.00')
+  await sees('Awaiting Payment')
+  expect(requests(`${API}/createOptionalOrder`)).toHaveLength(1)
+})
+
 test('an unpaid order is cancelled', async () => {
   await openPage('QBStockCardOrderDetailPage', {}, { example: 'unpaid' })
   await press('Cancel This Order')

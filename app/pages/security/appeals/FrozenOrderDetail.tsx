@@ -1,9 +1,10 @@
 import { SadFace } from 'app/assets/security/pictures'
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import { useLeaveUnseen } from 'app/bridge/back'
 import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import { isFastClick, isIOS, useOneAtATime, usePause } from 'app/utils'
+import { isFastClick, isIOS } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { SecurityPage } from '../components/SecurityPage'
@@ -22,8 +23,7 @@ type Props = { navigation: Navigation; route: { params?: { frozenRecord?: Frozen
 
 export default function FrozenOrderDetail({ navigation, route }: Props) {
   const { frozenRecord, orderId = '' } = route.params ?? {}
-  const { run } = useOneAtATime()
-  const pause = usePause()
+  const leaveUnseen = useLeaveUnseen(navigation)
   const loads = !frozenRecord && !!orderId
   const detail = useLoad(() => queryFrozenOrderDetail({ ufOrderNo: orderId }), {
     key: orderId,
@@ -36,13 +36,11 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
   useOnReturn(navigation, () => !navigation.canGoBack() && detail.refresh())
 
   /** The member comes back from the form to the screen before this one. */
-  const clickAppeal = ({ redirectUrl }: FrozenRecord) =>
-    void run(async () => {
-      if (!redirectUrl) return
-      RNBridge.navigateToPage(redirectUrl)
-      await pause(1000)
-      if (navigation.canGoBack()) navigation.pop()
-    })
+  const clickAppeal = ({ redirectUrl }: FrozenRecord) => {
+    if (!redirectUrl || isFastClick()) return
+    RNBridge.navigateToPage(redirectUrl)
+    if (navigation.canGoBack()) leaveUnseen()
+  }
 
   const isFinal = record && (cannotAppeal(record) || record.ufOrderStatus === APPEAL_STATUS.REJECTED)
   const action = record && ACTIONS[record.ufOrderStatus ?? 0]

@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { host, openPage, requests } from '../../../../simulator/testing'
 import { tap } from '../testing'
@@ -24,11 +25,14 @@ test('a member verifies first, appeals, and finds the appeal under review', asyn
 
   await tap('Appeal')
   await screen.findByText('Violation Information')
-  await tap('Appeal')
-  await tap('Appeal')
+  const appeal = screen.getAllByText('Appeal').at(-1) as HTMLElement
+  resetLastTime()
+  fireEvent.click(appeal)
+  fireEvent.click(appeal)
   expect(host.pages).toHaveLength(2)
-  await host.leave()
+  // Behind the form: the member does not see it again.
   await waitFor(() => expect(screen.queryByText('Violation Information')).toBeNull())
+  await host.leave()
   await waitFor(() => expect(screen.queryByText('Account Frozen')).toBeNull())
   await tap('In Progress')
   await expect.poll(() => screen.queryAllByText('Under Review')).toHaveLength(2)

@@ -23,7 +23,7 @@ export type UpgradeLink = ReturnType<typeof readUpgradeLink>
 /** The ID that the page starts with, and whether the member may choose the other. */
 export function startOf(known: PreCheck | undefined, { type, both }: UpgradeLink) {
   if (!known) return { type: BVN, canSwitch: true }
-  // With both to verify, the link's type only says where a newcomer begins.
+  // With both to verify, what is missing counts, not the link's type.
   const wanted = both ? undefined : type
   const canSwitch = !known.hasBvn === !known.hasNin && !wanted
   return { type: canSwitch ? BVN : (wanted ?? (known.hasNin ? BVN : NIN)), canSwitch }

@@ -50,6 +50,21 @@ test('a payer whose payment fails tries again, and is done', async () => {
   expect(host.showsLayer).toBe(false)
 })
 
+test('a failed share that became payable without a reply can be paid', async () => {
+  const own = splitBills[ASKED.splitNo]?.splitBillOrderBos?.[1]
+  Object.assign(own ?? {}, { orderStatus: 3, showPayAgain: true })
+  server.use(
+    http.post(`*${SPLIT}/retry/pay`, () => {
+      Object.assign(own ?? {}, { orderStatus: 1 })
+      return HttpResponse.error()
+    }),
+  )
+  await openPage('SplitBillStatementPage', ASKED)
+  await press('Try again')
+  await screen.findByText('Pay now')
+  expect(host.pages).toEqual([])
+})
+
 test('a statement that cannot be renewed stays; one that never came can be asked for again', async () => {
   server.use(get(`${SPLIT}/querySplitBillDetail`, () => ok({ splitStatus: 1 })))
   await openPage('SplitBillStatementPage', OWN)

@@ -81,7 +81,9 @@ export default function SplitBillStatementPage({
   }
 
   async function retryPay(orderId: string | undefined) {
-    if ((await succeeds(() => retryPayOrder({ orderId }))) && navigation.isFocused()) await pay()
+    // Also after a failure: a share whose reply was lost may have become payable all the same.
+    if (!(await succeeds(() => retryPayOrder({ orderId })))) void refresh()
+    else if (navigation.isFocused()) await pay()
   }
 
   const askToCancel = () =>

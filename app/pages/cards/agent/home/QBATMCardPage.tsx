@@ -47,8 +47,10 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
   async function answerPrompts(info: AgentHomeInfo) {
     const accepted = await prompts.raise(info)
     if (!accepted) return
-    if (!(await run(() => withPageLoading(() => acceptRetrieval(accepted.retrieveOrderNo))))) return
-    tellSuccess('Accepted')
+    await run(() =>
+      withPageLoading(() => acceptRetrieval(accepted.retrieveOrderNo)).then(() => tellSuccess('Accepted'), tellFailure),
+    )
+    // Also after a failure: an acceptance whose reply was lost may have been made all the same.
     load('reload')
   }
 

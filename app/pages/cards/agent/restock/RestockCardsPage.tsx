@@ -4,10 +4,10 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { callSomeoneAction } from 'app/bridge/phone'
 import { LoadFailed } from 'app/components'
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, dataOr, failureOf, useLoad } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import { isIOS, Modal, px } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { logView, tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { ApplyType, DIALOG_CLOSES, ISSUE_CARD_REFRESH_CODE } from '../constants'
@@ -39,6 +39,8 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   const [isRetaining, setIsRetaining] = useState(false)
   const terms = useTerms()
   const ordering = useOneAtATime()
+  /** An order that got no reply may wait to be paid. */
+  const isUnanswered = useRef(false)
   const asking = useOneAtATime()
   const pause = usePause()
 
@@ -74,6 +76,8 @@ export default function RestockCardsPage({ navigation, route }: Props) {
     if (navigation.isFocused()) navigation.navigate('StockCardAddAddressPage', form)
   }
 
+  const findWaiting = async () => (await issueCard.agentIndexInfo({}).then(dataOr({}))).agentApplyDTO
+
   async function order(to: Delivery, price: Calculation) {
     terms.accept()
     const body = newOrderOf(to, price, { quantity: Number(quantity), remark: notes, applyType })
@@ -82,6 +86,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
 
   function tellRefusal(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
+    if (!respCode) isUnanswered.current = true
     if (respCode !== NO_FLASH_DELIVERY) {
       // The price may have changed since it was read.
       void quote.refresh()
@@ -105,6 +110,11 @@ export default function RestockCardsPage({ navigation, route }: Props) {
     const price = quote.data
     if (!price) return quote.isLoading || quote.reload()
     await ordering.run(async () => {
+      const waiting = isUnanswered.current && (await withPageLoading(findWaiting))
+      if (waiting) {
+        const { applyOrderId } = waiting
+        return navigation.replace('QBStockCardOrderDetailPage', { applyOrderId, orderInfo: waiting })
+      }
       const payment = await withPageLoading(() => order(delivery, price))
       if (!navigation.isFocused()) return
       openCheckout(payment, 'older')

@@ -102,8 +102,9 @@ export default function IssueCardConfirmAccount({
 
   async function sell(): Promise<Sale> {
     const card = { phone: PHONE_PREFIX + getPhoneNumberWithoutCountryCode(data.phone), barCode: data.barCode }
-    // Nobody else can have sold a card to this customer meanwhile.
-    if (isUnanswered.current && (await issueCard.canBuyCard(card)).data.type === CustomerType.HasCard) return {}
+    // Nobody else can have sold a card to this customer meanwhile. The card itself is out of stock once it is sold.
+    if (isUnanswered.current && (await issueCard.canBuyCard({ phone: card.phone })).data.type === CustomerType.HasCard)
+      return {}
     const reply = await issueCard
       .confirmSellCards({
         ...card,
