@@ -2,7 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard'
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
-import { get, ok } from '../../../simulator/backend/reply'
+import { get, ok, post } from '../../../simulator/backend/reply'
 import { enterContainer, host, later, openPage, requests, server } from '../../../simulator/testing'
 import { useRequest } from './useRequest'
 
@@ -103,6 +103,19 @@ test('a changed pay code loses its receiver, and travels as one value', async ()
   await tap('Next')
   await screen.findByText(/could not find the receiver/)
   expect(requests('/api/scene-offline-product/payCode/queryReceiveDetail').at(-1)).toEqual({ payCode: '482916&a=#' })
+})
+
+test('the receiver stays as they are while their order is on its way', async () => {
+  const { answer, reply } = later(ok({ orderNo: 'PC1', transType: 'pc' }))
+  server.use(post('/api/scene-offline-product/payCode/createPayCodeOrder', reply))
+  await open('PayCodeHome')
+  fireEvent.change(await screen.findByPlaceholderText('Enter Amount'), { target: { value: '50' } })
+  await tap('Pay')
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  await host.back()
+  expect(screen.getByRole('progressbar')).toBeTruthy()
+  answer()
+  await host.answer('paid')
 })
 
 test('a failed copy is no success', async () => {

@@ -1,7 +1,7 @@
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
-import { useState } from 'react'
 
 /** Beside the request layer's own toast, where the request has one. */
 export const tellFailure = (error: unknown) =>
@@ -21,14 +21,12 @@ interface Purchase<Order> {
 export function useCheckout() {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
-  const [isOrdering, setIsOrdering] = useState(false)
 
   function pay<Order extends { orderNo?: string }>({ createOrder, openCheckout, ...purchase }: Purchase<Order>) {
     const { orderDelay = 0, checkoutDelay = 0, onFailure = tellFailure } = purchase
     run(async () => {
       if (orderDelay) await pause(orderDelay)
-      setIsOrdering(true)
-      const order = await createOrder().finally(() => setIsOrdering(false))
+      const order = await withPageLoading(createOrder)
       if (!order?.orderNo) return
       await pause(checkoutDelay)
       openCheckout(order, order.orderNo)
@@ -36,6 +34,6 @@ export function useCheckout() {
     }).catch(onFailure)
   }
 
-  /** `isOrdering` is the time of the loader; `isPaying` lasts until the checkout has come. */
-  return { pay, isOrdering, isPaying: isRunning }
+  /** `isPaying` lasts until the checkout has come. */
+  return { pay, isPaying: isRunning }
 }

@@ -198,7 +198,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
       .catch(error => tell(error, 'Failed to claim the coupon'))
 
   return {
-    isLoading: isHomeLoading || claim.isRunning || checkout.isOrdering,
+    isLoading: isHomeLoading || claim.isRunning,
     isPaying: checkout.isPaying,
     homeInfo,
     billerLists,

@@ -70,7 +70,7 @@ export default function DataBundleFlashSale({
   const sale = useLoad(getItemListResult)
   const stock = useLoad(getItemStockResult)
   const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])))
-  const { handleToPay, isOrdering, isPaying } = useBundleOrder(route.params?.outSourceId)
+  const { handleToPay, isPaying } = useBundleOrder(route.params?.outSourceId)
   const pause = usePause()
   const [offer, setOffer] = useState<DiscountPackageItem>()
   const [recipient, setRecipient] = useState('')
@@ -142,7 +142,7 @@ export default function DataBundleFlashSale({
       navigation={navigation}
       title="Flash Sale"
       {...(!sale.hasFailed && { theme: 'light', color: light.colorPrimary, fadesTo: light.colorBackgroundGray })}
-      loading={sale.isLoading || carrier.isLoading || isOrdering}
+      loading={sale.isLoading || carrier.isLoading}
     >
       {sale.hasFailed && <LoadFailed onRetry={() => [sale, stock, bundles].map(load => load.reload())} />}
       {zone && (

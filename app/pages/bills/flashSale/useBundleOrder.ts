@@ -21,7 +21,7 @@ const targetOf = ({ item, phone }: Choice) => `${item.billerId} ${acceptPhone(ph
 
 /** Orders a bundle and opens its checkout. A number of another network has to be confirmed first. */
 export function useBundleOrder(outSourceId: string | undefined) {
-  const { pay, isOrdering, isPaying } = useCheckout()
+  const { pay, isPaying } = useCheckout()
   const [confirmed, setConfirmed] = useState<string>()
 
   function order(choice: Choice, verifyNetwork: boolean) {
@@ -88,7 +88,6 @@ export function useBundleOrder(outSourceId: string | undefined) {
 
   return {
     handleToPay: unlessFastClick((choice: Choice) => order(choice, confirmed !== targetOf(choice))),
-    isOrdering,
     isPaying,
   }
 }

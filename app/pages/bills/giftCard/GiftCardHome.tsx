@@ -36,7 +36,7 @@ export default function GiftCardHome({
   const home = useLoad(queryHomeData)
   const selection = useSelection(home.data?.[0])
   const { selectBiller, selectCountry } = selection
-  const { pay, isOrdering } = useCheckout()
+  const { pay } = useCheckout()
 
   function takeOver(biller: GiftCardOperatorData | undefined) {
     if (!biller?.billerId) return
@@ -81,7 +81,7 @@ export default function GiftCardHome({
     <BillPage
       navigation={navigation}
       title="Gift Card"
-      loading={home.isLoading || selection.isLoading || isOrdering}
+      loading={home.isLoading || selection.isLoading}
       headerRight={
         <IconFont
           name="TransactionHistory"

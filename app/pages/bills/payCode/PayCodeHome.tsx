@@ -30,7 +30,7 @@ export default function PayCodeHome({
     enabled: payCode !== '' && payCode === askedCode,
   })
   const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
-  const { pay, isOrdering } = useCheckout()
+  const { pay } = useCheckout()
 
   function findReceiver() {
     Keyboard.dismiss()
@@ -53,7 +53,7 @@ export default function PayCodeHome({
   }
 
   return (
-    <BillPage navigation={navigation} title="Pay Code" loading={lookUp.isLoading || isOrdering}>
+    <BillPage navigation={navigation} title="Pay Code" loading={lookUp.isLoading}>
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: px(16) }}>
           <Box

@@ -62,7 +62,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       couponCode: homeInfo?.gatherPageItem?.couponCode ?? '',
       verifyNetwork,
     })
-  const { pay, isOrdering, isPaying } = usePay({
+  const { pay, isPaying } = usePay({
     events: {
       ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
       cancel: 'AirtimeQuickRecharge_PhonePopUp_Change',
@@ -90,7 +90,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       picture={<AirtimePicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openAirtimePage}
-      isLoading={home.isLoading || isOrdering}
+      isLoading={home.isLoading}
       onRetry={home.hasFailed ? home.reload : undefined}
       amount={homeInfo?.gatherPageItem?.itemAmount}
       onPay={pay}

@@ -62,7 +62,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
     return () => clearTimeout(timer)
   }, [homeInfo, isLoading])
 
-  const { pay, isOrdering, isPaying } = usePay({
+  const { pay, isPaying } = usePay({
     events: {
       ok: 'DataQuickRecharge_PhonePopUp_Continue',
       cancel: 'DataQuickRecharge_PhonePopUp_Change',
@@ -102,7 +102,7 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       picture={<DataPicture width={pxToDp(120)} />}
       offer={offer}
       onOtherProducts={openDataPage}
-      isLoading={isLoading || isOrdering}
+      isLoading={isLoading}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
       amount={selectedItem?.businessAmount}

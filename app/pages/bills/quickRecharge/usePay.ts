@@ -24,7 +24,7 @@ interface Payment<Order> {
 /** Orders a recharge. A number of another network has to be confirmed first. */
 export function usePay<Order extends { orderNo?: string }>(payment: Payment<Order>) {
   const { events, target, staysConfirmed, openCheckout, checkoutDelay } = payment
-  const { pay, isOrdering, isPaying } = useCheckout()
+  const { pay, isPaying } = useCheckout()
   const [confirmed, setConfirmed] = useState<string>()
   const latest = useLatest(payment)
 
@@ -60,5 +60,5 @@ export function usePay<Order extends { orderNo?: string }>(payment: Payment<Orde
     })
   }
 
-  return { pay: () => order(confirmed === target), isOrdering, isPaying }
+  return { pay: () => order(confirmed === target), isPaying }
 }

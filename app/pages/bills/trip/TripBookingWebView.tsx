@@ -4,7 +4,7 @@ import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { WebView } from 'app/platform/WebView'
 import { dataOf } from 'app/request'
 import { isAndroid, useNavigationBar } from 'app/utils'
-import { Box, KeyboardArea, PageLoading, Text, useStatusBarHeight } from 'design-kit'
+import { Box, KeyboardArea, Text, useStatusBarHeight } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { createTripOrder } from '../giftCard/service'
 import { light } from '../look'
@@ -48,7 +48,7 @@ export default function TripBookingWebView({
   const trustedUrl = resolveTripWebViewUrl(host)
   const { navigationBarHeight } = useNavigationBar()
   const paddingTop = useStatusBarHeight()
-  const { pay, isOrdering } = useCheckout()
+  const { pay } = useCheckout()
 
   const handleToPay = (tripComExtraInfo: string) =>
     pay({
@@ -99,7 +99,6 @@ export default function TripBookingWebView({
             if (message.data && isTrustedMessageOrigin(message.url, trustedUrl)) handleToPay(message.data)
           }}
         />
-        <PageLoading loading={isOrdering} statusBarTranslucent />
       </Box>
     </KeyboardArea>
   )
