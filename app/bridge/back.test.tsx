@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, renderHook } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
@@ -54,6 +55,8 @@ test('on Android a screen has gone before the host page that it opened is left',
   expect(host.showsLayer).toBe(true)
   await host.show('another app')
   expect(stage.getState().surfaces.map(({ kind }) => kind)).toEqual(['layer'])
+  await wait(600)
+  expect(host.calls('exit')).toHaveLength(1)
 })
 
 test('the hardware button runs the screen’s own way back while the screen is on top', async () => {

@@ -1,5 +1,5 @@
 import { onAppActiveChange } from 'app/platform/appState'
-import { usePause } from 'app/utils'
+import { useIsOpen, usePause } from 'app/utils'
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
@@ -50,14 +50,18 @@ const HOST_PAGE_COMES = 500
  */
 export function useLeaveUnseen(navigation: Navigation) {
   const pause = usePause()
+  const isOpen = useIsOpen()
   return () => {
-    const leave = () => {
+    if (!isIOS() && navigation.canGoBack()) return RNBridge.pop(navigation)
+    let stop = () => {}
+    const covered = new Promise<void>(resolve => {
+      stop = onAppActiveChange(() => resolve())
+    })
+    // Once: a second call would close the container beneath.
+    void Promise.race([covered, pause(HOST_PAGE_COMES)]).then(() => {
       stop()
-      RNBridge.pop(navigation)
-    }
-    const stop = onAppActiveChange(leave)
-    if (!isIOS() && navigation.canGoBack()) leave()
-    else void pause(HOST_PAGE_COMES).then(leave)
+      if (isOpen.current) RNBridge.pop(navigation)
+    })
   }
 }
 
