@@ -3,6 +3,7 @@ import { usePageContainer } from 'app/utils'
 import { Box, Button, Flex, Modal, px, useConfirm } from 'design-kit'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useVeltoCashPrimaryColor } from '../brand'
 import { AgreementLine } from './AgreementLine'
 import { usePaleGrounds } from './LoanButton'
@@ -35,7 +36,8 @@ function LoanMessageHost(props: HostProps & { position: 'bottom' | 'center'; sho
 function LoanMessage({ options, isHidden }: { options: LoanMessageOptions; isHidden?: boolean }) {
   const { position, closeable = true, maskClosable = false, bodyContainerStyle, showFooter = true } = options
   const { needCheckProtocol, needShowLoading, twoButtons, onClose } = options
-  const { fixedButtonBottom = 0 } = usePageContainer()
+  const { bottom } = useSafeAreaInsets()
+  const { fixedButtonBottom = bottom } = usePageContainer()
   const [hasAgreed, setHasAgreed] = useState(false)
   const dialog = useConfirm({
     onOk: twoButtons ? options.rightBtnPress : options.onPress,
