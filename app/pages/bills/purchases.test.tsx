@@ -3,7 +3,7 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
-import { enterContainer, host, later, openPage, requests, server } from '../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../simulator/testing'
 import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -48,6 +48,16 @@ test('two claimed coupons give way to the summary', async () => {
   for (const claim of await screen.findAllByLabelText('Claim coupon')) fireEvent.click(claim)
   await screen.findByLabelText('View coupons')
   expect(screen.queryByLabelText('Claim coupon')).toBeNull()
+})
+
+test('a coupon whose claim got no reply is read again', async () => {
+  await open('GiftCardHome')
+  const claim = (await screen.findAllByLabelText('Claim coupon'))[0] as HTMLElement
+  network.mode = 'lost'
+  fireEvent.click(claim)
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  await expect.poll(() => requests('/api/scene-activity-product/bill/pullNew/insidePullNewList')).toHaveLength(2)
 })
 
 test('a confirmed number is ordered again without the check, and the stock falls', async () => {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
-import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 import { isDifferentYearOrMonth, loanOffer, marqueeRows, withCouponStatus } from './home/model'
 
 const VIP = '/api/wallet-base-service/premiumVip'
@@ -95,6 +95,14 @@ test('a granted trial unlocks the home, and leads to its task', async () => {
   await press('View')
   await screen.findByText('Premium Trial Task')
   expect(requests(HOME)).toHaveLength(2)
+})
+
+test('an activation that got no reply may have unlocked the home', async () => {
+  await openPage('KovaloPremium', {}, { example: 'notPremium' })
+  await screen.findByText('Activate')
+  network.mode = 'lost'
+  await press('Activate')
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
 })
 
 test('the privileges sheet opens above the introduction, and closes before its link opens', async () => {

@@ -44,6 +44,7 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
     claimable.setData(list => list.filter(({ couponCode = '' }) => couponCode !== claimed))
     void showCouponDialog(true, true)
   }
+  const readAgain = () => void Promise.all([claimable.refresh(), held.refresh()])
 
   return (
     <>
@@ -53,7 +54,11 @@ export function ModelAvailableCouponItem({ transType, style, onCouponClick }: Mo
             <ModelClaimCouponItem
               transType={transType}
               data={toClaim}
-              listener={{ onClaimCouponClick: coupon => onCouponClick?.([coupon]), onClaimCouponSuccess }}
+              listener={{
+                onClaimCouponClick: coupon => onCouponClick?.([coupon]),
+                onClaimCouponSuccess,
+                onClaimCouponUnanswered: readAgain,
+              }}
             />
           ) : (
             <ModelCouponListItemView

@@ -1,4 +1,4 @@
-import { toastFailure } from 'app/request'
+import { failureOf, toastFailure } from 'app/request'
 import { AdaptStyleSheet, shortAmount, useOneAtATime, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { ActivityIndicator, ScrollView, TouchableOpacity, View } from 'react-native'
@@ -60,6 +60,8 @@ export function ModelCouponListItemView(props: { couponItems: CouponStatisticsIt
 interface ClaimListener {
   onClaimCouponClick: (coupon: PullNewCoupon) => void
   onClaimCouponSuccess: (couponCode: string) => void
+  /** The claim got no reply: it may have been made all the same. */
+  onClaimCouponUnanswered: () => void
 }
 
 export function ModelClaimCouponItem(props: { transType?: string; data: PullNewCoupon[]; listener: ClaimListener }) {
@@ -94,7 +96,10 @@ export function ModelClaimCouponItemView({ data, transType, isSingle, ...listene
     const claimed = await run(() => {
       listener.onClaimCouponClick(data)
       return claimCouponInApp({ showLocation: transType, phone: '', actCode: actNo, couponCode })
-    }).catch(toastFailure)
+    }).catch(error => {
+      toastFailure(error)
+      if (!failureOf(error).respCode) listener.onClaimCouponUnanswered()
+    })
     if (claimed) listener.onClaimCouponSuccess(couponCode ?? '')
   }
 

@@ -42,7 +42,7 @@ export function usePremiumHome() {
   /** One whose reply was lost may have been made all the same. */
   function answerFailedClaim(error: unknown) {
     toastFailure(error)
-    void data.fresh.refresh()
+    reload()
     return undefined
   }
 

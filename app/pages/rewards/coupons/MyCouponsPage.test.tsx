@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 
 const ORDER = '/api/finance-saving-product/cash/saving/createCashCoupon'
 const LIST = '/api/cfront/coupon/userCouponList'
@@ -89,6 +89,17 @@ test('a wrong code is told under the field, a right one lists its coupon', async
   await screen.findByText('Welcome Gift')
   await screen.findByText('Redemption successfully')
   expect(host.toasts).toEqual([])
+})
+
+test('a code whose redemption got no reply has the coupons read again', async () => {
+  await openPage('Coupon')
+  await press('Use Redemption Code')
+  fireEvent.change(await screen.findByPlaceholderText('Enter redemption code'), { target: { value: 'KOVA2026' } })
+  const reads = requests(LIST).length
+  network.mode = 'lost'
+  await press('Redeem')
+  await screen.findByRole('alert')
+  await expect.poll(() => requests(LIST).length).toBe(reads + 1)
 })
 
 test('a failed first page is not an empty wallet', async () => {

@@ -117,7 +117,7 @@ function RedeemBar({ onRedeemed }: { onRedeemed: () => void }) {
         </Text>
       </TouchableOpacity>
       <Modal.WithInput visible={isOpen} header={false} onClose={() => setIsOpen(false)}>
-        <RedeemCodeSheet callBack={closeAndReload} />
+        <RedeemCodeSheet callBack={closeAndReload} onUnanswered={onRedeemed} />
       </Modal.WithInput>
     </>
   )

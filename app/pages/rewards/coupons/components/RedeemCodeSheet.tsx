@@ -10,8 +10,14 @@ const COUPON_ITEM = 2
 /** Until the sheet has risen, in ms. */
 const FOCUS_DELAY = 500
 
-/** `callBack`: a code was redeemed, or the close mark pressed. */
-export function RedeemCodeSheet({ callBack }: { callBack: () => void }) {
+interface Props {
+  /** A code was redeemed, or the close mark pressed. */
+  callBack: () => void
+  /** No reply came: the code may have been redeemed all the same. */
+  onUnanswered: () => void
+}
+
+export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const { run, isRunning } = useOneAtATime()
@@ -36,7 +42,11 @@ export function RedeemCodeSheet({ callBack }: { callBack: () => void }) {
       callBack()
       await wait(100)
       Toast.success({ content: 'Redemption successfully' })
-    }).catch(failure => setError(failureOf(failure).respMsg || 'Redemption failed, please retry'))
+    }).catch(failure => {
+      const { respCode, respMsg } = failureOf(failure)
+      setError(respMsg || 'Redemption failed, please retry')
+      if (!respCode) onUnanswered()
+    })
 
   return (
     <Box padding="spacingX8" style={{ marginBottom: bottom }}>
