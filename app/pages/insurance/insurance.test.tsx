@@ -1,4 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { CHECKOUT_COMES } from 'app/bridge/cashier'
+import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
@@ -42,6 +44,14 @@ test('a person whose preview fails is not ordered at the price of another', asyn
     .toMatchObject([{ insured: { firstName: 'Chidinma' } }])
 })
 
+test('nobody is kept waiting for an offer that does not come', async () => {
+  server.use(post(`${API}/insure/coupon/retain`, later(ok()).reply))
+  await open('InsurancePreview')
+  await screen.findByText('₦500.00')
+  fireEvent.click(screen.getByLabelText('Back'))
+  await expect.poll(() => host.showsLayer).toBe(false)
+})
+
 test('a relative who was deleted is not ordered for, also when the reply was lost', async () => {
   await open('InsurancePreview')
   await tap('Modify')
@@ -57,11 +67,15 @@ test('a relative who was deleted is not ordered for, also when the reply was los
   await expect.poll(() => screen.queryByText('Edit Insured')).toBeNull()
 })
 
-test('a renewal that was paid is not offered again', async () => {
+test('a renewal can be tried again when its payment was refused, but not when it was paid', async () => {
   await open('InsurancePayRecord')
   await tap('Pay Now')
   await screen.findByText('Renew Policy')
   await tick()
+  await tap('Next')
+  await host.answer('refused')
+  await tap('Try Again')
+  await wait(CHECKOUT_COMES)
   await tap('Next')
   await host.answer('paid')
   await screen.findByText('Successful')

@@ -2,7 +2,7 @@ import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
 import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
 import { alertInTurn, confirmInTurn } from 'app/dialogs'
 import { toastFailure } from 'app/request'
-import { getAmountWithCurrency, numberFont } from 'app/utils'
+import { getAmountWithCurrency, numberFont, wait } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { logClick } from '../analytics'
@@ -81,9 +81,14 @@ export async function confirmsInsured(
   return isRight
 }
 
+/** For how long a member who is about to leave waits for an offer, in ms. */
+const PATIENCE = 3000
+
 /** Offers a coupon to a member who is about to leave; `onUse` goes on with the purchase. False without an offer. */
 export async function getInsureRetainOp(insuranceCode: string | undefined, orderAmount: number, onUse: () => void) {
-  const reply = await withBlockingLoader(() => getInsureRetain({ insuranceCode, orderAmount })).catch(() => undefined)
+  const reply = await withBlockingLoader(() =>
+    Promise.race([getInsureRetain({ insuranceCode, orderAmount }), wait(PATIENCE).then(() => undefined)]),
+  ).catch(() => undefined)
   if (!reply?.data?.isRetain || !reply.data.insureCoupon) return false
   showPopup(reply.data, insuranceCode, onUse)
   return true
