@@ -79,8 +79,9 @@ export default function MotorInformation({
 
   async function searchModels() {
     if (!values.make) return void RNBridge.showShortToast('Please select vehicle make')
-    const reply = await withReadLoading(() => vehicleModelListByMake(insuranceCode, codes.make)).catch(toastFailure)
-    return void (reply?.data && search('model', sortedByName(entriesOf(reply.data))))
+    const read = () => vehicleModelListByMake(insuranceCode, codes.make).then(dataOf)
+    const models = await withReadLoading(read).catch(toastFailure)
+    return void (models && search('model', sortedByName(entriesOf(models))))
   }
 
   function onSelect({ stateName, stateCode }: Entry) {
