@@ -16,11 +16,12 @@ export const getWealthMainbodyInfo = (body: { entry: string }) =>
 export const openTilloraAccount = (body: object = {}) =>
   post('/api/finance-saving-product/cash/saving/openTilloraAccount', body)
 
-/** `tilloraMemberStatus` is true while the member has no Tillora account. Here the request layer tells of a refusal. */
-export const getTilloraNewcomer = () =>
+/** `tilloraMemberStatus` is true while the member has no Tillora account. By itself the request layer tells of a refusal. */
+export const getTilloraNewcomer = (options?: { hideErrorToast: boolean }) =>
   pageRequest<{ tilloraMemberStatus?: boolean }>({
     url: '/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer',
     method: 'get',
+    ...options,
   })
 
 export interface AutoTransferConfig {

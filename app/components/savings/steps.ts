@@ -3,9 +3,9 @@ import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'a
 import { pageToWebView } from 'app/bridge/links'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
 import { showCommonAlert } from 'app/dialogs'
-import { failureOf, TRY_AGAIN, toastFailure } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN, toastFailure } from 'app/request'
 import { isIOS } from 'app/utils'
-import { openTilloraAccount } from './service'
+import { getTilloraNewcomer, openTilloraAccount } from './service'
 
 /**
  * Tells why the back-end refused, unless somebody has: in an alert for `FB_OPEN_ERROR_CODE`, else in a toast. A failure
@@ -34,14 +34,23 @@ export function tellException(press: () => unknown) {
   new Promise(resolve => resolve(press())).catch(error => RNBridge.showShortToast(`unException${error}`))
 }
 
-/** Before a newcomer's first payout. False when the account could not be opened: the member has then been told. */
-export const openTilloraFirst = () =>
-  openTilloraAccount({}).then(
-    () => true,
-    error => {
-      tellRefusal(error, TRY_AGAIN)
-      return false
-    },
+/** Before a newcomer's first payout. False while there is no account: the member has then been told. */
+export async function openTilloraFirst() {
+  try {
+    await openTilloraAccount({})
+    return true
+  } catch (error) {
+    // One that was opened although no reply came stands, and cannot be opened again.
+    const stands = !isLeftToHost(error) && (await hasTillora())
+    if (!stands) tellRefusal(error, TRY_AGAIN)
+    return stands
+  }
+}
+
+const hasTillora = () =>
+  getTilloraNewcomer({ hideErrorToast: true }).then(
+    ({ data }) => data?.tilloraMemberStatus === false,
+    () => false,
   )
 
 export const hasWithdrawalCheckout = async () => (await RNBridge.getVersionToNumber()) >= (isIOS() ? 61500 : 61400)

@@ -39,6 +39,7 @@ export const handlers = [
     ok({ tilloraMemberStatus: !saver.isTilloraOpen }),
   ),
   post('/api/finance-saving-product/cash/saving/openTilloraAccount', () => {
+    if (saver.isTilloraOpen) return fail('ACCOUNT_EXISTS', 'You already have a Tillora account.')
     saver.isTilloraOpen = true
     return ok()
   }),

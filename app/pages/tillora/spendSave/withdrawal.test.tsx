@@ -3,7 +3,7 @@ import { getAmountWithCurrency, resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { balanceOf } from '../../../../simulator/backend/savings/ledger'
-import { host, later, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { normaliseAmount } from './withdrawal'
 
 const CREATE = '/api/finance-saving-product/v1/spendSave/order/createWithdrawalOrder'
@@ -83,6 +83,22 @@ test('a newcomer accepts the terms, and has an account before the order', async 
   await host.leave()
   expect(host.commandsSent('new_withdrawal_cashier/open')).toMatchObject([{ payeeAccountType: '40' }])
   expect(screen.queryByRole('checkbox')).toBeNull()
+})
+
+test('an account that was opened although no reply came is not opened again', async () => {
+  await openPage('SpendSaveWithdraw', {}, { example: 'tilloraNewcomer' })
+  await type('500')
+  fireEvent.click(await screen.findByRole('checkbox'))
+  await expect.poll(isDisabled).toBe(false)
+  network.mode = 'lost'
+  fireEvent.click(button())
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  expect(requests(CREATE)).toEqual([])
+  network.mode = 'normal'
+  await act(async () => {})
+  fireEvent.click(button())
+  await expect.poll(() => requests(CREATE)).toHaveLength(1)
+  expect(host.toasts).toHaveLength(1)
 })
 
 test('nothing goes into Tillora while nobody knows whether the member has an account there', async () => {
