@@ -108,7 +108,8 @@ export function useCouponUse(readAgain: () => unknown) {
     dialog,
     coupon,
     message,
-    closeDialogs,
+    /** A deposit that is being made keeps its dialog. */
+    closeDialogs: () => !confirming.isRunning && closeDialogs(),
     isConfirming: confirming.isRunning,
     confirmAsNewcomer: () => void confirming.run(() => createOrder(coupon, true)),
   }

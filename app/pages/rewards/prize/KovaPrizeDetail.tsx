@@ -59,15 +59,15 @@ export default function KovaPrizeDetail({
       {model && (
         <PrizeBottomBar
           model={model}
-          onButtonPress={order.start}
+          onButtonPress={() => order.askNumber(true)}
           onCountdownFinish={() => void pause(READ_AGAIN).then(detail.refresh)}
         />
       )}
-      <Modal.WithInput visible={order.asksNumber} header={false} onClose={() => order.setAsksNumber(false)}>
+      <Modal.WithInput visible={order.asksNumber} header={false} onClose={() => order.askNumber(false)}>
         <KovaPrizePushNumberDialog
           phoneNumber={getSignedInUser().phoneNumber}
           onConfirm={order.enter}
-          setVisible={order.setAsksNumber}
+          setVisible={order.askNumber}
           loading={order.isRunning}
         />
       </Modal.WithInput>

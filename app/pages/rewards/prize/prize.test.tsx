@@ -43,6 +43,20 @@ test('a refused order closes the sheet and tells why', async () => {
   await expect.poll(() => screen.queryByText('Please confirm the number')).toBeNull()
 })
 
+test('the number’s sheet cannot be left while the order is on its way', async () => {
+  const { answer, reply } = later(ok({ orderNo: 'KP1', orderAmount: 100 }))
+  server.use(post(ORDER, reply))
+  await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
+  await press('Make a Wish')
+  await press('Confirm')
+  await expect.poll(() => reply).toHaveBeenCalledOnce()
+  await host.back()
+  fireEvent.click(screen.getByLabelText('Close'))
+  expect(screen.getByText('Please confirm the number')).toBeTruthy()
+  answer()
+  await host.answer('refused')
+})
+
 test('another draw takes the old one’s button away at once', async () => {
   await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
   await screen.findByText('Make a Wish')

@@ -31,5 +31,11 @@ export function usePrizeOrder(navigation: Navigation, lotteryId: string | undefi
       toastFailure(error, TRY_AGAIN, RNBridge.showLongToast)
     })
 
-  return { asksNumber, setAsksNumber, start: () => !isRunning && setAsksNumber(true), enter, isRunning }
+  return {
+    asksNumber,
+    /** Opens or closes the number's sheet, which stays as it is while an order is on its way to the checkout. */
+    askNumber: (asks: boolean) => !isRunning && setAsksNumber(asks),
+    enter,
+    isRunning,
+  }
 }
