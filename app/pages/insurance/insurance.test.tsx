@@ -207,6 +207,17 @@ test.each([
   expect((await toggle()).getAttribute('aria-checked')).toBe('false')
 })
 
+test('a change without a reply is told once, not by the policy beneath too', async () => {
+  await open('MyPolicies')
+  await tap(/Auto\s*Renewal/)
+  await tap('ON')
+  await tap('Turn off')
+  network.mode = 'lost'
+  await host.answer()
+  await expect.poll(() => screen.queryAllByText('Loading Failed')).toHaveLength(2)
+  expect(host.toasts).toEqual(['Network Error'])
+})
+
 test('the automatic debit stays on when the PIN page is left', async () => {
   await open('InsurancePayRecord')
   const toggle = await screen.findByRole('switch')

@@ -57,7 +57,8 @@ export default function MyPolicies({ navigation, route }: Props) {
     // What was read before a change no longer holds, also when it cannot be read again.
     key: changes,
     onData: ({ expireRemind }) => expireRemind && logView('evet_Type', { elementName: 'PolicyDetail_Renew' }, itemName),
-    onFailure: tellFailure,
+    // Beneath the page of the change, which tells of its own.
+    onFailure: error => navigation.isFocused() && tellFailure(error),
   })
   // It may have been renewed meanwhile.
   useOnRefocus(() => load.data?.expireRemind && load.refresh())
