@@ -114,8 +114,9 @@ export const handlers = [
     }),
   ),
   post<{ type: SignUpType }>('/api/finance-saving-product/v1/experience/config/signUpV2', ({ body }) => {
+    if (memory.hasSignedUp) return fail('14005004', 'You have claimed your Trial Cash already.')
     if (body.type === SignUpType.WithTilloraAccount) saver.isTilloraOpen = true
-    if (!memory.hasSignedUp) memory.claimed.unshift(grant('Welcome Gift', WELCOME_GIFT))
+    memory.claimed.unshift(grant('Welcome Gift', WELCOME_GIFT))
     memory.hasSignedUp = true
     return ok()
   }),

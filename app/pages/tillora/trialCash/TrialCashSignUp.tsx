@@ -5,7 +5,7 @@ import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOr, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOr, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { isIOS, numberFont, numToCents, shortAmount, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -13,7 +13,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TermsLine, TILLORA_TERMS } from '../components/TermsLine'
 import { RulesLink } from './components/TrialCashFrame'
-import { type NewMemberOffer, onClimSignUp, queryNewMemberOffer, SignUpType } from './service'
+import { getExperienceHome, type NewMemberOffer, onClimSignUp, queryNewMemberOffer, SignUpType } from './service'
 
 const AD_SLOT = { ios: '348EE18627314EBD9EB65F8EA3AC69A1', android: 'F03A300B11C94F729863C082369A5160' }
 const AD_LAYOUT = { width: px(328), height: px(120), marginTop: px(12) }
@@ -24,6 +24,12 @@ interface TrialCashSignUpProps {
   callBack: () => Promise<unknown>
   /** The host's loading dialog is up. */
   nLoad: boolean
+}
+
+/** Who was signed up although no reply came cannot sign up again, and is a member. */
+async function unlessSignedUp(failure: unknown) {
+  const home = isLeftToHost(failure) ? undefined : await getExperienceHome().catch(() => undefined)
+  if (!home?.data?.experienceGoldIsOpen) throw failure
 }
 
 /** The offer to a member who holds no trial cash yet. */
@@ -59,6 +65,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
     if (opensTillora && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
     run(() =>
       onClimSignUp({ type: opensTillora ? SignUpType.WithTilloraAccount : SignUpType.TrialCashOnly })
+        .catch(unlessSignedUp)
         .finally(() =>
           RNBridge.logEvent('trialcashnewHomePageElementClick', { element_name: 'Kovalo_TrialCashNew_Claim_click' }),
         )

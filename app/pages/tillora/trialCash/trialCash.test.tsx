@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, layOut, openPage, requests, server } from '../../../../simulator/testing'
+import { host, layOut, network, openPage, requests, server } from '../../../../simulator/testing'
 import { frequencyLine, splitTasks } from './model'
 
 const HOME = '/api/finance-bff-product/v1/experience/getExperienceHome'
@@ -22,6 +22,18 @@ test('a new member accepts the terms and signs up, once', async () => {
   await screen.findByText('To be updated')
   expect(screen.getByText('₦10,000')).toBeTruthy()
   expect(requests(SIGN_UP)).toEqual([{ type: 2 }])
+})
+
+test('a sign-up that was made although no reply came is found', async () => {
+  await openPage('TrialCashEntry', {}, { example: 'newMember' })
+  fireEvent.click(await screen.findByRole('checkbox'))
+  network.mode = 'lost'
+  await press('Claim Now')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  network.mode = 'normal'
+  await press('Claim Now')
+  await screen.findByText('To be updated')
+  expect(host.toasts).toHaveLength(1)
 })
 
 test('the sign-up asks for its pop-up once the offer stands', async () => {
