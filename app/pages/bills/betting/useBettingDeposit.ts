@@ -6,6 +6,7 @@ import { nn_str, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Alert } from 'react-native'
+import { useAsked } from '../useAsked'
 import { useCheckout } from '../useCheckout'
 import { checkForm, chooseSite, type DepositForm, emptyForm, fillForm, isSameSite, limitsOf, orderOf } from './form'
 import {
@@ -52,7 +53,7 @@ interface BettingDepositOptions {
 }
 
 /** What a site takes deposits for, with what the user paid for last, else the first, to begin with. */
-async function readItems(billerId: string) {
+async function readItems({ billerId = '' }: BettingBiller) {
   const [items, recent] = await Promise.all([
     getPaymentItemList(billerId).then(dataOr([])),
     queryRecentItem({ billerId }).catch(() => undefined),
@@ -128,18 +129,9 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   })
 
   /** The site changes together with its items: until they are there, the form keeps the site that it has. */
-  const [wanted, setWanted] = useState<BettingBiller>()
-  const site = useLoad(() => readItems(wanted?.billerId ?? ''), {
-    key: wanted,
-    enabled: !!wanted,
-    onData({ items, first }) {
-      if (wanted) setForm(current => chooseSite(current, wanted, items, first))
-      setWanted(undefined)
-    },
-    onFailure(error) {
-      tell(error, 'Failed to load this betting site')
-      setWanted(undefined)
-    },
+  const site = useAsked(readItems, {
+    onAnswer: ({ items, first }, chosen) => setForm(current => chooseSite(current, chosen, items, first)),
+    onFailure: error => tell(error, 'Failed to load this betting site'),
   })
 
   function selectItem(itemId: string) {
@@ -207,13 +199,13 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
     closeList: () => setIsListWanted(false),
     selectBiller(chosen: BettingBiller) {
       setIsListWanted(false)
-      if (chosen.customerId || !isSameSite(chosen, biller)) setWanted(chosen)
+      if (chosen.customerId || !isSameSite(chosen, biller)) site.ask(chosen)
     },
     /** The list, or the chosen site, is on its way. */
-    isChoosing: lists.isLoading || site.isLoading,
+    isChoosing: lists.isLoading || site.isAsking,
     giveUpChoosing() {
       setIsListWanted(false)
-      setWanted(undefined)
+      site.ask()
     },
     form: shown,
     limits,

@@ -22,6 +22,7 @@ import { gotoDataBundles } from '../links'
 import { light } from '../look'
 import { isWholePhone, pickContact } from '../phones'
 import { queryPhoneCarrier } from '../service'
+import { useAsked } from '../useAsked'
 import { tellFailure } from '../useCheckout'
 import { Batches } from './components/Batches'
 import { DataBundleFlashSaleBuyDialog } from './components/DataBundleFlashSaleBuyDialog'
@@ -85,27 +86,18 @@ export default function DataBundleFlashSale({
     setIsDialogOpen(true)
   }
 
-  /** The offer that was pressed last, until the member's own network is known. */
-  const [pressed, setPressed] = useState<DiscountPackageItem>()
-  const carrier = useLoad(async () => pressed && phoneCarrier(pressed), {
-    key: pressed,
-    enabled: !!pressed,
-    onData(phone = '') {
-      setPressed(undefined)
+  const carrier = useAsked(phoneCarrier, {
+    onAnswer: (phone, item) =>
       void pause(LOADER_LEAVES).then(() => {
-        setOffer(pressed)
+        setOffer(item)
         openDialog(phone)
-      })
-    },
-    onFailure(error) {
-      setPressed(undefined)
-      tellFailure(error)
-    },
+      }),
+    onFailure: tellFailure,
   })
 
   function chooseOffer(item: DiscountPackageItem) {
     log('Flash_Sales_Activitypage_Bucket_Data_Item')
-    setPressed(item)
+    carrier.ask(item)
   }
 
   function handleContact() {
@@ -142,7 +134,7 @@ export default function DataBundleFlashSale({
       navigation={navigation}
       title="Flash Sale"
       {...(!sale.hasFailed && { theme: 'light', color: light.colorPrimary, fadesTo: light.colorBackgroundGray })}
-      loading={sale.isLoading || carrier.isLoading}
+      loading={sale.isLoading || carrier.isAsking}
     >
       {sale.hasFailed && <LoadFailed onRetry={() => [sale, stock, bundles].map(load => load.reload())} />}
       {zone && (

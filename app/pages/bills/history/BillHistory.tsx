@@ -1,14 +1,14 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
-import { toastFailure, useLoad } from 'app/request'
+import { toastFailure } from 'app/request'
 import { Toast } from 'design-kit'
-import { useState } from 'react'
 import { BillPage } from '../components/BillPage'
 import { HistoryList } from '../components/HistoryList'
 import { GiftCardOperatorData } from '../giftCard/model'
 import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
 import { gotoBillerDetail, gotoDataBundleDetail, gotoDataBundles } from '../links'
+import { useAsked } from '../useAsked'
 import { useRequest } from '../useRequest'
 import { BillHistoryItem } from './components/BillHistoryItem'
 import { isDataBundle, isGiftCard, isTrip } from './model'
@@ -58,24 +58,16 @@ export default function BillHistory({
     navigation.navigate('GiftCardHome', { biller }, { pop: true })
   }
 
-  /** What was pressed last, until it is known whether it can still be bought. */
-  const [wanted, buyAgain] = useState<BillHistoryRecord>()
-  const check = useLoad(async () => wanted && isOnSale(wanted), {
-    key: wanted,
-    enabled: !!wanted,
-    onData(canBuy) {
-      buyAgain(undefined)
-      if (canBuy && wanted) openPurchase(wanted)
+  const { ask: buyAgain, isAsking } = useAsked(isOnSale, {
+    onAnswer(canBuy, record) {
+      if (canBuy) openPurchase(record)
       else Toast.middle({ content: 'Sorry, package is currently unavailable, please reselect.' })
     },
-    onFailure(error) {
-      buyAgain(undefined)
-      toastFailure(error)
-    },
+    onFailure: toastFailure,
   })
 
   return (
-    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || check.isLoading}>
+    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || isAsking}>
       <HistoryList
         history={history}
         empty={history.loading ? null : <EmptyPage title="No Transaction History" />}

@@ -1,5 +1,6 @@
 import { dataOr, toastFailure, useLoad } from 'app/request'
 import { useState } from 'react'
+import { useAsked } from '../useAsked'
 import { DataBillerItem } from './billers'
 import { firstBiller, firstPhone, isSameItem, NO_OFFER, offerTimeOf, withoutDiscount } from './model'
 import { type DataHomeInfo, getGatherPageByBiller, getGatherPageHomeInfo, type PackageItem } from './service'
@@ -22,6 +23,8 @@ async function readHome(): Promise<DataOffers> {
   return { billerList, selectedBiller, homeInfo, selectedItem: itemsOf(homeInfo)[0] }
 }
 
+const readOffers = (biller: DataBillerItem) => getGatherPageByBiller(biller.getOperatorCode()).then(dataOr({}))
+
 /** The operators, what the selected one sells, and what the user chose of it. */
 export function useDataOffers() {
   const [phone, setPhone] = useState('')
@@ -36,37 +39,30 @@ export function useDataOffers() {
   const { billerList = [], selectedBiller, homeInfo, selectedItem } = home.data ?? {}
 
   /** Whose offers are being read: those of another operator, or anew those of the selected one. */
-  const [asked, setAsked] = useState<DataBillerItem>()
-  const isSwitching = !!asked && asked !== selectedBiller
-  useLoad(() => getGatherPageByBiller(asked?.getOperatorCode() ?? '').then(dataOr({})), {
-    key: asked?.getOperatorCode(),
-    enabled: !!asked,
-    onData(info) {
+  const { asked, ask } = useAsked(readOffers, {
+    onAnswer(info, biller) {
       const items = itemsOf(info)
       home.setData(shown => ({
         ...shown,
-        selectedBiller: asked,
+        selectedBiller: biller,
         homeInfo: info,
         // A chosen package that is no longer sold gives way to none: the user would pay for another one unasked.
         selectedItem: isSwitching || !selectedItem ? items[0] : items.find(item => isSameItem(item, selectedItem)),
       }))
       startOffer(info)
-      setAsked(undefined)
     },
     // The page keeps its operator and packages.
-    onFailure(error) {
-      if (isSwitching) toastFailure(error)
-      setAsked(undefined)
-    },
+    onFailure: error => isSwitching && toastFailure(error),
   })
+  const isSwitching = !!asked && asked !== selectedBiller
 
   return {
     homeInfo,
     billerList,
     selectedBiller,
     selectBiller(biller: DataBillerItem) {
-      if (biller !== selectedBiller) setAsked(biller)
-      else if (isSwitching) setAsked(undefined)
+      if (biller !== selectedBiller) ask(biller)
+      else if (isSwitching) ask()
     },
     packageList: homeInfo ? itemsOf(homeInfo) : [],
     selectedItem,
@@ -77,7 +73,7 @@ export function useDataOffers() {
     setOfferTime,
     isLoading: home.isLoading || isSwitching,
     /** The phone's back button drops the choice of an operator whose packages are still loading. */
-    leaveLoader: isSwitching ? () => setAsked(undefined) : undefined,
+    leaveLoader: isSwitching ? () => ask() : undefined,
     hasFailed: home.hasFailed,
     load: home.reload,
     /** The discount has ended: what does the operator sell now, and for how much? */
@@ -86,7 +82,7 @@ export function useDataOffers() {
         const { gatherPageItemRight } = shown.homeInfo
         return { ...shown, homeInfo: { ...shown.homeInfo, gatherPageItemRight: withoutDiscount(gatherPageItemRight) } }
       })
-      if (!isSwitching) setAsked(selectedBiller)
+      if (!isSwitching) ask(selectedBiller)
     },
   }
 }
