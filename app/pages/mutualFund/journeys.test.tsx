@@ -137,6 +137,17 @@ test('a plan that a web page has asked for ends on the home, with nothing beneat
   await expect.poll(() => screen.queryByLabelText('Auto-Invest Amount')).toBeNull()
 })
 
+test('whoever goes back from a new plan finds an empty form', async () => {
+  await openPage('AutomaticeInvestCreate', { fundId: 'AGF' })
+  await type('Auto-Invest Amount', '5000')
+  await press('Confirm')
+  await host.answer()
+  await shown('Complete')
+  await host.back()
+  const amount = await screen.findByLabelText<HTMLInputElement>('Auto-Invest Amount')
+  expect(amount.value).toBe('')
+})
+
 test('a plan passes PIN and risk page, and never shows the fee of an earlier amount', async () => {
   const { answer, reply } = later(ok({ feeAmount: 777, totalAmount: 777 }))
   server.use(post(api('order/purchaseTrialCal'), reply))

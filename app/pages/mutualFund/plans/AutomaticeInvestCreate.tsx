@@ -5,12 +5,14 @@ import {
   type PlanParams,
   type PlanService,
   type PlanTexts,
+  type SavedPlan,
   SectionTitle,
   tellRefusal,
 } from 'app/components/savings'
 import { dataOf, failureOf, TRY_AGAIN } from 'app/request'
 import { onAutoCheckKey } from 'app/utils'
 import { Modal } from 'design-kit'
+import { useReducer } from 'react'
 import { logFundClick } from '../analytics'
 import { FundTerms } from '../components/FundTerms'
 import { DEFAULT_CASH_LEVEL, FUND_CLOSED_CODE, FUND_CLOSED_REMINDER, type FundParams } from '../constants'
@@ -65,8 +67,17 @@ interface Props {
 export default function AutomaticeInvestCreate({ navigation, route: { params } }: Props) {
   const { fundId, fundName } = fundOf(params)
   const from = onAutoCheckKey('from', params)
+  const [plansMade, countPlan] = useReducer((count: number) => count + 1, 0)
+
+  function showResult(plan: SavedPlan) {
+    // The editor stays beneath the result, and must not offer the same new plan again.
+    if (!params?.status) countPlan()
+    navigation.navigate('AutomaticeInvestResult', { ...plan, fundId, fundName, from })
+  }
+
   return (
     <PlanEditor
+      key={plansMade}
       navigation={navigation}
       plan={params}
       service={serviceOf(fundId)}
@@ -76,7 +87,7 @@ export default function AutomaticeInvestCreate({ navigation, route: { params } }
       terms={<FundTerms />}
       onConfirm={() => logFundClick('AutoInvest_Confirm', fundName)}
       onCreateRefused={tellWhyNotCreated}
-      onSaved={plan => navigation.navigate('AutomaticeInvestResult', { ...plan, fundId, fundName, from })}
+      onSaved={showResult}
     />
   )
 }
