@@ -48,7 +48,7 @@ function NoData() {
 }
 
 /** The page frame of the savings, fund and insurance screens. */
-export function VXNormalPage({ ref, ...props }: VXNormalPageProps) {
+export function VXNormalPage({ ref, scrollRef, ...props }: VXNormalPageProps) {
   const { colors, theme } = useTheme()
   const insets = useSafeAreaInsets()
   const isBusy = Boolean(props.hudStatus)
@@ -61,7 +61,7 @@ export function VXNormalPage({ ref, ...props }: VXNormalPageProps) {
     const foot = props.bottomView ? 0 : insets.bottom
     content = (
       <ScrollView
-        ref={props.scrollRef}
+        ref={scrollRef}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingBottom: foot }}
       >
