@@ -4,7 +4,7 @@ import dayjs from 'dayjs'
 import { afterEach, expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
-import { host, later, layOut, openPage, requests, server } from '../../../simulator/testing'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 import { feeRule, formatDate, frequencyText, timeText } from './model'
 
 const api = (name: string) => `/api/finance-saving-product/v1/lockora/${name}` as const
@@ -91,6 +91,20 @@ test('a withdrawal that was priced yesterday is priced again before it is ordere
   expect(requests(api('createWithdrawOrder'))).toEqual([])
   await press('Withdraw')
   await expect.poll(() => requests(api('createWithdrawOrder'))).toHaveLength(1)
+})
+
+test('a plan that was changed although no reply came shows as it is', async () => {
+  await openPage('LockoraAutoDepositDetail')
+  await press('Edit')
+  await type('Amount to deposit per time', '777')
+  network.mode = 'lost'
+  await press('Submit')
+  await host.answer()
+  await screen.findByText('Confirm')
+  network.mode = 'normal'
+  await press('Confirm')
+  await host.back()
+  await screen.findByText('777.00')
 })
 
 test('no withdrawal is ordered above the balance, or while its fee is not known', async () => {

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { ONE_DAY_INTERVAL as DAY } from 'app/constants'
 import { resetLastTime, wait } from 'app/utils'
-import { beforeEach, expect, test } from 'vitest'
+import dayjs from 'dayjs'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { beNewMember, saver } from '../../../simulator/backend/savings/ledger'
 import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
@@ -21,6 +22,8 @@ async function press(text: string, times = 1) {
     fireEvent.click(element)
   }
 }
+
+afterEach(() => void vi.useRealTimers())
 
 beforeEach(() => {
   host.facts.hasPopUpAds = false
@@ -65,6 +68,32 @@ test('a newcomer creates a target, tops it up, and finds it on the home page', a
   await press('Complete')
   await top('Target Savings Balance')
   await top('₦2,500.00')
+})
+
+test('a target starts on the day on which it is created, however long its forms were open', async () => {
+  await openPage('CreateStartProcess', {}, { example: 'template' })
+  await press('End Date')
+  const start = new Date().setHours(0, 0, 0, 0)
+  await host.answer(start + 100 * DAY)
+  await top(/^₦[56],\d+$/)
+  const dayText = (days: number) => dayjs(start).add(days, 'day').format('MMM DD, YYYY')
+
+  vi.setSystemTime(start + 1.5 * DAY)
+  await press('Next')
+  await expect.poll(() => field('Start Date').value).toBe(dayText(1))
+  await press('Next')
+  await top('Pay into Tillora')
+  agree()
+  vi.setSystemTime(start + 2.5 * DAY)
+  await press('Create Target')
+  await top(new RegExp(dayText(2)))
+  expect(host.showing).toBeUndefined()
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  await press('Create Target')
+  await host.answer()
+  await expect
+    .poll(() => requests(`${API}/createTarget`))
+    .toMatchObject([{ incomeBeginDate: start + 2 * DAY + 3_600_000 }])
 })
 
 test('who joins saves the amount of the last schedule, and the entry knows of the first target', async () => {

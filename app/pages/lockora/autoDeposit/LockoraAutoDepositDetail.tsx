@@ -4,7 +4,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark, SavingsPage, tellRefusal } from 'app/components/savings'
 import { fundingSourceArry } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
-import { amountFmt, amountFormat, useOneAtATime } from 'app/utils'
+import { amountFmt, amountFormat, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { frequencyText, timeText } from '../model'
@@ -26,21 +26,17 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
   const { autoSaveConfig, callBack } = route.params ?? {}
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  const [edits, setEdits] = useState(0)
-  const isKnown = !!autoSaveConfig && edits === 0
-  const load = useLoad(() => queryAutoSaveConfig().then(dataOf), { key: edits, enabled: !isKnown })
+  const [visits, setVisits] = useState(0)
+  const isKnown = !!autoSaveConfig && visits === 0
+  const load = useLoad(() => queryAutoSaveConfig().then(dataOf), { key: visits, enabled: !isKnown })
   const plan = isKnown ? autoSaveConfig : load.data
+  // The editor may have changed the plan although no reply came.
+  useOnRefocus(() => setVisits(count => count + 1))
   useScreenView('AutoDepositPage_View', 'evetType')
 
   function edit() {
     RNBridge.logEvent('AutoDepositPage_Edit_Click', {})
-    navigation.navigate('LockoraAutoDeposit', {
-      data: plan,
-      callBack: () => {
-        setEdits(count => count + 1)
-        callBack?.()
-      },
-    })
+    navigation.navigate('LockoraAutoDeposit', { data: plan, callBack })
   }
 
   async function turnOff() {

@@ -14,7 +14,7 @@ import { PayoutListView } from '../components/PayoutListView'
 import { TRY_LATER } from '../constants'
 import { createTarget, trialPeriod, trialPeriodUpdate, updateTarget } from '../service'
 import { DeductionLine, PlanSummary } from './PlanSummary'
-import { confirmTrialBody, depositError, type Plan, targetBody, zoneOffset } from './plan'
+import { confirmTrialBody, depositError, type Plan, targetBody, todaysMidnight, zoneOffset } from './plan'
 
 interface Props {
   navigation: Navigation
@@ -51,6 +51,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const [hasPressed, setHasPressed] = useState(false)
   const consents = useConsents(['target'], payoutOptionType)
   const trial = useLoad(() => trialPeriodOp(plan), {
+    key: plan.incomeBeginDate,
     onFailure: error =>
       isLeftToHost(error) ||
       RNBridge.showShortToast('Request failed. Please go back and resubmit, or try again later.'),
@@ -75,6 +76,10 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
 
   const onPress = () => {
     setHasPressed(true)
+    // A new target cannot start on a day that has passed since its form was filled in.
+    if (!isEdit && (plan.incomeBeginDate ?? 0) < todaysMidnight()) {
+      return navigation.setParams({ incomeBeginDate: todaysMidnight() })
+    }
     if (error || !consents.check() || isFastClick()) return
     run(async () => (await askForPin()) && isOpen.current && createTargetOp()).catch(failure =>
       isEdit ? tellRefusal(failure, TRY_LATER) : tellOrderFailure(failure, 'targets'),

@@ -37,7 +37,7 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
     description: '',
   })
   const [schedule, setSchedule] = useState(scheduleOf)
-  const [start] = useState(todaysMidnight)
+  const [start, setStart] = useState(todaysMidnight)
   const [end, setEnd] = useState(0)
   const [wasNameEmptied, setWasNameEmptied] = useState(false)
   const [hasPressed, setHasPressed] = useState(false)
@@ -67,6 +67,8 @@ function CreationForm({ navigation, route: { params = {} }, isPublic }: Props & 
 
   const onPress = () => {
     setHasPressed(true)
+    // The form was opened on another day: the member sees the new start, and its trial, before going on.
+    if (start < todaysMidnight()) return setStart(todaysMidnight())
     if (!form.passes({ goal: wrongGoal, schedule: missingDayError(schedule), dates: wrongDates })) return
     const next = { ...plan, minSaveAmount, maxSaveAmount, saveHour }
     if (isPublic) navigation.navigate('CreateMulEndProcess', { ...next, targetDesc: goal.description })
