@@ -138,12 +138,18 @@ test.each(['normal', 'offline'] as const)('when the offer runs out, its discount
   expect(requests(ORDER)).toMatchObject([{ couponCode: '' }])
 })
 
-test('a chosen package that ends with the offer is not replaced by another one', async () => {
+test('a chosen package that ends with the offer is not replaced by another one, nor when the next offer ends', async () => {
   const runOut = await chooseDuringOffer()
+  const reads = `${API}/getGatherPageByBiller` as const
   const rest = [{ itemId: 'X', itemName: '75GB - 30 Days', businessAmount: 1_800_000 }]
-  server.use(get(`${API}/getGatherPageByBiller`, () => ok({ gatherPageItemRight: { itemList: rest } })))
+  const next = { remainSeconds: 1, gatherPageItemRight: { itemList: rest, discountItem: '-₦1.00' } }
+  server.use(get(reads, () => ok(requests(reads).length > 1 ? { gatherPageItemRight: { itemList: rest } } : next)))
   runOut()
-  await screen.findByText('Choose Offer')
+  await screen.findByText('-₦1.00')
+  await expect.poll(() => requests(reads), { timeout: 3000 }).toHaveLength(2)
+  await waitFor(() => expect(screen.queryByText('-₦1.00')).toBeNull())
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(screen.getByText('Choose Offer')).toBeTruthy()
   await pay()
   expect(requests(ORDER)).toEqual([])
 })

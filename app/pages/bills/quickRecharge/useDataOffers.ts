@@ -47,7 +47,7 @@ export function useDataOffers() {
         selectedBiller: biller,
         homeInfo: info,
         // A chosen package that is no longer sold gives way to none: the user would pay for another one unasked.
-        selectedItem: isSwitching || !selectedItem ? items[0] : items.find(item => isSameItem(item, selectedItem)),
+        selectedItem: isSwitching ? items[0] : items.find(item => isSameItem(item, selectedItem)),
       }))
       startOffer(info)
     },
