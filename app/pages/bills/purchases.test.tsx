@@ -3,7 +3,17 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
-import { enterContainer, host, later, network, openPage, requests, server } from '../../../simulator/testing'
+import {
+  enterContainer,
+  host,
+  later,
+  network,
+  openPage,
+  renderInKit,
+  requests,
+  server,
+} from '../../../simulator/testing'
+import { GiftCardAmountInput } from './giftCard/components/GiftCardAmountInput'
 import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
@@ -18,6 +28,16 @@ test('a discounted gift card is ordered once, at its full price', async () => {
   expect(requests('/api/live-product/gateway/giftcard/order/create')).toEqual([
     { billerId: 'GC0', itemId: 'US25', itemName: '25', orderAmount: 3_950_625, volume: 25 },
   ])
+})
+
+test.each([
+  [500, 'The amount is between $10 and $500'],
+  [0, 'The amount is at least $10'],
+])('a gift card of too little, where the most is %i', (maxAmount, message) => {
+  const customItem = { minAmount: 10, maxAmount, unitPrice: 150_000, currencySymbol: '$' }
+  renderInKit(<GiftCardAmountInput selectCountry={{ customItem }} onPay={() => {}} />)
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '5' } })
+  expect(screen.getByText(message)).toBeTruthy()
 })
 
 test('the account of a paid deposit joins the history of sites', async () => {

@@ -44,7 +44,9 @@ function Field({ item, onPay }: { item: GiftCardItemPriceData } & Pick<GiftCardA
       />
       {typed && !isValid ? (
         <Text variant="fontT2" color="colorError" marginTop="spacingX4">
-          {`The amount is between ${currencySymbol}${least} and ${currencySymbol}${most}`}
+          {maxAmount > 0
+            ? `The amount is between ${currencySymbol}${least} and ${currencySymbol}${most}`
+            : `The amount is at least ${currencySymbol}${least}`}
         </Text>
       ) : (
         <Text variant="fontT2" color="colorTextAssist" marginTop="spacingX4">
