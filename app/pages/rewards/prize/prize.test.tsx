@@ -88,6 +88,15 @@ test('a reminder marks its own draw, offers Premium, or has the list read again'
   expect(host.toasts).toEqual([])
 })
 
+test('a reminder that got no reply has the draws read again', async () => {
+  await openPage('KovaPrize')
+  await screen.findAllByText('Remind Me')
+  network.mode = 'lost'
+  await press('Remind Me')
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  expect(host.toasts).toHaveLength(1)
+})
+
 test('automatic entry is switched only with a token of the PIN page', async () => {
   await openPage('KovaPrize')
   const toggle = await screen.findByRole('switch', { name: 'Auto Enter' })

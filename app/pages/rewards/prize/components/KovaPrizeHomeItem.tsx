@@ -25,7 +25,9 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
 
   function tellRefusal(error: unknown) {
     const { respCode, respMsg: content } = failureOf(error)
-    if (respCode === DRAW_HAS_CHANGED) return void refresh()
+    // One that got no reply may have been set all the same.
+    if (!respCode || respCode === DRAW_HAS_CHANGED) void refresh()
+    if (respCode === DRAW_HAS_CHANGED) return
     if (!content) return toastFailure(error)
     if (respCode !== PREMIUM_ONLY) Modal.alert({ content, okText: 'OK' })
     else Modal.alert({ content, okText: 'Go', onPress: () => navigation.navigate('KovaloPremium') })
