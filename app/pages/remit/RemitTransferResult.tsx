@@ -1,7 +1,7 @@
 import { type Navigation, resetTo } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToOrderDetialCS } from 'app/bridge/links'
-import { adjustRatio } from 'app/utils'
+import { adjustRatio, unlessFastClick } from 'app/utils'
 import { Box, Flex, IconCustomerService, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -43,7 +43,7 @@ export default function TransferResultPage({
           size={24}
           color={colors.colorTextMain}
           accessibilityLabel="Customer service"
-          onPress={pageToOrderDetialCS}
+          onPress={unlessFastClick(pageToOrderDetialCS)}
         />
       }
       button={{ title: 'Complete', onPress: goHome }}

@@ -78,7 +78,14 @@ const hidings: Record<string, [hide: () => Promise<unknown>, show: () => Promise
     },
     async () => fireEvent.click(screen.getByLabelText('Close')),
   ],
-  'under a page of the host': [() => press('Transaction History'), () => host.leave()],
+  'under a page of the host, which a double tap opens once': [
+    async () => {
+      const link = await screen.findByText('Transaction History')
+      fireEvent.click(link)
+      fireEvent.click(link)
+    },
+    () => host.leave(),
+  ],
 }
 
 for (const platform of ['android', 'ios'] as const) {

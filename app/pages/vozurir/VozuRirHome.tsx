@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
 import { CBNFooter } from 'app/components'
-import { AdaptStyleSheet, isIOS, mediumFont, usePageContainer } from 'app/utils'
+import { AdaptStyleSheet, isIOS, mediumFont, unlessFastClick, usePageContainer } from 'app/utils'
 import { PageContainer, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity, View } from 'react-native'
@@ -82,10 +82,11 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
   }, [authStatus, isConfirmed])
 
   // On iOS nothing tells that a page of the host covers the layer, only that the layer shows again.
-  const leaveFor = (openPage: () => void) => () => {
-    if (isIOS()) modalCounter.open(HOST_PAGE)
-    openPage()
-  }
+  const leaveFor = (openPage: () => void) =>
+    unlessFastClick(() => {
+      if (isIOS()) modalCounter.open(HOST_PAGE)
+      openPage()
+    })
   useOnPageResume(() => modalCounter.close(HOST_PAGE))
 
   return (
@@ -146,10 +147,10 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
         result={isFocused ? code.payResult : undefined}
         onClose={code.closeResult}
         onRefresh={code.closeResultForNewCode}
-        onAddMoney={() => {
+        onAddMoney={leaveFor(() => {
           code.closeResult()
-          leaveFor(pageToAddMoney)()
-        }}
+          pageToAddMoney()
+        })}
       />
     </View>
   )

@@ -1,4 +1,4 @@
-import { nn_str, ok_any, ok_arr, ok_str } from 'app/utils'
+import { nn_str, ok_any, ok_arr, ok_str, shortNaira } from 'app/utils'
 import type { ViewStyle } from 'react-native'
 import { type CODE_STATUS, FALLBACK_COPY, NO_SETTING_AMOUNT_DESC, QR_CODE_EXPIRED } from './constants'
 import type { QrCode, QrCodeConfig } from './service'
@@ -39,7 +39,7 @@ interface Settings {
 const limitOf = (reply: unknown, name: string): Limit => ({
   options: ok_arr<Partial<LimitOption>>(reply, `${name}List`).map(option => ({
     ...option,
-    amountDesc: nn_str(option.amountDesc) || NO_SETTING_AMOUNT_DESC,
+    amountDesc: nn_str(option.amountDesc) || (option.amount ? shortNaira(option.amount) : NO_SETTING_AMOUNT_DESC),
   })),
   desc: ok_str(reply, `${name}Desc`),
 })
