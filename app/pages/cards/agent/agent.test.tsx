@@ -345,6 +345,15 @@ test('the history asks for one page of the tab that the host names; a sale is ca
   expect(agent.stock).toHaveLength(13)
 })
 
+test.each([
+  ['levelUp', 'Check Benefits'],
+  ['nothingSold', 'Join & Earn'],
+])('a double tap in the dialog of "%s" opens one page', async (example, button) => {
+  await openPage('QBATMCardPage', {}, { example })
+  await press(button, 2)
+  expect(host.pages).toHaveLength(1)
+})
+
 test('the risk of a downgrade and a retrieval ask one after the other', async () => {
   agent.retrievals.unshift(retrievalOf(303, 1, 5))
   await openPage('QBATMCardPage', {}, { example: 'atRisk' })

@@ -1,6 +1,7 @@
 import { logClickEvent } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { CentredDialog, DialogText, DialogTitle } from 'app/components'
+import { unlessFastClick } from 'app/utils'
 import { Box, Button, Modal, px } from 'design-kit'
 import { CloseHeader } from '../components/ContactBD'
 import { Picture } from '../components/parts'
@@ -57,11 +58,11 @@ export function PartnerLevelChangeDialog({ visible, data, onClose, onIssue, onRe
           key={title}
           title={title}
           type={place ? 'secondary' : 'primary'}
-          onPress={() => {
+          onPress={unlessFastClick(() => {
             onClose()
             act()
             logClickEvent(title, look.event)
-          }}
+          })}
         />
       ))}
     </CentredDialog>
@@ -92,7 +93,7 @@ export function SellAndEarnDialog({ visible, onClose }: { visible: boolean; onCl
       <CloseHeader onPress={onClose} />
       <Button
         title="Join & Earn"
-        onPress={join}
+        onPress={unlessFastClick(join)}
         borderRadius={px(20)}
         textStyle={{ color: '#202046' }}
         style={{
