@@ -94,8 +94,7 @@ const PICTURES: Record<string, (isDark: boolean) => string> = {
       '328 326',
       `<rect width="328" height="326" fill="${isDark ? '#0B6B66' : TEAL}"/><path d="M0 240C80 180 180 300 328 170V326H0ZM0 295C120 250 200 330 328 260V326H0Z" fill="#FFF" opacity=".07"/>${words('VELTO CREDIT', 164, 48, 11, '#FFF', `${CENTRED} letter-spacing="2" opacity=".7"`)}`,
     ),
-  'provided-by': () =>
-    fitted('328 13', words('Loans are provided by VeltoBank', 164, 10, 10, '#8A939C', CENTRED)),
+  'provided-by': () => fitted('328 13', words('Loans are provided by VeltoBank', 164, 10, 10, '#8A939C', CENTRED)),
   'onboarding-1': guidePage(['All your loans in one place', 'Tap to go on'], 55),
   'onboarding-2': guidePage(['See what is due, and repay', 'Tap to start'], 175),
   'default-background': alertGround(TEAL),
