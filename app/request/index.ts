@@ -14,6 +14,7 @@ export { explainTimeout, failureOf } from './failure'
 export { dataOf, dataOr, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
 export { isUntold, markTold, TRY_AGAIN, toastFailure } from './toasts'
+export { useGivenLoad } from './useGivenLoad'
 export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, REQ_SUCCESS }

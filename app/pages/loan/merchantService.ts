@@ -1,4 +1,4 @@
-import { businessLoanRequest, type Manner, QUIET } from './bank/request'
+import { businessLoanRequest, QUIET } from './bank/request'
 
 /** The endpoints of a business-loan application that the loan screens call too. */
 
@@ -7,16 +7,15 @@ interface BusinessRouteRequest {
   channelEnum: string
 }
 
+/** The page tells of a refusal. */
 export const preVerifyRequest = (
   data?: BusinessRouteRequest & { applicationLatitude?: number | string; applicationLongitude?: number | string },
-  manner?: Manner,
 ) =>
   businessLoanRequest<object>({
     url: '/api/business-bff-product/merchant/loan/route/preCheck',
     method: 'post',
     data,
-    alwaysSettles: true,
-    ...manner,
+    ...QUIET,
   })
 
 export type RouteDetailHeader = Partial<Record<'icon' | 'headerPic' | 'title' | 'subTitle', string>>

@@ -1,7 +1,7 @@
 import type { PageLoad } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
-import { useEffect, useReducer, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 
 /** A load that keeps the answer to each key, also one that came late, and shows that of the present key alone. */
 export function useKeptLoad<Data>(key: string | number | undefined, ask: () => Promise<Data>, enabled = true) {
@@ -13,16 +13,6 @@ export function useKeptLoad<Data>(key: string | number | undefined, ask: () => P
     return answer
   }
   return useLoad(askOnce, { key, enabled })
-}
-
-/**
- * What there is to pay out: as the opener has said, until an order was tried. From then on only the back-end knows, also
- * when no reply came.
- */
-export function useAvailable<Amount>(given: Amount, read: () => Promise<Amount>) {
-  const [orders, readAgain] = useReducer((count: number) => count + 1, 0)
-  const load = useLoad(read, { key: orders, enabled: orders > 0 })
-  return { data: orders === 0 ? given : load.data, load, readAgain }
 }
 
 /** For a page that can do without neither. */

@@ -2,8 +2,9 @@ import RNBridge, { getSignedInUser, type HostNotice, type Navigation, receiveNot
 import { getBridgeParams, sendEventToNative } from 'app/bridge/commands'
 import { pageToWebView } from 'app/bridge/links'
 import { getPhoneNumberWithoutCountryCode } from 'app/bridge/phone'
+import { type PinScene, requestPinToken } from 'app/bridge/pin'
 import { fromJson, is_nil, is_obj, isAndroid, isIOS, type Json } from 'app/utils'
-import { ENHANCED_VERIFY_BRIDGE, NETWORK_BRIDGE, NETWORK_STATUS_NOTICE, WEB_PAGES } from './constants'
+import { ENHANCED_VERIFY_BRIDGE, NETWORK_BRIDGE, NETWORK_STATUS_NOTICE, PIN_FLOW_CODE, WEB_PAGES } from './constants'
 
 const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
 const trimmed = (value: unknown) => (is_nil(value) ? '' : String(value).trim())
@@ -17,6 +18,13 @@ export async function handleEnhancedVerify(payOrderResult?: object | null, check
     }),
   )
 }
+
+/** The token for one change, after the PIN; an empty text when the member leaves the PIN page. */
+export const askPinToken = (scene: PinScene) =>
+  requestPinToken(PIN_FLOW_CODE, scene).then(
+    ({ token }) => token,
+    () => '',
+  )
 
 export interface NetworkState {
   connected: boolean

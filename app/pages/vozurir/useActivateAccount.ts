@@ -1,9 +1,8 @@
-import { requestPinToken } from 'app/bridge/pin'
 import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { setVozuRirAuthCache } from './cache'
-import { AUTH_STATUS, PIN_FLOW_CODE } from './constants'
-import { notifyAndroidRefreshZubiCodeStatus } from './host'
+import { AUTH_STATUS } from './constants'
+import { askPinToken, notifyAndroidRefreshZubiCodeStatus } from './host'
 import { type BusinessError, getAuthInfo, passengerAuth } from './service'
 
 interface Activation {
@@ -13,10 +12,9 @@ interface Activation {
 }
 
 async function authorise(): Promise<Activation> {
-  // It rejects when the member leaves the PIN page.
-  const pin = await requestPinToken(PIN_FLOW_CODE, 'enable').catch(() => undefined)
-  if (!pin?.token) return { ok: false }
-  const refusal = (await passengerAuth({ token: pin.token })).data?.error
+  const token = await askPinToken('enable')
+  if (!token) return { ok: false }
+  const refusal = (await passengerAuth({ token })).data?.error
   if (refusal) return { ok: false, error: refusal }
   const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTH_STATUS.ON
   await setVozuRirAuthCache(authStatus)

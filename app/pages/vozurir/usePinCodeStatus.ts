@@ -1,7 +1,8 @@
-import { type PinScene, requestPinToken } from 'app/bridge/pin'
+import type { PinScene } from 'app/bridge/pin'
 import { toastFailure } from 'app/request'
 import { useOneAtATime } from 'app/utils'
-import { CODE_STATUS, PIN_FLOW_CODE } from './constants'
+import { CODE_STATUS } from './constants'
+import { askPinToken } from './host'
 import { type BusinessError, updateCodeStatus } from './service'
 
 /**
@@ -15,10 +16,9 @@ export function usePinCodeStatus(
 ) {
   const { run, isRunning } = useOneAtATime()
   const change = (scene: PinScene, codeStatus: CODE_STATUS) => async () => {
-    // It rejects when the member leaves the PIN page.
-    const pin = await requestPinToken(PIN_FLOW_CODE, scene).catch(() => undefined)
-    if (!pin?.token) return
-    const { data } = await updateCodeStatus({ codeStatus, token: pin.token })
+    const token = await askPinToken(scene)
+    if (!token) return
+    const { data } = await updateCodeStatus({ codeStatus, token })
     if (data?.error) onError?.(data.error)
     else onSuccess?.(codeStatus)
   }

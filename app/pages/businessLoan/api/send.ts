@@ -5,8 +5,7 @@ import { businessLoanRequest } from '../../loan/bank/request'
 
 type Options = Pick<RequestConfig, 'hideErrorToast' | 'keepsNulls'>
 
-/** For what a page tells of itself, or does without. */
-export const QUIET = { hideErrorToast: true }
+export { QUIET } from '../../loan/bank/request'
 
 export const get = <T>(url: string, params?: object, options?: Options) =>
   businessLoanRequest<T>({ url, method: 'get', params, alwaysSettles: true, ...options })

@@ -52,7 +52,7 @@ export function useBusinessLoanPreVerify() {
 
   /** Checks first. Rejects when the check fails; a failure that has no dialog opens the flow all the same. */
   const handlePreVerifyRequest = (applyId?: ApplyId) =>
-    behindHostLoader(() => preVerifyRequest(undefined, { hideErrorToast: true })).then(
+    behindHostLoader(() => preVerifyRequest()).then(
       () => {
         if (isOpen.current) navigateToBusinessLoan(applyId)
       },

@@ -2,10 +2,10 @@ import type { Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, useGivenLoad } from 'app/request'
 import { amountFmt, useOnRefocus } from 'app/utils'
 import { Flex, px } from 'design-kit'
-import { useReducer, useState } from 'react'
+import { useState } from 'react'
 import { MotorCoversCard } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
 import { CardTitle, Link, PriceBar, TextValue } from '../components/parts'
@@ -28,14 +28,14 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { placeOrder } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
-  // Whoever comes back may have edited or deleted the vehicle: it is priced again, and nothing of before still counts.
-  const [returns, countReturn] = useReducer((count: number) => count + 1, 0)
-  useOnRefocus(countReturn)
-  const requote = useLoad(
+  const requote = useGivenLoad<Quotation>(
+    firstQuote,
     () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
-    { key: returns, enabled: returns > 0, onFailure: tellFailure },
+    tellFailure,
   )
-  const quote: Quotation = (returns === 0 ? firstQuote : requote.data) ?? {}
+  // Whoever comes back may have edited or deleted the vehicle: it is priced again, and nothing of before still counts.
+  useOnRefocus(requote.readAgain)
+  const quote = requote.data ?? {}
   const { premiumInfo } = quote
   const vehicle: Vehicle = quote.vehicleInfo ?? { registrationNo: chosen.registrationNo }
 
@@ -78,7 +78,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
     <InsurancePage
       {...{ navigation, terms }}
       title={insuranceName}
-      load={{ ...requote, hasFailed: false }}
+      load={{ ...requote.load, hasFailed: false }}
       foot={<PriceBar price={premiumInfo} onNext={next} />}
     >
       <FormCard paddingBottom="spacingX2">
@@ -88,8 +88,8 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
         </Flex>
         {Object.entries(rows).map(([title, value]) => !!value && <TextValue key={title} {...{ title, value }} />)}
       </FormCard>
-      {requote.hasFailed ? (
-        <LoadFailed onRetry={requote.reload} style={{ marginTop: px(24) }} />
+      {requote.load.hasFailed ? (
+        <LoadFailed onRetry={requote.load.reload} style={{ marginTop: px(24) }} />
       ) : (
         <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={quote.insuranceCoversList} />
       )}

@@ -2,10 +2,10 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, useGivenLoad } from 'app/request'
 import { formatLocalTime, useOneAtATime, usePause } from 'app/utils'
 import { Box, IconRight, Modal, px, Switch, Toast, useTheme } from 'design-kit'
-import { useEffect, useReducer, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { logClick, logView } from '../analytics'
 import { InsurancePage } from '../components/InsurancePage'
 import { TextValue } from '../components/parts'
@@ -27,10 +27,7 @@ export default function RenewalManagement({ navigation, route }: Props) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  // After a change only the back-end tells how the switch stands, also when no reply came.
-  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
-  const load = useLoad(() => policyDetail(orderId).then(dataOf), { key: changes, enabled: changes > 0 })
-  const policy = changes === 0 ? given : load.data
+  const { data: policy, load, readAgain } = useGivenLoad<Policy>(given, () => policyDetail(orderId).then(dataOf))
   const isOn = policy?.renewalSwitch === 1
   const [showsSheet, setShowsSheet] = useState(false)
 
@@ -46,7 +43,8 @@ export default function RenewalManagement({ navigation, route }: Props) {
         tellFailure,
       )
       onReLoadCallBack?.()
-      countChange()
+      // Also when no reply came: the change may have been made.
+      readAgain()
     })
 
   function pressSwitch() {

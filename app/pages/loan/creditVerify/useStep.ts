@@ -1,9 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useEffect, useEffectEvent } from 'react'
 import { useCreditRoute } from '../credit/route'
-import { HOST_PAGE_COMES } from '../creditNodes/useHandOver'
-
-export { HOST_PAGE_COMES }
 
 /** For a step that is not done by one press of a button: confirms its opening, and gives `routeNext` for its end. */
 export function useStep(navigation: Navigation, name: string, { entersStep = true, isMovedByHost = false } = {}) {

@@ -12,7 +12,7 @@ import {
   usePayout,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN, useGivenLoad, useLoad } from 'app/request'
 import {
   amountFmt,
   isDueOncePer,
@@ -28,7 +28,7 @@ import { Box, Modal } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { FundParams } from '../constants'
-import { bothOf, useAvailable } from '../hooks'
+import { bothOf } from '../hooks'
 import { fundOf } from '../navigation'
 import {
   checkRedeemAmountLimit,
@@ -66,7 +66,7 @@ const stayInvested = (returnRate: number) => ({
 
 export default function FundRedeem({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
-  const units = useAvailable(onAutoCheckKey<number | string>('units', route.params), async () =>
+  const units = useGivenLoad(onAutoCheckKey<number | string>('units', route.params), async () =>
     ok_num((await myHoldingFundDetail(fundId)).data, 'availableUnits'),
   )
   const available = units.data ?? 0

@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { AmountEntry, FormCard, SavingsPage, usePayout } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
+import { useGivenLoad } from 'app/request'
 import { decimalToCents, isFastClick, nn_num, numToYuan, ok_num, onAutoCheckKey } from 'app/utils'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logFundClick, useFundView } from '../analytics'
-import { bothOf, useAvailable } from '../hooks'
+import { bothOf } from '../hooks'
 import { createWithdrawAmount, getFundAccount } from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
@@ -18,7 +19,7 @@ interface Props {
 
 /** Pays out money from redemptions that the back-end still holds. */
 export default function FundWithdrawOnHold({ navigation, route }: Props) {
-  const cash = useAvailable(onAutoCheckKey<unknown>('amount', route.params), async () =>
+  const cash = useGivenLoad(onAutoCheckKey<unknown>('amount', route.params), async () =>
     ok_num((await getFundAccount()).data, 'toBeWithdrawAmount'),
   )
   const onHold = nn_num(cash.data)

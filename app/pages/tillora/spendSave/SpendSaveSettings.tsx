@@ -29,7 +29,7 @@ interface Params {
   state?: AccountState
   /** The account's id. */
   cid?: string
-  /** These two tell the main page of a change, so that it need not load again. */
+  /** These two show a change on the main page at once. */
   setAccountInfoState?: (stateName?: string, stateCode?: string) => void
   handleRspSwitchConfigChanged?: (config: SwitchConfig) => void
 }

@@ -58,7 +58,7 @@ export function useBoostStart(navigation: Navigation, { channelEnum, fromPage, m
       applicationLongitude: position.longitude,
     }
     const startRoute = async () => void (isOpen.current && (await requestAndHandleRoute({ ...body, navigation })))
-    return preVerifyRequest(body, { hideErrorToast: true })
+    return preVerifyRequest(body)
       .then(startRoute, refused)
       .catch(failure => ({ failure }))
   }

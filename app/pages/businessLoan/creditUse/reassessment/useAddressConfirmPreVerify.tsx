@@ -97,7 +97,7 @@ export function useAddressConfirmPreVerify({
 
   async function check(applyId: string | undefined, applicationLatitude: number, applicationLongitude: number) {
     const body = { product: BUSINESS_LOAN.LOAN_PRODUCT, channelEnum, applicationLatitude, applicationLongitude }
-    await behindHostLoader(() => preVerifyRequest(body, { hideErrorToast: true })).catch(failure => {
+    await behindHostLoader(() => preVerifyRequest(body)).catch(failure => {
       if (isOpen.current && !isLeftToHost(failure)) tell(failure, applyId)
       return Promise.reject(failure)
     })

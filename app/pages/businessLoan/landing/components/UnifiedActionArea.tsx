@@ -7,23 +7,20 @@ import { BusinessLoanApplyStatus } from '../../shared/status'
 
 export const ActionAreaMode = { REVIEW_CARD: 'review_card', REJECTED_CARD: 'rejected_card', BUTTON: 'button' } as const
 
-const REVIEW_TEXT = 'Review completed within 1 hour'
-const REJECTED_TEXT = 'Please Resubmit Application'
-
 const CARDS = {
   review_card: {
     icon: 'reviewIcon',
     accent: 'colorTargetStatus3',
     ground: 'colorAssistBackground',
     ink: 'colorAssist',
-    text: REVIEW_TEXT,
+    text: 'Review completed within 1 hour',
   },
   rejected_card: {
     icon: 'errorIcon',
     accent: 'colorError',
     ground: 'colorErrorBackground',
     ink: 'colorError',
-    text: REJECTED_TEXT,
+    text: 'Please Resubmit Application',
   },
 } as const
 
@@ -119,8 +116,9 @@ interface StatusCardProps {
 function StatusStrip({ isReview, message, visible = true }: StatusCardProps & { isReview: boolean }) {
   const { colors } = useTheme()
   if (!visible) return null
-  const ground = colors[CARDS[isReview ? 'review_card' : 'rejected_card'].ground]
-  const ink = isReview ? colors.colorTargetStatus3 : colors.colorError
+  const card = CARDS[isReview ? 'review_card' : 'rejected_card']
+  const ground = colors[card.ground]
+  const ink = colors[card.accent]
   return (
     <Flex
       gap="spacingX3"
@@ -133,7 +131,7 @@ function StatusStrip({ isReview, message, visible = true }: StatusCardProps & { 
         <Circle cx={12} cy={12} r={9} stroke={ink} fill={isReview ? ink : 'none'} />
         <Path d={isReview ? 'M8 12.3l2.8 2.8L16 9.5' : 'M12 7.5v5.5M12 16.3v.1'} stroke={isReview ? ground : ink} />
       </Svg>
-      <Text style={[styles.text, { color: ink }]}>{message ?? (isReview ? REVIEW_TEXT : REJECTED_TEXT)}</Text>
+      <Text style={[styles.text, { color: ink }]}>{message ?? card.text}</Text>
     </Flex>
   )
 }

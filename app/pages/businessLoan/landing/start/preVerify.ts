@@ -51,10 +51,7 @@ export function useBusinessLoanPreVerifyV2(options: PreVerifyOptions = {}) {
     const position = { applicationLatitude: latitude, applicationLongitude: longitude }
     setIsPreVerifying(true)
     return behindHostLoader(() =>
-      preVerifyRequest(
-        { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, ...position },
-        { hideErrorToast: true },
-      ),
+      preVerifyRequest({ product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, ...position }),
     )
       .finally(() => setIsPreVerifying(false))
       .then(
