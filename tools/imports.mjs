@@ -11,8 +11,20 @@ const OFFERED = /^(index|model|constants|service|\w+Service)$/
 /** Features that may take from another one what its own folders may. */
 const STANDS_ON = { businessLoan: 'loan' }
 
-/** Features whose folders lie on floors, the lowest first. What is not named lies on top. */
+/** Features whose folders lie on floors, the lowest first. */
 const FLOORS = {
+  loan: [
+    ['shared'],
+    ['bank'],
+    ['api'],
+    ['components'],
+    ['credit', 'identity', 'waiver'],
+    ['gate', 'actions'],
+    ['creditNodes', 'cards', 'borrow', 'repayment'],
+    ['home', 'cardCredit'],
+    ['tabHome', 'velto', 'increase'],
+    ['creditVerify'],
+  ],
   businessLoan: [
     ['api'],
     ['shared'],
@@ -23,13 +35,20 @@ const FLOORS = {
     ['result'],
     ['creditUse'],
     ['credit'],
+    ['hooks.ts', 'stores.ts', 'pageKit.ts', 'registry.ts'],
   ],
 }
 
+/** Features whose folders draw with each other's components. */
+const SHARES_COMPONENTS = ['businessLoan']
+
 function floorFault(floors, from, to) {
   const floorOf = folder => floors.findIndex(floor => floor.includes(folder))
-  const isAllowed = from === to || floorOf(from) < 0 || (floorOf(to) >= 0 && floorOf(to) < floorOf(from))
-  if (!isAllowed) return `${from} takes only from the floors below it: move down what it needs`
+  const unknown = [from, to].find(folder => floorOf(folder) < 0)
+  if (unknown) return `${unknown} lies on no floor: name it in tools/imports.mjs, or move it into a folder`
+  if (from !== to && floorOf(to) >= floorOf(from)) {
+    return `${from} takes only from the floors below it: move down what it needs`
+  }
 }
 
 /** Why one file may not import another, both as the steps of their paths below `app/pages`. */
@@ -42,7 +61,8 @@ function faultOf(from, to) {
     if (components < 0 && OFFERED.test(to.at(-1))) return
     return `${other} offers only its index, service, model and constants: export it there, or move down what both need`
   }
-  if (feature === other && FLOORS[feature]) return floorFault(FLOORS[feature], from[1], to[1])
+  const upward = feature === other && FLOORS[feature] && floorFault(FLOORS[feature], from[1], to[1])
+  if (upward || (feature === other && SHARES_COMPONENTS.includes(feature))) return upward
   const owner = to.slice(0, Math.max(components, 0))
   if (owner.length > 1 && owner.some((step, index) => step !== from[index])) {
     return `the components of ${owner.join('/')} are its own: export it from its index, or move it to ${other}/components`

@@ -37,7 +37,7 @@ const businessLoanScreen =
   async () => {
     const [{ default: Screen }, { withBusinessLoanRouteGate }] = await Promise.all([
       load(),
-      import('app/pages/loan/bank/routeGate'),
+      import('app/pages/loan/gate/routeGate'),
     ])
     return { default: withBusinessLoanRouteGate(name, Screen) }
   }

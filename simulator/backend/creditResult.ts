@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, APPLY_STATUS, LOAN_PRODUCT, staticFile } from 'app/constants'
-import { loanProductToAccountType } from 'app/pages/loan/products'
+import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { DAY } from 'app/utils'
 import { facts } from '../host/facts'
 import type { Examples, Pages } from '.'

@@ -1,6 +1,6 @@
 import { ACCOUNT_STATUS } from 'app/constants'
+import type { AuditResult, OlderPersonalInfo, PersonalInfoRecord } from 'app/pages/loan/api/applicantService'
 import type { JoinDebitStanding } from 'app/pages/loan/creditNodes/joinDebit/service'
-import type { AuditResult, OlderPersonalInfo, PersonalInfoRecord } from 'app/pages/loan/creditNodes/service'
 import { noteConfirmed } from '../host/creditRoute'
 import { privateAddress } from '../host/ready'
 import type { Examples, Pages } from '.'

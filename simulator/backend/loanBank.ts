@@ -1,6 +1,6 @@
+import { clearVersionCode } from 'app/bridge/versionCode'
 import { BANK_CONSENT_PROTOCOL_TYPE } from 'app/pages/loan/bank/constants'
 import { clearLoanRnGrayCache } from 'app/pages/loan/bank/flags'
-import { clearVersionCode } from 'app/pages/loan/bank/versionCode'
 import { onFreshStart } from '../memory'
 import type { Pages } from '.'
 import { fail, get, ok, post, remember } from './reply'

@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE } from 'app/constants'
-import { loanProductToAccountType } from 'app/pages/loan/products'
+import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { stage } from './stage'
 
 /** Closes all that lies over the lowest container that was opened with one of these pages. Tells whether there is one. */

@@ -11,9 +11,9 @@ import { ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { topLayer } from '../../../simulator/host/stage'
 import { enterContainer, host, later, openPage, requests, server } from '../../../simulator/testing'
-import { CreditType } from './constants'
+import { resetActionGuards } from './actions/guards'
 import { CreditManager } from './credit'
-import { resetActionGuards } from './home/guards'
+import { CreditType } from './shared/constants'
 
 afterEach(() => CreditManager.getInstance().clearData())
 

@@ -1,7 +1,7 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { CHANNEL_ENUM, isCreditChannelEnum } from 'app/pages/businessLoan/shared/channels'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
-import type { LoanRouteDetail } from 'app/pages/loan/merchantService'
+import type { LoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { facts } from '../../host/facts'
 import type { Example, Examples, Pages } from '..'
 import { fail, ok, post, type Reply, remember } from '../reply'

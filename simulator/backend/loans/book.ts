@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { BusinessLoanApplyStatus } from 'app/pages/businessLoan/shared/status'
-import { loanProductToAccountType } from 'app/pages/loan/products'
+import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { DAY } from 'app/utils'
 import { daysFromToday } from 'app/utils/time/dates'
 import { merchant } from '../businessLoan/merchant'

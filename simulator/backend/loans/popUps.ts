@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import type { LoanHomePopUps, PopUpFlag, QuotaLog } from 'app/pages/loan/financeService'
-import { LOAN_SWITCHES } from 'app/pages/loan/switches'
+import type { LoanHomePopUps, PopUpFlag, QuotaLog } from 'app/pages/loan/api/financeService'
+import { LOAN_SWITCHES } from 'app/pages/loan/shared/switches'
 import type { Examples } from '..'
 import { sum } from '../lists'
 import { get, ok, post, remember } from '../reply'

@@ -1,5 +1,5 @@
 import { PRODUCT_TYPE, REPAYMENT_STATUS } from 'app/constants'
-import type { LoanCosts, LoanDetail } from 'app/pages/loan/recordsService'
+import type { LoanCosts, LoanDetail } from 'app/pages/loan/api/recordsService'
 import { DAY } from 'app/utils'
 import { sum } from '../lists'
 import { fail, get, ok, post, remember } from '../reply'

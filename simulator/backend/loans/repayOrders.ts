@@ -1,5 +1,5 @@
 import { REPAYMENT_STATUS_ENUM } from 'app/constants'
-import type { RepaymentDetail } from 'app/pages/loan/recordsService'
+import type { RepaymentDetail } from 'app/pages/loan/api/recordsService'
 import type { RepaymentOrder } from 'app/pages/loan/repayment/service'
 import { paymentOf, settledOrder, settlePayment, whenPaid } from '../payments'
 import { fail, ok, post, remember } from '../reply'

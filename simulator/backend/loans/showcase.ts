@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, staticFile } from 'app/constants'
-import type { KingKongItem, LoanHomeProduct } from 'app/pages/loan/cards/model'
-import type { QueryDataInfo } from 'app/pages/loan/service'
+import type { QueryDataInfo } from 'app/pages/loan/api/homeService'
+import type { KingKongItem, LoanHomeProduct } from 'app/pages/loan/shared/homeModel'
 import { DAY, formatLocalTime } from 'app/utils'
 
 // A loan home that no member has: every style of card, and all that can stand around them.

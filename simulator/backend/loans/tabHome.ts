@@ -1,8 +1,8 @@
 import { rnPrefix } from 'app/bridge/links'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { formatLoanHomeAmount } from 'app/pages/loan/amounts'
-import { PRODUCT_STYLE_SIMPLE } from 'app/pages/loan/constants'
-import { accountTypeToLoanProduct } from 'app/pages/loan/products'
+import { formatLoanHomeAmount } from 'app/pages/loan/shared/amounts'
+import { PRODUCT_STYLE_SIMPLE } from 'app/pages/loan/shared/constants'
+import { accountTypeToLoanProduct } from 'app/pages/loan/shared/products'
 import { resetOnboardingSessionFlag } from 'app/pages/loan/tabHome/onboarding'
 import type {
   LoanTabHomeData,

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
+import { readPosition } from 'app/pages/loan/shared/device'
 import { failureOf, isUntold, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { readPosition } from '../../loan/device'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
 import {
   type BusinessLoanEvent,

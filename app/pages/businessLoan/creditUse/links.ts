@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { queryCommonOutstanding } from 'app/pages/loan/api/homeService'
 import { isFastClick } from 'app/utils'
-import { queryCommonOutstanding } from '../../loan/service'
 import { behindHostLoader } from '../shared/host'
 import { filled } from './readers'
 

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { showFinanceTab } from 'app/pages/loan/shared/loanTab'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { isIOS, wait } from 'app/utils'
-import { showFinanceTab } from '../../loan/loanTab'
 
 // The root view loads this file at every start: it takes no screen and no store.
 

@@ -1,11 +1,11 @@
-import { is_obj } from 'app/utils'
 import type {
   ApprovedNode,
   LoanRouteDetail,
   ProcessingNode,
   RouteDetailBottom,
   RouteDetailHeader,
-} from '../../loan/merchantService'
+} from 'app/pages/loan/api/merchantService'
+import { is_obj } from 'app/utils'
 import { textsOf } from '../shared/texts'
 import { CHECK_STATUS, STATUS_PICTURES } from './constants'
 

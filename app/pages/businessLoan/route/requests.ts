@@ -6,10 +6,10 @@ import {
   shouldHandleApplicationFailedModal,
   showApplicationFailedModal,
 } from 'app/dialogs'
+import { queryLoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
-import { queryLoanRouteDetail } from '../../loan/merchantService'
 import {
   type NodeConfirmReply,
   nodeConfirm,

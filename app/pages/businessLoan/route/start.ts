@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { REQ_SUCCESS } from 'app/request'
 import { useIsOpen, wait } from 'app/utils'
-import { HOST_PAGE_COMES } from '../../loan/creditNodes/useHandOver'
 import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'

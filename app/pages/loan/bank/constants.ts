@@ -1,4 +1,4 @@
-import { LOAN_TAB_HOME_SCREEN } from '../constants'
+import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
 
 /** Before 7.18.0 the app has no partner bank: all loan requests go to the back-end. */
 export const LOAN_BANK_AUTH_REQUIRED_VERSION = 71800

@@ -1,6 +1,7 @@
-import { LOAN_TAB_HOME_SCREEN } from '../constants'
+import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
+import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
+import { LOAN_BANK_AUTH_REQUIRED_VERSION } from './constants'
 import { getLocalMemberId, querySignedProtocol } from './service'
-import { getLoanBankAuthVersionCode, isLoanBankAuthVersionSupported } from './versionCode'
 
 interface GateFlags {
   /** The partner bank serves the member's loans, and this layer shows them. */
@@ -44,6 +45,8 @@ async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
   }
   return flags
 }
+
+export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION
 
 /** Whether the partner bank's gate is open: loan requests go through its SDK, and loan screens check in with it first. */
 export const isLoanBankAuthEnabledAsync = async (forceRefresh = false) =>

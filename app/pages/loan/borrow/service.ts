@@ -1,8 +1,8 @@
 import type { BusinessValidation } from 'app/pages/businessLoan/api'
-import type { EarlyDeduct } from '../agreements'
+import type { EarlyDeductResultInfo } from '../api/recordsService'
 import { loanRequest } from '../bank/request'
 import type { TicketCoupon } from '../components/LoanCouponTicket'
-import type { EarlyDeductResultInfo } from '../recordsService'
+import type { EarlyDeduct } from './agreements'
 
 /** The endpoints from the amount to the payout. Amounts are minor units, rates daily fractions, times ms. */
 // UNCONFIRMED(back-end): the paths of this file.

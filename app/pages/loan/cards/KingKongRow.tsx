@@ -2,14 +2,14 @@ import { CachedImageView } from 'app/components'
 import { pickByTheme, useScreenWidth } from 'app/utils'
 import { Text } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { onKingKongCardAction } from '../home/actions/entries'
-import { useLoanHomeActionGuard } from '../home/guards'
-import type { CardThemeToken, KingKongItem, LoanHomeAppearance, LoanHomeProduct } from './model'
+import { onKingKongCardAction } from '../actions/entries'
+import { useLoanHomeActionGuard } from '../actions/guards'
+import type { CardThemeToken, KingKongItem, LoanHomeAppearance, LoanHomeProduct } from '../shared/homeModel'
 import { RichOrPlainText } from './RichOrPlainText'
 import * as theme from './theme/kingKong'
 import { cornerStyle, pictureOrNone, textStyleFromFont } from './theme/readers'
 
-export { isCashOrInstallmentNeedApply } from '../home/actions/entries'
+export { isCashOrInstallmentNeedApply } from '../actions/entries'
 
 interface KingKongRowProps {
   items?: KingKongItem[]

@@ -3,7 +3,7 @@ import { useTheme } from 'design-kit'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { HostAd } from '../components/HostAd'
-import type { AdvertisementIds } from './model'
+import type { AdvertisementIds } from '../shared/homeModel'
 
 interface LoanHomeAdSectionProps {
   position: 'top' | 'bottom'

@@ -3,7 +3,7 @@ import { CachedImageView, Marquee, SvgImageView } from 'app/components'
 import { nn_str, pickByTheme } from 'app/utils'
 import { Flex, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import type { LoanHomeAppearance, LoanNotice } from './model'
+import type { LoanHomeAppearance, LoanNotice } from '../shared/homeModel'
 
 /** The home's notice, which runs by like a ticker, also when it would fit. */
 export function LoanNotifyBar({ info, appearance }: { info?: LoanNotice; appearance?: LoanHomeAppearance }) {

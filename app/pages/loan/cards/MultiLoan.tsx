@@ -4,7 +4,7 @@ import { mediumFont } from 'app/utils'
 import { Flex, LinearGradient, Sliding, Text } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MULTI_LOAN_DARK, MULTI_LOAN_LIGHT, type MultiLoanInfo, parseMultiLoanInfo } from '../multiLoan'
+import { MULTI_LOAN_DARK, MULTI_LOAN_LIGHT, type MultiLoanInfo, parseMultiLoanInfo } from '../shared/multiLoan'
 
 export const MULTI_LOAN_BANNER_HEIGHT = 36
 /** What cards leave above the banner. */

@@ -1,4 +1,6 @@
 // By name, as in all indexes. The actions that the cards call take their types from `model`, not from here.
+
+export * from '../shared/homeModel'
 export { isCashOrInstallmentNeedApply, KingKongCard, KingKongRow } from './KingKongRow'
 export { LoanHomeAdSection } from './LoanHomeAdSection'
 export { LoanNotifyBar } from './LoanNotifyBar'
@@ -9,7 +11,6 @@ export {
   MultiLoanCtaLight,
   MultiLoanHomeBanner,
 } from './MultiLoan'
-export * from './model'
 export { OutstandingCard } from './outstanding/OutstandingCard'
 export { calculateDueStatus, OutstandingCardListItem } from './outstanding/OutstandingCardListItem'
 export {

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { CheckBox } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { isFastClick } from 'app/utils'
 import { Box, Text } from 'design-kit'
-import { useVeltoCashPrimaryColor } from '../brand'
 import type { LoanMessageOptions } from './loanMessages'
 
 type AgreementLineProps = Pick<

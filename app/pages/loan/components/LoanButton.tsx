@@ -1,5 +1,5 @@
+import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Button, type ButtonProps, useTheme } from 'design-kit'
-import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from '../brand'
 
 /** The business loan wears the theme's primary colour, all other loans the loan brand's. */
 export function useLoanAccent(useThemePrimary?: boolean) {

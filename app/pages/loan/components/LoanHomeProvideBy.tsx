@@ -1,7 +1,7 @@
 import { CachedImageView } from 'app/components'
 import { pickByTheme } from 'app/utils'
 import { Box, px } from 'design-kit'
-import type { LoanHomeAppearance } from '../cards/model'
+import type { LoanHomeAppearance } from '../shared/homeModel'
 
 interface LoanHomeProvideByProps {
   logoLight?: string

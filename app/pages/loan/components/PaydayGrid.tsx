@@ -1,6 +1,6 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ordinalOf } from 'app/utils'
 import { SingleCalendar, Text } from 'design-kit'
-import { useVeltoCashPrimaryColor } from '../brand'
 
 interface PaydayGridProps {
   /** "1" to "31". */

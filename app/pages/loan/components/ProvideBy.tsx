@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge from 'app/bridge'
 import { useLoad } from 'app/request'
 import { fromJson, nn_str, useIsOpen } from 'app/utils'
-import { queryAppMainConfig } from '../service'
+import { queryAppMainConfig } from '../api/homeService'
 import { LoanHomeProvideBy } from './LoanHomeProvideBy'
 
 /** Apps after 6.11.0 have a configuration of their own. */

@@ -1,7 +1,7 @@
 import { OptionSheet, type OptionSheetProps, PickerOptionItem } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { IconFont, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
 import { usePaleGrounds } from './LoanButton'
 
 interface LoanSheetProps

@@ -1,6 +1,6 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { px, useTheme } from 'design-kit'
 import type { ViewStyle } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../brand'
 
 /** The pale ground of what is chosen or stands out, in either theme. */
 export function useTint() {

@@ -1,6 +1,6 @@
 import { onMemberChange } from 'app/bridge/memberChange'
 import { Toast } from 'design-kit'
-import { CreditType, type RouteEndType } from '../constants'
+import { CreditType, type RouteEndType } from '../shared/constants'
 import { describeError, logCreditError } from './errors'
 import type { BaseHandler, CreditCallback, RunKeeper } from './handlers/BaseHandler'
 import { JoinDebitCreditHandler } from './handlers/JoinDebitCreditHandler'

@@ -1,11 +1,11 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
+import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
 import { LOAN_PRODUCT } from 'app/constants'
 import { fromJson, ok_str, wait } from 'app/utils'
 import { isIOS } from 'design-kit'
-import { deviceCheck } from '../applicationService'
-import { getLoanBankAuthVersionCode } from '../bank/versionCode'
-import { CreditType } from '../constants'
+import { deviceCheck } from '../api/applicationService'
+import { CreditType } from '../shared/constants'
 import type { CreditInfo } from './records'
 
 /** Hosts before these versions have no such token. */

@@ -1,9 +1,9 @@
 import { APPLY_STATUS } from 'app/constants'
 import type { ResponseEnvelope } from 'app/request'
+import { queryApplyData } from '../api/cashLoanService'
 import { QUIET } from '../bank/request'
-import { queryApplyData } from '../cashLoanService'
-import { isRefusal } from '../creditNodes/refusal'
 import { isToldByPage } from './errors'
+import { isRefusal } from './refusal'
 
 /**
  * Hands an application in by `send`, and gives what the back-end says of it. The reply may be lost, and a second hand-in is

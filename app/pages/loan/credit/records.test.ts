@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { CreditType } from '../constants'
+import { CreditType } from '../shared/constants'
 import { CreditInfo, fetchCreditServiceOperate } from './records'
 
 test.each([

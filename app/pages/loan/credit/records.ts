@@ -1,8 +1,8 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import type { RefObject } from 'react'
-import type { RouteInfo } from '../applicationService'
+import type { RouteInfo } from '../api/applicationService'
 import type { MessageHost } from '../components/loanMessages'
-import { CreditType } from '../constants'
+import { CreditType } from '../shared/constants'
 
 /** What the parts of the credit engine hand to each other. */
 

@@ -1,7 +1,7 @@
 import { APPLY_STATUS } from 'app/constants'
 import { usePoll } from 'app/request'
-import { type ApplyStatusRecord, queryApplyData } from '../cashLoanService'
-import { isRefusal } from './refusal'
+import { type ApplyStatusRecord, queryApplyData } from '../api/cashLoanService'
+import { isRefusal } from '../credit/refusal'
 
 const REFUSED: ApplyStatusRecord = { applyStatus: APPLY_STATUS.FAILED }
 

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native'
 import { isIOS } from 'design-kit'
 import { useEffect } from 'react'
-import { uploadLocationInfo } from '../applicationService'
+import { uploadLocationInfo } from '../api/applicationService'
 import type { CreditStepParams } from '../credit/route'
-import { readPosition } from '../device'
+import { readPosition } from '../shared/device'
 
 async function uploadLocation(applyId: string) {
   const position = await readPosition()

@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fromJson, is_obj, type Json, ok_arr, ok_obj } from 'app/utils'
 import { useEffect } from 'react'
 import { create } from 'zustand'
+import { queryAppMainConfig } from '../api/homeService'
 import { isLoanBankAuthEnabledAsync } from '../bank/flags'
-import type { CardThemeToken, KingKongItem, LoanHomeAppearance } from '../cards/model'
 import { DEFAULT_THEME_CONFIG } from '../cards/theme/defaults'
-import { queryAppMainConfig } from '../service'
+import type { CardThemeToken, KingKongItem, LoanHomeAppearance } from '../shared/homeModel'
 
 /** How the server wants the loan home to look. */
 export interface LoanHomeThemePayload {

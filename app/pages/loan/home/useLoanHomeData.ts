@@ -1,8 +1,8 @@
 import { failureOf, useLoad } from 'app/request'
 import { SESSION_CODES } from 'app/request/responseCodes'
 import { useRef } from 'react'
-import { type QueryDataInfo, queryLoanHomeData } from '../service'
-import { isLoanHomeNetworkError, isUserLoggedInLocally, parseIsLoginParam, parseQueryDataInfo } from './model'
+import { isLoanHomeNetworkError, isUserLoggedInLocally, parseIsLoginParam, parseQueryDataInfo } from '../actions/model'
+import { type QueryDataInfo, queryLoanHomeData } from '../api/homeService'
 
 const NOT_SIGNED_IN_CODE = 'CFRONT_000003'
 

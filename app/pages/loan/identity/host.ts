@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
+import { readHeaderBuildNumber } from 'app/bridge/versionCode'
 import { isIOS } from 'design-kit'
 import { useState } from 'react'
-import { readHeaderBuildNumber } from '../bank/versionCode'
 import { FACE_ERROR_CODE } from './constants'
 
 interface FaceCapture {

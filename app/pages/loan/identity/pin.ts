@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
 import { nn_str } from 'app/utils'
-import { checkPin } from '../applicationService'
+import { checkPin } from '../api/applicationService'
 import { PIN_SALT_SETTING } from './constants'
 
 /** The PIN's digits by cell; a cell without one is empty. */

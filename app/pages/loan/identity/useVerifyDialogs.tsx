@@ -1,7 +1,7 @@
 import { FaceMismatch } from 'app/assets/loan/identity'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { px, useTheme } from 'design-kit'
 import type { RefObject } from 'react'
-import { useVeltoCashPrimaryColor } from '../brand'
 import type { LoanMessageOptions, MessageHost } from '../components/loanMessages'
 import { logClickEvent, logScreenEvent } from './tracking'
 

@@ -1,12 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
-import { isToldByPage } from '../credit/errors'
 import {
   type CreditLimitApplyRequest,
   queryCreditLimitCenterApply,
   queryCreditLimitCenterHome,
-} from '../financeService'
+} from '../api/financeService'
+import { isToldByPage } from '../credit/errors'
 import { APPLY_FAILED_TEXT, CreditLimitCenterApplySimpleStatus } from './constants'
 
 /** What the limit centre opens a task's screen with. */

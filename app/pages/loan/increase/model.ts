@@ -1,6 +1,6 @@
 import type { Navigation, RouteName } from 'app/bridge'
 import { hexToRgba, isValidHexColor } from 'app/utils'
-import { openLoanTab } from '../loanTab'
+import { openLoanTab } from '../shared/loanTab'
 
 /** Goes back to the topmost screen of that name; without one, to the host's loan home. */
 export function popToPage(navigation: Navigation, name: RouteName) {

@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE } from 'app/constants'
 import { fromJson, is_obj, is_str } from 'app/utils'
-import { loanProductToAccountType } from '../products'
+import { loanProductToAccountType } from '../shared/products'
 
 /** Which account a repayment belongs to. The host and the back-end say it in many places, and none is sure to be there. */
 

@@ -1,5 +1,5 @@
 import { APPLY_STATUS } from 'app/constants'
-import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../service'
+import { queryCashLoanData, queryCommonOutstanding, queryInstallmentLoanData } from '../api/homeService'
 
 /** The three loan accounts, as the repayment screens read them. Amounts are minor units, times ms. */
 

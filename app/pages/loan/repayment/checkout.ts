@@ -3,7 +3,7 @@ import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { isIOS } from 'design-kit'
-import { readPosition } from '../device'
+import { readPosition } from '../shared/device'
 import { REPAYMENT_TRANS_TYPE } from './constants'
 import { type CreatedOrder, type RepayOrderRequest, uploadDeviceLocation } from './service'
 

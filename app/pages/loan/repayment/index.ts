@@ -1,6 +1,6 @@
 /** What repaying offers to the other loan screens. */
-export { navigateToMobileInstallmentHome } from '../mobileInstallmentHome'
-export { loanProductToAccountType } from '../products'
+export { navigateToMobileInstallmentHome } from '../shared/mobileInstallmentHome'
+export { loanProductToAccountType } from '../shared/products'
 export { resolveRepaymentAccountType, toUiAccountType } from './accountType'
 export {
   callCommonH5Cashier,

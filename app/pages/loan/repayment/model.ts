@@ -1,7 +1,7 @@
 import { REPAYMENT_STATUS } from 'app/constants'
 import { amountFormat, DAY, formatLocalTime, is_num, nn_num, type Time } from 'app/utils'
-import { percentText } from '../amounts'
-import type { LoanCosts, LoanDetail } from '../recordsService'
+import type { LoanCosts, LoanDetail } from '../api/recordsService'
+import { percentText } from '../shared/amounts'
 
 /** The sum of amounts in minor units; one that is missing counts as 0. */
 export const sumOf = (...amounts: (number | undefined)[]) =>

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { REPAYMENT_STATUS_ENUM } from 'app/constants'
 import { useOneAtATime } from 'app/utils'
-import { useOrderPoll } from '../useOrderPoll'
+import { useOrderPoll } from '../shared/useOrderPoll'
 import { domainOf, resolveRepaymentAccountType, toUiAccountType } from './accountType'
 import { queryDetail, type RepaymentOrder } from './service'
 import { navigateBackToLoanHome } from './wayBack'

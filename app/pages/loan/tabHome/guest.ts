@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, staticFile } from 'app/constants'
-import { PRODUCT_STYLE_SIMPLE } from '../constants'
+import { PRODUCT_STYLE_SIMPLE } from '../shared/constants'
 import type { LoanTabHomeData, LoanTabRepaymentData } from './service'
 
 /** What stands in for the replies while nobody is signed in. */

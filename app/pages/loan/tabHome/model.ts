@@ -1,7 +1,7 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { amountFormat, daysFromToday, formatLocalTime, type Time } from 'app/utils'
 import { isIOS } from 'design-kit'
-import { formatLoanHomeAmount as formatLoanTabAmount } from '../amounts'
+import { formatLoanHomeAmount as formatLoanTabAmount } from '../shared/amounts'
 import type { LoanTabProduct, LoanTabRepaymentItem } from './service'
 
 // Products
@@ -11,7 +11,7 @@ export {
   isProductAssessment as isAssessment,
   isProductFrozen as isFrozen,
   isProductNeedApply as isNeedApply,
-} from '../cards/model'
+} from '../shared/homeModel'
 
 type Product = Pick<LoanTabProduct, 'loanProduct' | 'accountType'>
 

@@ -1,14 +1,14 @@
 import { getMemberId } from 'app/bridge'
 import { readText, removeText, writeText } from 'app/platform/storage'
 import { useEffect, useState } from 'react'
+import type { LoanHomeTab } from '../actions/tabSwitch'
 import {
   DEBUG_FORCE_ONBOARDING,
   DEBUG_ONBOARDING_DARK,
   DEBUG_ONBOARDING_LIGHT,
   DEBUG_RESET_ONBOARDING_READ,
   ONBOARDING_READ_KEY_PREFIX,
-} from '../constants'
-import type { LoanHomeTab } from '../home/tabSwitch'
+} from '../shared/constants'
 import { type LoanTabHomeData, loanTabOnboardingRead } from './service'
 import type { LoanTabSlice } from './tabs'
 

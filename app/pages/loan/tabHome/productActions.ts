@@ -1,14 +1,14 @@
 import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { pageToScreen } from 'app/bridge/links'
 import { LOAN_PRODUCT } from 'app/constants'
-import { LOAN_TAB_HOME_ACTION_GUARD_MS } from '../constants'
-import { askHostToBorrow, LOAN_HOME_BORROW_SCENE_SOURCE, toBorrow } from '../home/actions/borrow'
-import type { LoanHomeContext } from '../home/actions/borrowPrepare'
-import { toCreditApply } from '../home/actions/creditApply'
-import { useActionGuard } from '../home/guards'
-import { parseJumpParams, parseRnModuleLink, pickPlatformLink } from '../home/jumpLinks'
-import { isUserLoggedInLocally } from '../home/model'
-import { LOAN_SWITCHES } from '../switches'
+import { askHostToBorrow, LOAN_HOME_BORROW_SCENE_SOURCE, toBorrow } from '../actions/borrow'
+import type { LoanHomeContext } from '../actions/borrowPrepare'
+import { toCreditApply } from '../actions/creditApply'
+import { useActionGuard } from '../actions/guards'
+import { parseJumpParams, parseRnModuleLink, pickPlatformLink } from '../actions/jumpLinks'
+import { isUserLoggedInLocally } from '../actions/model'
+import { LOAN_TAB_HOME_ACTION_GUARD_MS } from '../shared/constants'
+import { LOAN_SWITCHES } from '../shared/switches'
 import {
   hasLimit,
   isBusinessLoan,
@@ -129,4 +129,4 @@ export {
   onLoanHomeLoanRecordsAction as onLoanTabHomeMoreLoanRecords,
   onLoanHomeRepaymentRecordsAction as onLoanTabHomeMoreRepaymentRecords,
   onLoanHomeServiceAction as onLoanTabHomeService,
-} from '../home/actions/menu'
+} from '../actions/menu'

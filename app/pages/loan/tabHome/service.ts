@@ -1,6 +1,6 @@
+import type { PlatformLinks } from '../actions/jumpLinks'
 import { loanRequest } from '../bank/request'
-import type { AdvertisementIds, LoanHomeProduct, LoanNotice } from '../cards/model'
-import type { PlatformLinks } from '../home/jumpLinks'
+import type { AdvertisementIds, LoanHomeProduct, LoanNotice } from '../shared/homeModel'
 
 /** The endpoints of the loan home with two tabs. Amounts are minor units, times ms. */
 

@@ -1,8 +1,8 @@
 import { SESSION_CODES } from 'app/request/responseCodes'
 import { is_obj } from 'app/utils'
 import { createStore } from 'zustand'
-import { isLoanHomeNetworkError as isNetworkRequestError, isUserLoggedInLocally } from '../home/model'
-import type { LoanHomeTab } from '../home/tabSwitch'
+import { isLoanHomeNetworkError as isNetworkRequestError, isUserLoggedInLocally } from '../actions/model'
+import type { LoanHomeTab } from '../actions/tabSwitch'
 import { GUEST_HOME, GUEST_REPAYMENT } from './guest'
 import { type LoanTabHomeData, type LoanTabRepaymentData, queryLoanTabHome, queryLoanTabRepayment } from './service'
 

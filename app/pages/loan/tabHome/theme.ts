@@ -1,6 +1,6 @@
 import { is_obj, is_str } from 'app/utils'
-import type { LoanHomeAppearance } from '../cards/model'
 import type { Corners } from '../cards/theme/readers'
+import type { LoanHomeAppearance } from '../shared/homeModel'
 import type { DueKind } from './model'
 import type { LoanTabProduct } from './service'
 

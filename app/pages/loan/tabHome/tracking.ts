@@ -1,6 +1,6 @@
-import { isPersonalLoanProduct } from '../home/model'
-import { trackPersonalLoanProductListShow } from '../home/tracking'
-import { trackLoanClick } from '../tracking'
+import { isPersonalLoanProduct } from '../actions/model'
+import { trackPersonalLoanProductListShow } from '../actions/tracking'
+import { trackLoanClick } from '../shared/tracking'
 import { hasLimit, isBusinessLoan, isKovaloCard, isNeedApply } from './model'
 import type { LoanTabProduct } from './service'
 

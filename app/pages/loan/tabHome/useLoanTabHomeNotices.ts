@@ -2,12 +2,15 @@ import { type HostNotice, receiveNotify } from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
 import { ok_any } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
-import type { LoanHomeProduct } from '../cards/model'
-import { NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT, NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT } from '../constants'
-import { NOTICE_LOAN_HOME_WANT_BORROW, queryLoanProductAndBorrowPreCheck } from '../home/actions/borrow'
+import { NOTICE_LOAN_HOME_WANT_BORROW, queryLoanProductAndBorrowPreCheck } from '../actions/borrow'
+import { homeSourceFromNotify, isUserLoggedInLocally } from '../actions/model'
+import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from '../actions/tabSwitch'
 import { cancelLoanHomeAlertCheck } from '../home/alerts/check'
-import { homeSourceFromNotify, isUserLoggedInLocally } from '../home/model'
-import { bindLoanTabHomeTabSwitch, type LoanHomeTab } from '../home/tabSwitch'
+import {
+  NOTICE_LOAN_TAB_HOME_SWITCH_REPAYMENT,
+  NOTICE_LOAN_TAB_HOME_SYNC_TAB_FROM_REPAYMENT,
+} from '../shared/constants'
+import type { LoanHomeProduct } from '../shared/homeModel'
 import { type LoanTabActionContext, onLoanTabHomeMultiLoanClaim } from './productActions'
 
 /** What the notices need of the data of the loan home with two tabs. */

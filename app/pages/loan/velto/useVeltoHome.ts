@@ -5,7 +5,7 @@ import { twoDigits, useOnRefocus } from 'app/utils'
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
 import { getQBCardHomeInfo, queryKovaloCardMainPage, saveOpenVeltoSource } from '../cardCredit/service'
-import { useOnUncovered } from '../useOnUncovered'
+import { useOnUncovered } from '../shared/useOnUncovered'
 import { queryFinancePage } from './service'
 
 dayjs.extend(isoWeek)

@@ -1,9 +1,9 @@
 import { Gift } from 'app/assets/loan/gift'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, counted, mediumFont } from 'app/utils'
 import { Flex, px, Text, useTheme } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../brand'
 import { useWaiverCountdown } from './hooks'
 import { getWaiverHomeCountdownText, getWaiverNonHomeCountdownText } from './model'
 

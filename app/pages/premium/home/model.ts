@@ -1,4 +1,4 @@
-import type { PremiumLoanTag } from 'app/pages/loan/reassessmentService'
+import type { PremiumLoanTag } from 'app/pages/loan/api/reassessmentService'
 import { amountFormat } from 'app/utils'
 import type { PremiumCouponEntry, PremiumHomeData } from '../types'
 

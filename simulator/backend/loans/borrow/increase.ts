@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, APPLY_STATUS, RAISE_JOB_STATUS } from 'app/constants'
-import { REASSESSMENT_PRODUCT, type Reassessment } from 'app/pages/loan/reassessmentService'
+import { REASSESSMENT_PRODUCT, type Reassessment } from 'app/pages/loan/api/reassessmentService'
 import { DAY } from 'app/utils'
 import type { Examples } from '../..'
 import { credit } from '../../credit'

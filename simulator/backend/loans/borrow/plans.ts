@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, PRODUCT_TYPE, staticFile } from 'app/constants'
 import type { BorrowConfig, CardLoanItem, DiscountWish } from 'app/pages/loan/borrow/service'
-import { accountTypeToLoanProduct } from 'app/pages/loan/products'
+import { accountTypeToLoanProduct } from 'app/pages/loan/shared/products'
 import { facts } from '../../../host/facts'
 import type { Examples, Pages } from '../..'
 import { fail, ok, post, remember } from '../../reply'

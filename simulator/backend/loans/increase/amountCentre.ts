@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, APPLY_STATUS, staticFile } from 'app/constants'
-import type { LoanAmountTask } from 'app/pages/loan/financeService'
+import type { LoanAmountTask } from 'app/pages/loan/api/financeService'
 import { DAY } from 'app/utils'
 import { onVisit } from '../../../host/visits'
 import type { Examples, Pages } from '../..'

@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
-import type { CreditLimitApplyRequest, CreditLimitRaiseRecord } from 'app/pages/loan/financeService'
+import type { CreditLimitApplyRequest, CreditLimitRaiseRecord } from 'app/pages/loan/api/financeService'
 import { qbcardContactIncreaseResultUrl } from 'app/pages/loan/increase/constants'
 import { DAY } from 'app/utils'
 import { banks, privateAddress } from '../../../host/ready'

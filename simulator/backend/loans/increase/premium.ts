@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE } from 'app/constants'
-import type { CreditIncreaseStatus } from 'app/pages/loan/increase/premium/service'
+import type { CreditIncreaseStatus } from 'app/pages/loan/api/premiumIncreaseService'
 import { DAY } from 'app/utils'
 import type { Examples, Pages } from '../..'
 import { fail, ok, post, remember } from '../../reply'

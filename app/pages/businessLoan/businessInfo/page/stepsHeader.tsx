@@ -1,9 +1,9 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams, getConfigByKey } from 'app/bridge/commands'
+import { ExtensionCreditSteps } from 'app/pages/loan/credit/CreditSteps'
 import { useLoad } from 'app/request'
 import { fromJson } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
-import { ExtensionCreditSteps } from '../../../loan/components/CreditSteps'
 import { CommonRouteNodeSteps, type StepInfo } from '../../route'
 import type { BusinessInfoParams } from '../params'
 

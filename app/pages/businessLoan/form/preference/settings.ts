@@ -1,6 +1,6 @@
+import { businessUsageList } from 'app/pages/loan/shared/expectationOptions'
 import { useLoad } from 'app/request'
 import { is_obj } from 'app/utils'
-import { businessUsageList } from '../../../loan/expectationOptions'
 import { get } from '../../api/send'
 import type { DisplayField, SelectionItem } from '../purpose/SelectionSection'
 import type { ScenarioConfig } from './scenarios'

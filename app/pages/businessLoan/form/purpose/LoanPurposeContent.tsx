@@ -1,4 +1,4 @@
-import { businessAmountList, businessPeriodList, businessRepayTypeList } from '../../../loan/expectationOptions'
+import { businessAmountList, businessPeriodList, businessRepayTypeList } from 'app/pages/loan/shared/expectationOptions'
 import { FormSectionTitle } from '../fields/FormSectionTitle'
 import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
 import { LoanPurposeForm, type LoanPurposeFormProps } from './LoanPurposeForm'

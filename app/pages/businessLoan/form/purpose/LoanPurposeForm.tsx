@@ -1,7 +1,7 @@
+import { businessUsageList } from 'app/pages/loan/shared/expectationOptions'
 import { Box } from 'design-kit'
 import { type Ref, useRef } from 'react'
 import { LoanUsageDialog, type LoanUsageDialogHandle } from '../../../loan/components/LoanUsageDialog'
-import { businessUsageList } from '../../../loan/expectationOptions'
 import { SelectionInput, type SelectionInputHandle } from '../pickers/SelectionInput'
 import { PAGE_CONFIG, STYLE_CONFIG } from './constants'
 import type { SelectionItem } from './SelectionSection'

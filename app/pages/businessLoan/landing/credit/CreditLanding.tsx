@@ -1,7 +1,7 @@
+import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { AddressDataService } from '../../../loan/addressDataService'
 import { ProvideBy } from '../../../loan/components/ProvideBy'
 import { useMarqueeMessages } from '../../shared/announcements'
 import {

@@ -1,5 +1,5 @@
+import { pickContact } from 'app/pages/loan/shared/device'
 import { normalizeLocalPhoneNumber, useOneAtATime } from 'app/utils'
-import { pickContact } from '../../../loan/device'
 import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
 import { useCanSkip, useNodeClicks, useNodeFields, useNodeSubmit } from '../frame'
 import { buildContactParams, createContactFromData, isContactComplete, type KeyContact } from './model'

@@ -1,6 +1,6 @@
+import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { useOneAtATime, usePause } from 'app/utils'
 import { createContext, type ReactNode, use } from 'react'
-import { HOST_PAGE_COMES } from '../../../loan/creditNodes/useHandOver'
 import type { RouteNode } from '../../route'
 import { behindHostLoader } from '../../shared/host'
 

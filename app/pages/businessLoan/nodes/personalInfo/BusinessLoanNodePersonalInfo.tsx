@@ -1,6 +1,6 @@
+import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { Box, Button } from 'design-kit'
 import { useLayoutEffect, useState } from 'react'
-import { AddressDataService } from '../../../loan/addressDataService'
 import { NodeElementName, useBusinessLoanNodeTracking, useOptimizedRouteNode } from '../../route'
 import { behindHostLoader } from '../../shared/host'
 import { DEFAULT_SCENARIO, TRACKING_SOURCE } from '../constants'

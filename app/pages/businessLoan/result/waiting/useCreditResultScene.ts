@@ -1,7 +1,7 @@
+import type { ApplyStatusRecord, CashLoanPlan } from 'app/pages/loan/api/cashLoanService'
 import { usePause } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
-import type { ApplyStatusRecord, CashLoanPlan } from '../../../loan/cashLoanService'
 import { fetchPlan2 as fetchFirstLoanPlan, queryAllLoanData } from '../../../loan/creditNodes/result'
 
 export type LoanKind = 'installment' | 'installmentRaise' | 'cash' | 'business'

@@ -1,5 +1,5 @@
+import { CreditStepNode, CreditStepsGift, creditStepsStyles } from 'app/pages/loan/credit/CreditStepNode'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { CreditStepNode, CreditStepsGift, creditStepsStyles } from '../../../loan/components/CreditStepNode'
 import { stepNamesOf } from './autoConfig'
 
 export interface RouteNodeStepsProps {

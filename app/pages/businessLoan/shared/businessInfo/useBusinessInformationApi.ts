@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation, runTimeRoute, sendDeviceEvent } from 'app/bridge'
+import { useVersion } from 'app/components/brand'
+import { type RouteEvent, routeConfirm } from 'app/pages/loan/api/applicationService'
 import { failureOf, isLeftToHost, markTold, toastFailure } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { Toast, useLatest } from 'design-kit'
 import { type RefObject, useRef, useState } from 'react'
-import { type RouteEvent, routeConfirm } from '../../../loan/applicationService'
-import { useVersion } from '../../../loan/brand'
 import { askHostForNext } from '../../../loan/credit/route/driver'
 import {
   type CacProof,

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { useVersion } from 'app/pages/loan'
+import { useVersion } from 'app/components/brand'
 import { useOneAtATime } from 'app/utils'
 import { type BaseInputHandle, Button, Input, Modal, useDelayedErrorSetter } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { useVersion } from 'app/pages/loan'
+import { useVersion } from 'app/components/brand'
 import { readText, writeText } from 'app/platform/storage'
 import { useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'

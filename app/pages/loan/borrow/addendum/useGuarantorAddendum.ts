@@ -5,7 +5,7 @@ import { issueGuarantorAgreement, submitGuarantorAgreementReport } from 'app/pag
 import { toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useEffect, useRef } from 'react'
-import { BUSY_TEXT } from '../../constants'
+import { BUSY_TEXT } from '../../shared/constants'
 import { buildFinalLoanAgreementHtml } from './agreementHtml'
 import { storeGuarantorAgreement } from './privateUpload'
 

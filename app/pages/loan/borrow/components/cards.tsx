@@ -2,8 +2,8 @@ import { getAmountWithCurrency } from 'app/utils'
 import { type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
+import type { EarlyDeductResultInfo } from '../../api/recordsService'
 import { Card as PlainCard } from '../../components/parts'
-import type { EarlyDeductResultInfo } from '../../recordsService'
 
 export const Card = (props: BoxProps) => <PlainCard marginTop="spacingX6" gap="spacingX6" {...props} />
 

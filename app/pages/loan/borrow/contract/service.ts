@@ -1,5 +1,5 @@
+import { loanAmountDetail } from '../../api/recordsService'
 import { loanRequest } from '../../bank/request'
-import { loanAmountDetail } from '../../recordsService'
 
 /** Amounts in minor units, rates as daily fractions. UNCONFIRMED(back-end): all fields but `signingDate`. */
 export interface Contract {

@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE } from 'app/constants'
 import { digitsOnly } from 'app/utils'
-import { formatLoanHomeAmount } from '../../amounts'
+import { formatLoanHomeAmount } from '../../shared/amounts'
 import { AMOUNT_STEP, CASH_ACCOUNT_MIN_LOAN_AMT_CENTS } from '../constants'
 import type { BorrowableAccount, CardLoanItem } from '../service'
 

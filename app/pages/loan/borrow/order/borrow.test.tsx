@@ -8,7 +8,7 @@ import { book } from '../../../../../simulator/backend/loans/book'
 import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { enterContainer, host, later, openPage, requests, server } from '../../../../../simulator/testing'
-import { BUSY_TEXT } from '../../constants'
+import { BUSY_TEXT } from '../../shared/constants'
 
 const PLANS = '/api/velto-service/v4/velto/repayment-plans'
 const PLAN = '/api/velto-service/v4/velto/repayment-plan'

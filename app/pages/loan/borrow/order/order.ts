@@ -1,12 +1,12 @@
 import { ACCOUNT_TYPE, AgreementType, PRODUCT_TYPE } from 'app/constants'
 import { accMul } from 'app/utils'
+import type { BankCashierOrder } from '../../bank/sdk'
 import {
   AGREEMENT_TAB_TITLES,
   type EarlyPayOption,
   earlyDeductOf,
   getDeductionAgreementTypeByEarlyPayOption,
-} from '../../agreements'
-import type { BankCashierOrder } from '../../bank/sdk'
+} from '../agreements'
 import { BORROW_ALL_REDUCTION } from '../constants'
 import type { BorrowAllDiscount, RepaymentPlan } from '../service'
 import { isBusinessLoanAccount } from './plans'

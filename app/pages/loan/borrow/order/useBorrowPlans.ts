@@ -5,8 +5,8 @@ import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/reques
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
-import { BUSY_TEXT } from '../../constants'
-import { useOnNewDay } from '../../useOnNewDay'
+import { BUSY_TEXT } from '../../shared/constants'
+import { useOnNewDay } from '../../shared/useOnNewDay'
 import { TYPING_PAUSE } from '../constants'
 import {
   type BorrowCoupon,

@@ -1,7 +1,7 @@
 import { useLoad } from 'app/request'
 import { amountFormat, numberFont } from 'app/utils'
 import { px, Text } from 'design-kit'
-import { creditManagement } from '../../recordsService'
+import { creditManagement } from '../../api/recordsService'
 import { RecordsPage } from './RecordsPage'
 
 /** Each change of the cash loan's limit. */

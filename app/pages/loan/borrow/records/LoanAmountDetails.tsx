@@ -4,15 +4,11 @@ import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
-import {
-  getEarlyPayOptionByEarlyDeductType,
-  getLoanAgreementNameByEarlyPayOption,
-  onPressPolicy,
-} from '../../agreements'
-import { percentText } from '../../amounts'
+import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../api/recordsService'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
-import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../recordsService'
+import { percentText } from '../../shared/amounts'
+import { getEarlyPayOptionByEarlyDeductType, getLoanAgreementNameByEarlyPayOption, onPressPolicy } from '../agreements'
 import { Card, EarlyDeductResultCard, Entry, Figure } from '../components/cards'
 import { PlainPage } from '../components/PlainPage'
 

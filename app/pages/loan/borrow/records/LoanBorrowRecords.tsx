@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
-import { type BorrowRecord, loanAmountRecords } from '../../recordsService'
+import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
 import { RecordsPage } from './RecordsPage'
 
 function stateOf({ repaymentStatus, unpaidAmount }: BorrowRecord) {

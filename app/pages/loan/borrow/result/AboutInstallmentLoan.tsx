@@ -1,6 +1,6 @@
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
-import { formatLoanHomeAmount } from '../../amounts'
 import { useLoanAccent } from '../../components/LoanButton'
+import { formatLoanHomeAmount } from '../../shared/amounts'
 import { Card } from '../components/cards'
 import { PlainPage } from '../components/PlainPage'
 

@@ -1,5 +1,5 @@
 import { PAY_STATUS, WITHDRAW_STATUS } from 'app/constants'
-import { trackLoanClick } from '../../tracking'
+import { trackLoanClick } from '../../shared/tracking'
 import type { BorrowOrder } from '../service'
 
 const isAmong = (status: unknown, ...states: number[]) => states.includes(Number(status))

@@ -1,7 +1,7 @@
 import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
 import { useEffect, useRef, useState } from 'react'
-import { loanAmountRecords } from '../../recordsService'
-import { queryCashLoanData, queryCommonOutstanding } from '../../service'
+import { queryCashLoanData, queryCommonOutstanding } from '../../api/homeService'
+import { loanAmountRecords } from '../../api/recordsService'
 import { queryInstallmentAccount } from './service'
 
 export interface LoanIdentifiers {

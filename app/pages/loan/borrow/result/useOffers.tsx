@@ -4,10 +4,10 @@ import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
+import { type BorrowAgainData, queryCanBorrowAgain } from '../../api/homeService'
 import type { DialogHandle } from '../../components/useDialog'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
-import { isHomePopupReady, isRnResultGuideReady, type MultiLoanInfo, parseMultiLoanInfo } from '../../multiLoan'
-import { type BorrowAgainData, queryCanBorrowAgain } from '../../service'
+import { isHomePopupReady, isRnResultGuideReady, type MultiLoanInfo, parseMultiLoanInfo } from '../../shared/multiLoan'
 import { type BorrowOrder, queryIFirstLoan } from '../service'
 import {
   type BorrowAgainOffer,

@@ -31,8 +31,8 @@ import {
   RepayPage,
 } from '../../repayment'
 import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
-import { trackLoanClick } from '../../tracking'
-import { useOnUncovered } from '../../useOnUncovered'
+import { trackLoanClick } from '../../shared/tracking'
+import { useOnUncovered } from '../../shared/useOnUncovered'
 import { EmptyRecordView } from '../components/RecordList'
 import { ORIGIN_KEY } from '../constants'
 import { createVeltoOrder, queryOutstandingInfo } from '../service'

@@ -9,7 +9,7 @@ import { Box, isIOS, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Heading, RepayPage, useRepaymentOrderDetail } from '../../repayment'
-import { trackLoanClick, trackLoanView } from '../../tracking'
+import { trackLoanClick, trackLoanView } from '../../shared/tracking'
 import { ORIGIN, ORIGIN_KEY } from '../constants'
 
 const { REPAYMENT_SUCCESS, FAILED } = REPAYMENT_STATUS_ENUM

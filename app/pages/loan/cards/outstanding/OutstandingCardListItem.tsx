@@ -1,8 +1,8 @@
 import { counted, daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
 import { Flex, IconFont, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { formatLoanHomeAmount } from '../../amounts'
-import type { OutstandingAccount } from '../model'
+import { formatLoanHomeAmount } from '../../shared/amounts'
+import type { OutstandingAccount } from '../../shared/homeModel'
 
 type DueStatus =
   { kind: 'overdue' | 'dueSoon'; days: number } | { kind: 'normal'; dateText: string } | { kind: 'unknown' }

@@ -1,8 +1,17 @@
 import { nn_arr } from 'app/utils'
 import { Text } from 'design-kit'
 import { type ComponentType, Fragment, useEffect } from 'react'
-import { type PressKind, trackBusinessLoanProductListShow, trackPersonalLoanProductListShow } from '../../home/tracking'
-import { type CardThemeToken, type LoanHomeAppearance, type LoanHomeProduct, shouldTapKBLCard } from '../model'
+import {
+  type PressKind,
+  trackBusinessLoanProductListShow,
+  trackPersonalLoanProductListShow,
+} from '../../actions/tracking'
+import {
+  type CardThemeToken,
+  type LoanHomeAppearance,
+  type LoanHomeProduct,
+  shouldTapKBLCard,
+} from '../../shared/homeModel'
 import { findThemeToken } from '../theme/readers'
 import * as button from './buttonCards'
 import * as extra from './extraCards'

@@ -1,8 +1,14 @@
 import { is_nil } from 'app/utils'
 import { Flex, IconFont, useTheme } from 'design-kit'
 import { StyleSheet, View } from 'react-native'
-import { formatLoanHomeAmount } from '../../amounts'
-import { isBusinessLoan, isKovaloCard, isProductAssessment, isProductCalculating, isProductFrozen } from '../model'
+import { formatLoanHomeAmount } from '../../shared/amounts'
+import {
+  isBusinessLoan,
+  isKovaloCard,
+  isProductAssessment,
+  isProductCalculating,
+  isProductFrozen,
+} from '../../shared/homeModel'
 import { RichOrPlainText } from '../RichOrPlainText'
 import { getCardHeight, getExtraTitleFont, getNameAreaIconSize, getNameAreaIconSize2 } from '../theme/product'
 import { AMOUNT_FACE, textStyleFromFont } from '../theme/readers'

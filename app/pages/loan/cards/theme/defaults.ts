@@ -1,5 +1,5 @@
 import { staticFile } from 'app/constants'
-import type { CardThemeToken, LoanHomeAppearance } from '../model'
+import type { CardThemeToken, LoanHomeAppearance } from '../../shared/homeModel'
 
 const BRAND = '#00A49A'
 const WHITE = '#FFFFFF'

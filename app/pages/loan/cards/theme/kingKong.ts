@@ -1,4 +1,4 @@
-import type { CardThemeToken } from '../model'
+import type { CardThemeToken } from '../../shared/homeModel'
 import { corners, findThemeToken, font, number, rounded, size, text } from './readers'
 
 // What the two large entries read of their token.

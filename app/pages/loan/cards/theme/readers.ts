@@ -1,6 +1,6 @@
 import { getPlatformFontStyle, is_nil, nn_num, nn_str, ok_any } from 'app/utils'
 import type { TextStyle, ViewStyle } from 'react-native'
-import type { CardThemeToken } from '../model'
+import type { CardThemeToken } from '../../shared/homeModel'
 
 // A reader takes a default and the keys to look at, such as "card.bgColor"; the first that has a value counts.
 // Sizes in tokens are the phone's own units: cards grow with the screen in width only.

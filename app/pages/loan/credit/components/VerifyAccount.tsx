@@ -1,6 +1,6 @@
 import { VeltoMark } from 'app/assets/loan/logos'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import type { RouteInfo } from '../../applicationService'
+import type { RouteInfo } from '../../api/applicationService'
 import { RouteNodeIcon } from './steps'
 
 /** Why and how the user links their account to a loan account that is open already. */

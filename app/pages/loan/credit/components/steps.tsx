@@ -1,7 +1,7 @@
 import { CachedImageView, GridView } from 'app/components'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import type { RouteInfo } from '../../applicationService'
+import type { RouteInfo } from '../../api/applicationService'
 import { CircularCountdown } from '../../components/CircularCountdown'
 
 /** The icon of one step; a grey disc when it has none. */

@@ -1,6 +1,6 @@
 import { getPlatformFontStyle } from 'app/utils'
 import { px, Text } from 'design-kit'
-import { trackLoanView } from '../../tracking'
+import { trackLoanView } from '../../shared/tracking'
 import { BaseApplyHandler } from './BaseApplyHandler'
 
 const COUNTDOWN_SECONDS = 3

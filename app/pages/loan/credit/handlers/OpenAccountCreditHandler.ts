@@ -1,5 +1,5 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { openVeltoAccount, submit } from '../../applicationService'
+import { openVeltoAccount, submit } from '../../api/applicationService'
 import { SubmittingHandler } from './SubmittingHandler'
 
 /** Hears of an application that was handed in once more without a result screen. */

@@ -1,5 +1,5 @@
 import { getMemberId } from 'app/bridge'
-import { queryRaiseAmount } from '../../applicationService'
+import { queryRaiseAmount } from '../../api/applicationService'
 import { SubmittingHandler } from './SubmittingHandler'
 
 /** A higher limit. */

@@ -1,4 +1,4 @@
-import { submit } from '../../applicationService'
+import { submit } from '../../api/applicationService'
 import { ApplyResult } from '../records'
 import { SubmittingHandler } from './SubmittingHandler'
 

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { failureOf, type ResponseEnvelope } from 'app/request'
-import { backToLoanHome } from '../../loanHome'
 import { isToldByPage } from '../errors'
 import { handIn } from '../handIn'
+import { backToLoanHome } from '../loanHome'
 import { type CreditOutcome, ResultService } from '../services/ResultService'
 import { BaseApplyHandler } from './BaseApplyHandler'
 

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import type { RouteInfo } from '../../applicationService'
+import type { RouteInfo } from '../../api/applicationService'
 import { type CreditRouteContext, describePage, type RoutePageDescriptor } from './descriptors'
 
 /** What came of a move along the route; also the names of the events that tell of it. */

@@ -1,4 +1,4 @@
-import type { RouteEndType } from '../../constants'
+import type { RouteEndType } from '../../shared/constants'
 
 /** What a route needs of the credit run that it belongs to. */
 export interface CreditRun {

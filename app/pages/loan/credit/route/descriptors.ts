@@ -1,5 +1,5 @@
 import { isIOS } from 'design-kit'
-import type { RouteInfo } from '../../applicationService'
+import type { RouteInfo } from '../../api/applicationService'
 import {
   isBindCardRoutePath,
   isPersonalInfoRoutePath,

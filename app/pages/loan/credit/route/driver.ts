@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isIOS } from 'design-kit'
-import { backToLoanHome } from '../../loanHome'
+import { backToLoanHome } from '../loanHome'
 import { CreditRouteSession } from './CreditRouteSession'
 import { creditRun } from './creditRun'
 import { navigateNextFromRN, smartNavigateNext } from './host'

@@ -4,7 +4,7 @@ import { routes } from 'app/main/routes'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Text } from 'design-kit'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { CreditStepFrame } from '../../components/CreditStepFrame'
+import { CreditStepFrame } from '../CreditStepFrame'
 import { useCreditRoute } from '.'
 
 /** For tests of the engine: two steps that ask next to nothing take the places of the real ones. */

@@ -1,14 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useVersion } from 'app/components/brand'
 import { LOAN_PRODUCT } from 'app/constants'
 import { usePause } from 'app/utils'
 import { isIOS } from 'design-kit'
-import { type RouteEvent, routeConfirm } from '../../applicationService'
-import { useVersion } from '../../brand'
-import { HOST_PAGE_COMES } from '../../creditNodes/useHandOver'
-import { goOnWithIncrease } from '../../increase/premium/steps'
+import { type RouteEvent, routeConfirm } from '../../api/applicationService'
+import { HOST_PAGE_COMES } from '../useHandOver'
 import { askHostForNext, type CreditStepParams, driverOf, sessionAbove } from './driver'
 import { isHostBusinessRoute, navigatePre, navigatePreFromRN } from './host'
+import { goOnWithIncrease } from './increase'
 
 interface DeclineReasons {
   ngReturnResultDetailList?: { secondReasonCode?: string; secondReasonDesc?: string | null }[] | null

@@ -1,7 +1,7 @@
 import { rnPrefix } from 'app/bridge/links'
 import { IconFont, px, useTheme } from 'design-kit'
 import type { MessageHost } from '../../components/loanMessages'
-import { gotoPage } from '../../links'
+import { gotoPage } from '../../shared/links'
 import { Intercepted } from '../components/Intercepted'
 import { StepPreview } from '../components/steps'
 import { VerifyAccount } from '../components/VerifyAccount'

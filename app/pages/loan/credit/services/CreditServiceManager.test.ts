@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { CreditType } from '../../constants'
+import { CreditType } from '../../shared/constants'
 import { ApplyResult, CreditDataResult, CreditInfo } from '../records'
 import { CreditServiceManager, type ServicePipelineStep } from './CreditServiceManager'
 import { RouteService } from './RouteService'

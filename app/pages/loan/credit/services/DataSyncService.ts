@@ -1,5 +1,5 @@
 import BridgeClient from 'app/bridge/client'
-import { syncDeviceInfo, syncLocationInfo, syncMediaInfo } from '../../applicationService'
+import { syncDeviceInfo, syncLocationInfo, syncMediaInfo } from '../../api/applicationService'
 import { textOf } from '../errors'
 import { getDeviceInfo, getMediaInfo } from '../route'
 import { BaseService } from './BaseService'

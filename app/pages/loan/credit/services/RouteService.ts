@@ -1,5 +1,5 @@
 import { wait } from 'app/utils'
-import { CreditType } from '../../constants'
+import { CreditType } from '../../shared/constants'
 import { fetchCreditServiceOperate } from '../records'
 import { CreditRouteSession, syncCreditData } from '../route'
 import { BaseService } from './BaseService'

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { credit } from '../../../../../simulator/backend/credit'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../../simulator/testing'
-import { CreditType } from '../../constants'
+import { CreditType } from '../../shared/constants'
 import { CreditInfo, CreditManager } from '..'
 import { CreditRouteSession } from '../route'
 

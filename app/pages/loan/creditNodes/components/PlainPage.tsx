@@ -5,7 +5,7 @@ import { isFastClick } from 'app/utils'
 import type { PageContainerProps } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import type { ScrollViewInstance } from 'react-native'
-import { backToLoanHome } from '../../loanHome'
+import { backToLoanHome } from '../../credit/loanHome'
 
 type Passed = 'children' | 'loading' | 'loadingMask' | 'avoidsKeyboard' | 'linearGradient' | 'useScroll'
 

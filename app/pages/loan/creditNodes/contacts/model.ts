@@ -1,4 +1,4 @@
-import type { LoanContact } from '../../applicationService'
+import type { LoanContact } from '../../api/applicationService'
 
 export const RELATIONSHIPS = ['Family', 'Friend', 'Colleague', 'Other']
 

@@ -4,8 +4,8 @@ import { readJson, writeJson } from 'app/platform/storage'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { type LoanContact, queryPhoneNumValid } from '../../applicationService'
-import { pickContact } from '../../device'
+import { type LoanContact, queryPhoneNumValid } from '../../api/applicationService'
+import { pickContact } from '../../shared/device'
 import {
   type ContactSlot,
   type Contacts,

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useEffect, useEffectEvent } from 'react'
+import { postUserInfo } from '../../api/applicantService'
 import type { CreditStepParams } from '../../credit/route'
-import { postUserInfo } from '../service'
 import { PersonalInfoFull, PersonalInfoIntention, PersonalInfoWork } from './components/variants'
 
 const VARIANTS: Record<string, typeof PersonalInfoFull | undefined> = {

@@ -1,6 +1,11 @@
 import { useLoad } from 'app/request'
 import { useState } from 'react'
-import { type ConfigOption, type OlderPersonalInfo, queryPersonalInfo, querySysConfig } from '../service'
+import {
+  type ConfigOption,
+  type OlderPersonalInfo,
+  queryPersonalInfo,
+  querySysConfig,
+} from '../../api/applicantService'
 
 const EMPTY: OlderPersonalInfo = {
   languageType: null,

@@ -1,7 +1,7 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Box, IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../brand'
 import { ErrorLine } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { AddressField } from './components/fields'

@@ -1,4 +1,4 @@
-import type { AuditResult, PersonalInfoRecord } from '../service'
+import type { AuditResult, PersonalInfoRecord } from '../../api/applicantService'
 
 type Check = [isGiven: unknown, message: string]
 

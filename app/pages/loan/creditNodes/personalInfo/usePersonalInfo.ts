@@ -1,7 +1,7 @@
 import { useLoad } from 'app/request'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
-import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } from '../service'
+import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } from '../../api/applicantService'
 import { formFieldsOf, getPersonalInfoValidationError, returnReasonsOf } from './model'
 
 /** What a `PersonalInfoForm` holds. The screen loads it with `setParams`, and saves it its own way. */

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { sendNotifyByKey } from 'app/bridge/commands'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isIOS } from 'design-kit'
-import { openLoanHome } from '../../loanHome'
+import { openLoanHome } from '../../credit/loanHome'
 
 export enum NavigationSource {
   DEFAULT = 'DEFAULT',

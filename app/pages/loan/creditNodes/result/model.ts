@@ -1,6 +1,6 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import type { ApplyStatusRecord, CashLoanPlan } from '../../cashLoanService'
-import type { CashLoanData, InstallmentLoanData } from '../../service'
+import type { ApplyStatusRecord, CashLoanPlan } from '../../api/cashLoanService'
+import type { CashLoanData, InstallmentLoanData } from '../../api/homeService'
 
 /** The host may hand the flags over as texts. */
 export interface CreditResultParams {

@@ -1,4 +1,4 @@
-import type { AddressAreaNode } from '../../addressDataService'
+import type { AddressAreaNode } from '../../api/addressDataService'
 import { PHONE_INVALID_MSG, WHATSAPP_PHONE_INVALID_MSG } from './constants'
 
 /** `city` is the local government area. A level that is not chosen is empty. */

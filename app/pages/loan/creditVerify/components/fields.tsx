@@ -1,3 +1,4 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import {
   type BaseInputHandle,
   type BaseInputProps,
@@ -9,7 +10,6 @@ import {
 } from 'design-kit'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../brand'
 import { Arrow, ErrorLine } from '../../components/parts'
 import { RadioMark } from '../../components/RadioSheet'
 import { TextField } from '../../creditNodes/personalInfo'

@@ -1,9 +1,9 @@
 import { LabelRow } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import Check from 'lucide-react-native/icons/check'
 import Cross from 'lucide-react-native/icons/x'
 import type { ComponentType, ReactNode } from 'react'
-import { useVeltoCashPrimaryColor } from '../../brand'
 
 export type Icon = ComponentType<{ size?: number; color?: string; strokeWidth?: number }>
 

@@ -4,10 +4,10 @@ import { isFastClick } from 'app/utils'
 import { Box, Button, px, Text, useTheme } from 'design-kit'
 import HandCoins from 'lucide-react-native/icons/hand-coins'
 import { useRef, useState } from 'react'
-import { CreditType } from '../../constants'
 import { CreditInfo, LoanActionSheet, type MessageHost, startCreditFrom } from '../../credit'
 import { CreditManagerProvider } from '../../credit/route'
 import { PlainPage } from '../../creditNodes'
+import { CreditType } from '../../shared/constants'
 import { Emblem } from '../components/pieces'
 
 const PRODUCTS = {

@@ -3,16 +3,16 @@ import { toastFailure } from 'app/request'
 import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
-import { buildBusinessIntention, saveBusinessIntention } from '../../businessIntentionService'
-import { CreditStepFrame } from '../../components/CreditStepFrame'
+import { buildBusinessIntention, saveBusinessIntention } from '../../api/businessIntentionService'
 import { DataSafeView } from '../../components/DataSafeView'
+import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import {
   businessAmountList,
   businessPeriodList,
   businessRepayTypeList,
   businessUsageList,
-} from '../../expectationOptions'
+} from '../../shared/expectationOptions'
 import type { StepProps } from '../model'
 import { useStep } from '../useStep'
 import { SheetChoice, TileChoice } from './components/choices'

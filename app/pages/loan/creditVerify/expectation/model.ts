@@ -1,5 +1,5 @@
 import { ordinalOf } from 'app/utils'
-import type { LoanIntention } from '../../creditNodes/service'
+import type { LoanIntention } from '../../api/applicantService'
 
 // The back-end gets the labels as they stand, never the ids.
 

@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import type { AddressAreaNode } from '../../addressDataService'
+import type { AddressAreaNode } from '../../api/addressDataService'
 import type { CreditStepParams } from '../../credit/route'
 import { USER_TYPE, VERIFY_TYPE, YES_OR_NO } from '../../identity/constants'
 import type { MemberAddress, MemberInfo, PreCheck } from '../../identity/service'

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useEffect } from 'react'
-import type { LoanHomeAlertContext } from '../actions/borrow'
+import type { LoanHomeAlertContext } from '../../actions/borrow'
 import { MultiLoanHomePrivilegeSheet } from './components/MultiLoanHomePrivilegeSheet'
 import { markAsSeen, type PopUp } from './findPopUp'
 import { type AlertCallbacks, ShowLoanHomeAlert } from './LoanHomeAlertView'

@@ -7,7 +7,7 @@ import { news } from '../../../../../simulator/backend/loans/popUps'
 import { fail, get, ok, post } from '../../../../../simulator/backend/reply'
 import { topLayer } from '../../../../../simulator/host/stage'
 import { enterContainer, host, later, openPage, renderInKit, requests, server } from '../../../../../simulator/testing'
-import { LOAN_SWITCHES } from '../../switches'
+import { LOAN_SWITCHES } from '../../shared/switches'
 import { resolveDaysChangePayload } from './amountPayload'
 import { AmountInterestAlertContent } from './components/AmountInterestAlertContent'
 

@@ -1,4 +1,4 @@
-import type { LoanHomePopUps, QuotaChangeLog, QuotaLog } from '../../financeService'
+import type { LoanHomePopUps, QuotaChangeLog, QuotaLog } from '../../api/financeService'
 import { figure } from './figures'
 
 export type AmountAlertType =

@@ -1,4 +1,4 @@
-import { LOAN_SWITCHES } from '../../switches'
+import { LOAN_SWITCHES } from '../../shared/switches'
 
 interface AlertCheck {
   start(): void

@@ -2,9 +2,14 @@ import { writeText } from 'app/platform/storage'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
 import { host, server } from '../../../../../simulator/testing'
-import type { LoanHomePopUps, QuotaLog } from '../../financeService'
-import { fontColorHtmlToSpan, isHomePopupReady, parseMultiLoanInfo, themedPopupSummaryHtml } from '../../multiLoan'
-import { LOAN_SWITCHES } from '../../switches'
+import type { LoanHomePopUps, QuotaLog } from '../../api/financeService'
+import {
+  fontColorHtmlToSpan,
+  isHomePopupReady,
+  parseMultiLoanInfo,
+  themedPopupSummaryHtml,
+} from '../../shared/multiLoan'
+import { LOAN_SWITCHES } from '../../shared/switches'
 import { resolveAmountIncreasePayload } from './amountPayload'
 import { canShowCouponAlert, canShowDueAlert, markDueAlertShown } from './dailyLimits'
 import { createLoanDuePayload } from './duePayloads'

@@ -1,7 +1,7 @@
 import { getMemberId } from 'app/bridge'
 import { readText, removeText, writeText } from 'app/platform/storage'
 import { isToday } from 'app/utils'
-import { LOAN_SWITCHES } from '../../switches'
+import { LOAN_SWITCHES } from '../../shared/switches'
 
 /** Two alerts can be held to one a day, for each member and by the phone's own day. */
 

@@ -1,7 +1,7 @@
 import { ok_obj } from 'app/utils'
-import type { RepaymentCardInfo, RepaymentInfo } from '../../financeService'
-import { getPriority } from '../../service'
-import { innerData } from '../model'
+import { innerData } from '../../actions/model'
+import type { RepaymentCardInfo, RepaymentInfo } from '../../api/financeService'
+import { getPriority } from '../../api/homeService'
 import { figure } from './figures'
 import { isCardOverdue } from './priority'
 

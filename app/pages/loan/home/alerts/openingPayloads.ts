@@ -1,8 +1,8 @@
 import { nn_arr, parseFiniteNumber } from 'app/utils'
-import { type CashLoanPlan, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../cashLoanService'
-import type { LoanHomePopUps } from '../../financeService'
-import { type LoanProductSub, queryCashLoanData, queryInstallmentLoanData } from '../../service'
-import { innerData } from '../model'
+import { innerData } from '../../actions/model'
+import { type CashLoanPlan, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../api/cashLoanService'
+import type { LoanHomePopUps } from '../../api/financeService'
+import { type LoanProductSub, queryCashLoanData, queryInstallmentLoanData } from '../../api/homeService'
 import { figure } from './figures'
 
 /** What the alerts of a newly opened account show. Amounts are minor units. None of these rejects. */

@@ -1,5 +1,5 @@
 import { nn_num } from 'app/utils'
-import type { LoanHomePopUps, PopUpFlag, RepaymentCardInfo } from '../../financeService'
+import type { LoanHomePopUps, PopUpFlag, RepaymentCardInfo } from '../../api/financeService'
 
 /** Which of the back-end's reasons for a pop-up counts. The higher one wins. */
 export const LOAN_ALERT_PRIORITY = {

@@ -1,5 +1,5 @@
 import { daysFromToday, formatLocalTime, numToCents, parseFiniteNumber, twoDigits } from 'app/utils'
-import type { LoanHomePopUps } from '../../financeService'
+import type { LoanHomePopUps } from '../../api/financeService'
 import { figure } from './figures'
 import type { InstallmentOpenPayload } from './openingPayloads'
 

@@ -4,8 +4,8 @@ import { useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { useIsInFront } from 'design-kit'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { LOAN_SWITCHES } from '../../switches'
-import type { LoanHomeAlertContext } from '../actions/borrow'
+import type { LoanHomeAlertContext } from '../../actions/borrow'
+import { LOAN_SWITCHES } from '../../shared/switches'
 import { bindAlertCheck } from './check'
 
 /** The home stands before a pop-up comes over it. */

@@ -5,8 +5,8 @@ import { isFastClick, numberFont, useScreenWidth } from 'app/utils'
 import { Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import type { LoanHomeAppearance } from '../../cards/model'
 import { ProtocolView } from '../../components/ProtocolView'
+import type { LoanHomeAppearance } from '../../shared/homeModel'
 
 const picture = (name: string) => ({ uri: staticFile(`loan/cards/${name}.png`) })
 

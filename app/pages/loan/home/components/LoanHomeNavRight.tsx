@@ -17,7 +17,7 @@ import {
   onLoanHomeLoanRecordsAction,
   onLoanHomeRepaymentRecordsAction,
   onLoanHomeServiceAction,
-} from '../actions/menu'
+} from '../../actions/menu'
 import { PopoverItems } from './PopoverItems'
 
 const MENU = [

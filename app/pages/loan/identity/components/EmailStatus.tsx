@@ -1,5 +1,5 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Box, Button, px, Text } from 'design-kit'
-import { useVeltoCashPrimaryColor } from '../../brand'
 import { MAIL_STATUS } from '../constants'
 
 /** What the member wants to do about their address. */

@@ -1,10 +1,10 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { toastFailure } from 'app/request'
 import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../brand'
-import { BUSY_TEXT } from '../../constants'
+import { BUSY_TEXT } from '../../shared/constants'
 import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 
 /** The dots are dark on every page. */

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { useTheme } from 'design-kit'
-import { useVeltoCashPrimaryColor } from '../../brand'
 import { LoanButton } from '../../components/LoanButton'
 import { Picture, Verdict } from '../../creditNodes'
 import { GlowingPage } from '../components/parts'

@@ -1,6 +1,6 @@
 import { digitsOnly, useFormScroll } from 'app/utils'
 import { useRef, useState } from 'react'
-import { queryPhoneNumValid } from '../../applicationService'
+import { queryPhoneNumValid } from '../../api/applicationService'
 
 export interface Contact {
   nickName: string

@@ -1,6 +1,6 @@
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime } from 'app/utils'
-import { queryCreditLimitCenterOcrApplyDetail } from '../../financeService'
+import { queryCreditLimitCenterOcrApplyDetail } from '../../api/financeService'
 import type { Application } from '../apply'
 import { CreditLimitCenterMaterialType as Material, CreditLimitCenterApplySimpleStatus as Status } from '../constants'
 import { useUpload } from './useUpload'

@@ -1,8 +1,8 @@
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
+import { queryCreditLimitCenterBankList } from '../../api/financeService'
 import type { UploadReport } from '../../components/FileUpload'
-import { queryCreditLimitCenterBankList } from '../../financeService'
 import { type Application, sendMaterial, tellApplyFailed } from '../apply'
 import type { DocumentSource } from './constants'
 

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
 import { formatLocalTime, wholeNaira } from 'app/utils'
 import { Flex, Text } from 'design-kit'
-import { type CreditLimitRaiseRecord, queryCreditLimitCenterHistory } from '../../financeService'
+import { type CreditLimitRaiseRecord, queryCreditLimitCenterHistory } from '../../api/financeService'
 import { Card, GreyPage, Label } from '../components/parts'
 import { RecordList } from '../components/RecordList'
 

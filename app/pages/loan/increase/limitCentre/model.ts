@@ -1,6 +1,6 @@
 import { fromJson, ok_str } from 'app/utils'
-import type { PersonalInfoRecord } from '../../creditNodes/service'
-import type { CreditLimitCenterMaterial, CreditLimitReviewResult, PersonalInfoDetail } from '../../financeService'
+import type { PersonalInfoRecord } from '../../api/applicantService'
+import type { CreditLimitCenterMaterial, CreditLimitReviewResult, PersonalInfoDetail } from '../../api/financeService'
 
 // The gauge. Angles are degrees: 180 is its left end, 270 its top, 360 its right end.
 

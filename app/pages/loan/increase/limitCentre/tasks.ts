@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { isIOS } from 'design-kit'
-import type { CreditLimitCenterMaterial } from '../../financeService'
+import type { CreditLimitCenterMaterial } from '../../api/financeService'
 import { sendApplication, tellApplyFailed } from '../apply'
 import {
   CreditLimitCenterMaterialType as Material,

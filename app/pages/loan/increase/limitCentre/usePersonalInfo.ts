@@ -1,6 +1,6 @@
 import { useLoad } from 'app/request'
+import { queryCreditLimitCenterPersonalInfoDetail } from '../../api/financeService'
 import { usePersonalInfoForm } from '../../creditNodes/personalInfo'
-import { queryCreditLimitCenterPersonalInfoDetail } from '../../financeService'
 import { personalInfoOf, savedFormOf } from './model'
 
 /** The form of the task: filled with what its flow holds. When that cannot be read, it starts empty. */

@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { isFastClick } from 'app/utils'
+import { backToLoanHome } from '../../credit/loanHome'
 import { PlainPage } from '../../creditNodes'
 import { HighValueInstallmentOpenFail } from '../../creditNodes/result'
-import { backToLoanHome } from '../../loanHome'
 
 interface Props {
   navigation: Navigation

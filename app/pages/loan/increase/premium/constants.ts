@@ -1,11 +1,3 @@
-export const CREDIT_INCREASE_SCREEN = {
-  PREMIUM_LANDING: 'CreditIncreasePremiumLanding',
-  WAITING: 'CreditIncreaseWaiting',
-  FAIL: 'CreditIncreaseFail',
-} as const
-export const CREDIT_INCREASE_FAIL_ROUTE = CREDIT_INCREASE_SCREEN.FAIL
-export const CREDIT_INCREASE_REVIEWING_ROUTE = 'LoanReviewing'
-
 export const COPY = {
   navTitle: 'Credit Limit',
   heroTitle: 'Exclusive for Super Elite Customer',

@@ -3,19 +3,22 @@ import type { Navigation } from 'app/bridge'
 import { REQ_SUCCESS, type ResponseEnvelope, toastFailure, usePoll } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
-import { BUSY_TEXT } from '../../constants'
-import { backToLoanHome } from '../../loanHome'
-import { CREDIT_INCREASE_FAIL_ROUTE } from './constants'
-import { collectDeviceContext } from './deviceContext'
-import { shouldForceCreateByGmtCreated } from './model'
 import {
   type CreditIncreaseLatestStatus,
   collectDeviceInfo,
   createOrder,
   queryLatestStatus,
   queryRoute,
-} from './service'
-import { navigateByQueryRouteData, navigateToCreditIncreaseReviewing } from './steps'
+} from '../../api/premiumIncreaseService'
+import { backToLoanHome } from '../../credit/loanHome'
+import {
+  CREDIT_INCREASE_FAIL_ROUTE,
+  navigateByQueryRouteData,
+  navigateToCreditIncreaseReviewing,
+} from '../../credit/route/increase'
+import { BUSY_TEXT } from '../../shared/constants'
+import { collectDeviceContext } from './deviceContext'
+import { shouldForceCreateByGmtCreated } from './model'
 
 /** The partner bank lets a reply without a code through: that is no success. */
 const isSuccess = ({ respCode }: ResponseEnvelope<unknown>) => respCode === REQ_SUCCESS

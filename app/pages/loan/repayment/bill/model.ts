@@ -1,5 +1,5 @@
 import { formatLocalTime, is_num, is_str, ordinalOf } from 'app/utils'
-import type { LoanDetail } from '../../recordsService'
+import type { LoanDetail } from '../../api/recordsService'
 import { costsOf, sumOf, termStateOf } from '../model'
 import type { RepayData } from '../service'
 

@@ -1,9 +1,9 @@
 import { Gift } from 'app/assets/loan/gift'
 import { CachedImageView } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../brand'
 import { getWaiverHeroGradient, getWaiverHeroImageUrl, type WaiverInfo, WaiverValidityRow } from '../../waiver'
 import { Figure, Note } from './parts'
 

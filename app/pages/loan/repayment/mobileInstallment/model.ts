@@ -10,7 +10,7 @@ import {
   type Time,
   thumbnailFormat,
 } from 'app/utils'
-import { percentText } from '../../amounts'
+import { percentText } from '../../shared/amounts'
 import { UNKNOWN_ERROR_TEXT } from '../constants'
 import { costsOf, sumOf } from '../model'
 import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'

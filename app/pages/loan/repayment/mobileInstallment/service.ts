@@ -1,7 +1,7 @@
 import { LOAN_PRODUCT } from 'app/constants'
 import { pageRequest } from 'app/request'
-import type { DebitAccount } from '../../autoRepaymentService'
-import type { LoanDetail } from '../../recordsService'
+import type { DebitAccount } from '../../api/autoRepaymentService'
+import type { LoanDetail } from '../../api/recordsService'
 import {
   type CreatedOrder,
   type PlanRequest,

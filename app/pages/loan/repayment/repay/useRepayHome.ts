@@ -5,8 +5,8 @@ import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { useOnNewDay } from '../../useOnNewDay'
-import { useOnUncovered } from '../../useOnUncovered'
+import { useOnNewDay } from '../../shared/useOnNewDay'
+import { useOnUncovered } from '../../shared/useOnUncovered'
 import {
   buildTriggerFullExemptionParams,
   isActiveFullWaiver,

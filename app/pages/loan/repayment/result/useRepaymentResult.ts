@@ -1,7 +1,7 @@
 import { ACCOUNT_TYPE, REPAYMENT_STATUS_ENUM } from 'app/constants'
 import { useLoad, usePoll } from 'app/request'
 import { useState } from 'react'
-import { queryPopUpsV2 } from '../../financeService'
+import { queryPopUpsV2 } from '../../api/financeService'
 import {
   type BusinessAccount,
   type CashAccount,

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import Svg, { Path } from 'react-native-svg'
-import type { LoanHomeAppearance } from '../../cards/model'
-import { HIGHLIGHT_INSET, HIGHLIGHT_WIDTH, TAB_BAR_HEIGHT, TAB_BAR_WIDTH, TAB_TITLES } from '../../constants'
-import type { LoanHomeTab } from '../../home/tabSwitch'
+import type { LoanHomeTab } from '../../actions/tabSwitch'
+import { HIGHLIGHT_INSET, HIGHLIGHT_WIDTH, TAB_BAR_HEIGHT, TAB_BAR_WIDTH, TAB_TITLES } from '../../shared/constants'
+import type { LoanHomeAppearance } from '../../shared/homeModel'
 import { ACCENT, dueMainText, groundOf, surfaceOf } from '../theme'
 
 /** An icon is a shape on a square of 28, and the marks on it. */

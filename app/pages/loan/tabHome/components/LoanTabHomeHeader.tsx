@@ -3,9 +3,9 @@ import { CachedImageView } from 'app/components'
 import { pickByTheme } from 'app/utils'
 import { IconArrowLeft, useStatusBarHeight } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
-import type { LoanHomeAppearance } from '../../cards/model'
-import { NAV_BAR_HEIGHT } from '../../constants'
 import { LoanHomeNavRight } from '../../home'
+import { NAV_BAR_HEIGHT } from '../../shared/constants'
+import type { LoanHomeAppearance } from '../../shared/homeModel'
 import { dueMainText } from '../theme'
 
 interface LoanTabVMBProps {

@@ -1,10 +1,10 @@
 import { Gift } from 'app/assets/loan/gift'
+import { VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
 import { mediumFont, numberFont } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
-import { VELTO_CASH_SECONDARY_BACKGROUND } from '../../brand'
-import type { LoanHomeAppearance } from '../../cards/model'
-import { LOAN_HISTORY_COPY } from '../../constants'
+import { LOAN_HISTORY_COPY } from '../../shared/constants'
+import type { LoanHomeAppearance } from '../../shared/homeModel'
 import { useWaiverInfo, WaiverActionButton, WaiverBadge, WaiverSummaryText, WaiverValidityRow } from '../../waiver'
 import {
   calcDueStatus,

@@ -2,7 +2,7 @@ import { CachedImageView } from 'app/components'
 import { Overlay } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, useAnimatedValue } from 'react-native'
-import type { LoanHomeAppearance } from '../../cards/model'
+import type { LoanHomeAppearance } from '../../shared/homeModel'
 
 interface OnboardingGuideProps {
   light?: string[]

@@ -3,12 +3,12 @@ import { mediumFont, numberFont } from 'app/utils'
 import { IconFont, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { isPersonalLoanProduct } from '../../actions/model'
 import { installmentMultiLoan, MultiLoanCtaLight, MultiLoanHomeBanner } from '../../cards/MultiLoan'
 import { RichOrPlainText } from '../../cards/RichOrPlainText'
 import { cornerStyle } from '../../cards/theme/readers'
 import { ProtocolView } from '../../components/ProtocolView'
-import { isPersonalLoanProduct } from '../../home/model'
-import { isHomeBannerReady, isHomeCtaLightReady, MULTI_LOAN_DARK, MULTI_LOAN_LIGHT } from '../../multiLoan'
+import { isHomeBannerReady, isHomeCtaLightReady, MULTI_LOAN_DARK, MULTI_LOAN_LIGHT } from '../../shared/multiLoan'
 import {
   formatLoanTabAmountNumber,
   hasButton2,

@@ -1,7 +1,7 @@
 import { mediumFont, numberFont } from 'app/utils'
 import { IconFont, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { SIMPLE_CARD_HEIGHT } from '../../constants'
+import { SIMPLE_CARD_HEIGHT } from '../../shared/constants'
 import { formatLoanTabAmount, isFrozen, isNeedApply, isUnusable } from '../model'
 import { ACCENT, dueMainText, dueMutedText, parseProductTheme } from '../theme'
 import { type ProductCardProps, ProductIcon, Veil } from './parts'

@@ -12,7 +12,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { EMPTY_REPAYMENT_COPY, FAIL_COPY, LIST_BOTTOM_EXTRA, LOADING_COPY, TAB_BAR_HEIGHT } from '../../constants'
+import {
+  EMPTY_REPAYMENT_COPY,
+  FAIL_COPY,
+  LIST_BOTTOM_EXTRA,
+  LOADING_COPY,
+  TAB_BAR_HEIGHT,
+} from '../../shared/constants'
 import { ACCENT, dueMainText, dueMutedText } from '../theme'
 
 /** What fills a tab. */

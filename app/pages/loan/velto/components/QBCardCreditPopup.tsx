@@ -1,10 +1,10 @@
 import { VeltoWordmark } from 'app/assets/loan/logos'
 import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react'
-import { formatLoanHomeAmount } from '../../amounts'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../components/useDialog'
 import { Figure, Heading, Note } from '../../repayment'
+import { formatLoanHomeAmount } from '../../shared/amounts'
 
 const FEATURES = [
   { icon: 'Schedule', title: 'Pay Now', line: 'Repay Later' },

@@ -2,10 +2,10 @@ import RNBridge from 'app/bridge'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { formatLoanHomeAmount } from '../../amounts'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { Arrow } from '../../components/parts'
 import { Figure, Heading, Note, Panel } from '../../repayment'
+import { formatLoanHomeAmount } from '../../shared/amounts'
 import type { FinancePage } from '../service'
 
 export const toUnfreeze = () =>

@@ -1,4 +1,4 @@
-import { useVeltoCashPrimaryColor } from 'app/pages/loan'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Button, type ButtonProps } from 'design-kit'
 
 /** A button in the credit colours; as wide as its column unless it has a `width`. */

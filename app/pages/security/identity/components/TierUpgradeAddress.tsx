@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
-import { useVeltoCashPrimaryColor } from 'app/pages/loan'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import {
   type Area,
   completeAddressInfo,

@@ -1,6 +1,6 @@
 import { Congratulation } from 'app/assets/security/pictures'
 import RNBridge from 'app/bridge'
-import { useVeltoCashPrimaryColor } from 'app/pages/loan'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import type { PreCheck } from 'app/pages/loan/identity/service'
 import { boldFont, isFastClick } from 'app/utils'
 import { Box, px, Text } from 'design-kit'

@@ -1,6 +1,6 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { useVeltoCashPrimaryColor } from 'app/pages/loan'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/loan/identity'
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
 import { bvnPreCheck, type PreCheck, tierUpApply } from 'app/pages/loan/identity/service'

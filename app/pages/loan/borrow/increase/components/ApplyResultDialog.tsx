@@ -5,7 +5,7 @@ import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
-import { backToLoanHome } from '../../../loanHome'
+import { backToLoanHome } from '../../../credit/loanHome'
 import type { ApplyResult } from '../service'
 
 interface ApplyResultProps {

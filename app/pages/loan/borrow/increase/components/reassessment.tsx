@@ -1,9 +1,9 @@
 import { RAISE_JOB_STATUS } from 'app/constants'
 import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
-import { percentText } from '../../../amounts'
+import type { OfferChange, Reassessment } from '../../../api/reassessmentService'
 import { useLoanAccent } from '../../../components/LoanButton'
-import type { OfferChange, Reassessment } from '../../../reassessmentService'
+import { percentText } from '../../../shared/amounts'
 import { Card } from '../../components/cards'
 
 const BENEFITS = [

@@ -3,9 +3,9 @@ import { isFastClick } from 'app/utils'
 import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../../agreements'
 import { LoanButton } from '../../../components/LoanButton'
 import { navigateProtocolTerm } from '../../../components/ProtocolView'
+import { type EarlyPayOption, getLoanAgreementNameByEarlyPayOption } from '../../agreements'
 import type { BorrowPlans } from '../useBorrowPlans'
 
 interface PageProps {

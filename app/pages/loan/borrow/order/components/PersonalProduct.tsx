@@ -6,7 +6,7 @@ import { useRef, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import type { DialogHandle } from '../../../components/useDialog'
-import { trackLoanClick } from '../../../tracking'
+import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon } from '../../service'
 import {
   type Group,

@@ -8,7 +8,7 @@ import {
 } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import { View } from 'react-native'
-import { percentText } from '../../../amounts'
+import { percentText } from '../../../shared/amounts'
 import type { RepaymentPlan, ScheduleRow } from '../../service'
 import { formatDailyInterestPct, hasPlanCoupon } from '../plans'
 import { InfoMark, Row } from './rows'

@@ -1,7 +1,7 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { px } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../../brand'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { LoanCouponTicket } from '../../../components/LoanCouponTicket'
 import { type DialogRef, useDialog } from '../../../components/useDialog'

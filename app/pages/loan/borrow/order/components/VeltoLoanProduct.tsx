@@ -4,7 +4,7 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import type { DialogHandle } from '../../../components/useDialog'
-import { trackLoanClick } from '../../../tracking'
+import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon, RepaymentPlan } from '../../service'
 import {
   type Group,

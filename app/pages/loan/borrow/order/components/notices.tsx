@@ -11,10 +11,10 @@ import { BORROW_CREDIT_STATUS_ERROR_ICON_URL } from 'app/request/responseCodes'
 import { AdaptStyleSheet, ok_str, useOneAtATime } from 'app/utils'
 import { Button, Flex, isIOS, px } from 'design-kit'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { signProtocol } from '../../../api/homeService'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton } from '../../../components/LoanButton'
 import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
-import { signProtocol } from '../../../service'
 import type { IncreaseOffer, SignPrompt } from '../../service'
 
 /** The dialogs that interrupt a borrowing. */

@@ -3,23 +3,24 @@ import { Celebration, Lightning } from 'app/assets/loan/home/offers'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { CachedImageView, DashedLine, RichTextRenderer } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, numberFont, shortNaira, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, type GlyphName, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { percentText } from '../../../amounts'
-import { useVeltoCashPrimaryColor } from '../../../brand'
+import { toBorrow } from '../../../actions/borrow'
+import type { LoanHomeContext } from '../../../actions/borrowPrepare'
+import type { BorrowAgainData } from '../../../api/homeService'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
-import { type LoanHomeContext, toBorrow } from '../../../home'
+import { percentText } from '../../../shared/amounts'
 import {
   fontColorHtmlToSpan,
   MULTI_LOAN_POPUP_HEADER,
   type MultiLoanInfo,
   themedPopupSummaryHtml,
-} from '../../../multiLoan'
-import type { BorrowAgainData } from '../../../service'
+} from '../../../shared/multiLoan'
 import { Emblem } from './Emblem'
 
 /** The dialogs that can follow a loan. */

@@ -1,10 +1,10 @@
 import { Box, px, Text } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
+import type { ConfigOption } from '../../../api/applicantService'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { PaydayGrid } from '../../../components/PaydayGrid'
 import { LoanSheet, RadioRows, RadioSheet } from '../../../components/RadioSheet'
 import { BORROW_OPTIONS, INCOME_OPTIONS, INTENTION_DATA, NEED_OPTIONS } from '../../options'
-import type { ConfigOption } from '../../service'
 import { OCCUPATION_GROUPS, WORK_DATA } from '../constants'
 
 /** Each picker keeps its choices for as long as its screen stands. */

@@ -1,8 +1,8 @@
 import { CachedImageView } from 'app/components'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
 import { ScrollView } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../../brand'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
 
 import { creditPicture } from '../../pictures'

@@ -1,7 +1,7 @@
 import { useLoad } from 'app/request'
 import { Flex, Text } from 'design-kit'
 import { useState } from 'react'
-import { type AddressAreaNode, AddressDataService } from '../../../addressDataService'
+import { type AddressAreaNode, AddressDataService } from '../../../api/addressDataService'
 import { LoanSheet, RadioRows } from '../../../components/RadioSheet'
 import { Accent, SelectField } from '../../components/fields'
 import { type AddressSelection, type CascaderValue, cascaderValueOf, selectionOf } from '../model'

@@ -1,7 +1,7 @@
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { WebView } from 'app/platform/WebView'
 import { Flex, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { useVeltoCashPrimaryColor } from '../../../brand'
 import { buildAgreementHtml, LINK_SCHEME, sanitizeHtml } from '../html'
 
 export function CommonTabs(props: { tabs: string[]; index: number; onTabSelected: (index: number) => void }) {

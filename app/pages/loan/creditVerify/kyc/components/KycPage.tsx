@@ -1,13 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Box, useTheme } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import type { ScrollViewInstance } from 'react-native'
-import { Footer } from '../../../bank'
-import { useVeltoCashPrimaryColor } from '../../../brand'
 import { ProvideBy } from '../../../components/ProvideBy'
 import { useCreditRoute } from '../../../credit/route'
 import { PlainPage } from '../../../creditNodes'
+import { Footer } from '../../../gate'
 
 export { NoticeDialog as KycNoticeDialog } from '../../../components/NoticeDialog'
 

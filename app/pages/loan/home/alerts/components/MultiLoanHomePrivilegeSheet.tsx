@@ -11,7 +11,7 @@ import {
   MULTI_LOAN_POPUP_HEADER,
   type MultiLoanInfo,
   themedPopupSummaryHtml,
-} from '../../../multiLoan'
+} from '../../../shared/multiLoan'
 import { INK } from '../texts'
 import { PrimaryButton } from './AlertModalShell'
 import { Words } from './Words'

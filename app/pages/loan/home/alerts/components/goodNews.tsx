@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatLoanHomeAmount } from '../../../amounts'
+import { formatLoanHomeAmount } from '../../../shared/amounts'
 import type { CashLoanOpenPayload, DirectBorrowPayload } from '../openingPayloads'
 import { INK } from '../texts'
 import { PrimaryButton } from './AlertModalShell'

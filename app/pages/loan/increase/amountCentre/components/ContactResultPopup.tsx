@@ -1,7 +1,7 @@
 import { wholeNaira } from 'app/utils'
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { ContactVerifyJob } from '../../../api/financeService'
 import type { DialogHandle } from '../../../components/useDialog'
-import type { ContactVerifyJob } from '../../../financeService'
 import { type LimitIncrease, LimitIncreaseDialog } from '../../components/LimitIncreaseDialog'
 
 export interface ContactResultHandle {

@@ -1,10 +1,10 @@
 import { CachedImageView } from 'app/components'
 import { px, useTheme } from 'design-kit'
 import { useState } from 'react'
+import type { CreditLimitCenterBank } from '../../../api/financeService'
 import { Arrow } from '../../../components/parts'
 import { RadioSheet } from '../../../components/RadioSheet'
 import { TextField } from '../../../creditNodes/personalInfo'
-import type { CreditLimitCenterBank } from '../../../financeService'
 
 interface SelectProps {
   label?: string

@@ -1,7 +1,7 @@
 import { LoadWithDefaultImage } from 'app/components'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import type { DebitAccount } from '../../../autoRepaymentService'
+import type { DebitAccount } from '../../../api/autoRepaymentService'
 import { Heading } from '../../components/parts'
 
 /** A bank account from which repayments are debited. */

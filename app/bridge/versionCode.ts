@@ -1,0 +1,55 @@
+import { wait } from 'app/utils'
+import { isIOS } from 'design-kit'
+import RNBridge from '.'
+
+/** The version in the host's headers, which needs no waiting. A build number may follow behind "&". */
+function readHeaderVersion(): string[] {
+  try {
+    return JSON.parse(RNBridge.getHttpHeaderInfo('version') || '{}').QB_CLIENT_VER.split('&')
+  } catch {
+    return []
+  }
+}
+
+/** 7.18.0 is 71800; 0 when the headers have no version. */
+export function readHeaderVersionCode(): number {
+  const [version = ''] = readHeaderVersion()
+  return version.split('.').reduce((code, part) => code * 100 + (Number.parseInt(part, 10) || 0), 0)
+}
+
+/** 0 when the headers have none. */
+export const readHeaderBuildNumber = () => Number(readHeaderVersion()[1]) || 0
+
+/** How long the host may take to tell its version, in ms. */
+const PATIENCE = 3000
+
+let known = 0
+let question: Promise<number> | undefined
+
+/** Whoever asks while the host owes its answer shares one wait. */
+function askHost() {
+  const answer = RNBridge.getVersionToNumber()
+    .catch(() => 0)
+    .then(code => {
+      known = code
+      question = undefined
+      return code
+    })
+  return Promise.race([answer, wait(PATIENCE).then(() => 0)])
+}
+
+/** The app version as one number; 0 when it cannot be read, or not in time. */
+export async function getLoanBankAuthVersionCode(): Promise<number> {
+  if (isIOS()) known ||= readHeaderVersionCode()
+  else if (!known) question ??= askHost()
+  return known || (question ?? 0)
+}
+
+/** As far as it is known already: 0 before the first question. */
+export const knownVersionCode = () => known
+
+/** The next question reads it anew. */
+export const clearVersionCode = () => {
+  known = 0
+  question = undefined
+}

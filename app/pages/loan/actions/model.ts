@@ -1,0 +1,62 @@
+import { getMemberId } from 'app/bridge'
+import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
+import { is_obj, is_str, nn_str, ok_str } from 'app/utils'
+import type { QueryDataInfo } from '../api/homeService'
+import type { LoanHomeProduct } from '../shared/homeModel'
+
+/** The server sends a period as a number, a text, or a record with a `value`. */
+export function normalizePeriod(value: unknown): string {
+  if (typeof value === 'number') return String(Number(value.toFixed(2)))
+  if (is_str(value)) return value.trim()
+  return is_obj(value) ? nn_str(value.value) : ''
+}
+
+export function parseQueryDataInfo(raw: QueryDataInfo): QueryDataInfo {
+  if (!Array.isArray(raw.productContentInfo)) return { ...raw, productContentInfo: undefined }
+  const products = raw.productContentInfo.filter(Boolean)
+  return { ...raw, productContentInfo: products.map(item => ({ ...item, period: normalizePeriod(item.period) })) }
+}
+
+/** What a start parameter says of the sign-in; nothing when it says nothing. */
+export function parseIsLoginParam(value: unknown): boolean | undefined {
+  if (([true, 'true', 1, '1'] as unknown[]).includes(value)) return true
+  return ([false, 'false', 0, '0'] as unknown[]).includes(value) ? false : undefined
+}
+
+export const isUserLoggedInLocally = () => getMemberId() !== ''
+
+/** Whether a request failed for want of a network, and not by the server's refusal. */
+export function isLoanHomeNetworkError(failure: unknown): boolean {
+  if (!is_obj(failure)) return false
+  if (failure.isAxiosError && !failure.response) return true
+  if (['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT'].includes(nn_str(failure.code))) return true
+  const message = nn_str(failure.message) || nn_str(failure.respMsg)
+  return /network error|network request failed|timeout|failed to fetch/i.test(message)
+}
+
+/** Where the user came from, for analytics: as a notice tells it, and as the route does. */
+export const homeSourceFromNotify = (payload: unknown) =>
+  ok_str(payload, 'Home_Source') || ok_str(payload, 'data.Home_Source')
+export const resolveHomeSource = (route: { params?: object } | undefined) => ok_str(route, 'params.Home_Source')
+
+export const isCashOrInstallment = ({ accountType }: LoanHomeProduct) =>
+  accountType === ACCOUNT_TYPE.CASH_LOAN || accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN
+
+const PERSONAL_LOANS: unknown[] = [
+  LOAN_PRODUCT.CASH_LOAN,
+  LOAN_PRODUCT.CASH_INSTANT_LOAN,
+  LOAN_PRODUCT.INSTALLMENT_LOAN,
+]
+
+export const isPersonalLoanProduct = (product: LoanHomeProduct) =>
+  isCashOrInstallment(product) || PERSONAL_LOANS.includes(product.loanProduct)
+
+/** Tells personal loans apart, so that each is reported as shown once. */
+export const personalLoanShowKey = ({ loanProduct, accountType, productSubId }: LoanHomeProduct) =>
+  [loanProduct, accountType, productSubId].join('|')
+
+/** What a reply holds. Some services of the partner bank wrap their `data` once more. */
+export function innerData<T>(reply: { data?: T | null }): Partial<T> {
+  const inner = (reply.data as { data?: T } | null | undefined)?.data
+  return inner ?? reply.data ?? (reply as Partial<T>)
+}

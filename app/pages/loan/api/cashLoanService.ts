@@ -1,0 +1,116 @@
+import serviceInstance from 'app/request'
+import { loanRequest, type Manner, QUIET } from '../bank/request'
+import type { WithdrawPreCheck } from './homeService'
+
+/** The endpoints of the cash loan. Amounts are minor units. */
+
+/** A reply whose fields no screen reads yet. */
+type Unread = object
+
+export const fetchCashFirstLoan = (data: {
+  productSubId: number
+  loanAmount: number
+  queryFirstLoan: true
+  loanSource: number
+}) =>
+  loanRequest<WithdrawPreCheck & { firstLoan?: { firstLoanFlag?: boolean } }>({
+    url: '/api/velto-service/api/231215/queryWithdrawPreCheckV3',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+  })
+
+export interface CashLoanPlan {
+  /** The plan that the back-end proposes. */
+  select?: boolean
+  productSubId?: number | string
+  loanAmount?: number
+  loanDays?: number
+  interestSum?: number
+  discountInterestSum?: number
+  serviceFeeSum?: number
+  stampDuty?: number
+  managementFeeSum?: number
+  stampDutyText?: string
+  /** 2: the discount for borrowing the whole limit, by `discountRatio`, a fraction. */
+  reductionWay?: number
+  discountRatio?: number
+  coupon?: { couponId?: string; discountType?: number; couponDiscountInfo?: string }
+  repaymentPlanList?: { repaymentDate?: number | string }[]
+}
+
+interface Plans {
+  borrowAllDiscountInfo?: { discountLimit?: number }
+  calcRepayPlanForFCAndCouponDTOS?: CashLoanPlan[]
+}
+
+/** The plans stand in one of three places. */
+type CashLoanPlans = Plans & { cashRepayPlanAndCoupon?: Plans; infoList?: Plans[] }
+
+export const getCashLoanRepaymentPlan = (data: { loanAmount: number; ifUseBorrowAllDiscount: boolean }) =>
+  loanRequest<CashLoanPlans>({
+    url: '/api/velto-service/v3/velto/cash/repayment-plan',
+    method: 'post',
+    data,
+    ...QUIET,
+  })
+
+/** How an application stands. */
+export interface ApplyStatusRecord {
+  /** One of `APPLY_STATUS`. */
+  applyStatus?: number
+  /** 0: a person reviews the pending application. */
+  checkStatus?: number
+  /** Why it was refused. */
+  respCode?: string
+  applyRespCode?: string
+  /** The granted credit is served at another place. */
+  migrateFlag?: boolean
+  migrateUrl?: string
+  creditLimit?: number
+  productSubId?: number
+  accountType?: number
+  /** The terms of a raised offer. */
+  veltoCashRiskLevel?: { term?: number; termSpan?: number; termSpanUnit?: string }
+  maxLoanDay?: number
+  installmentLoanInfo?: { cashExampleAmount?: number; cashMinInterestRate?: number }
+}
+
+export const queryApplyData = (data: { applyId: string }, manner?: Manner) =>
+  loanRequest<ApplyStatusRecord>({
+    url: '/api/cfront/cashLoan/queryApplyStatusV2',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+    ...manner,
+  })
+
+export const queryOneTouchBorrowData = (params: object) =>
+  loanRequest<Unread>({ url: '/api/velto-service/v1/query/queryFirstLoan', method: 'get', params })
+
+// What follows never goes to the partner bank.
+
+export const getProductDetail = (params: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/v1/velto/query/acct-product-sub', method: 'get', params })
+
+export const getCashRepaymentPlan = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/v2/velto/cash/repayment-plan-cash', method: 'post', data })
+
+export const getCashShortRepaymentPlan = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/v1/velto/cash/repayment-plan-instant', method: 'post', data })
+
+export const createCashBorrowOrder = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/cfront/cashLoan/withdraw/v2', method: 'post', data })
+
+export const staySendCoupon = (data: object) =>
+  serviceInstance<Unread>({ url: '/api/velto-service/api/v1/staySendCoupon', method: 'post', data })
+
+/** The tasks by which a declined member can earn another try. */
+export const getFailTaskList = (data: object) =>
+  serviceInstance<Unread>({
+    url: '/api/scene-activity-product/veltoUnfreeze/getTaskList',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+    code: 'CASH-CREDIT-FAIL-TASK',
+  })

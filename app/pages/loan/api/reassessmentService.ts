@@ -1,0 +1,85 @@
+import { APPLY_SOURCE } from 'app/constants'
+import { loanRequest } from '../bank/request'
+import { initApplyLog, submit } from './applicationService'
+
+/** A premium member's credit offer, and how it is assessed anew. */
+
+export const REASSESSMENT_PRODUCT = 'PREMIUM_MEMBER_QUOTA_REASSESSMENT'
+
+/** Opens the application and hands it in; `between` is what a page does in between. Rejects when a step fails. */
+export async function startReassessment(between?: () => Promise<unknown>) {
+  const { data } = await initApplyLog({
+    product: REASSESSMENT_PRODUCT,
+    applySource: APPLY_SOURCE.Kovalo,
+    sn: null,
+    phoneLockIsInstall: false,
+  })
+  if (!data?.applyId) throw new Error('The reassessment has no application')
+  await between?.()
+  await submit({ phoneLockIsActive: false, phoneLockIsInstall: false, applyId: data.applyId })
+}
+
+/** Limits in minor units, rates as fractions. */
+export interface OfferChange {
+  currentCreditLimit?: number
+  changeCreditLimit?: number
+  currentRate?: number
+  /** By how much the rate has fallen. */
+  changeRate?: number
+}
+
+export interface Reassessment {
+  cashChange?: OfferChange
+  installmentChange?: OfferChange
+  /** Before this time, in ms, there is no further reassessment. */
+  nextApplyTimestamp?: number
+  /** One of `RAISE_JOB_STATUS`. */
+  raiseJobStatus?: number
+}
+
+// UNCONFIRMED(back-end): the path of `queryHighValueUser`.
+export const queryHighValueUser = () =>
+  loanRequest<Reassessment>({
+    url: '/api/loan/cashLoan/creditIncrease/queryHighValueUser',
+    method: 'post',
+    alwaysSettles: true,
+  })
+
+/** How a premium member stands with the cash loan. Amounts in minor units. */
+export interface PremiumLoanTag {
+  ifPremiumUserFlag?: boolean
+  /** A cash loan is outstanding. */
+  ifCashInCreditFlag?: boolean
+  ifOpenedCashAccountFlag?: boolean
+  ifPreCreditPremiumUserFlag?: boolean
+  ifFirstLoanFlag?: boolean
+  ifCanReevaluate?: boolean
+  cashAvailableAmount?: number
+  cashInterestRatio?: number
+  outstandingAmount?: number
+  repaymentDateStamp?: number
+}
+
+// UNCONFIRMED(back-end): the path of `queryPremiumUserTag`.
+export const queryPremiumUserTag = () =>
+  loanRequest<PremiumLoanTag>({ url: '/api/loan/cashLoan/queryPremiumUserTag', method: 'post' })
+
+export const queryHighCustomerHit = () =>
+  loanRequest<unknown>({ url: '/api/loan/cashLoan/creditIncrease/queryHighCustomerHit', method: 'post' })
+
+// UNCONFIRMED(back-end): the body, and the field of the reply.
+export const ocrUtilityBill = (data: { applyFlowId: string; fileUrl: string }) =>
+  loanRequest<{ readable?: boolean }>({
+    url: '/api/loan/credit/address/ocrUtilityBill',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+    hideErrorToast: true,
+  })
+
+export const queryMemberAddress = () =>
+  loanRequest<object>({ url: '/api/loan/credit/address/queryMemberAddress', method: 'post' })
+
+// UNCONFIRMED(back-end): the body: the form's fields, with `applyFlowId` and `bizScene`.
+export const saveAddressVerify = (data: object) =>
+  loanRequest<unknown>({ url: '/api/loan/credit/address/save', method: 'post', data, alwaysSettles: true })

@@ -1,0 +1,129 @@
+import { pageRequest } from 'app/request'
+import { loanRequest } from '../bank/request'
+
+/** The history of a member's loans. Amounts are minor units, times ms. */
+
+export interface CreditChange {
+  desc?: string
+  createTime?: number
+  /** Above 0 the limit was raised. */
+  changeQuota?: number
+}
+
+/** Never goes to the partner bank, although the loan home reads the same path there. */
+export const creditManagement = () =>
+  pageRequest<CreditChange[]>({ url: '/api/loan/api/v1/cashLoan/queryRaiseRecord', method: 'get' })
+
+/** What a loan, or one of its terms, has cost. */
+export type LoanCosts = Partial<Record<`${'paid' | 'unpaid'}${'Interest' | 'ServiceFee' | 'Penalty'}`, number>>
+
+export interface LoanTerm extends LoanCosts {
+  /** From 1. */
+  currentTerm?: number
+  /** One of `REPAYMENT_STATUS`. */
+  repaymentStatus?: number
+  repaymentDate?: number
+  settlementTime?: number
+  principal?: number
+}
+
+/** What a merchant has chosen to have deducted before the due date. */
+export interface EarlyDeductResultInfo {
+  selectedDesc?: string
+  deductLabel?: string
+  earlyDeductAmount?: number | null
+  deductUnit?: string
+  leftOnDueDateDesc?: string
+}
+
+/** UNCONFIRMED(back-end): the fields from `repaymentPlanList` on. */
+export interface LoanDetail extends LoanCosts {
+  loanNo?: string
+  accountType?: number
+  /** One of `LOAN_TYPE`. */
+  loanType?: number
+  productSubId?: number
+  loanAmount?: number
+  discountInterestSum?: number
+  /** Both are taken off the payout. */
+  managementFee?: number
+  stampDuty?: number
+  /** Where the loan was paid to. */
+  loanAccount?: string
+  loanStartDate?: number
+  loanEndDate?: number
+  extensionRepaymentDate?: number
+  loanDays?: number
+  /** For a day, as a fraction. */
+  interestRatio?: number
+  largeLoanTerm?: number
+  repaymentDate?: number
+  couponId?: string
+  reductionWay?: number
+  discountType?: number
+  couponDiscountInfo?: number
+  nominaValue?: number
+  repaymentPlanList?: LoanTerm[]
+  totalTerm?: number
+  /** What is still to be repaid. */
+  unpaidAmount?: number
+  stampDutyText?: string
+  earlyDeductType?: number
+  earlyDeductResultInfo?: EarlyDeductResultInfo
+  /** For `useWaiverInfo`. */
+  waiverInfo?: unknown
+}
+
+export const loanAmountDetail = (data: { loanNo?: string; applyId?: string }) =>
+  loanRequest<LoanDetail>({
+    url: '/api/cfront/cashLoan/query/borrow_detail',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+  })
+
+export { loanAmountDetail as queryBorrowDetail }
+
+export interface BorrowRecord {
+  loanNo?: string
+  loanAmount?: number
+  createTime?: number
+  /** 2 overdue, 1 unpaid; any other is paid off. */
+  repaymentStatus?: number
+  unpaidAmount?: number
+}
+
+export const loanAmountRecords = (data: { pageNum: number; pageSize: number }, options?: { hideErrorToast: true }) =>
+  pageRequest<{ list?: BorrowRecord[] }>({
+    url: '/api/cfront/cashLoan/query/borrow_record',
+    method: 'post',
+    data,
+    ...options,
+  })
+
+export interface RepaymentDetail {
+  loanNo?: string
+  /** From here on, of a financed phone: the days of use that the payment has unlocked. */
+  unlockDay?: number
+  repaymentAmount?: number
+  postpayOrder?: { amount?: number; createTime?: number }
+  dayRepayAmount?: number
+  /** What was caught up of the arrears. */
+  backWardSettleAmount?: number
+  penalty?: number
+}
+
+export const repaymentDetail = <Detail = RepaymentDetail>(
+  data: { cardNo?: string; reference?: string; payId?: string },
+  options?: { useMobileInstallmentDomain?: boolean; hideErrorToast?: boolean },
+) =>
+  loanRequest<Detail>({
+    url: '/api/cfront/cashLoan/query/repayment/detail',
+    method: 'post',
+    data,
+    alwaysSettles: true,
+    ...options,
+  })
+
+export const rewardDetail = <Detail = object>(data: object) =>
+  pageRequest<Detail>({ url: '/api/scene-activity-product/fundReward/getFundRewardDetail', method: 'post', data })

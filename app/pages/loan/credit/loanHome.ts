@@ -1,0 +1,80 @@
+import RNBridge, { type BridgeReply, type Navigation, QB_BRIDGE_RESP_CODE } from 'app/bridge'
+import { rnPrefix } from 'app/bridge/links'
+import { isIOS } from 'design-kit'
+import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from '../bank/flags'
+import { LOAN_TAB_HOME_SCREEN } from '../shared/constants'
+import { openLoanTab, showFinanceTab } from '../shared/loanTab'
+import { CreditRouteSession } from './route/CreditRouteSession'
+import { creditRun } from './route/creditRun'
+import { resolveStackNavigation, truncateStackToIndex } from './route/stack'
+
+/** The loan homes of this layer, by route name. */
+export const LOAN_HOME_SCREENS = [LOAN_TAB_HOME_SCREEN, 'LoanHome']
+
+/**
+ * Goes back to the lowest loan home beneath the screen on top, with the parameters it had. Tells whether there is one.
+ * `resolveStack` looks beyond a navigator within the screen.
+ */
+export function popToLoanHomeIfInStack(
+  navigation: Pick<Navigation, 'getState' | 'dispatch'> | undefined = CreditRouteSession.getInstance().getNavigation(),
+  resolveStack = true,
+): boolean {
+  if (!navigation) return false
+  try {
+    const stack = resolveStack ? resolveStackNavigation(navigation) : navigation
+    const home = stack.getState().routes.findIndex(({ name }) => LOAN_HOME_SCREENS.includes(name))
+    return truncateStackToIndex(stack, home)
+  } catch {
+    return false
+  }
+}
+
+/** Gives up a credit application that is still under way. */
+export function cleanupCreditManagerIfNeeded(navigation?: Navigation) {
+  const session = CreditRouteSession.getInstance()
+  if (!session.getNavigation() && !navigation) return
+  if (!creditRun().isCreditFromRN() && !session.hasActiveRoute()) return
+  session.clear()
+  creditRun().clearData()
+}
+
+/** Leaves for the loan home, wherever it is: on this stack, in another container, or on the host's side. */
+export async function backToLoanHome(navigation?: Navigation, resolveStack = true): Promise<void> {
+  cleanupCreditManagerIfNeeded(navigation)
+  if (!popToLoanHomeIfInStack(navigation, resolveStack)) await openLoanHome()
+}
+
+/** The loan home beyond this stack: in another container, or on the host's side. */
+export async function openLoanHome() {
+  if (isIOS()) return openLoanTab()
+  const isGateOpen = await isLoanBankAuthEnabledAsync().catch(() => false)
+  if (isGateOpen) await backToLoanHomeContainer()
+  else showFinanceTab()
+}
+
+interface HomeContainerOptions {
+  /** Route parameters for the loan home. */
+  params?: object
+  /** What to do when the host cannot tell: close this container, or open the host's finance tab. */
+  unavailable?: 'finishSelf' | 'deepLink'
+}
+
+/** Brings the container that shows a loan home to the front, or opens a loan home when there is none. */
+export async function backToLoanHomeContainer({ params, unavailable = 'finishSelf' }: HomeContainerOptions = {}) {
+  const extras = params && { extras: JSON.stringify(params) }
+  try {
+    await RNBridge.nativeBridge({
+      group: 'credit',
+      id: 'backToRnModule',
+      args: { moduleNames: LOAN_HOME_SCREENS, ...extras },
+    })
+  } catch (reply) {
+    if ((reply as Partial<BridgeReply> | undefined)?.code === QB_BRIDGE_RESP_CODE.FAILED) {
+      const screen = await getLoanHomeRnScreenAsync().catch(() => undefined)
+      // What the user has left must not wait beneath the new loan home: its way back leads there again.
+      if (screen) RNBridge.navigateToPage(`${rnPrefix()}${screen}`, { ...params, closeSelf: true })
+      else showFinanceTab(params)
+    } else if (unavailable === 'deepLink') showFinanceTab(params)
+    else RNBridge.exit()
+  }
+}

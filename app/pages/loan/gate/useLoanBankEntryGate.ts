@@ -1,0 +1,115 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import RNBridge, { type Navigation, onPageResume } from 'app/bridge'
+import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
+import { useIsInFront } from 'design-kit'
+import { useEffect, useState } from 'react'
+import { runInitializeThenRefreshToken, tokenFailToNetwork } from '../bank/authorization'
+import { isLoanBankAuthEnabledAsync, isLoanBankAuthVersionSupported } from '../bank/flags'
+import { setBankTokenFailHandler } from '../bank/sdk'
+import { getLocalMemberId, queryMemberLabelInfo } from '../bank/service'
+import { DEBUG_FORCE_UNLOGGED } from '../shared/constants'
+import {
+  type GateParams,
+  type LoanBankFailParams,
+  omitGateParams,
+  pickTriggerRouteName,
+  replaceByBankFail,
+} from './gateNavigation'
+
+export const isUserLoggedInLocally = () => !DEBUG_FORCE_UNLOGGED && getLocalMemberId() !== undefined
+
+export interface EntryGateOptions {
+  /** "focus" checks each time the screen comes to the top, "mount" once. */
+  trigger?: 'focus' | 'mount'
+  /** Off: the screen is always ready. */
+  enabled?: boolean
+}
+
+/**
+ * Holds a screen back until the partner bank, while its gate is open, is ready to serve the member: signed in, agreed,
+ * known to the bank and with a fresh token. A screen that is not ready loads nothing. When a check fails, one of the
+ * gate's pages takes the screen's place. `awaitsSignIn`: the host shows its sign-in, or the user has left it.
+ */
+export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: EntryGateOptions = {}) {
+  const navigation = useNavigation<Navigation>()
+  const route = useRoute()
+  const params = route.params as GateParams | undefined
+  const isFocused = useIsFocused()
+  const isInFront = useIsInFront()
+  const [isReady, setIsReady] = useState(false)
+  const [isGateOpen, setIsGateOpen] = useState(false)
+  const [awaitsSignIn, setAwaitsSignIn] = useState(false)
+  const [round, setRound] = useState(0)
+
+  const isChecked = enabled && (trigger === 'mount' || isFocused)
+  const [wasChecked, setWasChecked] = useState(isChecked)
+  if (isChecked !== wasChecked) {
+    setWasChecked(isChecked)
+    // At once, and not with the check: the screen's effects must not load with the last visit's answer.
+    if (isChecked && trigger === 'focus') setIsReady(false)
+  }
+
+  const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack?: string) =>
+    replaceByBankFail(navigation, heldBack ?? route.name, { failReason, network }, params)
+
+  const check = async (run: { isCurrent: boolean }) => {
+    const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())
+    if (!run.isCurrent) return
+    // The gate is open for one member and closed for another: the user signs in before anybody can tell.
+    const needsSignIn = isSupported && !isUserLoggedInLocally()
+    setAwaitsSignIn(needsSignIn)
+    if (needsSignIn) {
+      RNBridge.dismissVeltoCashLoading()
+      return RNBridge.navigateToLoginOrRegisterPage()
+    }
+    const isOpen = await isLoanBankAuthEnabledAsync()
+    if (!run.isCurrent) return
+    setIsGateOpen(isOpen)
+    if (!isOpen) return setIsReady(true)
+    try {
+      const label = await queryMemberLabelInfo()
+      if (!run.isCurrent) return
+      if (!label.ok) return showFailure('agreedQuery', true)
+      if (!label.data)
+        return navigation.replace('LoanBankAuthorize', { triggerRouteName: route.name, ...omitGateParams(params) })
+
+      const result = await runInitializeThenRefreshToken()
+      if (!run.isCurrent) return
+      if (result.ok) setIsReady(true)
+      else showFailure(result.failReason, result.network)
+    } catch {
+      if (run.isCurrent) showFailure('agreedQuery', true)
+    }
+  }
+
+  useEffect(() => {
+    if (!isChecked || (trigger === 'mount' && (isReady || awaitsSignIn))) return
+    const run = { isCurrent: true }
+    void check(run)
+    return () => {
+      run.isCurrent = false
+    }
+  }, [isChecked, round])
+
+  // The host's sign-in page lies over the layer: the screen may come back from it without gaining focus.
+  useEffect(() => {
+    if (!awaitsSignIn || !isFocused) return
+    const checkAgain = () => {
+      if (!isUserLoggedInLocally()) return
+      setAwaitsSignIn(false)
+      setRound(round + 1)
+    }
+    if (trigger === 'mount') checkAgain()
+    return onPageResume(checkAgain)
+  }, [awaitsSignIn, isFocused])
+
+  // In a container behind the one in front, the failure page would show to nobody, and the caller would wait for ever.
+  useEffect(() => {
+    if (!isReady || !isGateOpen || !isInFront) return
+    return setBankTokenFailHandler(reason =>
+      showFailure('token', tokenFailToNetwork(reason), pickTriggerRouteName(params, route.name)),
+    )
+  }, [isReady, isGateOpen, isInFront])
+
+  return { ready: !enabled || isReady, awaitsSignIn: enabled && awaitsSignIn }
+}

@@ -1,1 +1,0 @@
-export { useVeltoCashPrimaryColor, useVersion } from './brand'

@@ -1,0 +1,96 @@
+import RNBridge, { type Navigation } from 'app/bridge'
+import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS, LOAN_PRODUCT, RN_ROUTER } from 'app/constants'
+import { useLoad } from 'app/request'
+import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { isIOS } from 'design-kit'
+import {
+  getAutoDebitAccountList,
+  type OutstandingBills,
+  queryDeduceDate,
+  queryOutstandingInfo,
+  queryRepaymentCalendarStatus,
+  unAuthUnrealNameBankList,
+  updateRepaymentCalendarStatus,
+} from '../api/autoRepaymentService'
+
+/** Neither on nor off: the state has not been read. */
+const CALENDAR_UNKNOWN = 2
+
+/** What the pages about automatic repayment show. It is read again each time the page comes to the top. */
+export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?: boolean } = {}) {
+  const domain = { useMobileInstallmentDomain: options.useMobileInstallmentDomain }
+  const byDomain = { key: domain }
+  const accounts = useLoad(() => getAutoDebitAccountList(domain), byDomain)
+  const dates = useLoad(() => queryDeduceDate(domain), byDomain)
+  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), { ...byDomain, emptiesOnFailure: true })
+  const bills = useLoad(() => queryOutstandingInfo({}, domain), byDomain)
+  const unauthorised = useLoad(() => unAuthUnrealNameBankList(domain), byDomain)
+  const switching = useOneAtATime()
+
+  const loads = [accounts, dates, calendar, bills, unauthorised]
+  const reload = () => Promise.all(loads.map(load => load.reload()))
+  useOnRefocus(reload)
+
+  const calendarStatus = calendar.data?.data?.repayCalendarRemindState ?? CALENDAR_UNKNOWN
+  const cards = dates.data?.data?.creditCardList ?? []
+  const hasAccount = (...types: number[]) =>
+    cards.some(({ accountType, cardNo, accountId }) => types.includes(Number(accountType)) && !!cardNo && !!accountId)
+
+  return {
+    bankCardList: accounts.data?.data?.accountList ?? [],
+    deduce: {
+      ...dates.data?.data,
+      creditCardList: cards.filter((card, index) => cards.findIndex(({ cardNo }) => cardNo === card.cardNo) === index),
+    },
+    financeData: bills.data?.data ?? {},
+    calendarStatus,
+    isCalendarRead: !!calendar.data,
+    showUnAuthEntry: !!unauthorised.data?.data?.length,
+    hasVeltoAccount: hasAccount(ACCOUNT_TYPE.VELTO),
+    hasCashLoanAccount: hasAccount(ACCOUNT_TYPE.CASH_LOAN, ACCOUNT_TYPE.INSTALLMENT_LOAN),
+    /** The first load that fails ends it. */
+    loading: switching.isRunning || (loads.some(load => load.isLoading) && !loads.some(load => load.error)),
+    /** The accounts or their dates could not be read: the time for the failure view, with `reload`. */
+    hasFailed: accounts.hasFailed || dates.hasFailed,
+    reload,
+    queryCalendarStatus: calendar.reload,
+    /** Turns the reminder on or off, and reads it again. Rejects when the change fails: without a reply it may be made. */
+    updateCalendarStatus() {
+      const { ON, OFF } = CALENDAR_REMIND_STATUS
+      const next = calendarStatus === ON ? OFF : ON
+      return switching.run(() => updateRepaymentCalendarStatus(next, domain).finally(calendar.refresh))
+    },
+  }
+}
+
+const text = (value?: string | number) => String(value ?? '')
+
+/** Opens the repayment that fits what is owed. */
+export function onRepayNow(navigation: Navigation, financeData: OutstandingBills = {}) {
+  const [owesCard, owesCash, owesInstallment] = [
+    financeData.veltoBillOutstandingAmount,
+    financeData.veltoCashBillOutstandingAmount,
+    financeData.installmentLoanBillOutstandingAmount,
+  ].map(amount => Number(amount) > 0)
+  if ([owesCard, owesCash, owesInstallment].filter(Boolean).length > 1) {
+    return navigation.navigate(RN_ROUTER.LoanRepayMix)
+  }
+  if (owesCard) {
+    const cardNo = text(financeData.veltoCardNo)
+    if (isIOS()) return RNBridge.navigateToPage('kovalo://yacard/repaybill', { cardNo, needAll: false })
+    return RNBridge.navigateToPage('/credit_score/ya_repay_activity', {
+      ya_repay_card_no: cardNo,
+      ya_repay_bill_id: text(financeData.veltoBillId),
+      ya_repay_order_no: '',
+    })
+  }
+  const product = owesCash ? 'CASH_LOAN' : 'INSTALLMENT_LOAN'
+  navigation.navigate(RN_ROUTER.LoanRepayHome, {
+    repayAllFlag: false,
+    accountType: ACCOUNT_TYPE[product],
+    loanProduct: LOAN_PRODUCT[product],
+    loanNo: text(owesCash ? financeData.veltoCashLoanNo : financeData.installmentLoanNo),
+    cardNo: text(owesCash ? financeData.veltoCashCardNo : financeData.installmentLoanCardNo),
+    billId: text(owesCash ? financeData.veltoCashBillId : financeData.installmentLoanBillId),
+  })
+}
