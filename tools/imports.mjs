@@ -8,7 +8,18 @@ const PAGES = 'app/pages/'
 /** The files that a folder offers to every feature. */
 const OFFERED = /^(index|model|constants|service|\w+Service)$/
 
-/** Features that may take from another one what its own folders may. */
+/** All that features take from one another. */
+const TAKES_FROM = {
+  bills: ['rewards'],
+  businessLoan: ['loan', 'security'],
+  cards: ['loan'],
+  loan: ['security'],
+  lockora: ['security'],
+  premium: ['loan'],
+  savingsAdvance: ['targetSaving', 'tillora'],
+}
+
+/** Features that take from another one what its own folders may. */
 const STANDS_ON = { businessLoan: 'loan' }
 
 /** Features whose folders lie on floors, the lowest first. */
@@ -57,6 +68,9 @@ function faultOf(from, to) {
   if (feature === 'developer' || to.length === 1) return
   const components = to.lastIndexOf('components')
 
+  if (feature !== other && !TAKES_FROM[feature]?.includes(other)) {
+    return `${feature} takes nothing from ${other}: move down what both need`
+  }
   if (feature !== other && STANDS_ON[feature] !== other) {
     if (components < 0 && OFFERED.test(to.at(-1))) return
     return `${other} offers only its index, service, model and constants: export it there, or move down what both need`

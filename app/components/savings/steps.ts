@@ -2,9 +2,9 @@ import RNBridge from 'app/bridge'
 import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'app/bridge/cashier'
 import { pageToWebView } from 'app/bridge/links'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
-import { showCommonAlert } from 'app/dialogs'
 import { failureOf, isLeftToHost, TRY_AGAIN, toastFailure } from 'app/request'
 import { isIOS } from 'app/utils'
+import { showCommonAlert } from '../alerts'
 import { getTilloraNewcomer, openTilloraAccount } from './service'
 
 /**

@@ -1,11 +1,5 @@
 /** What business-loan pages are built from, under one roof. */
 
-export {
-  FeatureOfflineModal,
-  FeatureOfflineModalWithRef,
-  featureOfflineModalManager,
-  showFeatureOfflineModal,
-} from 'app/dialogs'
 export { Card } from './businessInfo/components/Card'
 export { ContentType } from './businessInfo/components/EnhancedDescriptionModal'
 export { HelpTextLink } from './businessInfo/components/HelpTextLink'
@@ -27,3 +21,9 @@ export {
   AntiFraudTipsModal,
   shouldShowAntiFraudFloatingEntry,
 } from './shared/components'
+export {
+  FeatureOfflineModal,
+  FeatureOfflineModalWithRef,
+  featureOfflineModalManager,
+  showFeatureOfflineModal,
+} from './shared/dialogs'

@@ -1,4 +1,4 @@
-import { alertInTurn } from 'app/dialogs'
+import { alertInTurn } from 'app/components'
 import { IconFont, px, useTheme } from 'design-kit'
 
 function Warning() {

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { alertInTurn } from 'app/dialogs'
+import { alertInTurn } from 'app/components'
 import { IconFont, Modal, px } from 'design-kit'
 import {
   type ErrorScene,

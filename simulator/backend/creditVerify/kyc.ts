@@ -1,5 +1,5 @@
-import { BASIC_DATA_TYPE, USER_TYPE, VERIFY_TYPE } from 'app/pages/loan/identity/constants'
 import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
+import { BASIC_DATA_TYPE, USER_TYPE, VERIFY_TYPE } from 'app/pages/security/identity/constants'
 import type { Examples, Pages } from '..'
 import { step } from '../creditSteps'
 import { identity } from '../identity'

@@ -1,4 +1,4 @@
-import type { MemberAddress } from 'app/pages/loan/identity/service'
+import type { MemberAddress } from 'app/pages/security/identity/memberService'
 import type { Examples, Pages } from '..'
 import { areaTree } from '../businessLoan/areas'
 import { identity } from '../identity'

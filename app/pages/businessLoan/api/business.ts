@@ -1,8 +1,9 @@
+import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
+import { querySysConfig } from 'app/pages/loan/api/merchantService'
 import { failureOf, type ResponseEnvelope } from 'app/request'
-import { get, post, QUIET } from './send'
 
 // UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
-// `saveOrUpdateBusinessInformation`, `queryCommonDict` and `querySysConfig`.
+// `saveOrUpdateBusinessInformation` and `queryCommonDict`.
 
 /** A merchant's business information: mostly texts, by field name. */
 export type BusinessInformation = Record<string, unknown>
@@ -83,16 +84,6 @@ export const queryCommonDict = (
     QUIET,
   )
 
-/** A state, one of its local government areas, or an area of that. */
-export interface AreaNode {
-  areaCode: string
-  areaName: string
-  children?: AreaNode[]
-}
-
-export const queryAllByCountry = (params?: object) =>
-  get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params, QUIET)
-
 /** Anything in `data` means that the photo of the premises passes. */
 export const merchantDoorOcr = (query: { fileName: string[]; isCacOnBoarding: boolean }) =>
   post<unknown>('/api/business-bff-product/merchant/loan/ocr/merchantDoor', query, QUIET)
@@ -119,17 +110,6 @@ export interface PdfProof {
 
 export const pdfProofAuthenticate = (query: PdfProof) =>
   post<unknown>('/api/business-bff-product/merchant/loan/pdfProofAuthenticate', query, QUIET)
-
-/** A setting that operations keep as JSON text. */
-const querySysConfig = (query: { system: string; group: string }) =>
-  post<{ keyValueJson?: string; tipsUrl?: string }>(
-    '/api/velto-service/api/v1/velto/querySysConfigTemplate',
-    query,
-    QUIET,
-  )
-
-/** The texts and pictures of the result page, under the group "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
-export const queryApplicationResultDetail = querySysConfig
 
 /** The banks whose statements are accepted. `tipsUrl`, followed by a bank's name, is the address of its help page. */
 // UNCONFIRMED(back-end): the group.

@@ -1,4 +1,4 @@
-import { get, post, QUIET } from './send'
+import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
 
 // UNCONFIRMED(back-end): the methods and paths of this file.
 
@@ -38,19 +38,3 @@ export interface GuarantorInfo {
 
 export const queryLatestGuarantorInfo = (query: object = {}) =>
   post<{ guarantorList?: GuarantorInfo[] }>('/api/business-bff-product/merchant/loan/guarantor/latest', query)
-
-interface GuarantorAgreement {
-  // UNCONFIRMED(back-end): this field.
-  agreementId?: string
-  /** Comes before `agreementUrl`. */
-  templateUrl?: string
-  agreementUrl?: string
-  templateParams?: Record<string, unknown>
-}
-
-export const issueGuarantorAgreement = (query: { sceneType: number }) =>
-  post<GuarantorAgreement>('/api/business-bff-product/merchant/loan/guarantor/agreement/issue', query)
-
-/** `agreementUrl` is the private address of the signed page. */
-export const submitGuarantorAgreementReport = (body: { sceneType: number; agreementUrl: string }) =>
-  post<unknown>('/api/business-bff-product/merchant/loan/guarantor/agreement/report', body)

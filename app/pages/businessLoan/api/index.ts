@@ -1,7 +1,22 @@
 /** The business loan's endpoints. Each gives the whole reply, and rejects with it when the back-end refuses. */
-export { preVerifyRequest } from 'app/pages/loan/api/merchantService'
+export {
+  type AreaNode,
+  BizType,
+  type BusinessValidation,
+  bizTypeOf,
+  issueGuarantorAgreement,
+  type KBLReason,
+  preVerifyRequest,
+  queryAllByCountry,
+  queryApplicationResultDetail,
+  queryDueRemainUserInfo,
+  queryKBLReasonList,
+  queryRemainUserInfoForBusinessLoan,
+  type RemainUserInfo,
+  saveReasonForKBL,
+  submitGuarantorAgreementReport,
+} from 'app/pages/loan/api/merchantService'
 export * from './business'
 export * from './credit'
 export * from './landing'
-export * from './reasons'
 export * from './route'

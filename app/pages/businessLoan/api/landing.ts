@@ -1,4 +1,4 @@
-import { get, post, QUIET } from './send'
+import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
 
 // UNCONFIRMED(back-end): the methods of this file, its paths but `QUERY_COMMON_CONFIG`, and the fields of
 // `HeaderSection` and `FaqSection`.

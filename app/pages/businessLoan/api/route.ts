@@ -1,4 +1,4 @@
-import { post } from './send'
+import { post } from 'app/pages/loan/api/merchantRequest'
 
 // UNCONFIRMED(back-end): the paths of `routeInitApply`, `routeSubmit` and `commonInfoConfirm`.
 

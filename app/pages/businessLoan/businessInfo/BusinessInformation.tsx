@@ -1,6 +1,6 @@
-import { GlobalModalContainer } from 'app/dialogs'
 import { useEffect } from 'react'
 import { useBusinessLoanNodeTracking, useBusinessLoanStore } from '../route'
+import { GlobalModalContainer } from '../shared/dialogs'
 import { useLegacyBusinessInfoAdapter } from './adapters'
 import { PAGE_CONFIG, TRACKED_NODE } from './constants'
 import { BusinessInfoCore } from './page/BusinessInfoCore'

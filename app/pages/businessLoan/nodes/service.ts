@@ -1,7 +1,7 @@
+import { post, QUIET } from 'app/pages/loan/api/merchantRequest'
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
-import { post, QUIET } from '../api/send'
 
-export { tierUpApply } from '../../loan/identity/service'
+export { tierUpApply } from 'app/pages/security/identity/memberService'
 export { nodeConfirm, queryNodeInfo } from '../api/route'
 
 export const sendSmsForEmail = (data: CodeRequest) => sendSmsV2(data)

@@ -1,6 +1,6 @@
-import { showCustomConfirm } from 'app/dialogs'
 import { toastFailure } from 'app/request'
 import { Box, Modal, px, Text } from 'design-kit'
+import { showCustomConfirm } from '../shared/dialogs'
 
 /** Offers to skip a node that could not be confirmed. Never rejects. */
 export async function showSkipErrorDialog({ message, onSkip }: { message: string; onSkip: () => unknown }) {

@@ -1,5 +1,4 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { GlobalModalContainer } from 'app/dialogs'
 import { onAppActiveChange } from 'app/platform/appState'
 import { untilCalm, useIsOpen } from 'app/utils'
 import { useLatest } from 'design-kit'
@@ -13,6 +12,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
+import { GlobalModalContainer } from '../shared/dialogs'
 import { useIsScreenInFront } from '../shared/useOnFrontAgain'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
 import { forgetOtherApplications } from './data/drafts'

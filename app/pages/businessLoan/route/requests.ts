@@ -1,11 +1,5 @@
 import RNBridge from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import {
-  hasApplicationFailedModalShown,
-  markApplicationFailedModalShown,
-  shouldHandleApplicationFailedModal,
-  showApplicationFailedModal,
-} from 'app/dialogs'
 import { queryLoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
@@ -20,6 +14,12 @@ import {
   routeSubmit,
 } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
+import {
+  hasApplicationFailedModalShown,
+  markApplicationFailedModalShown,
+  shouldHandleApplicationFailedModal,
+  showApplicationFailedModal,
+} from '../shared/dialogs'
 import { failureText } from '../shared/errors'
 import { shouldNavigateToReview } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'

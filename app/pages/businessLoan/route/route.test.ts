@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
-import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from 'app/dialogs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../simulator/testing'
+import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from '../shared/dialogs'
 import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'

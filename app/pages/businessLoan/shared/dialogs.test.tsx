@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { customConfirmModalManager, GlobalModalContainer } from 'app/dialogs'
 import { expect, test, vi } from 'vitest'
 import { host, renderInKit } from '../../../../simulator/testing'
 import { showAddressBusinessErrorModal } from './businessInfo/AddressBusinessErrorModal'
+import { customConfirmModalManager, GlobalModalContainer } from './dialogs'
 import { ErrorHandlers } from './errors'
 import { getDialogQueueLength, isDialogShowing, showGeneralDialog } from './generalDialog'
 

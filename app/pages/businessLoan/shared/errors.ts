@@ -1,5 +1,4 @@
 import type { Navigation } from 'app/bridge'
-import { handleApplicationFailedApiError, showApplicationFailedModal } from 'app/dialogs'
 import { failureOf, isUntold, markTold } from 'app/request'
 import {
   BUSINESS_LOAN_NODE_SKIP_CODE,
@@ -13,6 +12,7 @@ import {
 } from 'app/request/responseCodes'
 import { Modal } from 'design-kit'
 import { Alert } from 'react-native'
+import { handleApplicationFailedApiError, showApplicationFailedModal } from './dialogs'
 import { behindHostLoader } from './host'
 
 export const ERROR_CODES = {

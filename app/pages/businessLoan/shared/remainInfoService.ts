@@ -1,20 +1,5 @@
-import { is_obj } from 'app/utils'
 import type { RefObject } from 'react'
-import { type BizType, type BusinessValidation, bizTypeOf, queryRemainUserInfoForBusinessLoan } from '../api'
-
-/** What the back-end has to say to a merchant who is about to leave. */
-export interface RemainUserInfo {
-  need?: boolean
-  businessValidation?: BusinessValidation
-  scenario?: string
-}
-
-/** Nothing when no reminder is due, or when that cannot be told. */
-export async function queryDueRemainUserInfo(bizType: BizType): Promise<RemainUserInfo | undefined> {
-  const reply = await queryRemainUserInfoForBusinessLoan({ bizType }).catch(() => undefined)
-  const info = reply?.data ?? (reply as RemainUserInfo | undefined)
-  return info?.need && is_obj(info.businessValidation, true) ? info : undefined
-}
+import { type BizType, bizTypeOf, queryDueRemainUserInfo, type RemainUserInfo } from '../api'
 
 interface Options {
   /** Wins over the scenario. */

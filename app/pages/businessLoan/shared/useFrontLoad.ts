@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
 import { isUntold, useLoad } from 'app/request'
 import { useRef } from 'react'
+import { handleCreditAlreadyApprovedRedirect } from './dialogs'
 import { ErrorHandlers } from './errors'
 import { useInitPageApplicationFailedErrorHandler } from './useInitPageApplicationFailedErrorHandler'
 import { useIsScreenInFront, useOnFrontAgain } from './useOnFrontAgain'

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { customConfirmModalManager, handleApplicationFailedApiError } from 'app/dialogs'
 import { useEffect, useRef } from 'react'
 import { BackHandler } from 'react-native'
+import { customConfirmModalManager, handleApplicationFailedApiError } from './dialogs'
 
 /** For a page whose first load may be refused with "Application failed": however that dialog ends, the page is left once. */
 export function useInitPageApplicationFailedErrorHandler(navigation: Navigation) {

@@ -1,6 +1,6 @@
 import RNBridge, { LOG_ITEM_INFO_KEY, type Navigation } from 'app/bridge'
 import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
-import { alertInTurn, confirmInTurn } from 'app/dialogs'
+import { alertInTurn, confirmInTurn } from 'app/components'
 import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, numberFont, wait } from 'app/utils'
 import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { type AreaNode, queryAllByCountry } from 'app/pages/businessLoan/api'
 import { readJson, removeText, writeJson } from 'app/platform/storage'
 import { Logger, OperationType, wait } from 'app/utils'
+import { type AreaNode, queryAllByCountry } from './merchantService'
 
 /** Codes may come as numbers: compare them as texts. */
 export type AddressAreaNode = AreaNode

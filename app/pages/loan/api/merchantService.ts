@@ -1,4 +1,6 @@
-import { businessLoanRequest, QUIET } from '../bank/request'
+import { is_obj } from 'app/utils'
+import { businessLoanRequest } from '../bank/request'
+import { get, post, QUIET } from './merchantRequest'
 
 /** The endpoints of a business-loan application that the loan screens call too. */
 
@@ -106,3 +108,93 @@ export const requestLoanCreditHome = <Home = object>() =>
     method: 'get',
     alwaysSettles: true,
   })
+
+// UNCONFIRMED(back-end): the methods and paths of all below but that of `queryApplicationResultDetail`.
+
+/** A state, one of its local government areas, or an area of that. */
+export interface AreaNode {
+  areaCode: string
+  areaName: string
+  children?: AreaNode[]
+}
+
+export const queryAllByCountry = (params?: object) =>
+  get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params, QUIET)
+
+/** A setting that operations keep as JSON text. */
+export const querySysConfig = (query: { system: string; group: string }) =>
+  post<{ keyValueJson?: string; tipsUrl?: string }>(
+    '/api/velto-service/api/v1/velto/querySysConfigTemplate',
+    query,
+    QUIET,
+  )
+
+/** The texts and pictures of the result page, under the group "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
+export const queryApplicationResultDetail = querySysConfig
+
+interface GuarantorAgreement {
+  // UNCONFIRMED(back-end): this field.
+  agreementId?: string
+  /** Comes before `agreementUrl`. */
+  templateUrl?: string
+  agreementUrl?: string
+  templateParams?: Record<string, unknown>
+}
+
+export const issueGuarantorAgreement = (query: { sceneType: number }) =>
+  post<GuarantorAgreement>('/api/business-bff-product/merchant/loan/guarantor/agreement/issue', query)
+
+/** `agreementUrl` is the private address of the signed page. */
+export const submitGuarantorAgreementReport = (body: { sceneType: number; agreementUrl: string }) =>
+  post<unknown>('/api/business-bff-product/merchant/loan/guarantor/agreement/report', body)
+
+/** What a merchant was about when they are asked why they leave, or reminded of something. */
+// UNCONFIRMED(back-end): the values.
+export const BizType = { MERCHANT_LOAN: 'MERCHANT_LOAN', CREDIT: 'CREDIT', INCREASE_AMOUNT: 'INCREASE_AMOUNT' } as const
+export type BizType = keyof typeof BizType
+
+/** From a page's scenario word, in any case. */
+export function bizTypeOf(scenario?: string | null): BizType {
+  const word = scenario?.toUpperCase() ?? ''
+  if (['APPLYFORCREDIT', 'CREDIT_APPROVAL', 'CREDIT'].includes(word)) return BizType.CREDIT
+  if (['INCREASEAMOUNT', 'INCREASE_AMOUNT', 'INCREASE'].includes(word)) return BizType.INCREASE_AMOUNT
+  return BizType.MERCHANT_LOAN
+}
+
+export interface KBLReason {
+  /** 4 takes the merchant's own words as its `reason`. */
+  type?: number
+  reason?: string
+}
+
+export const queryKBLReasonList = (query: { bizType: BizType }) =>
+  post<KBLReason[]>('/api/business-bff-product/merchant/loan/reason/list', query)
+
+/** Saved only when `data` is true. */
+export const saveReasonForKBL = (body: { bizType: BizType; reasonList: KBLReason[] }) =>
+  post<boolean>('/api/business-bff-product/merchant/loan/reason/save', body)
+
+export type BusinessValidation = Partial<
+  Record<'title' | 'message' | 'picture' | `${'jump' | 'ignore'}Btn${'Text' | 'IosLink' | 'AndroidLink'}`, string>
+>
+
+/** A reminder is due when the reply has both fields. */
+export const queryRemainUserInfoForBusinessLoan = (query: { bizType: BizType }) =>
+  post<{ need?: boolean; businessValidation?: BusinessValidation }>(
+    '/api/business-bff-product/merchant/loan/remainUserInfo',
+    query,
+  )
+
+/** What the back-end has to say to a merchant who is about to leave. */
+export interface RemainUserInfo {
+  need?: boolean
+  businessValidation?: BusinessValidation
+  scenario?: string
+}
+
+/** Nothing when no reminder is due, or when that cannot be told. */
+export async function queryDueRemainUserInfo(bizType: BizType): Promise<RemainUserInfo | undefined> {
+  const reply = await queryRemainUserInfoForBusinessLoan({ bizType }).catch(() => undefined)
+  const info = reply?.data ?? (reply as RemainUserInfo | undefined)
+  return info?.need && is_obj(info.businessValidation, true) ? info : undefined
+}

@@ -1,4 +1,4 @@
-import type { BusinessValidation } from 'app/pages/businessLoan/api'
+import type { BusinessValidation } from '../api/merchantService'
 import type { EarlyDeductResultInfo } from '../api/recordsService'
 import { loanRequest } from '../bank/request'
 import type { TicketCoupon } from '../components/LoanCouponTicket'

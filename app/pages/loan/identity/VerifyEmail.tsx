@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed, Page } from 'app/components'
+import { queryCurMemberInfo } from 'app/pages/security/identity/memberService'
 import { dataOf, useLoad } from 'app/request'
 import { Box, Loading, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { EmailStatus } from './components/EmailStatus'
 import { PinStep } from './components/PinStep'
-import { queryCurMemberInfo } from './service'
 
 /** Tells how it stands with the member's e-mail address. Whatever they want to do about it, they give their PIN first. */
 export default function VerifyEmail({ navigation }: { navigation: Navigation }) {

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { readHeaderBuildNumber } from 'app/bridge/versionCode'
+import { FACE_ERROR_CODE } from 'app/pages/security/identity/constants'
 import { isIOS } from 'design-kit'
 import { useState } from 'react'
-import { FACE_ERROR_CODE } from './constants'
 
 interface FaceCapture {
   /** 1: recognised. */

@@ -2,9 +2,9 @@ import { md5 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
+import { PIN_SALT_SETTING } from 'app/pages/security/identity/constants'
 import { nn_str } from 'app/utils'
 import { checkPin } from '../api/applicationService'
-import { PIN_SALT_SETTING } from './constants'
 
 /** The PIN's digits by cell; a cell without one is empty. */
 export const NO_PIN = ['', '', '', '']

@@ -1,10 +1,15 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { onMemberChange } from 'app/bridge/memberChange'
+import { VERIFY_TYPE } from 'app/pages/security/identity/constants'
+import {
+  bvnPreCheck,
+  type PreCheck,
+  queryLinkedUser,
+  queryMemberAddress,
+} from 'app/pages/security/identity/memberService'
 import { SignedOutError } from 'app/request/failure'
 import { nn_num } from 'app/utils'
 import { create } from 'zustand'
-import { VERIFY_TYPE } from './constants'
-import { bvnPreCheck, type PreCheck, queryLinkedUser, queryMemberAddress } from './service'
 
 type Info = Record<string, unknown>
 type VerifyStatusInfo = Omit<PreCheck, 'nameVerifyMethods'>

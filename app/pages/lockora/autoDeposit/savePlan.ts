@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { showCommonAlert } from 'app/dialogs'
+import { showCommonAlert } from 'app/components'
 import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { enableAutoSave, type PlanRequest, updateAutoSaveConfig } from '../service'
 

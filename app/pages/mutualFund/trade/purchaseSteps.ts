@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
 import { pageToWebView } from 'app/bridge/links'
+import { alertInTurn } from 'app/components'
 import { SHOW_INVEST_KEY } from 'app/constants'
-import { alertInTurn } from 'app/dialogs'
 import { readText, writeText } from 'app/platform/storage'
 import { intervalDiffDays, isIOS } from 'app/utils'
 

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { confirmInTurn } from 'app/dialogs'
+import { confirmInTurn } from 'app/components'
 import { isLeftToHost } from 'app/request'
 import { reasonOf } from '../failures'
 

@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import type { PreCheck } from 'app/pages/loan/identity/service'
 import { useState } from 'react'
 import { TierUpgradeAddress } from './components/TierUpgradeAddress'
 import { TierUpgradeResult } from './components/TierUpgradeResult'
 import { TierUpgradeVerify } from './components/TierUpgradeVerify'
+import type { PreCheck } from './memberService'
 import { readUpgradeLink } from './model'
 
 type Props = { navigation: Navigation; route: { params?: { routerUri?: string } } }

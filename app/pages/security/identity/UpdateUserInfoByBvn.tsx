@@ -1,5 +1,4 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { refreshBvnInfo } from 'app/pages/loan/identity/service'
 import { isLeftToHost } from 'app/request'
 import { ok_str, useOneAtATime } from 'app/utils'
 import { Button, Flex, IconFont, Modal, px, Separator, Text } from 'design-kit'
@@ -7,6 +6,7 @@ import { useEffect } from 'react'
 import { Details } from '../components/Details'
 import { Card, SecurityPage } from '../components/SecurityPage'
 import { reasonOf } from '../failures'
+import { refreshBvnInfo } from './memberService'
 import { birthOf } from './model'
 
 type Props = {

@@ -1,7 +1,7 @@
-import { VERIFY_TYPE } from 'app/pages/loan/identity/constants'
-import type { PreCheck } from 'app/pages/loan/identity/service'
 import { digitsOnly, fromJson, getQueryObject, is_obj } from 'app/utils'
 import dayjs from 'dayjs'
+import { VERIFY_TYPE } from './constants'
+import type { PreCheck } from './memberService'
 
 const { BVN, NIN } = VERIFY_TYPE
 

@@ -1,6 +1,6 @@
 import RNBridge, { getMemberId } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
-import { alertInTurn } from 'app/dialogs'
+import { alertInTurn } from 'app/components'
 import { readText, writeText } from 'app/platform/storage'
 import { nigerianDay } from 'app/utils'
 import { FIXED_SAVINGS_PAYOUT } from '../constants'

@@ -1,6 +1,5 @@
 import RNBridge from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { GlobalModalContainer } from 'app/dialogs'
 import { Box } from 'design-kit'
 import { BusinessInfoProvider } from '../../businessInfo/store'
 import { CreditPage, CreditScroll, PageSpinner } from '../../creditUse/components/CreditPage'
@@ -10,6 +9,7 @@ import type { HealthyPage } from '../../creditUse/model'
 import { type CreditScreenProps, useCreditUsage } from '../../creditUse/useCreditUsage'
 import { DesignToastHost } from '../../landing/start'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
+import { GlobalModalContainer } from '../../shared/dialogs'
 import { buildCreditValidityDisplayModel, CreditValidityNoticeCard, CreditValidityUntilPill } from './validity'
 
 function Limit({ data, navigation }: { data: HealthyPage } & Pick<CreditScreenProps, 'navigation'>) {

@@ -1,6 +1,6 @@
-import { showCustomConfirm } from 'app/dialogs'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Text } from 'design-kit'
+import { showCustomConfirm } from '../../shared/dialogs'
 import { Picture } from '../components/cards'
 import type { AwaitingSignatureModal } from './model'
 

@@ -1,10 +1,5 @@
 import type { Navigation } from 'app/bridge'
 import { BUSINESS_INFO_SOURCE } from 'app/constants'
-import {
-  CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
-  showApplicationFailedModal,
-  showCustomConfirm,
-} from 'app/dialogs'
 import { failureOf, isLeftToHost, toastFailure } from 'app/request'
 import { isCreditReassessmentNotEligibleRespCode } from 'app/request/responseCodes'
 import { isAndroid, useIsOpen, usePause } from 'app/utils'
@@ -15,6 +10,11 @@ import { ApplicationErrorType } from '../../landing/start'
 import { showAddressBusinessErrorModal } from '../../shared/businessInfo/AddressBusinessErrorModal'
 import { getAddressBusinessPreVerifyMessage, isAddressBusinessApiError } from '../../shared/businessInfo/addressErrors'
 import { CHANNEL_ENUM } from '../../shared/channels'
+import {
+  CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
+  showApplicationFailedModal,
+  showCustomConfirm,
+} from '../../shared/dialogs'
 import { ErrorHandlers } from '../../shared/errors'
 import { behindHostLoader } from '../../shared/host'
 import { AddressConfirmationModal, type SavedAddress, useAddressComparisonTracking } from './AddressConfirmationModal'

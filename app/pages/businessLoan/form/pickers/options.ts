@@ -1,7 +1,8 @@
 import { readJson } from 'app/platform/storage'
 import { toastFailure } from 'app/request'
 import { useRef, useState } from 'react'
-import { type AreaNode, type DictEntry, DictType, getBusinessDict } from '../../api/business'
+import type { AreaNode } from '../../api'
+import { type DictEntry, DictType, getBusinessDict } from '../../api/business'
 import type { FormItemOption } from './FormItemPicker'
 
 export interface DictOption extends Pick<DictEntry, 'type' | 'disabled'> {

@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { GlobalModalContainer } from 'app/dialogs'
 import { useFormScroll } from 'app/utils'
 import { Box, Button, px, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -12,6 +11,7 @@ import {
 } from '../../route'
 import { PAGE_CONFIG } from '../../route/purposeForm'
 import { isCreditChannelEnum } from '../../shared/channels'
+import { GlobalModalContainer } from '../../shared/dialogs'
 import { FormSectionTitle } from '../fields/FormSectionTitle'
 import {
   type ActionState,

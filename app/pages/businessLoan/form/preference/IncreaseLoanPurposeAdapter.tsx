@@ -1,7 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
-import { handleCreditAlreadyApprovedRedirect } from 'app/dialogs'
 import { toastFailure } from 'app/request'
 import { type useFormScroll, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
@@ -10,6 +9,7 @@ import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native'
 import { type LocationError, locationFailureText, useBusinessLoanRoute, useGetLocation } from '../../route'
 import { COMPONENT_DISPLAY_NAMES } from '../../route/purposeForm'
 import { CHANNEL_ENUM } from '../../shared/channels'
+import { handleCreditAlreadyApprovedRedirect } from '../../shared/dialogs'
 import { isValidExpectedCreditLimit } from '../nairaAmount'
 import {
   buildPreference,

@@ -1,7 +1,7 @@
+import { get } from 'app/pages/loan/api/merchantRequest'
 import { businessUsageList } from 'app/pages/loan/shared/expectationOptions'
 import { useLoad } from 'app/request'
 import { is_obj } from 'app/utils'
-import { get } from '../../api/send'
 import type { DisplayField, SelectionItem } from '../purpose/SelectionSection'
 import type { ScenarioConfig } from './scenarios'
 

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
-import { showCustomConfirm } from 'app/dialogs'
 import { ok_num, ok_str } from 'app/utils'
 import { Toast } from 'design-kit'
 import { openKovaloAppStoreForUpdate } from '../../shared/appStore'
+import { showCustomConfirm } from '../../shared/dialogs'
 import {
   compareVersions,
   getAppVersionCode,

@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { GlobalModalContainer } from 'app/dialogs'
 import { getScrollViewProps, usePageContainer } from 'app/utils'
 import { PageContainer, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
@@ -9,6 +8,7 @@ import { CreditManagerProvider } from '../../../loan/credit/route/CreditManagerP
 import type { AntiFraud } from '../../api'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { AntiFraudFloatingEntry, NavigationBar, shouldShowAntiFraudFloatingEntry } from '../../shared/components'
+import { GlobalModalContainer } from '../../shared/dialogs'
 import { DesignToastHost } from '../start/pageToast'
 
 /** What a landing for credit stands in. */

@@ -1,6 +1,6 @@
-import { showCustomConfirm } from 'app/dialogs'
 import { readText, writeText } from 'app/platform/storage'
 import { Box, px, Text } from 'design-kit'
+import { showCustomConfirm } from '../../shared/dialogs'
 import { localDay } from './useDailyOfferCountdown'
 
 const CONFIRMED_DAY = 'business_loan_pre_verify_location_confirm_date'

@@ -1,10 +1,10 @@
 import RNBridge from 'app/bridge'
 import { staticFile } from 'app/constants'
-import { ReliableModal, StateReset, showCustomConfirm, waitForCustomConfirmModalReady } from 'app/dialogs'
 import { debugLog } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { Alert, Image } from 'react-native'
+import { ReliableModal, StateReset, showCustomConfirm, waitForCustomConfirmModalReady } from '../../shared/dialogs'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
 import { getAppVersionCode } from '../../shared/versions'
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { FadingOverlay } from 'app/dialogs'
 import { wait } from 'app/utils'
 import { Box, Loading, Text, useIsInFront, useTheme } from 'design-kit'
 import { useLayoutEffect, useState } from 'react'
+import { FadingOverlay } from '../../shared/dialogs'
 
 export interface PageToastController {
   show(text: string): void

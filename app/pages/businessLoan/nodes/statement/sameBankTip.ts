@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
-import { showCustomConfirm } from 'app/dialogs'
 import { readJson, writeJson } from 'app/platform/storage'
 import { ok_str, useIsOpen, useOneAtATime } from 'app/utils'
 import { querySameBankWithinMonthTip } from '../../api'
+import { showCustomConfirm } from '../../shared/dialogs'
 import { getUserKey } from '../../shared/host'
 
 /** In minutes east of UTC. */

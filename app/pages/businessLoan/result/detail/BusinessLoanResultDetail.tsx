@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
-import { GlobalModalContainer } from 'app/dialogs'
 import { Box, useTheme } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
@@ -10,6 +9,7 @@ import {
   VersionCompatibilityProvider,
 } from '../../route'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
+import { GlobalModalContainer } from '../../shared/dialogs'
 import { CommonActionButton, CommonHeaderSection, CommonPageContainer, createButtonConfig } from '../components'
 import { ApprovedTableSection } from '../components/approved'
 import { RejectReasonsSection, RemarksSection } from '../components/rejection'

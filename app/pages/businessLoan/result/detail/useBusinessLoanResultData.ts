@@ -1,6 +1,6 @@
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { handleApplicationFailedApiError } from 'app/dialogs'
 import { toastFailure, useLoad } from 'app/request'
+import { handleApplicationFailedApiError } from '../../shared/dialogs'
 import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
 import { parseApiResponse, trimDisplayValue, verdictOf } from '../model'
 import { loadRouteDetail } from '../service'

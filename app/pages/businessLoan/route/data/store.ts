@@ -1,5 +1,6 @@
 import { onMemberChange } from 'app/bridge/memberChange'
-import { Logger, OperationType } from 'app/utils'
+import { bindScenario } from 'app/pages/loan/shared/scenario'
+import { Logger, OperationType, ok_str } from 'app/utils'
 import { create } from 'zustand'
 import { subscribeWithSelector } from 'zustand/middleware'
 import { BUSINESS_LOAN_DATA_VERSION } from '../constants'
@@ -139,6 +140,7 @@ export const useBusinessLoanStore = create<NodeState & ReturnType<typeof createA
 onMemberChange(useBusinessLoanStore.getState().resetState)
 
 export const nodeStore = useBusinessLoanStore.getState
+bindScenario(() => ok_str(nodeStore(), 'routeParams.scenario') || ok_str(nodeStore(), 'metadata.scenario'))
 
 export const isSameNode = (one: NodeKey, other: NodeKey) => one.applyId === other.applyId && one.nodeId === other.nodeId
 

@@ -1,7 +1,7 @@
-import { customConfirmModalManager, isCustomConfirmModalReady, showCustomConfirm } from 'app/dialogs'
 import { Box, Button, Modal, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { WarningCircleIcon } from '../components/icons'
+import { customConfirmModalManager, isCustomConfirmModalReady, showCustomConfirm } from '../dialogs'
 import { quietly } from '../quietly'
 import { trackingRecord, trackStandardButtonClick, trackStandardPageShow } from '../tracking'
 import { getAddressBusinessDefaultMessage } from './addressErrors'

@@ -1,12 +1,12 @@
 import { CompatibleFastImage } from 'app/components'
 import { staticFile } from 'app/constants'
-import { FadingOverlay } from 'app/dialogs'
 import { AdaptStyleSheet, getPlatformFontStyle, mediumFont, regularFont } from 'app/utils'
 import { Box, Button, Flex, IconFont, Text, useTheme } from 'design-kit'
 import { useEffect, useId } from 'react'
 import { Image, Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg'
 import type { AntiFraud } from '../../api'
+import { FadingOverlay } from '../dialogs'
 import { textsOf } from '../texts'
 
 // UNCONFIRMED(operations): this picture.

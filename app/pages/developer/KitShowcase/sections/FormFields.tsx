@@ -1,6 +1,5 @@
 import { PickerPopup } from 'app/components'
-import { queryAllByCountry } from 'app/pages/businessLoan/api'
-import type { AreaNode } from 'app/pages/businessLoan/api/business'
+import { type AreaNode, queryAllByCountry } from 'app/pages/businessLoan/api'
 import {
   AnnualTurnoverPicker,
   AreaPicker,

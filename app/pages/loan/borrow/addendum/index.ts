@@ -1,2 +1,1 @@
-export { ReliableModal, reliableModalManager, StateReset, stateResetManager } from 'app/dialogs'
 export { uploadGuarantorAgreementHtml, uploadToPrivateS3 } from './privateUpload'

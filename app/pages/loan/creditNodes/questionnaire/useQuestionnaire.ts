@@ -1,9 +1,9 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { bizTypeOf, type KBLReason, queryKBLReasonList, saveReasonForKBL } from 'app/pages/businessLoan/api'
 import { failureOf, toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
+import { bizTypeOf, type KBLReason, queryKBLReasonList, saveReasonForKBL } from '../../api/merchantService'
 
 export const REASON_TYPE = { OTHERS: 4 } as const
 

@@ -1,10 +1,10 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { queryMemberAddress } from 'app/pages/security/identity/memberService'
 import { useLoad } from 'app/request'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { AddressDataService } from '../../api/addressDataService'
 import { queryPhoneNumValid } from '../../api/applicationService'
-import { queryMemberAddress } from '../../identity/service'
 import { PHONE_INVALID_MSG } from './constants'
 import {
   type AddressErrors,

@@ -1,8 +1,8 @@
 import RNBridge from 'app/bridge'
+import { FACE_ERROR_CODE } from 'app/pages/security/identity/constants'
 import { fromJson } from 'app/utils'
 import { isIOS } from 'design-kit'
 import type { Notice } from '../../components/NoticeDialog'
-import { FACE_ERROR_CODE } from '../../identity/constants'
 
 export const FACE_VERIFY_CODE = FACE_ERROR_CODE
 

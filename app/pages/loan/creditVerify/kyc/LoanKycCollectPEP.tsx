@@ -1,13 +1,17 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
+import { BASIC_DATA_TYPE, YES_OR_NO } from 'app/pages/security/identity/constants'
+import {
+  queryBasicDataNoChildren,
+  queryCurMemberInfo,
+  setMemberProfession,
+} from 'app/pages/security/identity/memberService'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Card } from '../../components/parts'
-import { BASIC_DATA_TYPE, YES_OR_NO } from '../../identity/constants'
-import { queryBasicDataNoChildren, queryCurMemberInfo, setMemberProfession } from '../../identity/service'
 import { useVerifyStatusInfo } from '../../identity/store'
 import { RadioGroup, SelectWithNoConfirm } from './components/choices'
 import { KycPage } from './components/KycPage'

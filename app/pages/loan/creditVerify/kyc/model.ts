@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { USER_TYPE, VERIFY_TYPE, YES_OR_NO } from 'app/pages/security/identity/constants'
+import type { MemberAddress, MemberInfo, PreCheck } from 'app/pages/security/identity/memberService'
 import type { AddressAreaNode } from '../../api/addressDataService'
 import type { CreditStepParams } from '../../credit/route'
-import { USER_TYPE, VERIFY_TYPE, YES_OR_NO } from '../../identity/constants'
-import type { MemberAddress, MemberInfo, PreCheck } from '../../identity/service'
 import type { KycEntry } from '../../identity/store'
 
 /** Every screen of a run hands these on to the next. */

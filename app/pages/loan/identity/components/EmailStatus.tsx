@@ -1,6 +1,6 @@
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
+import { MAIL_STATUS } from 'app/pages/security/identity/constants'
 import { Box, Button, px, Text } from 'design-kit'
-import { MAIL_STATUS } from '../constants'
 
 /** What the member wants to do about their address. */
 const BIND = { label: 'Bind Email Address', type: 0 }

@@ -1,11 +1,11 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
 import { Grid } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
+import type { VERIFY_TYPE } from 'app/pages/security/identity/constants'
+import { ID_TYPES } from 'app/pages/security/identity/constants'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { useTint } from '../../components/tiles'
-import type { VERIFY_TYPE } from '../constants'
-import { ID_TYPES } from '../idTypes'
 
 /** The kinds of ID, of which the member chooses one. */
 export function IdTypePicker({ value, onChange }: { value: VERIFY_TYPE; onChange: (type: VERIFY_TYPE) => void }) {

@@ -3,13 +3,6 @@ import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import {
-  type Area,
-  completeAddressInfo,
-  type MemberAddress,
-  queryAddressEnum,
-  queryMemberAddress,
-} from 'app/pages/loan/identity/service'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, Input, px, Separator, Text, useTheme } from 'design-kit'
@@ -17,6 +10,13 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Card, SecurityPage } from '../../components/SecurityPage'
 import { tellFailure } from '../../failures'
+import {
+  type Area,
+  completeAddressInfo,
+  type MemberAddress,
+  queryAddressEnum,
+  queryMemberAddress,
+} from '../memberService'
 import { CreditButton } from './CreditButton'
 
 const named = (areas: Area[], name: string) => areas.find(({ areaName }) => areaName === name)

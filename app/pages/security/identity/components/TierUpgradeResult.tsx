@@ -1,10 +1,10 @@
 import { Congratulation } from 'app/assets/security/pictures'
 import RNBridge from 'app/bridge'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import type { PreCheck } from 'app/pages/loan/identity/service'
 import { boldFont, isFastClick } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { SecurityPage } from '../../components/SecurityPage'
+import type { PreCheck } from '../memberService'
 import { nextStepOf, type UpgradeLink } from '../model'
 import { CreditButton } from './CreditButton'
 

@@ -1,4 +1,4 @@
-import { post } from '../../../api/send'
+import { post } from 'app/pages/loan/api/merchantRequest'
 
 interface AssessmentSubmission {
   userId: string | number

@@ -95,3 +95,24 @@ export const MAIL_STATUS = { Unbound: '0', Verified: '1', Unverified: '2' } as c
 /** The host setting with the four characters that go into a PIN's digest behind its digits; the back-end has the same. */
 // UNCONFIRMED(host): the name of this setting.
 export const PIN_SALT_SETTING = 'pinSalt'
+
+const NIN = {
+  type: VERIFY_TYPE.NIN,
+  name: 'NIN',
+  label: 'NIN Number',
+  /** Dialled on the member's phone, it tells them their number. */
+  dialCode: '*346#',
+  faceScene: FACE_CAPTURE_SCENE.NIN,
+}
+const BVN = {
+  type: VERIFY_TYPE.BVN,
+  name: 'BVN',
+  label: 'BVN Code',
+  dialCode: '*565*0#',
+  faceScene: FACE_CAPTURE_SCENE.BVN,
+}
+
+/** The kinds of ID by which a member can be verified, in the order in which they are offered. */
+export const ID_TYPES = [NIN, BVN]
+
+export const idTypeOf = (type: VERIFY_TYPE) => (type === VERIFY_TYPE.BVN ? BVN : NIN)

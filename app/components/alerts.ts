@@ -5,3 +5,8 @@ export const alertInTurn = (props: AlertProps) => whenDialogGone('alert', () => 
 
 /** The same for a confirm. */
 export const confirmInTurn = (props: ConfirmProps) => whenDialogGone('confirm', () => void Modal.confirm(props))
+
+/** Shows a text, as a rule the back-end's reason for a refusal, until the user confirms it. */
+export function showCommonAlert(message: string | null | undefined) {
+  if (message) alertInTurn({ content: message })
+}

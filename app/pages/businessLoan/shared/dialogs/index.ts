@@ -1,5 +1,4 @@
 // By name: a page that shows one kind of dialog does not run them all.
-export { alertInTurn, confirmInTurn } from './alertInTurn'
 export {
   CREDIT_REASSESSMENT_NOT_ELIGIBLE_DEFAULT_MESSAGE,
   handleApplicationFailedApiError,
@@ -13,7 +12,6 @@ export {
   CustomConfirmModal,
   CustomConfirmModalWithRef,
 } from './CustomConfirmModal'
-export { showCommonAlert } from './commonAlert'
 export {
   handleCreditAlreadyApprovedRedirect,
   navigateToBusinessLoanCreditUseInfo,

@@ -6,7 +6,7 @@ import { lightTheme } from 'app/themes'
 import { Text, ThemeProvider } from 'design-kit'
 import { Alert } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { host } from '../../simulator/testing'
+import { host } from '../../../../../simulator/testing'
 import {
   customConfirmModalManager,
   GlobalModalContainer,
@@ -16,7 +16,7 @@ import {
   ReliableModal,
   showApplicationFailedModal,
   showCustomConfirm,
-} from '.'
+} from './'
 
 const Stack = createNativeStackNavigator()
 const stack = createNavigationContainerRef()
