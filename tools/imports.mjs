@@ -46,7 +46,8 @@ const FLOORS = {
     ['result'],
     ['creditUse'],
     ['credit'],
-    ['hooks.ts', 'stores.ts', 'pageKit.ts', 'registry.ts'],
+    // Offered, used by no screen.
+    ['spare'],
   ],
 }
 

@@ -1,5 +1,4 @@
 import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
-import { querySysConfig } from 'app/pages/loan/api/merchantService'
 import { failureOf, type ResponseEnvelope } from 'app/request'
 
 // UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
@@ -110,10 +109,6 @@ export interface PdfProof {
 
 export const pdfProofAuthenticate = (query: PdfProof) =>
   post<unknown>('/api/business-bff-product/merchant/loan/pdfProofAuthenticate', query, QUIET)
-
-/** The banks whose statements are accepted. `tipsUrl`, followed by a bank's name, is the address of its help page. */
-// UNCONFIRMED(back-end): the group.
-export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: 'NG_KOVALO_BUSINESS_LOAN_PDF_BANKS' })
 
 export const querySameBankWithinMonthTip = (query: { bankCode: string; bankName: string }) =>
   post<{ sameBankWithinMonthTip?: string }>(

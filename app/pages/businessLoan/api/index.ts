@@ -11,6 +11,7 @@ export {
   queryApplicationResultDetail,
   queryDueRemainUserInfo,
   queryKBLReasonList,
+  queryPdfBankList,
   queryRemainUserInfoForBusinessLoan,
   type RemainUserInfo,
   saveReasonForKBL,

@@ -2,6 +2,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import { host, renderInKit } from '../../../../simulator/testing'
+import { PDFUpload } from '../spare/businessInfo/proofs/PDFUpload'
 import type { Category } from './category/model'
 import { useCategorySelection } from './category/useCategorySelection'
 import { useSearch } from './category/useSearch'
@@ -11,7 +12,6 @@ import { useUnifiedBusinessInfoErrorHandler } from './fieldErrors'
 import { isWhatsappLocalLengthInvalid, normalizeWhatsappInPayload } from './phones'
 import { PickChainStore } from './pickers/descriptionPickers'
 import { useGenericFormDataPopulation } from './population'
-import { PDFUpload } from './proofs/PDFUpload'
 import {
   convertToBusinessInformation,
   filterFieldsByStep,

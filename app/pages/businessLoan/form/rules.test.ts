@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { createValidationRules, executeValidationRules } from '../spare/form/rules'
 import { getAllErrors, getFirstError, processErrorMessages } from './errors/model'
 import {
   applyAnnualTurnoverFillback,
@@ -8,7 +9,7 @@ import {
   NAIRA_AMOUNT_STEP_ERROR,
   nairaAmountToKobo,
 } from './nairaAmount'
-import { createValidationRules, executeValidationRules, extractFieldError } from './rules'
+import { extractFieldError } from './rules'
 
 test.each([
   [' 1,000 ', 100_000, null],

@@ -45,7 +45,6 @@ export {
 export { ModalCreditApplication } from './stepsSheet/sheets'
 export { useBusinessLoanPreparationTracking } from './stepsSheet/tracking'
 export { NodeElementName, useBusinessLoanNodeTracking } from './tracking'
-export { HOOK_DEDUPLICATION_CONFIGS, useHookCallDeduplication } from './useHookCallDeduplication'
 export {
   createBusinessLoanResultDetailVersionConfig,
   useFeatureSupport,

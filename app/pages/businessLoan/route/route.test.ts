@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../simulator/testing'
 import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from '../shared/dialogs'
-import { createRecoveryStrategy, getErrorStats, handleRouteError } from './core'
+import { exportConfig, importConfig } from '../spare'
+import { createRecoveryStrategy, getErrorStats, handleRouteError } from '../spare/route/core'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'
 import { extractNextNodePath, nodeHostLink } from './model'
@@ -10,7 +11,6 @@ import { useRouteStore } from './routeStore'
 import { processSystemRouteNodes, useBusinessLoanRoute } from './start'
 import { resetBusinessLoanRoute } from './testing'
 import { getNodeNameByNodeId } from './tracking'
-import { exportConfig, importConfig } from './versionGate'
 
 beforeEach(resetBusinessLoanRoute)
 afterEach(() => vi.useRealTimers())

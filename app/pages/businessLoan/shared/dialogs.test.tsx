@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { host, renderInKit } from '../../../../simulator/testing'
+import { getDialogQueueLength, isDialogShowing, showGeneralDialog } from '../spare/shared/generalDialog'
 import { showAddressBusinessErrorModal } from './businessInfo/AddressBusinessErrorModal'
 import { customConfirmModalManager, GlobalModalContainer } from './dialogs'
 import { ErrorHandlers } from './errors'
-import { getDialogQueueLength, isDialogShowing, showGeneralDialog } from './generalDialog'
 
 const openScreen = () =>
   renderInKit(

@@ -122,7 +122,7 @@ export const queryAllByCountry = (params?: object) =>
   get<AreaNode[]>('/api/business-bff-product/merchant/platform/area/queryAllByCountry', params, QUIET)
 
 /** A setting that operations keep as JSON text. */
-export const querySysConfig = (query: { system: string; group: string }) =>
+const querySysConfig = (query: { system: string; group: string }) =>
   post<{ keyValueJson?: string; tipsUrl?: string }>(
     '/api/velto-service/api/v1/velto/querySysConfigTemplate',
     query,
@@ -131,6 +131,10 @@ export const querySysConfig = (query: { system: string; group: string }) =>
 
 /** The texts and pictures of the result page, under the group "NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG". */
 export const queryApplicationResultDetail = querySysConfig
+
+/** The banks whose statements are accepted. `tipsUrl`, followed by a bank's name, is the address of its help page. */
+// UNCONFIRMED(back-end): the group.
+export const queryPdfBankList = () => querySysConfig({ system: 'VELTO', group: 'NG_KOVALO_BUSINESS_LOAN_PDF_BANKS' })
 
 interface GuarantorAgreement {
   // UNCONFIRMED(back-end): this field.

@@ -1,17 +1,5 @@
 // By name: a screen runs only what it draws.
 export {
-  BannerErrorDisplay as OriginalBannerErrorDisplay,
-  FieldErrorDisplay as OriginalFieldErrorDisplay,
-  FormErrorDisplay,
-  InlineErrorDisplay as OriginalInlineErrorDisplay,
-} from './FormErrorDisplay'
-export {
-  createErrorHandlerConfig,
-  DEFAULT_ERROR_CONFIG,
-  type ErrorHandlerConfig,
-  useUniversalErrorHandler,
-} from './handler'
-export {
   createUnifiedErrorProps,
   ERROR_CLEAR_CONDITION,
   ERROR_DISPLAY_TYPE,

@@ -2,7 +2,7 @@ import { OptionSheet, PickerOptionItem } from 'app/components'
 import { fromJson } from 'app/utils'
 import { deviceHeight, px } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { queryPdfBankList } from '../../api/business'
+import { queryPdfBankList } from '../../api'
 
 /** A bank whose statements are accepted. */
 export interface StatementBank {

@@ -1,74 +1,13 @@
 import { REQ_SUCCESS, type ResponseEnvelope } from 'app/request'
 import { fromJson } from 'app/utils'
 import { isRecord } from '../model'
-import { isEmptyValue, type PageData } from './fields'
+import type { PageData } from './fields'
 
 type Reply = Partial<ResponseEnvelope> | null | undefined
 
 export const ADDRESS_FIELDS = ['stateName', 'stateCode', 'lgaName', 'lgaCode', 'areaName', 'areaCode', 'addressDetail']
 
-interface AddressDetection {
-  /** Words of the node's title. */
-  addressRelatedKeywords?: string[]
-  addressNodeIndex?: number
-}
-
-const ADDRESS_DETECTION = {
-  addressRelatedKeywords: ['address', 'personal', 'information', 'contact'],
-  addressNodeIndex: 1,
-}
-
-export const hasAddressFields = (data: unknown) => isRecord(data) && ADDRESS_FIELDS.some(field => field in data)
-
 export const createDefaultAddressFields = () => Object.fromEntries(ADDRESS_FIELDS.map(field => [field, '']))
-
-export function shouldAddAddressFields(context: unknown, options: AddressDetection = ADDRESS_DETECTION) {
-  if (!isRecord(context)) return false
-  const title = typeof context.title === 'string' ? context.title.toLowerCase() : ''
-  const isAtIndex = options.addressNodeIndex !== undefined && options.addressNodeIndex === context.curNodeIndex
-  return isAtIndex || !!options.addressRelatedKeywords?.some(word => title.includes(word))
-}
-
-export const enhanceDataWithAddressFields = (data: unknown, context: unknown, options?: AddressDetection) =>
-  isRecord(data) && !hasAddressFields(data) && shouldAddAddressFields(context, options)
-    ? { ...data, ...createDefaultAddressFields() }
-    : data
-
-export function validateAddressFields(data: unknown) {
-  const missingFields = ADDRESS_FIELDS.filter(field => !isRecord(data) || isEmptyValue(data[field]))
-  return { isValid: !missingFields.length, missingFields, hasAnyField: missingFields.length < ADDRESS_FIELDS.length }
-}
-
-/** A node's fields, in whichever shape they came. Nothing for a refusal; what cannot be read comes back as it is. */
-export function parseRouteNodeApiResponse(reply: Reply): unknown {
-  if (reply?.respCode !== REQ_SUCCESS) return undefined
-  const { data } = reply
-  if (!isRecord(data)) return data && typeof data === 'string' ? (fromJson(data) ?? data) : reply
-  const { nodeData } = data
-  const hasNodeData = isRecord(nodeData) || (!!nodeData && typeof nodeData === 'string')
-  return hasNodeData
-    ? enhanceDataWithAddressFields(fromJson(nodeData) ?? nodeData, data)
-    : enhanceDataWithAddressFields(data, reply)
-}
-
-export function parseBusinessInfoApiResponse(reply: Reply): unknown {
-  const { respCode, respMsg: _respMsg, data, ...others } = reply ?? {}
-  if (respCode && respCode !== REQ_SUCCESS) return undefined
-  return data || (Object.keys(others).length ? others : undefined)
-}
-
-/** `fallback` reads what `custom` leaves undefined or throws on. */
-export const createCustomApiResponseParser =
-  (custom: (reply: Reply) => unknown, fallback = parseRouteNodeApiResponse) =>
-  (reply: Reply) => {
-    try {
-      const parsed = custom(reply)
-      if (parsed !== undefined) return parsed
-    } catch {
-      // The fallback has its turn.
-    }
-    return fallback(reply)
-  }
 
 /**
  * A node's fields with what its frame needs, for the merge. No empty address fields are made up here: as the server's

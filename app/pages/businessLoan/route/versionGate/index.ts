@@ -20,22 +20,6 @@ export {
   type VersionGateConfig,
   validateProviderConfig,
 } from './config'
-export {
-  addFeature,
-  exportConfig,
-  generateReport,
-  getAllFeatureNames,
-  getConfigHistory,
-  getCriticalFeatures,
-  getCurrentConfig,
-  importConfig,
-  removeFeature,
-  resetToDefault,
-  rollback,
-  updateConfig,
-  updateFeatures,
-  versionConfigManager,
-} from './configManager'
 export { VersionCheckPage } from './VersionCheckPage'
 export {
   useFeatureSupport,

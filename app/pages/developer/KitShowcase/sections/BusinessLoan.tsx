@@ -3,7 +3,7 @@ import { showAddressBusinessErrorModal } from 'app/pages/businessLoan/shared/bus
 import { getAddressBusinessPreVerifyMessage } from 'app/pages/businessLoan/shared/businessInfo/addressErrors'
 import { iconNames, NavigationBar, SvgIcon, WarningCircleIcon } from 'app/pages/businessLoan/shared/components'
 import { GlobalModalContainer, showFeatureOfflineModal } from 'app/pages/businessLoan/shared/dialogs'
-import { showGeneralDialog } from 'app/pages/businessLoan/shared/generalDialog'
+import { showGeneralDialog } from 'app/pages/businessLoan/spare/shared/generalDialog'
 import { Button, useTheme } from 'design-kit'
 import { Specimen } from '../Specimen'
 

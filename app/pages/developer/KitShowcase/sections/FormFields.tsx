@@ -1,5 +1,9 @@
 import { PickerPopup } from 'app/components'
 import { type AreaNode, queryAllByCountry } from 'app/pages/businessLoan/api'
+import { FormItemTextInput, TextInput } from 'app/pages/businessLoan/form'
+import { BannerErrorDisplay, UniversalErrorDisplay } from 'app/pages/businessLoan/form/errors'
+import { MultiSelectPicker, type PickerOption } from 'app/pages/businessLoan/form/pickers'
+import { LoanPurposeContent, type LoanPurposeState } from 'app/pages/businessLoan/form/purpose'
 import {
   AnnualTurnoverPicker,
   AreaPicker,
@@ -7,19 +11,17 @@ import {
   BusinessPremisePicker,
   BusinessTypePicker,
   CascadePicker,
+  CheckboxItem,
   createValidationRules,
   EmploymentPicker,
   executeValidationRules,
-  FormItemTextInput,
+  FormErrorDisplay,
   LGAPicker,
+  Picker,
   StatePicker,
-  TextInput,
   YearStartedPicker,
-} from 'app/pages/businessLoan/form'
-import { BannerErrorDisplay, FormErrorDisplay, UniversalErrorDisplay } from 'app/pages/businessLoan/form/errors'
-import { CheckboxItem, MultiSelectPicker, Picker, type PickerOption } from 'app/pages/businessLoan/form/pickers'
-import type { CascadeOption } from 'app/pages/businessLoan/form/pickers/CascadePicker'
-import { LoanPurposeContent, type LoanPurposeState } from 'app/pages/businessLoan/form/purpose'
+} from 'app/pages/businessLoan/spare'
+import type { CascadeOption } from 'app/pages/businessLoan/spare/form/pickers/CascadePicker'
 import { writeJson } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
 import { Button } from 'design-kit'

@@ -1,0 +1,30 @@
+// The form's components, hooks and tables in one place. By name: a page runs only what it takes.
+
+export { BusinessFormSection } from '../../businessInfo/basic/BusinessFormSection'
+export { BusinessNameInput, useBusinessNameValidation } from '../../businessInfo/basic/BusinessNameInput'
+export * from '../../businessInfo/constants'
+export { BusinessDescriptionForm } from '../../businessInfo/description/forms'
+export {
+  BusinessInfoContent,
+  BusinessInformationErrorCard,
+  NavigatorBottomButton,
+  StepContentRenderer,
+} from '../../businessInfo/page/content'
+export { useBusinessInfoNavigation, useBusinessInfoPageState } from '../../businessInfo/page/hooks'
+export { AnimatedFormContainer, useKeyboardHandler } from '../../businessInfo/page/keyboard'
+export { SmartStepsSelector } from '../../businessInfo/page/stepsHeader'
+export {
+  BusinessInformationEditFirstPageClick,
+  BusinessInformationEditSecondPageClick,
+  BusinessInfoStep1PageShow,
+  BusinessInfoStep2PageShow,
+  useBusinessInfoTracking,
+} from '../../businessInfo/page/tracking'
+export { ModalManager, useModalManager } from '../../businessInfo/photo/ModalManager'
+export { PhotoUploadSection, SAMPLE_SIZE, SAMPLE_URLS } from '../../businessInfo/photo/PhotoUploadSection'
+export { BusinessInfoProvider, useBusinessInfo } from '../../businessInfo/store'
+export { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
+export { SectionHeader } from '../../form/fields/SectionHeader'
+export { useQueryRemainUserInfoForBusinessLoan } from '../../shared/remainInfoService'
+export { CACCertificateUpload } from './proofs/CACCertificateUpload'
+export { PDFUpload } from './proofs/PDFUpload'

@@ -1,0 +1,16 @@
+import { useRef } from 'react'
+import { Pressable } from 'react-native'
+import { type ImagePreviewHandle, ImagePreviewModal, SamplePhotoTile } from '../../../form/uploads'
+
+/** A sample tile that opens its picture in full. */
+export function Sample({ url, size }: { url: string; size: number }) {
+  const viewer = useRef<ImagePreviewHandle>(null)
+  return (
+    <>
+      <Pressable role="button" onPress={() => viewer.current?.show(url)}>
+        <SamplePhotoTile url={url} size={size} />
+      </Pressable>
+      <ImagePreviewModal ref={viewer} />
+    </>
+  )
+}

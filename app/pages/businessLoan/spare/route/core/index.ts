@@ -1,0 +1,39 @@
+export {
+  BUSINESS_LOAN_ROUTE_CONSTANTS,
+  NavigationResult,
+  ROUTE_EVENTS,
+  RouteOperation,
+  RouteStatus,
+} from '../../../route/constants'
+export { CriticalFeatures, VersionCompatibilityProvider } from '../../../route/versionGate'
+export {
+  addConfigListener,
+  assertValid,
+  createConfigUtils,
+  exportConfig,
+  getConfig,
+  importConfig,
+  isFeatureEnabled,
+  resetConfigToDefaults,
+  toggleFeature,
+  updateConfig,
+  validateOperationConfig,
+  validateRouteInfo,
+  validateRouteNode,
+} from './config'
+export {
+  createErrorMessage,
+  createLogMessage,
+  createRecoveryStrategy,
+  createRouteError,
+  ErrorCategory,
+  ErrorSeverity,
+  getErrorStats,
+  getUserErrorMessage,
+  handleRouteError,
+  isErrorRetryable,
+  logOperationError,
+  logOperationStart,
+  logOperationSuccess,
+  resetErrorHistory,
+} from './errors'
