@@ -1,6 +1,13 @@
 import { wait } from 'app/utils/time/wait'
 import { remember } from '../memory'
-import type { Reply } from './reply'
+
+/** The answer of one endpoint, as the layer's request layer reads it. */
+export interface Reply {
+  respCode: string
+  respMsg: string
+  data?: unknown
+  validationCheckResp?: object
+}
 
 /** How the back-end treats every request, by its name in the address (`&backend=offline`), with its text on the switch. */
 export const MODES = {

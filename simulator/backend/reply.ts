@@ -1,14 +1,8 @@
 import { type HttpHandler, HttpResponse, http } from 'msw'
 import { record } from '../host/log'
-import { replyInMode } from './modes'
+import { type Reply, replyInMode } from './modes'
 
-/** The answer of one endpoint, as the layer's request layer reads it. */
-export interface Reply {
-  respCode: string
-  respMsg: string
-  data?: unknown
-  validationCheckResp?: object
-}
+export type { Reply }
 
 /** A reply that succeeds and carries `data`. */
 export const ok = (data: unknown = null): Reply => ({ respCode: '00000000', respMsg: 'Success', data })

@@ -1,7 +1,7 @@
 import { LOAN_PRODUCT, staticFile } from 'app/constants'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
 import type { Examples, Pages } from '..'
-import { step } from '../creditSteps'
+import { step } from '../loans/creditSteps'
 import { get, ok, post, remember } from '../reply'
 import { GUARANTOR } from './nodeExamples'
 import { applicationOf, nodeOf } from './nodes'

@@ -4,9 +4,9 @@ import { loanProductToAccountType } from 'app/pages/loan/shared/products'
 import { DAY } from 'app/utils'
 import { daysFromToday } from 'app/utils/time/dates'
 import { merchant } from '../businessLoan/merchant'
-import { credit, DECLINED } from '../credit'
 import { sum } from '../lists'
 import { remember } from '../reply'
+import { credit, DECLINED } from './credit'
 
 // The member's loans, of all products. Every loan reply is derived from here. Amounts are minor units, times ms.
 

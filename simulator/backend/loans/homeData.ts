@@ -4,7 +4,6 @@ import { formatLoanHomeAmount } from 'app/pages/loan/shared/amounts'
 import type { LoanHomeProduct, OutstandingAccount, OutstandingInfo } from 'app/pages/loan/shared/homeModel'
 import { accountTypeToLoanProduct } from 'app/pages/loan/shared/products'
 import { daysFromToday, formatLocalTime } from 'app/utils/time/dates'
-import { DECLINED } from '../credit'
 import { sum } from '../lists'
 import {
   type Account,
@@ -17,6 +16,7 @@ import {
   runningWaiver,
   standingOf,
 } from './book'
+import { DECLINED } from './credit'
 import { applyIcons, loanFacts, lookOf } from './showcase'
 
 // The loan book as the loan home gets it.

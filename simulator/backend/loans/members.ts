@@ -1,8 +1,8 @@
 import { ACCOUNT_TYPE, APPLY_STATUS } from 'app/constants'
 import { DAY } from 'app/utils'
 import { handIn } from '../businessLoan/merchant'
-import { credit } from '../credit'
 import { type Account, accountOf, book, daysUntil, isOverdue, lend, newAccount, type Standing } from './book'
+import { credit } from './credit'
 import { history } from './records'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN, VELTO } = ACCOUNT_TYPE

@@ -2,7 +2,7 @@ import { APPEAL_STATUS, type FrozenRecord } from 'app/pages/security/model'
 import type { FrozenQuery } from 'app/pages/security/service'
 import { HOUR } from 'app/utils'
 import type { Examples, Pages } from '..'
-import { identity } from '../identity'
+import { identity } from '../loans/identity'
 import { fail, ok, post, remember } from '../reply'
 import { webLink } from './links'
 

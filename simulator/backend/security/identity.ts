@@ -1,7 +1,7 @@
 import type { MemberAddress } from 'app/pages/security/identity/memberService'
 import type { Examples, Pages } from '..'
 import { areaTree } from '../businessLoan/areas'
-import { identity } from '../identity'
+import { identity } from '../loans/identity'
 import { fail, get, ok, post, remember } from '../reply'
 
 /** Where the member lives, as far as the back-end knows. */

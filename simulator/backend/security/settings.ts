@@ -4,7 +4,7 @@ import { save } from 'app/platform/storage'
 import { DAY } from 'app/utils'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'
-import { identity } from '../identity'
+import { identity } from '../loans/identity'
 import { fail, get, ok, post, remember } from '../reply'
 import { behindHostLoader } from './protection'
 

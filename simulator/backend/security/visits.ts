@@ -1,5 +1,5 @@
 import { onVisit } from '../../host/visits'
-import { identity } from '../identity'
+import { identity } from '../loans/identity'
 import { appeal } from './appeals'
 import { center } from './center'
 import { AUTHENTICATION_PAGE, protection } from './protection'

@@ -1,4 +1,4 @@
-import { loanBank } from '../../backend/loanBank'
+import { loanBank } from '../../backend/loans/bank'
 import { fail } from '../../backend/reply'
 import { checkout } from '../checkout'
 import type { Commands } from '../commands'

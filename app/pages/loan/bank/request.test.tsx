@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react'
 import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
-import { loanBank } from '../../../../simulator/backend/loanBank'
+import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, renderInKit, server } from '../../../../simulator/testing'
 import { queryPhoneNumValid } from '../api/applicationService'

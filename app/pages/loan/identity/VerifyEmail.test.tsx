@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { identity } from '../../../../simulator/backend/identity'
-import { loanBank } from '../../../../simulator/backend/loanBank'
+import { loanBank } from '../../../../simulator/backend/loans/bank'
+import { identity } from '../../../../simulator/backend/loans/identity'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { identity } from '../../../../simulator/backend/identity'
+import { identity } from '../../../../simulator/backend/loans/identity'
 import { fail, get, ok } from '../../../../simulator/backend/reply'
 import { requests, server } from '../../../../simulator/testing'
 import { useMemberAddress, useUpgrapeKYCActions, useVerifyStatusInfo } from './store'

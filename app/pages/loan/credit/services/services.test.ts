@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { credit } from '../../../../../simulator/backend/credit'
+import { credit } from '../../../../../simulator/backend/loans/credit'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { host, requests, server } from '../../../../../simulator/testing'
 import { CreditType } from '../../shared/constants'

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { loanBank } from '../../../../../simulator/backend/loanBank'
+import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
 import { host, later, network, openPage, requests, server } from '../../../../../simulator/testing'

@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { afterEach, expect, test, vi } from 'vitest'
-import { loanBank } from '../../../../../simulator/backend/loanBank'
+import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { loansOf } from '../../../../../simulator/backend/loans/book'
 import { outstandingInfo } from '../../../../../simulator/backend/loans/homeData'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'

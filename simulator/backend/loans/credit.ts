@@ -1,6 +1,6 @@
 import { APPLY_STATUS, staticFile } from 'app/constants'
-import { isIOS } from '../host/facts'
-import { fail, ok, post, remember } from './reply'
+import { isIOS } from '../../host/facts'
+import { fail, ok, post, remember } from '../reply'
 
 interface Application {
   applyId: string

@@ -1,7 +1,7 @@
-import { banks } from '../../host/ready'
-import type { Examples, Pages } from '..'
+import { banks } from '../../../host/ready'
+import type { Examples, Pages } from '../..'
+import { fail, ok, post, remember } from '../../reply'
 import { step } from '../creditSteps'
-import { fail, ok, post, remember } from '../reply'
 
 /** Binding a card. No bank knows a number that ends in 0000, and every other is of the bank that is asked about. */
 export const binding = remember(() => ({ outcome: 'verify' as 'verify' | 'bound' | 'refused' | 'tooManyCards' }))

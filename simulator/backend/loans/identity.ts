@@ -2,10 +2,10 @@ import { digestPin } from 'app/pages/loan/identity/pin'
 import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
 import { VERIFY_STATUS, VERIFY_TYPE } from 'app/pages/security/identity/constants'
 import type { MemberInfo, TierUpRequest } from 'app/pages/security/identity/memberService'
-import { facts } from '../host/facts'
-import { onFreshStart } from '../memory'
-import type { Pages } from '.'
-import { fail, get, ok, post, remember } from './reply'
+import { facts } from '../../host/facts'
+import { onFreshStart } from '../../memory'
+import type { Pages } from '..'
+import { fail, get, ok, post, remember } from '../reply'
 
 /** What the back-end knows of the member. */
 export const identity = remember(() => ({

@@ -1,9 +1,9 @@
 import { clearVersionCode } from 'app/bridge/versionCode'
 import { BANK_CONSENT_PROTOCOL_TYPE } from 'app/pages/loan/bank/constants'
 import { clearLoanRnGrayCache } from 'app/pages/loan/bank/flags'
-import { onFreshStart } from '../memory'
-import type { Pages } from '.'
-import { fail, get, ok, post, remember } from './reply'
+import { onFreshStart } from '../../memory'
+import type { Pages } from '..'
+import { fail, get, ok, post, remember } from '../reply'
 
 /** The partner bank and the member's standing there; a test changes it before the layer asks. */
 export const loanBank = remember(() => ({

@@ -1,10 +1,10 @@
 import { useUpgrapeKYCActions } from 'app/pages/loan/identity/store'
 import { BASIC_DATA_TYPE, USER_TYPE, VERIFY_TYPE } from 'app/pages/security/identity/constants'
-import type { Examples, Pages } from '..'
+import type { Examples, Pages } from '../..'
+import { get, ok, post, remember } from '../../reply'
+import { residence } from '../../security/identity'
 import { step } from '../creditSteps'
 import { identity } from '../identity'
-import { get, ok, post, remember } from '../reply'
-import { residence } from '../security/identity'
 import { HOME_ADDRESS } from './steps'
 
 /** Whether a real-name record is held for the member's phone number. */

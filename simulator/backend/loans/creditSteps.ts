@@ -1,10 +1,10 @@
 import { ACCOUNT_STATUS } from 'app/constants'
 import type { AuditResult, OlderPersonalInfo, PersonalInfoRecord } from 'app/pages/loan/api/applicantService'
 import type { JoinDebitStanding } from 'app/pages/loan/creditNodes/joinDebit/service'
-import { noteConfirmed } from '../host/creditRoute'
-import { privateAddress } from '../host/ready'
-import type { Examples, Pages } from '.'
-import { fail, get, ok, post, remember } from './reply'
+import { noteConfirmed } from '../../host/creditRoute'
+import { privateAddress } from '../../host/ready'
+import type { Examples, Pages } from '..'
+import { fail, get, ok, post, remember } from '../reply'
 
 type Info = PersonalInfoRecord & OlderPersonalInfo
 

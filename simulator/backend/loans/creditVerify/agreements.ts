@@ -1,8 +1,8 @@
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
-import { facts } from '../../host/facts'
-import type { Examples, Pages } from '..'
-import { ok, post, remember } from '../reply'
+import { facts } from '../../../host/facts'
+import type { Examples, Pages } from '../..'
+import { ok, post, remember } from '../../reply'
 
 const memory = remember(() => ({ signType: 3 }))
 

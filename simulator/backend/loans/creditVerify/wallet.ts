@@ -1,8 +1,8 @@
 import type { WalletLogin } from 'app/pages/loan/creditVerify/service'
-import type { Examples, Pages } from '..'
+import type { Examples, Pages } from '../..'
+import { ok, post, remember } from '../../reply'
 import { credit } from '../credit'
 import { step } from '../creditSteps'
-import { ok, post, remember } from '../reply'
 
 /**
  * The outside wallet. The PIN 000000 is wrong, and 999999 locks the account. As a code or a BVN, all zeros are wrong and
