@@ -1,6 +1,6 @@
 import { IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 
-export { TitledCard as Card } from 'app/components'
+export { Card } from 'app/components'
 
 /** At the end of a row that leads on, or of a field that opens a sheet. */
 export function Arrow({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) {

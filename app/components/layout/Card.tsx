@@ -1,7 +1,7 @@
 import { Box, type BoxProps, Text } from 'design-kit'
 
 /** A white card on a grey page. A `gap` also takes the place of the room under its title. */
-export const TitledCard = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
   <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
     {!!title && (
       <Text
