@@ -22,6 +22,7 @@ export { checkLimitByDate, DAILY_LIMIT_CODE, type LevelCheck, passesLevelCheck }
 export { ArrowLink, SecurityStrip } from './links'
 export { MoreMenu, MoreMenuRows } from './MoreMenu'
 export { type DetailRow, OrderDetailPage } from './OrderDetailPage'
+export { subscribePayResult } from './payResult'
 export {
   getFrequency,
   getNextMonthDay,

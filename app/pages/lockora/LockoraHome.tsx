@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { SavingsPage, tellRefusal } from 'app/components/savings'
-import { subscribePayResult } from 'app/pages/targetSaving'
+import { SavingsPage, subscribePayResult, tellRefusal } from 'app/components/savings'
 import { failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { LockoraOldUserPage } from './home/LockoraOldUserPage'

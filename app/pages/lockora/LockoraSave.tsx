@@ -11,7 +11,7 @@ import {
   quickAmount,
   SavingsPage,
 } from 'app/components/savings'
-import { INTEREST_OFF } from 'app/pages/tillora'
+import { INTEREST_OFF } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, amountFormat, decimalToCents, formatLocalTime } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'

@@ -1,8 +1,9 @@
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
-import { deposit, subscribePayResult } from 'app/pages/targetSaving'
+import { subscribePayResult } from 'app/components/savings'
 import { useOneAtATime, usePause } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { Keyboard } from 'react-native'
+import { deposit } from './deposit'
 
 /** Gives what pays so many minor units in. `onResult` gets the parameters of the result page. */
 export function useDeposit(onResult: (order: { transType?: string; orderId?: string }) => void) {

@@ -1,4 +1,4 @@
-import { INTEREST_OFF } from 'app/pages/tillora'
+import { INTEREST_OFF } from 'app/components/savings/service'
 import { amountFormat, readDecimal, shortNaira, thousandNumberFilter } from 'app/utils'
 import type { Theme } from 'design-kit'
 import { ETsStatus, FIXED_SAVINGS_PAYOUT, ListType, Operation } from './constants'

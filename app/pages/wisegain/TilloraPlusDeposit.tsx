@@ -12,7 +12,6 @@ import {
   tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from 'app/pages/tillora'
 import { dataOf, dataOr, useLoad } from 'app/request'
 import { amountFmt, decimalToCents, isFastClick, useFormScroll } from 'app/utils'
 import { Box, Button, Text, useTheme } from 'design-kit'
@@ -25,6 +24,7 @@ import { TilloraPlusInstantWithdrawInfo } from './components/TilloraPlusInstantW
 import { DEFAULT_CASH_LEVEL } from './constants'
 import { readPurchase } from './model'
 import { trialDelay, useAccount } from './reads'
+import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from './service'
 import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {

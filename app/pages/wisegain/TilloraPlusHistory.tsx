@@ -2,8 +2,8 @@ import { WisegainIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { FilteredHistoryPage, FUND_STATUS_FILTER, FundOrderRow } from 'app/components/savings'
-import { queryTilloraPlusList, type WisegainEntry } from 'app/pages/tillora'
 import { PURCHASE, REDEMPTION } from './constants'
+import { queryTilloraPlusList, type WisegainEntry } from './service'
 
 const FILTERS = {
   transType: {

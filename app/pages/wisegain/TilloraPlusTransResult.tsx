@@ -12,9 +12,9 @@ import {
   TransResultPage,
   useTransResult,
 } from 'app/components/savings'
-import type { WisegainOrder } from 'app/pages/tillora'
 import { amountFmt, isIOS } from 'app/utils'
 import { PURCHASE, REDEMPTION } from './constants'
+import type { WisegainOrder } from './service'
 import { jumpHome } from './steps'
 
 const commonFields = (orderId: string, data: WisegainOrder, navigation: Navigation, paymentType: string) => ({

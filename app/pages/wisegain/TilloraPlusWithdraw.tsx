@@ -12,12 +12,6 @@ import {
   usePayout,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
-import {
-  checkRedeemAmountLimit,
-  createTillPlusRedeemOrder,
-  getBeforeWithdrawOrder,
-  tilloraPlusAccountInfo,
-} from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
 import { decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
 import { Box, Button, useTheme } from 'design-kit'
@@ -29,6 +23,12 @@ import { Terms } from './components/Terms'
 import { TilloraPlusExclusiveCard } from './components/TilloraPlusExclusiveCard'
 import { TilloraPlusInstantWithdrawInfo } from './components/TilloraPlusInstantWithdrawInfo'
 import { REDEMPTION } from './constants'
+import {
+  checkRedeemAmountLimit,
+  createTillPlusRedeemOrder,
+  getBeforeWithdrawOrder,
+  tilloraPlusAccountInfo,
+} from './service'
 
 async function getBasicConfig() {
   const [account, limits] = await Promise.all([tilloraPlusAccountInfo(), getBeforeWithdrawOrder()])

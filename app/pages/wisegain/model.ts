@@ -1,7 +1,7 @@
 import { rangeHint } from 'app/components/savings'
 import { UNLIMITED } from 'app/constants'
-import type { BeforePurchase } from 'app/pages/tillora'
 import { amountFmt, shortAmount } from 'app/utils'
+import type { BeforePurchase } from './service'
 
 /** The least amount in minor units, the hint in the field, and the text that it starts with. */
 export function readPurchase({ minPurchaseAmount, maxPurchaseAmount, defaultDepositAmount }: BeforePurchase = {}) {

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
-import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProduct } from 'app/pages/tillora'
 import { dataOf, isUntold, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
+import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProduct } from './service'
 
 const NO_DATA = new Error('The reply has no data')
 

@@ -1,6 +1,175 @@
 import { pageRequest } from 'app/request'
 
-// All other endpoints of Wisegain are in `app/pages/tillora`.
+// Amounts are minor units. The request layer tells of a refused read; the caller tells of a refused post.
+const get = <T>(url: string) => pageRequest<T>({ url, method: 'get' })
+const post = <T>(url: string, data: object, hideErrorToast = true) =>
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast })
+
+export interface WisegainAccount {
+  holdingAmount?: number
+  availableAmount?: number
+  isNewCustomer?: boolean
+  /** 1 when a recurring plan exists. */
+  autoInvestmentOpen?: number
+  // UNCONFIRMED(back-end): these three fields.
+  yesterdayIncome?: number
+  totalIncome?: number
+  highLevelCustomerText?: string
+}
+
+export const tilloraPlusAccountInfo = () =>
+  get<WisegainAccount>('/api/finance-fund-product/v1/smart/saving/accountInfo')
+
+export interface WisegainProduct {
+  /** A fraction. */
+  yearReturnRate?: number
+  tagInfoList?: { tag?: string; color?: string }[]
+}
+
+export const productInfo = () => get<WisegainProduct>('/api/finance-fund-product/v1/smart/saving/productInfo')
+
+export interface BeforePurchase {
+  minPurchaseAmount?: number
+  maxPurchaseAmount?: number
+  defaultDepositAmount?: number
+  /** The quick amounts. */
+  cashLevel?: number[]
+  balanceAmount?: number
+  tilloraAmount?: number
+  /** 1 for a premium member. */
+  premiumSign?: number
+  processFeeDesc?: string
+  purchaseFeeRate?: number
+  underlinedPurchaseFeeRate?: number
+}
+
+/** `type` is 1 for the home of a new customer, 2 for the save page. */
+export const getBeforePurchaseOrder = (type: number) =>
+  get<BeforePurchase>(`/api/finance-fund-product/v1/smartSavingOrder/getBeforePurchaseOrder?type=${type}`)
+
+export const getBeforePurchaseOrderOld = () =>
+  get<BeforePurchase>('/api/finance-fund-product/v1/smartSavingOrder/getBeforePurchaseOrder')
+
+export const purchaseTrialCal = (body: { amount: number }) =>
+  post<{ totalAmount?: number; feeAmount?: number; underlinedFeeAmount?: number }>(
+    '/api/finance-fund-product/v1/smartSavingOrder/purchaseTrialCal',
+    body,
+  )
+
+export const incomeTrialCal = (body: { amount: number }) =>
+  post<{ dayIncomeAmount?: number; monthIncomeAmount?: number; yearIncomeAmount?: number }>(
+    '/api/finance-fund-product/v1/smartSavingOrder/incomeTrialCal',
+    body,
+  )
+
+export const getProcessFeeDescByAmount = (body: { amount: number }) =>
+  post<{ describeText?: string }>('/api/finance-fund-product/v1/smartSavingOrder/getProcessFeeDesc', body, false)
+
+/** What stands in the way of an order or a plan; without a `code` nothing does. */
+export interface PreCheck {
+  code?: string
+  title?: string
+  content?: string
+  upgrade?: unknown
+}
+
+export const checkPreOrder = (body: object) =>
+  post<PreCheck>('/api/finance-fund-product/v1/smartSavingOrder/checkPreOrder', body)
+
+export const createPurchaseOrder = (body: object) =>
+  post<{ orderId?: string }>('/api/finance-fund-product/v1/smartSavingOrder/createPurchaseOrder', body)
+
+export interface WisegainOrder {
+  /** 1 successful, 2 failed, 3 processing. */
+  status?: number
+  paymentAmount?: number
+  completionTime?: string | number
+  failReason?: string
+  isFastMode?: boolean
+  transType?: string
+}
+
+export const purchaseDetail = (orderId: string) =>
+  get<WisegainOrder>(`/api/finance-fund-product/v1/smartSavingOrder/purchaseDetail?orderId=${orderId}`)
+
+export const getBeforeWithdrawOrder = () =>
+  get<{ fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }>(
+    '/api/finance-fund-product/v1/smartSavingOrder/getBeforeWithdrawOrder',
+  )
+
+export const getAllPayeeAccount = () =>
+  get<{ accountType?: number; accountName?: string }[]>('/api/finance-fund-product/v1/smart/saving/allPayeeAccount')
+
+/** The back-end spells the account's key so, here alone. */
+export const checkRedeemAmountLimit = (body: { redeemAmount: number; receiveAccountTyp?: number; isBlackBox: true }) =>
+  post('/api/finance-fund-product/v1/smartSavingOrder/checkRedeemAmountLimit', body)
+
+export const createTillPlusRedeemOrder = (body: {
+  redeemAmount: number
+  receiveAccountType?: number
+  isFastMode: boolean
+  isBlackBox: true
+}) => post<{ orderId?: string }>('/api/finance-fund-product/v1/smartSavingOrder/createRedeemOrder', body)
+
+export const redeemDetail = (orderId: string) =>
+  get<WisegainOrder>(`/api/finance-fund-product/v1/smartSavingOrder/redeemDetail?orderId=${orderId}`)
+
+export interface RecurringPlan {
+  autoSaveTaskId?: string | number
+  autoSaveAmount?: number
+  /** 1 daily, 2 weekly, 3 monthly. */
+  savingFrequencyType?: number
+  /** The weekday from "1", Monday, or the day of the month. */
+  savingFrequencyDate?: string | number
+  nextPurchaseDate?: string | number
+}
+
+export interface RecurringPlanChange extends Omit<RecurringPlan, 'nextPurchaseDate'> {
+  /** 2 cancels the plan. */
+  operateType?: number
+  /** 1 makes the first saving at once. */
+  saveNow?: 1 | null
+  isBlackBox: true
+}
+
+export const checkPreAuto = (body: RecurringPlanChange) =>
+  post<PreCheck>('/api/finance-fund-product/v1/smart/saving/autoInvestment/checkPreAuto', body)
+
+/** `status` 0 asks for the risk page, 2 is a refusal for risk; with any other the plan stands. */
+export const createAutoInvestment = (body: RecurringPlanChange) =>
+  post<{ status?: number }>('/api/finance-fund-product/v1/smart/saving/autoInvestment/createAutoInvestment', body)
+
+export const updateAutoInvestment = (body: RecurringPlanChange) =>
+  post('/api/finance-fund-product/v1/smart/saving/autoInvestment/updateAutoInvestment', body)
+
+export const myAutoInvestmentList = (body: { pageNum: number; pageSize: number }) =>
+  post<RecurringPlan[]>('/api/finance-fund-product/v1/smart/saving/autoInvestment/myAutoInvestmentList', body)
+
+export interface WisegainEntry {
+  transactionName?: string
+  transType?: string
+  subTransType?: string
+  transactionStatus?: number
+  /** 1 is money in. */
+  transactionDirection?: number
+  amount?: number
+  units?: number
+  gmtCreated?: number
+  orgOrderNo?: string
+  itemType?: number
+}
+
+export const queryTilloraPlusList = (body: {
+  pageNum: number
+  pageSize: number
+  transType: string
+  transactionStatus: string
+  endTime: number
+}) =>
+  post<{ list?: WisegainEntry[]; totalPage?: number; curPage?: number }>(
+    '/api/finance-account-core/v1/smartSaving/TransactionHistory/queryList',
+    body,
+  )
 
 // UNCONFIRMED(back-end): this path and its reply.
 /** The latest days first; incomes in minor units. */

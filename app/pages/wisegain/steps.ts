@@ -2,12 +2,12 @@ import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
-import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from 'app/pages/tillora'
 import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { Keyboard } from 'react-native'
 import { PURCHASE } from './constants'
+import { checkPreOrder, createPurchaseOrder, getProcessFeeDescByAmount, purchaseTrialCal } from './service'
 
 /** Leaves the home as the only screen. */
 export const jumpHome = (navigation: Navigation) => resetTo(navigation, 'TilloraPlusHome', { operateType: '' })

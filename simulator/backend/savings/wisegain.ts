@@ -1,4 +1,4 @@
-import type { PreCheck, RecurringPlan, RecurringPlanChange } from 'app/pages/tillora'
+import type { PreCheck, RecurringPlan, RecurringPlanChange } from 'app/pages/wisegain/service'
 import dayjs from 'dayjs'
 import { facts } from '../../host/facts'
 import type { Examples, Pages } from '..'

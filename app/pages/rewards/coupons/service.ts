@@ -1,7 +1,7 @@
 import type { CouponFace } from 'app/components/coupon'
 import { pageRequest } from 'app/request'
 
-export { getTilloraNewcomer } from 'app/pages/tillora'
+export { getTilloraNewcomer } from 'app/components/savings/service'
 
 export enum CouponState {
   Available = 1,

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ArrowLink, useInterestSwitch } from 'app/components/savings'
-import { INTEREST_OFF } from 'app/pages/tillora'
+import { INTEREST_OFF } from 'app/components/savings/service'
 import { fmtAmount, isIOS, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'

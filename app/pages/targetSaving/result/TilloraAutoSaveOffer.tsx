@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { Agreement, CheckBox } from 'app/components'
-import { updateAutoTransferConfig } from 'app/pages/tillora'
+import { updateAutoTransferConfig } from 'app/components/savings/service'
 import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'

@@ -7,7 +7,7 @@ import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, numberFont, numToCents } from 'app/utils'
 import { Box, type ColorToken, FlashList, px, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type RenewalCycle, renewRecordList } from '../wealthService'
+import { type RenewalCycle, renewRecordList } from '../service'
 
 /** A reply without data fails with itself, so that its message is told. */
 async function readRecord(orderId: string) {

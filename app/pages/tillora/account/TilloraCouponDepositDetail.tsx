@@ -4,7 +4,7 @@ import { pageToCustomerService } from 'app/bridge/links'
 import { OrderDetailPage } from 'app/components/savings'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { openTilloraMain } from '../links'
-import { cashCouponDepositOrderDetails } from '../wealthService'
+import { cashCouponDepositOrderDetails } from '../service'
 
 /** A savings coupon that was paid into the Tillora account. */
 export default function TilloraCouponDepositDetail({

@@ -1,11 +1,11 @@
 import { DetailTag } from 'app/components/funds'
 import { FormCard } from 'app/components/savings'
-import type { WisegainProduct } from 'app/pages/tillora'
 import { numberFont, rateFmt } from 'app/utils'
 import { Flex, LinearGradient, px, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { GOLD, PREMIUM_GROUND } from '../constants'
 import { useProduct } from '../reads'
+import type { WisegainProduct } from '../service'
 
 const EXCLUSIVE = 'Exclusive Access'
 

@@ -1,8 +1,8 @@
 import { FigureRow, FormCard } from 'app/components/savings'
-import { getAllPayeeAccount } from 'app/pages/tillora'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
 import { Modal, Text } from 'design-kit'
+import { getAllPayeeAccount } from '../service'
 
 interface Props {
   /** For a page that is not about withdrawals. */

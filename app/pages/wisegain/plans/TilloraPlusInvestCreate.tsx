@@ -1,16 +1,16 @@
 import type { Navigation } from 'app/bridge'
 import { ADMapping } from 'app/components'
 import { PlanEditor, type PlanParams, type PlanService, type PlanTexts, SavingsAd } from 'app/components/savings'
+import { dataOf } from 'app/request'
+import { logClick } from '../analytics'
+import { DEFAULT_CASH_LEVEL } from '../constants'
 import {
   checkPreAuto,
   createAutoInvestment,
   getBeforePurchaseOrderOld,
   purchaseTrialCal,
   updateAutoInvestment,
-} from 'app/pages/tillora'
-import { dataOf } from 'app/request'
-import { logClick } from '../analytics'
-import { DEFAULT_CASH_LEVEL } from '../constants'
+} from '../service'
 import { tellOfLevel, useFeeExplanation } from '../steps'
 
 const service: PlanService = {

@@ -11,12 +11,12 @@ import {
   SaveFrequency,
   usePlanList,
 } from 'app/components/savings'
-import { myAutoInvestmentList, type RecurringPlan, updateAutoInvestment } from 'app/pages/tillora'
 import { fmtAmount, obtainDayInMonth } from 'app/utils'
 import { Box, Button, IconFont, ONE_PIXEL, px, QBActionBar, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { logClick } from '../analytics'
+import { myAutoInvestmentList, type RecurringPlan, updateAutoInvestment } from '../service'
 
 const frequencyOf = ({ savingFrequencyType: type, savingFrequencyDate: date }: RecurringPlan) =>
   type === SaveFrequency.Monthly ? `${obtainDayInMonth(Number(date))} of Every Month` : getFrequency(type, date)

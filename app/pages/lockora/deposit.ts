@@ -1,11 +1,10 @@
-import { onPayResult, type PayResultNotice } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
-import { createDepositOrder } from 'app/pages/lockora/service'
 import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Modal } from 'design-kit'
+import { createDepositOrder } from './service'
 
 const LOCKORA_DEPOSIT = 'bf'
 
@@ -28,12 +27,3 @@ export async function deposit(amount: number): Promise<void> {
     isOrdering = false
   }
 }
-
-/** Hears the checkout's outcomes that bear this name; without a name, all of them. Returns what ends this. */
-export const subscribePayResult = (
-  onResult: (result: PayResultNotice) => void,
-  resultNoticeName: string | null = 'LockoraDeposit',
-) =>
-  onPayResult(result => {
-    if (!resultNoticeName || result.resultNoticeName === resultNoticeName) onResult(result)
-  })

@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react'
+import { subscribePayResult } from 'app/components/savings'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../simulator/backend/reply'
 import { host, later, renderInKit, requests, server } from '../../../simulator/testing'
-import { deposit, subscribePayResult } from '.'
+import { deposit } from './deposit'
 
 const ORDER = '/api/finance-saving-product/v1/lockora/createDepositOrder'
 

@@ -1,1 +1,0 @@
-export { deposit, subscribePayResult } from './deposit'
