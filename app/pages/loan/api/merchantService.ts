@@ -109,7 +109,7 @@ export const requestLoanCreditHome = <Home = object>() =>
     alwaysSettles: true,
   })
 
-// UNCONFIRMED(back-end): the methods and paths of all below but that of `queryApplicationResultDetail`.
+// UNCONFIRMED(back-end): the methods and paths of all below but those of `querySysConfig`.
 
 /** A state, one of its local government areas, or an area of that. */
 export interface AreaNode {
