@@ -1,6 +1,7 @@
 import { pageToFeedback, pageToOrderCustomerService } from 'app/bridge/links'
-import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import { Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
+import { Card } from '../layout/Card'
 
 interface HelpEntry {
   text: string
@@ -42,12 +43,7 @@ export function TransactionHelpBlock({
   }
 
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      padding="spacingX6"
-      paddingBottom="spacingX1"
-    >
+    <Card padding="spacingX6" paddingBottom="spacingX1">
       <Text variant="fontT3" color="colorTextNormal">
         {title}
       </Text>
@@ -61,7 +57,7 @@ export function TransactionHelpBlock({
           </TouchableOpacity>
         ))}
       </Flex>
-    </Box>
+    </Card>
   )
 }
 

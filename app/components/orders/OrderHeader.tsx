@@ -1,8 +1,9 @@
 import { BillPicture } from 'app/assets/order/pictures'
 import { AdaptStyleSheet, getPlatformFontStyle, pxToDp } from 'app/utils'
-import { Box, IconFont, Text, useTheme } from 'design-kit'
+import { IconFont, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType, TouchableOpacity, View } from 'react-native'
+import { Card } from '../layout/Card'
 
 export type Outcome = 'success' | 'processing' | 'failure'
 
@@ -79,7 +80,7 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
       <View style={styles.picture}>
         {picture ? <Image source={picture} style={styles.image} /> : (fallback ?? <BillPicture size={pxToDp(40)} />)}
       </View>
-      <Box backgroundColor="colorBackgroundWhite" style={[styles.card, { paddingBottom }]}>
+      <Card width="100%" alignItems="center" marginTop="spacingX10" padding="spacingX10" style={{ paddingBottom }}>
         <Text color="colorTextMain" textAlign="center" style={[styles.title, { fontSize: scale(14) }]}>
           {title}
         </Text>
@@ -108,7 +109,7 @@ function OrderHeader({ layout, ...props }: OrderHeaderProps & { layout: Layout }
           </TouchableOpacity>
         )}
         {children}
-      </Box>
+      </Card>
     </View>
   )
 }
@@ -127,14 +128,6 @@ const styles = AdaptStyleSheet.create({
   header: { width: '100%', alignItems: 'center' },
   picture: { position: 'absolute', top: 0, zIndex: 1 },
   image: { width: 40, height: 40 },
-  card: {
-    width: '100%',
-    marginTop: 20,
-    paddingTop: 20,
-    paddingHorizontal: 20,
-    borderRadius: 12,
-    alignItems: 'center',
-  },
   title: { marginTop: 8 },
   amount: { marginTop: 6, maxWidth: '100%', textAlign: 'center', fontFamily: 'KovaloNum-Bold' },
   status: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },

@@ -1,17 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { renderInKit } from '../../../simulator/testing'
-import type { Figure } from '.'
+import type { MinorUnits } from '.'
 import { VerticalBarChart } from './VerticalBarChart'
 
-function draw(figures: Figure[]) {
+function draw(figures: MinorUnits[]) {
   const onSelect = vi.fn()
   const data = figures.map((dailyIncome, index) => ({ day: index + 1, dailyIncome }))
   renderInKit(<VerticalBarChart data={data} type={2} onSelectCallBack={point => onSelect(point?.day)} />)
   return onSelect
 }
 
-test.each<[Figure[], number | undefined, string]>([
+test.each<[MinorUnits[], number | undefined, string]>([
   [[0, 0, 500], 3, '₦5.00'],
   [[null, 700], 1, '--'],
   [[0, 0], undefined, '--'],

@@ -2,7 +2,7 @@ export {
   type ChartPoint,
   COMPACT_FROM,
   compactAmount,
-  type Figure,
+  type MinorUnits,
   magnified,
   monthAbbreviations,
   NOT_YET,

@@ -1,16 +1,16 @@
 /** Signed minor units, as a number or a text. "/" marks a figure that is not there yet. */
-export type Figure = number | string | null | undefined
+export type MinorUnits = number | string | null | undefined
 
 /** One period's figure. `day` is whatever names the period: a day of the month, a month from 1 to 12, or a year. */
 export interface ChartPoint {
   day: number
-  dailyIncome?: Figure
+  dailyIncome?: MinorUnits
 }
 
 export const NOT_YET = '/'
 
 /** Nothing for what is missing, empty or no number. */
-export function numberOf(figure: Figure): number | undefined {
+export function numberOf(figure: MinorUnits): number | undefined {
   const number = String(figure ?? '').trim() === '' ? Number.NaN : Number(figure)
   return Number.isFinite(number) ? number : undefined
 }

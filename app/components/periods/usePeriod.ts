@@ -1,5 +1,5 @@
 import { type ResponseEnvelope, useLoad } from 'app/request'
-import { type ChartPoint, type Figure, numberOf } from './model'
+import { type ChartPoint, type MinorUnits, numberOf } from './model'
 
 /**
  * The points of the shown period; none until its own reply has come. The list keeps its identity until the next reply,
@@ -8,7 +8,7 @@ import { type ChartPoint, type Figure, numberOf } from './model'
 export function usePeriod<Entry>(
   period: unknown,
   ask: () => Promise<ResponseEnvelope<Entry[]>>,
-  read: (entry: Entry) => [name: Figure, figure: Figure],
+  read: (entry: Entry) => [name: number | string | undefined, figure: MinorUnits],
   onData?: (points: ChartPoint[]) => void,
 ) {
   function pointOf(entry: Entry): ChartPoint[] {

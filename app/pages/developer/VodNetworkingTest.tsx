@@ -31,7 +31,7 @@ function useCommand(command: BridgeMessage, waitingText: string) {
   return { isBusy, result, send }
 }
 
-function Card({ text }: { text: string }) {
+function ReplyText({ text }: { text: string }) {
   return (
     <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX6">
       <Text
@@ -53,7 +53,7 @@ function Result({ title, text }: { title: string; text: string }) {
       <Text variant="fontT3_M" color="colorTextMain">
         {title}
       </Text>
-      <Card text={text} />
+      <ReplyText text={text} />
     </Box>
   )
 }
@@ -73,7 +73,7 @@ export default function VodNetworkingTest({ navigation }: { navigation: Navigati
         </Text>
         <Button block title="Refresh Bank Token" loading={token.isBusy} disabled={token.isBusy} onPress={token.send} />
         <Result title="Bank Token Bridge Result" text={token.result} />
-        <Card text={`POST ${MEMBER_DETAIL}\n${formatReply(BODY)}`} />
+        <ReplyText text={`POST ${MEMBER_DETAIL}\n${formatReply(BODY)}`} />
         <Button
           block
           title="Request Member Detail"

@@ -1,4 +1,4 @@
-import type { Figure } from 'app/components/periods'
+import type { MinorUnits } from 'app/components/periods'
 import { amountFormat } from 'app/utils'
 import dayjs, { type Dayjs } from 'dayjs'
 
@@ -60,10 +60,10 @@ export function wholeWithin(value: unknown, least: number, most: number) {
   return Number.isInteger(number) && number >= least && number <= most ? number : undefined
 }
 
-export const isLoss = (amount: Figure) => String(amount).startsWith('-')
+export const isLoss = (amount: MinorUnits) => String(amount).startsWith('-')
 
 /** Always with a sign: 0 and a missing amount are "+₦0.00". */
-export const setProfitDifference = (amount: Figure) =>
+export const setProfitDifference = (amount: MinorUnits) =>
   `${isLoss(amount) ? '-' : '+'}₦${amountFormat(String(amount ?? '').replace('-', ''))}`
 
 /** For the product types 1 to 7. */

@@ -1,23 +1,23 @@
 import type { PlatformLink } from 'app/bridge/links'
-import type { Figure } from 'app/components/periods'
+import type { MinorUnits } from 'app/components/periods'
 import { pageRequest } from 'app/request'
 import type { TextStyle } from 'react-native'
 
 export interface MonthReportSummary {
   title?: string
-  monthIncome?: Figure
+  monthIncome?: MinorUnits
 }
 
 export interface ProductMonth extends PlatformLink {
   productType?: number
   productName?: string
-  amount?: Figure
+  amount?: MinorUnits
   topEarnerPic?: string
   topEarnerPicDarkmode?: string
 }
 
 export interface MonthReportEarning extends MonthReportSummary {
-  profitDifference?: Figure
+  profitDifference?: MinorUnits
   compareMonth?: string
   productMonthList?: ProductMonth[]
 }
@@ -30,7 +30,7 @@ export interface InvestTipsShow {
 
 export interface MonthReportInvest {
   title?: string
-  monthEndTotalInvest?: Figure
+  monthEndTotalInvest?: MinorUnits
   investTipsShow?: InvestTipsShow
   productMonthList?: ProductMonth[]
 }
@@ -77,7 +77,7 @@ export interface LastMonthConfig {
 export interface IncomeRankingEntry {
   /** Masked by the back-end. */
   mobileNo?: string
-  monthIncome?: Figure
+  monthIncome?: MinorUnits
 }
 
 export interface SavingIncomeRanking {

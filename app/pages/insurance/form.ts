@@ -10,7 +10,7 @@ import { convertToMidnight } from './rules'
 export const tellFailure = (error: unknown) => tellRefusal(error, 'Network Error')
 
 /** An entry of a picker: what is shown, and what it stands for. */
-export interface Entry {
+export interface PickerEntry {
   stateName: string
   stateCode: string | number
 }
@@ -23,12 +23,12 @@ export async function pickText(title: string, listData: string[] = [], selectedI
   return RNBridge.showCommonPopViewWithArray({ listData, selectedIndex, title }).catch(() => undefined)
 }
 
-export async function pickEntry(title: string, entries: Entry[], selectedIndex = 0) {
+export async function pickEntry(title: string, entries: PickerEntry[], selectedIndex = 0) {
   Keyboard.dismiss()
   if (entries.length === 0) return undefined
   const listData = entries.map(({ stateName, stateCode }) => ({ stateName, stateCode: String(stateCode) }))
   const row = await RNBridge.showSingleColumnPopView({ listData, selectedIndex, title }).catch(() => undefined)
-  const code = String((fromJson(row) as Entry | undefined)?.stateCode)
+  const code = String((fromJson(row) as PickerEntry | undefined)?.stateCode)
   return entries.find(({ stateCode }) => String(stateCode) === code)
 }
 

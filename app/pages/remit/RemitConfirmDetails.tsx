@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { adjustRatio, amountFormat } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { isPreOrderVisibleItem } from './checkout'
-import { Card, DetailCard, OrderItemRow } from './components/DetailCard'
+import { DetailCard, OrderItemRow } from './components/DetailCard'
 import { RemitPage } from './components/RemitPage'
 import { REMIT_CASHIER_TRANS_TYPE } from './constants'
 import { normalizeCrossBorderItemList } from './model'
@@ -52,7 +53,7 @@ export default function ConfirmDetailsPage({
         onPress: () => void handlePay(order),
       }}
     >
-      <Card>
+      <Card paddingVertical="spacingX4" marginBottom="spacingX6">
         {!!targetAmount && (
           <Text
             color="colorTextMain"
@@ -72,7 +73,7 @@ export default function ConfirmDetailsPage({
         ))}
       </Card>
       <DetailCard items={shownItems(order.secondItems)} />
-      <Card>
+      <Card paddingVertical="spacingX4" marginBottom="spacingX6">
         <Flex alignItems="flex-start" gap="spacingX4" paddingVertical="spacingX4">
           <IconFont name="Security" size={px(20)} color={colors.colorSuccess} />
           <Box flex={1}>

@@ -1,4 +1,4 @@
-import { compactAmount, type Figure, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
+import { compactAmount, type MinorUnits, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
 import { acceptTypedAmount, fmtNum, getAmountWithCurrency, shortNaira } from 'app/utils'
 import dayjs from 'dayjs'
 import type { SalaryInfo } from './service'
@@ -9,13 +9,13 @@ export { monthAbbreviations } from 'app/components/periods'
 export const FIRST_YEAR = 2026
 
 /** The font size that leaves room for an amount. */
-export function setFontSize(amount: Figure) {
+export function setFontSize(amount: MinorUnits) {
   const value = numberOf(amount) ?? 0
   if (value > 100_000_000_000) return 12
   return value > 10_000_000_000 ? 16 : 20
 }
 
-export const salaryText = (amount: Figure) => (Number(amount) > 0 ? shortNaira(amount) : '₦--')
+export const salaryText = (amount: MinorUnits) => (Number(amount) > 0 ? shortNaira(amount) : '₦--')
 
 /** "May Salary". */
 export const salaryLabel = (month = 0) =>
@@ -33,7 +33,7 @@ export function acceptTypedSalary(text: string) {
 }
 
 /** The colours and the text of a month's card. */
-export function minorDayStyle(salary: Figure): PeriodCell {
+export function minorDayStyle(salary: MinorUnits): PeriodCell {
   if (salary === NOT_YET) return { text: NOT_YET, ground: 'colorPrimarySecondary', ink: 'colorTextNormal' }
   const value = numberOf(salary)
   if (value === undefined) return { text: '--', ground: 'colorSeparateLine', ink: 'colorTextNormal' }

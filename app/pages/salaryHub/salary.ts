@@ -1,5 +1,5 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import type { Figure } from 'app/components/periods'
+import type { MinorUnits } from 'app/components/periods'
 import { failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
@@ -38,7 +38,7 @@ export function useSalaryInfo() {
 
 /** The salary that the dialog changes. */
 export interface SalaryTarget {
-  amount?: Figure
+  amount?: MinorUnits
   year: number
   month?: number
 }

@@ -1,5 +1,5 @@
 import type { PlatformLink } from 'app/bridge/links'
-import type { Figure } from 'app/components/periods'
+import type { MinorUnits } from 'app/components/periods'
 import { pageRequest } from 'app/request'
 
 /** Amounts are minor units, rates are fractions, and months count from 1. */
@@ -64,7 +64,7 @@ export interface SalaryProducts {
 
 export interface SalaryMonth {
   month?: number
-  salaryAmount?: Figure
+  salaryAmount?: MinorUnits
 }
 
 export const getSalaryInfo = () =>

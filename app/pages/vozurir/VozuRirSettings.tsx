@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
 import { Box, Loading, PageContainer, Toast, useTheme } from 'design-kit'
@@ -116,7 +116,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       }}
     >
       {settings ? (
-        <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+        <Card marginTop="spacingX4" marginHorizontal="spacingX8" padding="spacingNull">
           {limitRow(SINGLE, settings.singleLimit)}
           {limitRow(DAILY, settings.dailyLimit)}
           <SettingRow
@@ -124,7 +124,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
             loading={pin.loading}
             onPress={() => (isOn ? showStopUsingDialog({ modalCounter, onConfirm: pin.disable }) : void pin.resume())}
           />
-        </Box>
+        </Card>
       ) : hasFailed ? (
         <LoadFailed onRetry={reload} />
       ) : (
@@ -143,6 +143,5 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 16, borderRadius: 12 },
   loading: { paddingTop: 120 },
 })

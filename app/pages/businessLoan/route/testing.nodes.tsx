@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 // biome-ignore lint/style/noRestrictedImports: only tests load this file
 import { routerMap, routes } from 'app/main/routes'
 import { ok_str, useOneAtATime, usePause } from 'app/utils'
@@ -90,14 +91,9 @@ function PlainNode() {
       loadingMask={loading.initial && !isMergedDataReady}
       bottomContent={buttons}
     >
-      <Box
-        marginHorizontal="spacingX8"
-        padding="spacingX8"
-        borderRadius="borderRadiusX6"
-        backgroundColor="colorBackgroundWhite"
-      >
+      <Card marginHorizontal="spacingX8">
         <AddressField />
-      </Box>
+      </Card>
       {!!errors.query && <Button block type="text" title="Retry" onPress={() => void node.refreshPageData()} />}
     </BusinessLoanFormPageContainer>
   )

@@ -2,7 +2,7 @@ import {
   type ChartPoint,
   COMPACT_FROM,
   compactAmount,
-  type Figure,
+  type MinorUnits,
   NOT_YET,
   numberOf,
   type PeriodCell,
@@ -16,14 +16,14 @@ const TONES = {
   none: { strong: 'colorTextNormal', pale: 'colorSeparateLine' },
 } as const
 
-function toneOf(figure: Figure) {
+function toneOf(figure: MinorUnits) {
   const value = numberOf(figure) ?? 0
   if (value < 0) return TONES.loss
   return value > 0 || figure === NOT_YET ? TONES.gain : TONES.none
 }
 
 /** The colours and the text of a month or a year. */
-export function cellOf(figure: Figure, isSelected: boolean): PeriodCell {
+export function cellOf(figure: MinorUnits, isSelected: boolean): PeriodCell {
   const value = numberOf(figure)
   const { strong, pale } = toneOf(figure)
   const noFigure = figure === NOT_YET ? NOT_YET : '--'
@@ -36,12 +36,12 @@ export function cellOf(figure: Figure, isSelected: boolean): PeriodCell {
   }
 }
 
-export function yearCellOf(figure: Figure, isSelected: boolean): PeriodCell {
+export function yearCellOf(figure: MinorUnits, isSelected: boolean): PeriodCell {
   const size = Math.abs(numberOf(figure) ?? 0)
   return { ...cellOf(figure, isSelected), textSize: size >= 100_000 && size <= COMPACT_FROM ? 8 : 10 }
 }
 
-function dayCellOf(figure: Figure, isSelected: boolean): PeriodCell {
+function dayCellOf(figure: MinorUnits, isSelected: boolean): PeriodCell {
   if (figure === NOT_YET) return { text: NOT_YET }
   const value = numberOf(figure)
   const cell = cellOf(figure, isSelected)
@@ -65,7 +65,7 @@ export function dayCellsOf(
   const lead = month.date(1).day()
   const days = month.daysInMonth()
 
-  function figureOf(day: number): Figure {
+  function figureOf(day: number): MinorUnits {
     if (!points) return undefined
     const point = points.find(one => one.day === day)
     if (point) return point.dailyIncome

@@ -1,6 +1,6 @@
 import { pageToPlatformLink } from 'app/bridge/links'
 import { EmptyPicture } from 'app/components'
-import { type Figure, numberOf } from 'app/components/periods'
+import { type MinorUnits, numberOf } from 'app/components/periods'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
@@ -10,7 +10,7 @@ import { Frame, listOf, type Period, periodOf } from '../model'
 import { getIncomeBreakdown } from '../service'
 import { Card, LinkRow } from './parts'
 
-export function inkOf(income: Figure) {
+export function inkOf(income: MinorUnits) {
   const value = numberOf(income)
   if (!value) return 'colorTextNormal'
   return value > 0 ? 'colorSuccess' : 'colorError'

@@ -11,7 +11,7 @@ import { Field } from '../components/fields'
 import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton } from '../components/parts'
 import { NEM_CX_TYPE } from '../constants'
-import { type Entry, pickEntry, pickText, useForm } from '../form'
+import { type PickerEntry, pickEntry, pickText, useForm } from '../form'
 import { insuranceCodeType } from '../rules'
 import { vehicleConfigInfo, vehicleModelListByMake } from '../service'
 import { entriesOf, type MotorParams, sortedByName, vehicleValueError } from './model'
@@ -22,7 +22,8 @@ const YEARS = Array.from({ length: 40 }, (_, back) => String(new Date().getFullY
 
 const LISTS = { make: 'Vehicle Make', model: 'Vehicle Model' }
 
-const codeOf = (entries: Entry[], name: string) => entries.find(({ stateName }) => stateName === name)?.stateCode ?? ''
+const codeOf = (entries: PickerEntry[], name: string) =>
+  entries.find(({ stateName }) => stateName === name)?.stateCode ?? ''
 
 function chassisError(chassisNo: string) {
   if (!chassisNo) return 'Please enter Chassis No.'
@@ -51,8 +52,12 @@ export default function MotorInformation({
     value: '',
     vehicleType: '',
   })
-  const [codes, setCodes] = useState<Record<keyof typeof LISTS, Entry['stateCode']>>({ make: '', model: '' })
-  const [picker, setPicker] = useState({ list: 'make' as keyof typeof LISTS, entries: [] as Entry[], openings: 0 })
+  const [codes, setCodes] = useState<Record<keyof typeof LISTS, PickerEntry['stateCode']>>({ make: '', model: '' })
+  const [picker, setPicker] = useState({
+    list: 'make' as keyof typeof LISTS,
+    entries: [] as PickerEntry[],
+    openings: 0,
+  })
   const [showsPicker, setShowsPicker] = useState(false)
   const load = useLoad(() => vehicleConfigInfo(insuranceCode).then(dataOf), {
     onData: ({ vehicleTypeList }) =>
@@ -65,7 +70,7 @@ export default function MotorInformation({
   const bodyTypes = entriesOf(config.bodyTypeList)
   const vehicleTypes = entriesOf(config.vehicleTypeList)
 
-  function search(list: keyof typeof LISTS, entries: Entry[]) {
+  function search(list: keyof typeof LISTS, entries: PickerEntry[]) {
     Keyboard.dismiss()
     setPicker({ list, entries, openings: picker.openings + 1 })
     setShowsPicker(true)
@@ -84,14 +89,14 @@ export default function MotorInformation({
     return void (models && search('model', sortedByName(entriesOf(models))))
   }
 
-  function onSelect({ stateName, stateCode }: Entry) {
+  function onSelect({ stateName, stateCode }: PickerEntry) {
     setShowsPicker(false)
     set(picker.list, stateName)
     if (picker.list === 'make') set('model', '')
     setCodes({ ...codes, [picker.list]: stateCode })
   }
 
-  const pickName = (title: string, entries: Entry[]) => async () => (await pickEntry(title, entries))?.stateName
+  const pickName = (title: string, entries: PickerEntry[]) => async () => (await pickEntry(title, entries))?.stateName
 
   function next() {
     logClick('MotorInformation_Next')

@@ -1,7 +1,7 @@
 import { Box, FlashList, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useDeferredValue, useState } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
-import type { Entry } from '../form'
+import type { PickerEntry } from '../form'
 import { groupByFirstLetter } from './model'
 
 interface InputProps {
@@ -37,7 +37,7 @@ function InputWithImages({ placeholder = 'Search...', value = '', onChangeText }
   )
 }
 
-const SectionSearchPickerRow = ({ item, onSelect }: { item: Entry; onSelect: (entry: Entry) => void }) => (
+const SectionSearchPickerRow = ({ item, onSelect }: { item: PickerEntry; onSelect: (entry: PickerEntry) => void }) => (
   <Pressable role="button" onPress={() => onSelect(item)}>
     <Flex height={60} marginHorizontal="spacingX8" borderBottomWidth={1} borderColor="colorSeparateLine">
       <Text variant="fontT3" color="colorTextMain">
@@ -56,9 +56,9 @@ const SectionTitle = ({ title }: { title: string }) => (
 )
 
 interface Props {
-  data: Entry[]
+  data: PickerEntry[]
   title?: string
-  onSelect: (entry: Entry) => void
+  onSelect: (entry: PickerEntry) => void
   onCancel: () => void
 }
 

@@ -1,6 +1,6 @@
 import { decimalToCents } from 'app/utils'
 import { VALUE_TOO_HIGH, VEHICLE_VALUE } from '../constants'
-import type { Entry } from '../form'
+import type { PickerEntry } from '../form'
 import type { Area, Coded, Insured, ProductParams, Vehicle } from '../types'
 
 /** What the steps of a motor purchase hand on; each adds its own part. */
@@ -16,13 +16,13 @@ export interface MotorParams extends ProductParams {
   inspection?: object
 }
 
-export const entriesOf = (list: Coded[] = []): Entry[] =>
+export const entriesOf = (list: Coded[] = []): PickerEntry[] =>
   list.flatMap(({ name, code, id }) => (name?.trim() ? { stateName: name, stateCode: code ?? id ?? '' } : []))
 
 export const areaEntries = (areas: Area[] = []) =>
   entriesOf(areas.map(({ areaName: name, areaCode: code }) => ({ name, code: code ?? name })))
 
-export const sortedByName = (entries: Entry[], nameOf = (name: string) => name) =>
+export const sortedByName = (entries: PickerEntry[], nameOf = (name: string) => name) =>
   [...entries].sort((one, other) => nameOf(one.stateName).localeCompare(nameOf(other.stateName)))
 
 export function vehicleValueError(typed: string) {
@@ -32,8 +32,8 @@ export function vehicleValueError(typed: string) {
 }
 
 /** A section for each run of entries with the same first character; it does not sort. */
-export function groupByFirstLetter(entries: Entry[]) {
-  const sections: { title: string; data: Entry[] }[] = []
+export function groupByFirstLetter(entries: PickerEntry[]) {
+  const sections: { title: string; data: PickerEntry[] }[] = []
   for (const entry of entries) {
     const title = entry.stateName.trim().charAt(0).toUpperCase() || '#'
     const last = sections.at(-1)

@@ -1,5 +1,6 @@
+import { Card } from 'app/components'
 import { adjustRatio, decimalToCents } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Flex, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { formatDisplayAmount } from '../amounts'
@@ -25,14 +26,7 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
   const shown = isFocused ? value : formatDisplayAmount(decimalToCents(value))
   const edge = error ? colors.colorError : isFocused ? colors.colorPrimary : colors.colorBackgroundWhite
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      paddingHorizontal="spacingX8"
-      paddingTop="spacingX6"
-      paddingBottom="spacingX5"
-      style={{ borderWidth: 1, borderColor: edge }}
-    >
+    <Card paddingTop="spacingX6" paddingBottom="spacingX5" style={{ borderWidth: 1, borderColor: edge }}>
       <Text variant="fontT3" color="colorTextNormal">
         {label}
       </Text>
@@ -67,7 +61,7 @@ export function AmountField({ label, country, currency, value, error, onChangeTe
           {error}
         </Text>
       )}
-    </Box>
+    </Card>
   )
 }
 

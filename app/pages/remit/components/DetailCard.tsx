@@ -1,22 +1,9 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
-import { LoadWithDefaultImage } from 'app/components'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { Card, LoadWithDefaultImage } from 'app/components'
+import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { CROSS_BORDER_ITEM_FUNCTION_TYPE } from '../constants'
 import type { OrderItem } from '../service'
-
-export const Card = ({ children }: { children: ReactNode }) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    paddingHorizontal="spacingX8"
-    paddingVertical="spacingX4"
-    marginBottom="spacingX6"
-  >
-    {children}
-  </Box>
-)
 
 interface RowOptions {
   /** Keeps long values to one line. */
@@ -29,7 +16,7 @@ interface RowOptions {
 export function DetailCard({ items, ...options }: RowOptions & { items: OrderItem[] }) {
   if (!items.length) return null
   return (
-    <Card>
+    <Card paddingVertical="spacingX4" marginBottom="spacingX6">
       {items.map((item, index) => (
         <OrderItemRow key={`${item.contentKey}-${index}`} item={item} {...options} />
       ))}

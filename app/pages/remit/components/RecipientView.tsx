@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { Box, ChipsGroup, Flex, IconRight, Input, px, Text, useTheme } from 'design-kit'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -97,7 +98,7 @@ export function RecipientView(props: RecipientViewProps) {
     >
       {/* The order that is being created is for the recipient as entered. */}
       <Box pointerEvents={submitting ? 'none' : 'auto'}>
-        <Card title="Receive by">
+        <Section title="Receive by">
           <Flex gap="spacingX4" accessibilityRole="radiogroup">
             <MethodOption
               label="Bank Account"
@@ -155,32 +156,27 @@ export function RecipientView(props: RecipientViewProps) {
           {state === 'running' && <CheckingBanner />}
           {state === 'refused' && <InvalidAccountBanner />}
           {recipient && <VerifiedNameBanner name={recipient.accountName} />}
-        </Card>
+        </Section>
 
         {remarkList.length > 0 && (
-          <Card title="Remark (Optional)">
+          <Section title="Remark (Optional)">
             <ChipsGroup
               options={remarkList.map(text => ({ label: text, value: text }))}
               value={[remark]}
               onChange={chosen => onDraftChange({ remark: chosen.find(text => text !== remark) ?? '' })}
             />
-          </Card>
+          </Section>
         )}
       </Box>
     </RemitPage>
   )
 }
 
-const Card = ({ title, children }: { title: string; children: React.ReactNode }) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    padding="spacingX8"
-    marginBottom="spacingX6"
-  >
+const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <Card marginBottom="spacingX6">
     <Text variant="fontT3_M" color="colorTextMain" marginBottom="spacingX6">
       {title}
     </Text>
     {children}
-  </Box>
+  </Card>
 )

@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
-import type { Figure } from 'app/components/periods'
+import type { MinorUnits } from 'app/components/periods'
 import {
   extractInputAmount,
   mediumFont,
@@ -17,7 +17,7 @@ import { acceptTypedSalary } from '../model'
 interface SalaryAmountInputModalProps {
   visible: boolean
   /** In minor units. */
-  initialAmount?: Figure
+  initialAmount?: MinorUnits
   title?: string
   onClose: () => void
   /** Gets minor units as a text. */

@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
-import { Card, SecurityPage } from '../components/SecurityPage'
+import { SecurityPage } from '../components/SecurityPage'
 import { querySecurityGuides } from '../service'
 import { GuideList } from './components/GuideBox'
 

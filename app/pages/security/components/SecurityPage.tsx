@@ -1,6 +1,6 @@
 import { Page } from 'app/components'
 import { usePageContainer } from 'app/utils'
-import { Box, type BoxProps, type ColorToken, type PageContainerProps, px, useTheme } from 'design-kit'
+import { type ColorToken, type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
 type SecurityPageProps = PageContainerProps & {
@@ -33,7 +33,3 @@ export function SecurityPage({ title, onBack, ground, foot, navigatorBar, ...pag
     />
   )
 }
-
-export const Card = (props: BoxProps) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...props} />
-)

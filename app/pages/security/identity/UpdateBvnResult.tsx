@@ -1,10 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { Card } from 'app/components'
 import { isFastClick, mediumFont } from 'app/utils'
 import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { Details } from '../components/Details'
-import { Card, SecurityPage } from '../components/SecurityPage'
+import { SecurityPage } from '../components/SecurityPage'
 
 /** Tells the host's pages that the member's details have changed. */
 const MEMBER_CHANGED = 4

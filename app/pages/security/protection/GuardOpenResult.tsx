@@ -2,8 +2,8 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { staticFile } from 'app/constants'
 import { mediumFont } from 'app/utils'
 import { Box, Button, px, Text } from 'design-kit'
-import { Picture } from '../components/Picture'
 import { SecurityPage } from '../components/SecurityPage'
+import { SecurityPicture } from '../components/SecurityPicture'
 import { NIGHT_TURNED_ON } from './constants'
 
 type Props = { navigation: Navigation; route: { params: { title?: string; content?: string; callback: () => void } } }
@@ -19,7 +19,7 @@ export default function GuardOpenResult({ navigation, route }: Props) {
   return (
     <SecurityPage ground="colorBackgroundWhite">
       <Box alignItems="center" gap="spacingX6" marginVertical="spacingX20">
-        <Picture uri={staticFile('security/status/success.png')} size={60} />
+        <SecurityPicture uri={staticFile('security/status/success.png')} size={60} />
         <Text color="colorTextMain" style={mediumFont(px(18), undefined, 'center')}>
           {title}
         </Text>

@@ -2,7 +2,7 @@ import { staticFile } from 'app/constants'
 import { usePause } from 'app/utils'
 import { type BaseInputHandle, IconFont, Input, px, Text, Toast, useTheme } from 'design-kit'
 import { useRef } from 'react'
-import { Picture } from '../components/Picture'
+import { SecurityPicture } from '../components/SecurityPicture'
 import { bulkTradeProtection } from '../service'
 import { GuardPage } from './components/GuardPage'
 import { TipBox } from './components/TipBox'
@@ -55,7 +55,7 @@ export default function LargeTransaction(props: GuardProps) {
       onTurnOff={turnOfAction}
     >
       <TipBox
-        icon={<Picture uri={FACE_PICTURE} size={32} />}
+        icon={<SecurityPicture uri={FACE_PICTURE} size={32} />}
         tip="Transactions that equal or exceed the set amount will require Face Verification"
       >
         <Text variant="fontT3_M" color="colorTextMain" marginBottom="spacingX2">

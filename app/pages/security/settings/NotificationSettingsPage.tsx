@@ -1,9 +1,10 @@
 import RNBridge from 'app/bridge'
 import { logViewEvent } from 'app/bridge/analytics'
+import { Card } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Separator, Switch, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage } from '../components/SecurityPage'
+import { SecurityPage } from '../components/SecurityPage'
 import { useNotificationSettings } from './useNotificationSettings'
 
 const ROWS = [

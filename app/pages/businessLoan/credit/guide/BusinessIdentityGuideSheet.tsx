@@ -1,7 +1,8 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
-import { Arrow, Card } from '../../../loan/components/parts'
+import { Arrow } from '../../../loan/components/parts'
 import { useGuidePalette } from './palette'
 
 interface Topic {

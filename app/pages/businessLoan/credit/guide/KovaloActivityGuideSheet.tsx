@@ -1,8 +1,8 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { Image } from 'react-native'
-import { Card } from '../../../loan/components/parts'
-import { Picture } from '../../creditUse/components/cards'
+import { ServerIcon } from '../../creditUse/components/cards'
 import { BusinessLoanPreIcon as Icon } from '../../shared/landingConstants'
 import { useGuidePalette } from './palette'
 
@@ -30,7 +30,7 @@ export function KovaloActivityGuideSheet() {
           style={isVip ? [styles.vipRow, { backgroundColor: colors.colorBackgroundGray }] : styles.row}
         >
           <Box style={[styles.cell, { backgroundColor: isVip ? colors.whiteBg : palette.iconCellBg }]}>
-            <Picture uri={uri} size={24} />
+            <ServerIcon uri={uri} size={24} />
           </Box>
           <Box flex={1}>
             <Text style={[isVip ? styles.vipTitle : styles.title, { color: palette.textMain }]}>{title}</Text>

@@ -1,16 +1,16 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import type { Load } from 'app/request'
 import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { Arrow, Card } from '../../../loan/components/parts'
+import { Arrow } from '../../../loan/components/parts'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
 import { useFrontLoad } from '../../shared/useFrontLoad'
 import { CreditPage, CreditScroll, NoData, PageSpinner } from '../components/CreditPage'
-import { Picture, Touch } from '../components/cards'
+import { ServerIcon, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
 
 /** A boost page's record, read anew when the merchant is back from the nodes; null when the back-end has none. */
@@ -59,7 +59,7 @@ export function BoostBanner({ banner, palette, onPress, onInfo }: BannerProps) {
   return (
     <Flex style={[styles.banner, { backgroundColor: bg }]}>
       <Touch onPress={onPress} style={styles.bannerLine}>
-        <Picture uri={banner.iconUrl} size={16} />
+        <ServerIcon uri={banner.iconUrl} size={16} />
         <Text variant="fontT2_M" style={[styles.fill, { color: fg }]}>
           {banner.text}
         </Text>
@@ -109,7 +109,7 @@ export function BoostOffer({ amount, description, button, palette, onPress }: Of
         onPress={onPress}
         style={[styles.button, { backgroundColor: isEnabled ? palette.primary : palette.btnDisabledBg }]}
       >
-        {iconUrl ? <Picture uri={iconUrl} size={16} /> : <IconFont name={glyph} size={px(16)} color={ink} />}
+        {iconUrl ? <ServerIcon uri={iconUrl} size={16} /> : <IconFont name={glyph} size={px(16)} color={ink} />}
         <Text style={[styles.buttonText, { color: ink }]}>{text}</Text>
       </Touch>
     </Card>

@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import { Arrow, Card } from '../../../loan/components/parts'
+import { Arrow } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
 import {
   BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS,
@@ -10,7 +11,7 @@ import {
 import { pressFor } from '../links'
 import { type GuaranteeRecords, type HealthyPage, splitWelcomeHeaderTitle, splitWordsWithTrailingSpace } from '../model'
 import { listOf } from '../readers'
-import { CardRow, Chip, CreditUseLimitPromotionCard, Picture, SectionTitle, Touch } from './cards'
+import { CardRow, Chip, CreditUseLimitPromotionCard, SectionTitle, ServerIcon, Touch } from './cards'
 import { LimitActions, LimitCard, Ticker } from './limit'
 
 interface Props {
@@ -47,14 +48,14 @@ function Guide({ data, navigation }: Props) {
         <Box flexShrink={1}>
           <SectionTitle title={data.guideTitle} />
         </Box>
-        <Picture uri={data.guideTitleBannerUrl} size={20} />
+        <ServerIcon uri={data.guideTitleBannerUrl} size={20} />
       </Flex>
       <Card marginTop="spacingX6" gap="spacingX8">
         {data.guideItems.map(({ title, description, iconUrl, jumpUrl, vip }) => (
           <Touch key={`${title} ${description}`} onPress={pressFor(jumpUrl, navigation)} style={styles.guideRow}>
             {!!iconUrl && (
               <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX4" padding="spacingX4">
-                <Picture uri={iconUrl} size={24} />
+                <ServerIcon uri={iconUrl} size={24} />
               </Box>
             )}
             <Box flex={1} gap="spacingX1">

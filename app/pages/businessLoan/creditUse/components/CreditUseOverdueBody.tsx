@@ -1,8 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { AdaptStyleSheet, boldFont, isFastClick, mediumFont, numberFont, pxToDp } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import { Arrow, Card } from '../../../loan/components/parts'
+import { Arrow } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
 import {
   AntiFraudFloatingEntry,
@@ -12,7 +13,7 @@ import {
 } from '../../shared/components'
 import { navigateToKblLoanRepayHome, pressFor } from '../links'
 import type { OverdueCollectionNotice, OverduePage } from '../model'
-import { DetailRows, Picture, Touch } from './cards'
+import { DetailRows, ServerIcon, Touch } from './cards'
 import { MainButton, Ticker } from './limit'
 
 const PALETTE = {
@@ -34,7 +35,7 @@ const Exclamation = ({ size, ground, ink }: { size: number; ground: string; ink:
 const CollectionBanner = ({ notice, onPress }: { notice: OverdueCollectionNotice; onPress?: () => void }) => (
   <Touch onPress={onPress} style={styles.banner}>
     {notice.iconUrl ? (
-      <Picture uri={notice.iconUrl} size={16} />
+      <ServerIcon uri={notice.iconUrl} size={16} />
     ) : (
       <Exclamation size={16} ground="#FFFFFF" ink={PALETTE.collectionBanner} />
     )}
@@ -60,7 +61,7 @@ function Consequences({ data }: { data: OverduePage }) {
           <Text variant="fontT3_M" color="colorTextMain" style={styles.fill}>
             {data.consequenceTitle}
           </Text>
-          <Picture uri={data.consequenceHeaderDecorationUrl} size={24} />
+          <ServerIcon uri={data.consequenceHeaderDecorationUrl} size={24} />
         </Flex>
       )}
       {data.consequenceItems.map(({ title, description, iconUrl }, index) => (
@@ -71,7 +72,7 @@ function Consequences({ data }: { data: OverduePage }) {
           style={index > 0 && [styles.divided, isDark && { borderTopColor: colors.colorSeparateLine }]}
         >
           <Box style={[styles.icon, { backgroundColor: isDark ? '#121212' : PALETTE.iconTintBg }]}>
-            <Picture uri={iconUrl} size={28} />
+            <ServerIcon uri={iconUrl} size={28} />
           </Box>
           <Box flex={1}>
             <Text color="colorError" style={styles.itemTitle}>

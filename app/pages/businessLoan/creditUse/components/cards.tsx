@@ -24,7 +24,7 @@ export const Touch = ({ style, ...props }: Omit<PressableProps, 'style'> & { sty
 )
 
 /** `size` is in design units. */
-export const Picture = ({ uri, size }: { uri?: string; size: number }) =>
+export const ServerIcon = ({ uri, size }: { uri?: string; size: number }) =>
   !!uri && <Image aria-hidden source={{ uri }} resizeMode="contain" style={{ width: px(size), height: px(size) }} />
 
 /** A card of one line that leads on. */
@@ -111,7 +111,7 @@ export function CreditUseLimitPromotionCard({ module, isDarkMode, onGoPress }: P
       )}
       <Box padding="spacingX8" gap="spacingX4">
         <Flex gap="spacingX4">
-          <Picture uri={module.iconUrl} size={18} />
+          <ServerIcon uri={module.iconUrl} size={18} />
           <Flex flex={1} flexWrap="wrap" columnGap="spacingX3">
             <Text color="colorTextMain" style={styles.title}>
               {module.title}

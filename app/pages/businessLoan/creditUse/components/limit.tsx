@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
-import { Arrow, Card } from '../../../loan/components/parts'
+import { Arrow } from '../../../loan/components/parts'
 import {
   getCreditLimitExpiryNoticeText,
   resolveCreditLimitExpiryCtaState,

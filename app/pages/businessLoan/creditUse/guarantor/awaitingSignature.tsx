@@ -1,7 +1,7 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { showCustomConfirm } from '../../shared/dialogs'
-import { Picture } from '../components/cards'
+import { ServerIcon } from '../components/cards'
 import type { AwaitingSignatureModal } from './model'
 
 let isOpen = false
@@ -24,7 +24,7 @@ export function showGuarantorAwaitingSignatureModal({
       <Box alignItems="center" gap="spacingX6" paddingTop="spacingX4">
         {!!iconUrl && (
           <Box marginBottom="spacingX2">
-            <Picture uri={iconUrl} size={48} />
+            <ServerIcon uri={iconUrl} size={48} />
           </Box>
         )}
         {!!title && (

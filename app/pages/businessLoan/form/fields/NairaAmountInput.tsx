@@ -1,5 +1,6 @@
+import { Card } from 'app/components'
 import { numberFont, regularFont } from 'app/utils'
-import { Box, Input, px, type Rule, Text } from 'design-kit'
+import { Input, px, type Rule, Text } from 'design-kit'
 import {
   EXPECTED_CREDIT_LIMIT_PLACEHOLDER,
   getNairaAmountErrorMessage,
@@ -47,19 +48,13 @@ export function NairaAmountInput({
 
 export function ExpectedCreditLimitInput({ title, value, onChange }: AmountProps & { title: string }) {
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      marginTop="spacingX6"
-      paddingVertical="spacingX6"
-      paddingHorizontal="spacingX8"
-    >
+    <Card marginTop="spacingX6" paddingVertical="spacingX6">
       <NairaAmountInput
         label={title}
         placeholder={EXPECTED_CREDIT_LIMIT_PLACEHOLDER}
         value={value}
         onChange={onChange}
       />
-    </Box>
+    </Card>
   )
 }

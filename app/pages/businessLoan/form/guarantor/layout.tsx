@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
@@ -20,15 +21,9 @@ export const GuarantorBoostSectionTitle = ({ title, variant }: { title: string; 
 )
 
 export const GuarantorBoostCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    paddingTop="spacingX8"
-    paddingBottom="spacingX2"
-    style={style}
-  >
+  <Card paddingHorizontal="spacingNull" paddingBottom="spacingX2" style={style}>
     {children}
-  </Box>
+  </Card>
 )
 
 export const GuarantorBoostPageInset = ({ children }: { children?: ReactNode }) => (

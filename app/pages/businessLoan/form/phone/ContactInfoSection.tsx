@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { Box, Text } from 'design-kit'
 import type { Ref } from 'react'
 import { SectionHeader } from '../fields/SectionHeader'
@@ -53,12 +54,7 @@ export function ContactInfoSection({
   return (
     <Box>
       <SectionHeader title={title} />
-      <Box
-        backgroundColor="colorBackgroundWhite"
-        borderRadius="borderRadiusX6"
-        paddingVertical="spacingX8"
-        gap="spacingX6"
-      >
+      <Card paddingHorizontal="spacingNull" gap="spacingX6">
         <PhoneNumberInput
           ref={mobileInputRef}
           label="Mobile Number"
@@ -88,7 +84,7 @@ export function ContactInfoSection({
           onChangeText={onWhatsappNumberChange}
         />
         <SameAsMobileButton mobileNumber={mobileNumber} disabled={!whatsappEditable} onPress={copyNumber} />
-      </Box>
+      </Card>
     </Box>
   )
 }

@@ -1,5 +1,5 @@
-import { CachedImageView } from 'app/components'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { CachedImageView, Card } from 'app/components'
+import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import type { VerificationMethod } from './settings'
 
@@ -13,13 +13,7 @@ export function PreferredVerificationSection({ items, selectedCode, onSelect }: 
   if (!items?.length) return null
   const selected = String(selectedCode ?? '')
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      marginTop="spacingX6"
-      padding="spacingX8"
-      gap="spacingX6"
-    >
+    <Card marginTop="spacingX6" gap="spacingX6">
       <Text variant="fontT2" color="colorTextMain">
         How would you prefer us to verify your business?
       </Text>
@@ -31,7 +25,7 @@ export function PreferredVerificationSection({ items, selectedCode, onSelect }: 
           onSelect={onSelect}
         />
       ))}
-    </Box>
+    </Card>
   )
 }
 

@@ -1,4 +1,5 @@
-import { Box, px } from 'design-kit'
+import { Card } from 'app/components'
+import { px } from 'design-kit'
 import type { Ref } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { ExpectedCreditLimitInput } from '../fields/NairaAmountInput'
@@ -116,12 +117,7 @@ function Choice({ field, items, selectedIndex, showError, onFieldSelect }: Choic
     return { label, name: label, value: String(index), code: String(item.id ?? '') || String(index), data: item }
   })
   return (
-    <Box
-      marginTop="spacingX6"
-      paddingTop="spacingX6"
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-    >
+    <Card marginTop="spacingX6" padding="spacingNull" paddingTop="spacingX6">
       <BusinessLoanFormItemPicker
         showConfirmButtons
         fieldName={key}
@@ -135,7 +131,7 @@ function Choice({ field, items, selectedIndex, showError, onFieldSelect }: Choic
         onChange={({ value, name }) => value !== undefined && onFieldSelect(key, Number(value), name)}
         testID={`picker-${key}`}
       />
-    </Box>
+    </Card>
   )
 }
 

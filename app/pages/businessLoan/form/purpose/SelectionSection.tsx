@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { mediumFont, numberFont } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
@@ -19,12 +20,12 @@ interface SectionProps {
 export function FormSection({ title, containerStyle, children }: SectionProps & { children: ReactNode }) {
   if (!containerStyle) return children
   return (
-    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" style={containerStyle}>
+    <Card padding="spacingNull" style={containerStyle}>
       <Text color="colorTextMain" style={styles.title}>
         {title}
       </Text>
       {children}
-    </Box>
+    </Card>
   )
 }
 

@@ -1,9 +1,10 @@
+import { Card } from 'app/components'
+import { mediumFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { SvgIcon } from '../../shared/components'
 import { useBusinessLoanFaq } from '../../shared/landingData'
-import { Card } from './Card'
 
 /** Questions, of which one at a time shows its answer. */
 export function Faq({ onOpen }: { onOpen: () => void }) {
@@ -20,7 +21,10 @@ export function Faq({ onOpen }: { onOpen: () => void }) {
     setOpened(question === opened ? undefined : question)
   }
   return (
-    <Card title="FAQ">
+    <Card gap="spacingX8">
+      <Text accessibilityRole="header" color="colorTextMain" style={mediumFont(px(16))}>
+        FAQ
+      </Text>
       {rows.map(({ question, answer }) => (
         <Box key={question} gap="spacingX4">
           <TouchableOpacity

@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, Text, type Theme, useTheme } from 'design-kit'
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native'
@@ -40,13 +41,7 @@ export function FeatureList(props: Props) {
   if (!rows.length) return null
 
   return (
-    <Box
-      {...{ marginHorizontal, marginTop, marginBottom, testID }}
-      padding="spacingX8"
-      borderRadius="borderRadiusX6"
-      backgroundColor="colorBackgroundWhite"
-      style={props.containerStyle}
-    >
+    <Card {...{ marginHorizontal, marginTop, marginBottom, testID }} style={props.containerStyle}>
       {showTitle && !!title && (
         <Text accessibilityRole="header" color="colorTextMain" marginBottom="spacingX4" style={styles.heading}>
           {title}
@@ -76,7 +71,7 @@ export function FeatureList(props: Props) {
           )
         })}
       </Box>
-    </Box>
+    </Card>
   )
 }
 

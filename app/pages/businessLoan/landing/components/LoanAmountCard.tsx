@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { Box, useTheme } from 'design-kit'
 import type { ApplyInfo, MidSectionV2, PrivilegeCell } from '../../api'
 import { GradientWarningBanner } from '../../shared/components'
@@ -40,12 +41,9 @@ export function LoanAmountCard(props: Props) {
           marginBottom: spacing.spacingX2,
         }}
       />
-      <Box
+      <Card
         alignItems="center"
         marginHorizontal="spacingX8"
-        padding="spacingX8"
-        borderRadius="borderRadiusX6"
-        backgroundColor="colorBackgroundWhite"
         style={{ marginTop: midSectionV2?.tips?.trim() ? -10 : spacing.spacingX4 }}
       >
         <PrivilegeFeatureGrid sections={terms.length ? terms : props.midSectionData} isDarkMode={isDarkMode} />
@@ -60,7 +58,7 @@ export function LoanAmountCard(props: Props) {
           onShowAgreement={props.onShowAgreement}
           onShowPrivacyPolicy={props.onShowPrivacyPolicy}
         />
-      </Box>
+      </Card>
     </Box>
   )
 }

@@ -1,6 +1,6 @@
-import { RichTextRenderer } from 'app/components'
+import { Card, RichTextRenderer } from 'app/components'
 import { counted } from 'app/utils'
-import { Box, px, useTheme } from 'design-kit'
+import { px, useTheme } from 'design-kit'
 import type { useBusinessLoanPre } from '../../shared/landingData'
 import { BusinessLoanApplyStatus } from '../../shared/status'
 import { headlineOf } from '../model'
@@ -30,12 +30,7 @@ export function OfferCard({ landing, onPress }: Props) {
   const note = { color: colors.colorTextNormal, fontSize: px(12), lineHeight: px(18), textAlign: 'center' } as const
 
   return (
-    <Box
-      marginHorizontal="spacingX8"
-      padding="spacingX8"
-      borderRadius="borderRadiusX6"
-      backgroundColor="colorBackgroundWhite"
-    >
+    <Card marginHorizontal="spacingX8">
       <LoanCardTitle title={title} />
       <LoanAmountDisplay amount={amount} />
       <PrivilegeFeatureGrid sections={landing.midSectionData} isDarkMode={theme === 'dark'} />
@@ -57,6 +52,6 @@ export function OfferCard({ landing, onPress }: Props) {
         />
       )}
       <ConsentAgreement visible={applyInfo?.showAgreement} {...consentLinks} />
-    </Box>
+    </Card>
   )
 }

@@ -5,7 +5,7 @@ import { TextInput, validateBVN } from '../../form'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, type PageData, useOptimizedRouteNode } from '../../route'
 import { SecuritySign } from '../components/SecuritySign'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import {
   NodeFoot,
   NodePage,
@@ -53,7 +53,7 @@ function BusinessLoanBVN() {
       <Heading title="Bank Verification Number">
         We use your BVN to confirm who you are. It gives us no access to your bank accounts.
       </Heading>
-      <Card paddingBottom="spacingX8">
+      <NodeCard paddingBottom="spacingX8">
         <TextInput
           label="BVN"
           placeholder="Enter your 11-digit BVN"
@@ -68,7 +68,7 @@ function BusinessLoanBVN() {
         <Text role="link" variant="fontT2" color="colorPrimary" marginHorizontal="spacingX8" onPress={explain}>
           Don't know your BVN?
         </Text>
-      </Card>
+      </NodeCard>
       <SecuritySign />
     </NodePage>
   )

@@ -10,7 +10,7 @@ import {
 } from '../../form/uploads'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
 import { ChoiceChips } from '../components/ChoiceChips'
-import { Card } from '../components/sections'
+import { NodeCard } from '../components/sections'
 import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
 import { UploadSection } from './UploadSection'
 import { useCacDocuments } from './useCacDocuments'
@@ -62,12 +62,12 @@ function BusinessLoanCAC() {
           certificateHelp.current?.show()
         }}
       />
-      <Card paddingHorizontal="spacingX8" paddingTop="spacingX6" paddingBottom="spacingX8">
+      <NodeCard paddingHorizontal="spacingX8" paddingTop="spacingX6" paddingBottom="spacingX8">
         <Text variant="fontT3" color="colorTextMain">
           Do you have the standard CAC status report?
         </Text>
         <ChoiceChips options={ANSWERS} selected={isStandard} onSelect={documents.setIsStandard} />
-      </Card>
+      </NodeCard>
       {isStandard !== undefined && (
         <UploadSection
           // An upload under way belongs to the answer under which it began.

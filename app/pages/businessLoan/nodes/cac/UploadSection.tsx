@@ -2,7 +2,7 @@ import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
 import { type ImagePreviewHandle, ImagePreviewModal, SamplePhotoTile, UploadFile } from '../../form/uploads'
-import { Card } from '../components/sections'
+import { NodeCard } from '../components/sections'
 
 interface UploadSectionProps {
   title: string
@@ -31,7 +31,7 @@ export function UploadSection({
   const { colors } = useTheme()
   const preview = useRef<ImagePreviewHandle>(null)
   return (
-    <Card paddingHorizontal="spacingX8" paddingTop="spacingX6" paddingBottom="spacingX6">
+    <NodeCard paddingHorizontal="spacingX8" paddingTop="spacingX6" paddingBottom="spacingX6">
       <Flex justifyContent="space-between" marginBottom="spacingX2">
         <Text variant="fontT4_M" color="colorTextMain" lineHeight={px(21)}>
           {title}
@@ -65,6 +65,6 @@ export function UploadSection({
         </Flex>
       )}
       <ImagePreviewModal ref={preview} />
-    </Card>
+    </NodeCard>
   )
 }

@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { Box, type BoxProps, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 
@@ -16,14 +17,12 @@ export const Heading = ({ title, children }: { title: string; children?: ReactNo
 )
 
 /** Without padding at its sides: fields bring their own. */
-export const Card = (props: BoxProps & { children?: ReactNode }) => (
-  <Box
+export const NodeCard = (props: BoxProps) => (
+  <Card
     marginHorizontal="spacingX8"
     marginBottom="spacingX8"
-    paddingTop="spacingX8"
+    paddingHorizontal="spacingNull"
     paddingBottom="spacingX2"
-    borderRadius="borderRadiusX6"
-    backgroundColor="colorBackgroundWhite"
     {...props}
   />
 )

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native'
 import { FormItemTextInput } from '../../form'
 import { PhoneNumberInput } from '../../form/phone'
 import { ChoiceChips } from '../components/ChoiceChips'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import { CONTACT_RELATIONSHIP_OPTIONS, contactFieldName, type KeyContact } from './model'
 
 interface ContactFormItemProps {
@@ -31,7 +31,7 @@ export function ContactFormItem({
   return (
     <Box testID={`contact-${contactIndex + 1}`}>
       <Heading title={`Contact Person ${contactIndex + 1}`} />
-      <Card paddingBottom="spacingX8">
+      <NodeCard paddingBottom="spacingX8">
         <Box marginBottom="spacingX6">
           <PhoneNumberInput
             label="Contact's Mobile Number"
@@ -63,7 +63,7 @@ export function ContactFormItem({
           selectedValue={contactRelationship}
           onSelect={value => onRelationshipChange(contactIndex, value)}
         />
-      </Card>
+      </NodeCard>
     </Box>
   )
 }

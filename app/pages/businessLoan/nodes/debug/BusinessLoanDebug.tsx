@@ -3,7 +3,7 @@ import { Text } from 'design-kit'
 import { useState } from 'react'
 import { BusinessLoanDebugPageContainer } from '../../route'
 import { GlobalModalContainer } from '../../shared/dialogs'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import { PageNavigationPanel } from './PageNavigationPanel'
 import { CATEGORIES } from './pageConfigs'
 
@@ -37,7 +37,7 @@ export default function BusinessLoanDebug({ navigation }: { navigation: Navigati
         <PageNavigationPanel navigation={navigation} onLoadingChange={setLoadingMask} />
         <Heading title="使用指南">每次操作都会写下详细日志；测试数据包含一份完整的申请。</Heading>
         {Object.entries(GUIDE).map(([title, lines]) => (
-          <Card key={title} paddingHorizontal="spacingX8" paddingBottom="spacingX8" gap="spacingX3">
+          <NodeCard key={title} paddingHorizontal="spacingX8" paddingBottom="spacingX8" gap="spacingX3">
             <Text variant="fontT3_M" color="colorTextMain">
               {title}
             </Text>
@@ -46,7 +46,7 @@ export default function BusinessLoanDebug({ navigation }: { navigation: Navigati
                 • {line}
               </Text>
             ))}
-          </Card>
+          </NodeCard>
         ))}
       </BusinessLoanDebugPageContainer>
     </GlobalModalContainer>

@@ -8,7 +8,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { showSkipErrorDialog } from '../../route/dialogs'
 import { showApplicationFailedModal } from '../../shared/dialogs'
 import { useBusinessLoanPageCacheStore } from '../../shared/drafts/store'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import { BusinessLoanDebugNavigationHelper as Helper } from './BusinessLoanDebugNavigationHelper'
 import { CATEGORIES, type PageCategory, type PageConfig } from './pageConfigs'
 
@@ -118,11 +118,11 @@ export function PageNavigationPanel({ navigation, onLoadingChange }: PageNavigat
 const Group = ({ title, note, children }: { title?: string; note?: string; children: ReactNode }) => (
   <>
     {!!title && <Heading title={title}>{note}</Heading>}
-    <Card paddingHorizontal="spacingX6" paddingTop="spacingX6" paddingBottom="spacingX6">
+    <NodeCard paddingHorizontal="spacingX6" paddingTop="spacingX6" paddingBottom="spacingX6">
       <Box flexDirection="row" flexWrap="wrap" gap="spacingX4">
         {children}
       </Box>
-    </Card>
+    </NodeCard>
   </>
 )
 

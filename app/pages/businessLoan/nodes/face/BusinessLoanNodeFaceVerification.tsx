@@ -1,11 +1,11 @@
 import RNBridge from 'app/bridge'
+import { Card } from 'app/components'
 import { ok_str, useIsOpen } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
 import ScanFace from 'lucide-react-native/icons/scan-face'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
 import { SecuritySign } from '../components/SecuritySign'
-import { Card } from '../components/sections'
 import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
 
 const SCENE = 51
@@ -50,7 +50,13 @@ function BusinessLoanFaceVerification() {
       }
     >
       <InfoGradientBanner message="Please do this step yourself: your face is compared with your BVN record." />
-      <Card alignItems="center" padding="spacingX12" paddingTop="spacingX12" paddingBottom="spacingX12" gap="spacingX8">
+      <Card
+        marginHorizontal="spacingX8"
+        marginBottom="spacingX8"
+        padding="spacingX12"
+        alignItems="center"
+        gap="spacingX8"
+      >
         <Box
           width={px(132)}
           height={px(132)}

@@ -1,7 +1,7 @@
 import { type BaseInputHandle, Box, Input, Text, useDelayedErrorSetter, useTheme } from 'design-kit'
 import { type Ref, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import { PERSONAL_INFO_CONSTANTS } from './constants'
 
 const { EMAIL_MAX_LENGTH, EMAIL_REGEX, OTP_LENGTH } = PERSONAL_INFO_CONSTANTS
@@ -68,7 +68,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
           'Please provide your primary email address where you would like to receive messages'
         )}
       </Heading>
-      <Card paddingBottom={emailError ? 'spacingX6' : 'spacingX8'}>
+      <NodeCard paddingBottom={emailError ? 'spacingX6' : 'spacingX8'}>
         <Input.Base
           ref={address}
           label="Email Address"
@@ -96,7 +96,7 @@ export function EmailVerificationSection({ inputRef, ...props }: EmailVerificati
             addonInputAfter={control}
           />
         </Box>
-      </Card>
+      </NodeCard>
     </>
   )
 }

@@ -3,7 +3,7 @@ import { Picker } from '../../form'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import { CascadeAddressWithDetail } from '../components/CascadeAddressWithDetail'
 import { groupCommonDictByFieldName } from '../components/dictionaries'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import type { BasicInformation, HomeAddress } from './model'
 import type { PersonalInfoForm } from './usePersonalInfoForm'
 
@@ -40,7 +40,7 @@ export function BasicInformationSection({
   return (
     <>
       <Heading title="Basic Information" />
-      <Card>
+      <NodeCard>
         {asked.map(({ field, dictionary, label }) => (
           <Picker
             key={field}
@@ -55,7 +55,7 @@ export function BasicInformationSection({
             onChange={onPickerChange(field)}
           />
         ))}
-      </Card>
+      </NodeCard>
       {showConfirmButton && onConfirm && (
         <Box paddingHorizontal="spacingX8" paddingVertical="spacingX6" backgroundColor="colorBackgroundWhite">
           <Button block title="Confirm" disabled={confirmDisabled} onPress={onConfirm} />
@@ -82,14 +82,14 @@ export function HomeAddressSection({ homeAddress, onAddressChange, onDetailChang
   return (
     <>
       <Heading title="Home Address" />
-      <Card>
+      <NodeCard>
         <CascadeAddressWithDetail
           value={{ selected, detail }}
           addressDetailLabel="Address Details"
           addressDetailPlaceholder="e.g. 32, Kolawole Street"
           onChange={next => (next.detail === detail ? onAddressChange(next.selected) : onDetailChange(next.detail))}
         />
-      </Card>
+      </NodeCard>
     </>
   )
 }

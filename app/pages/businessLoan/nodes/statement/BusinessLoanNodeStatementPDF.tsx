@@ -14,7 +14,7 @@ import {
   UploadFile,
 } from '../../form/uploads'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import { NodeFoot, NodePage, NodeScreen, type NodeScreenProps, useNodeClicks, useNodeSubmit } from '../frame'
 import { BankDownloadGuideRow } from './BankDownloadGuideRow'
 import { useStatementData } from './useStatementData'
@@ -59,7 +59,7 @@ function BusinessLoanStatementPDF() {
       <Heading title="Bank Statement PDF">
         Download your statement of account from your bank's app, select the bank below, and upload the file.
       </Heading>
-      <Card>
+      <NodeCard>
         <SelectInput label="Bank" placeholder="Select the bank" value={bankName} onPress={chooseBank} />
         <Box marginHorizontal="spacingX8" marginBottom="spacingX8">
           <Text variant="fontT2" color="colorTextMain">
@@ -89,11 +89,11 @@ function BusinessLoanStatementPDF() {
           value={filePassword}
           onChangeText={setFilePassword}
         />
-      </Card>
+      </NodeCard>
       {!!bankDescUrl && (
-        <Card paddingTop="spacingNull" paddingBottom="spacingNull">
+        <NodeCard paddingTop="spacingNull" paddingBottom="spacingNull">
           <BankDownloadGuideRow bankLabel={bankName} onPress={() => isFastClick() || pageToWebView(bankDescUrl)} />
-        </Card>
+        </NodeCard>
       )}
       <BankListDialog ref={bankList} dataSource={state.bankList} onSelect={bank => bank && onBankListSelect(bank)} />
       <ImagePreviewModal ref={preview} />

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native'
 import type { DialogHandle } from '../../../loan/components/useDialog'
 import { InfoGradientBanner } from '../../form/fields/InfoGradientBanner'
 import { NodeElementName, useOptimizedRouteNode } from '../../route'
-import { Card, Heading } from '../components/sections'
+import { Heading, NodeCard } from '../components/sections'
 import {
   NodeFoot,
   NodePage,
@@ -58,7 +58,7 @@ function BusinessLoanVisitTime() {
       <ContactTipsArea />
       <Heading title="Visit Time">Select a convenient time for our team to visit and verify your details.</Heading>
       <Pressable role="button" onPress={() => dialog.current?.show()}>
-        <Card
+        <NodeCard
           flexDirection="row"
           alignItems="center"
           paddingHorizontal="spacingX8"
@@ -69,7 +69,7 @@ function BusinessLoanVisitTime() {
             {appointment ? describeAppointment(appointment) : 'Please select a time'}
           </Text>
           <IconFont name="down" size={px(24)} color={colors.colorTextNormal} />
-        </Card>
+        </NodeCard>
       </Pressable>
       <VisitTimeDialog
         ref={dialog}

@@ -1,7 +1,7 @@
 import { Button, type ButtonProps, px } from 'design-kit'
-import { Pill } from './parts'
+import { BonusPill } from './parts'
 
 /** A page's main button, with a green offer over its corner. */
 export const BadgedButton = ({ badge, ...props }: ButtonProps & { badge?: string }) => (
-  <Button block {...props} mark={badge ? <Pill text={badge} /> : undefined} markStyle={{ top: -px(8) }} />
+  <Button block {...props} mark={badge ? <BonusPill text={badge} /> : undefined} markStyle={{ top: -px(8) }} />
 )

@@ -1,14 +1,14 @@
 import { wholeNaira } from 'app/utils'
 import { Box, Flex, LinearGradient, px } from 'design-kit'
 import { hasBonus, type WhiteListInfo } from '../model'
-import { Card, Hint, NairaCircle, Picture, Title } from './parts'
+import { Hint, NairaCircle, SpacedCard, StorePicture, Title } from './parts'
 
-export const QBCardIssuanceProcessView = () => <Picture name="issue-and-earn" height={150} />
+export const QBCardIssuanceProcessView = () => <StorePicture name="issue-and-earn" height={150} />
 
 export const QBIssueCardBenefitView = () => (
   <Box gap="spacingX6">
-    <Picture name="benefits-you" height={150} />
-    <Picture name="benefits-customer" height={150} />
+    <StorePicture name="benefits-you" height={150} />
+    <StorePicture name="benefits-customer" height={150} />
   </Box>
 )
 
@@ -27,13 +27,13 @@ const Header = ({ title, colors }: { title: string; colors: string[] }) => (
 )
 
 export const QBIssueCardBenefitContentView = () => (
-  <Card paddingHorizontal="spacingNull">
+  <SpacedCard paddingHorizontal="spacingNull">
     <Header title="For You" colors={['#DAD0FE', '#EAE5FE']} />
-    <Picture name="section-you" height={100} />
-    <Picture name="separator" height={2} />
+    <StorePicture name="section-you" height={100} />
+    <StorePicture name="separator" height={2} />
     <Header title="For Customer" colors={['#CCEAE7', '#EBF6FA']} />
-    <Picture name="section-customer" height={100} />
-  </Card>
+    <StorePicture name="section-customer" height={100} />
+  </SpacedCard>
 )
 
 /** A tab whose lower edge runs under the card that follows it. */

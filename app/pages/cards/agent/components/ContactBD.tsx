@@ -4,7 +4,7 @@ import { getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { openCustomerService } from '../actions'
-import { Picture, Tap } from './parts'
+import { StorePicture, Tap } from './parts'
 
 interface ContactProps {
   title?: string
@@ -62,7 +62,7 @@ export function ServiceIcon({ isBD, bdPhone, format }: ServiceIconProps) {
         onPress={isBD ? () => setIsAsking(true) : openCustomerService}
       >
         {isBD ? (
-          <Picture name="bd-service" width={24} height={24} />
+          <StorePicture name="bd-service" width={24} height={24} />
         ) : (
           <Glyph name="CustomerService" size={24} color="colorTextMain" />
         )}

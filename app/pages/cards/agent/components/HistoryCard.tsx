@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, px, Separator } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type IssuedCard, timeOf } from '../model'
 import { type StatusLook, saleStatus } from '../statuses'
-import { Body, Card, Figure, Hint, StatusChip, Tap, Title } from './parts'
+import { Body, Hint, SpacedCard, StatusChip, Tap, Title } from './parts'
 
 interface HistoryCardProps {
   title?: string
@@ -19,7 +20,7 @@ interface HistoryCardProps {
 /** A sale, a retrieval or a restock in a list. */
 export const HistoryCard = ({ title, status, time, marker, children, onPress }: HistoryCardProps) => (
   <Tap onPress={onPress}>
-    <Card flex={1}>
+    <SpacedCard flex={1}>
       <Flex justifyContent="space-between" gap="spacingX4">
         <Title numberOfLines={1} maxWidth={px(180)} flexShrink={1}>
           {title}
@@ -44,14 +45,14 @@ export const HistoryCard = ({ title, status, time, marker, children, onPress }: 
           </Box>
         )}
       </Flex>
-    </Card>
+    </SpacedCard>
   </Tap>
 )
 
 export const Batch = ({ quantity = 0, amount }: { quantity?: number; amount?: number }) => (
   <>
     <Hint>{`QTY ${quantity}`}</Hint>
-    <Figure>{getAmountWithCurrency(amount)}</Figure>
+    <Figure size={14}>{getAmountWithCurrency(amount)}</Figure>
   </>
 )
 

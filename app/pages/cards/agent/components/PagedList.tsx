@@ -4,11 +4,11 @@ import { type ResponseEnvelope, usePagedRows } from 'app/request'
 import { Box, FlashList, PageLoading, px } from 'design-kit'
 import { type ReactElement, useEffect } from 'react'
 import { tellFailure } from '../actions'
-import { Body, Hint, Picture } from './parts'
+import { Body, Hint, StorePicture } from './parts'
 
 export const DefaultEmptyView = ({ imageUri, title }: { imageUri?: string; title?: string }) => (
   <Box alignItems="center" gap="spacingX4">
-    <Picture name="no-history" uri={imageUri} width={120} height={120} />
+    <StorePicture name="no-history" uri={imageUri} width={120} height={120} />
     {!!title && <Body variant="fontT4">{title}</Body>}
   </Box>
 )

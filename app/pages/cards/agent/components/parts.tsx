@@ -1,19 +1,15 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { Box, type BoxProps, type ColorToken, Flex, Glyph, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { pictureOf } from '../constants'
 import type { StatusLook } from '../statuses'
 
-export const Card = (props: BoxProps) => (
-  <Box backgroundColor="white" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6" {...props} />
-)
+export const SpacedCard = (props: BoxProps) => <Card gap="spacingX6" {...props} />
 
 export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
 export const Body = (props: TextProps) => <Text variant="fontT3" color="colorTextMain" {...props} />
 export const Hint = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
-/** The face is bold by itself: at 700, Android would look for another file. */
-export const Figure = (props: TextProps) => <Body fontFamily="KovaloNum-Bold" fontWeight="400" {...props} />
 
 /** A row that can be pressed. */
 export const Tap = ({ style, onPress, ...props }: TouchableOpacityProps & { onPress: () => void }) => (
@@ -27,7 +23,7 @@ export const Tap = ({ style, onPress, ...props }: TouchableOpacityProps & { onPr
 )
 
 /** A picture of the store's folder, or at `uri`; sizes are design units. Without a width it fills its column. */
-export function Picture(props: {
+export function StorePicture(props: {
   name?: string
   uri?: string
   width?: number
@@ -66,7 +62,7 @@ export const CopyRow = ({ label, value, onCopy }: { label: string; value: string
       {value}
     </Body>
     <Tap accessibilityLabel={`Copy ${label}`} hitSlop={12} onPress={onCopy}>
-      <Picture name="copy" width={16} height={16} />
+      <StorePicture name="copy" width={16} height={16} />
     </Tap>
   </Row>
 )
@@ -80,7 +76,7 @@ export const Warning = ({ children, color = 'colorTextNormal' }: { children: Rea
   </Flex>
 )
 
-export const Pill = ({ text, color = 'colorSuccess' }: { text: string; color?: ColorToken }) => (
+export const BonusPill = ({ text, color = 'colorSuccess' }: { text: string; color?: ColorToken }) => (
   <Box backgroundColor={color} borderRadius="borderRadiusX4" paddingHorizontal="spacingX3" paddingVertical="spacingX1">
     <Text variant="fontT1_M" color="whiteFont">
       {text}
@@ -103,7 +99,7 @@ export const StatusChip = ({ look }: { look: StatusLook }) => (
 export const StatusHead = ({ look }: { look: StatusLook }) => (
   <Box gap="spacingX4" paddingVertical="spacingX2">
     <Flex gap="spacingX4">
-      <Picture uri={look.picture} width={32} height={32} />
+      <StorePicture uri={look.picture} width={32} height={32} />
       <Title color="colorPrimary" fontSize={px(20)}>
         {look.name}
       </Title>

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { usePageContainer } from 'app/utils'
 import { Box, Button, px, Tabs } from 'design-kit'
@@ -10,7 +11,7 @@ import {
   QBIssueCardBenefitContentView,
   SellCardCommissionBanner,
 } from '../components/Benefits'
-import { Body, Card, Picture, Pill, Title } from '../components/parts'
+import { Body, BonusPill, StorePicture, Title } from '../components/parts'
 import { WhiteListType } from '../constants'
 import { preCardInspection, preIssuanceInspection } from '../inspections'
 import type { AgentHomeInfo } from '../model'
@@ -33,7 +34,7 @@ const Step = ({ number, children }: { number: number; children: ReactNode }) => 
   <Box gap="spacingX4">
     <Title>{`Step ${number}:`}</Title>
     <Body color="colorTextNormal">{children}</Body>
-    <Picture name={`restock-step-${number}`} height={84} />
+    <StorePicture name={`restock-step-${number}`} height={84} />
   </Box>
 )
 
@@ -97,7 +98,7 @@ export default function Instructions({
             title: 'Issue Cards',
             badge: (
               <Box right={-px(20)}>
-                <Pill text="Bonus" color="colorError" />
+                <BonusPill text="Bonus" color="colorError" />
               </Box>
             ),
             scene: () => <IssueCards {...tab} />,

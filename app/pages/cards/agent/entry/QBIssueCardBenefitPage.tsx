@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { AgentPage } from '../components/AgentPage'
 import { QBCardIssuanceProcessView, QBIssueCardBenefitContentView } from '../components/Benefits'
-import { Picture, Title } from '../components/parts'
+import { StorePicture, Title } from '../components/parts'
 
 export default function QBIssueCardBenefitPage() {
   return (
     <AgentPage>
       <Box>
-        <Picture name="benefit-top" height={130} />
+        <StorePicture name="benefit-top" height={130} />
         <Box
           alignSelf="center"
           alignItems="center"

@@ -1,6 +1,6 @@
 import { Box, Glyph, px, Separator } from 'design-kit'
 import { Fragment, type ReactNode, useState } from 'react'
-import { Body, Card, Hint, Picture, Tap } from '../components/parts'
+import { Body, Hint, SpacedCard, StorePicture, Tap } from '../components/parts'
 import { pictureOf } from '../constants'
 import type { Question } from '../model'
 
@@ -57,7 +57,7 @@ export function QBIssueCardQAItemView({ index = 0, ...props }: Omit<FoldingProps
   const answer = IssueQA_ContentDatas[index]
   return (
     <FoldingQuestion isStrong {...props}>
-      {answer && <Picture {...answer} />}
+      {answer && <StorePicture {...answer} />}
     </FoldingQuestion>
   )
 }
@@ -65,7 +65,7 @@ export function QBIssueCardQAItemView({ index = 0, ...props }: Omit<FoldingProps
 export function QuestionsAndAnswers() {
   const [open, setOpen] = useState<Record<string, boolean>>({})
   return (
-    <Card>
+    <SpacedCard>
       {IssueQA_Datas.map(({ id, title }, index) => (
         <Fragment key={id}>
           {index > 0 && <Separator />}
@@ -77,6 +77,6 @@ export function QuestionsAndAnswers() {
           />
         </Fragment>
       ))}
-    </Card>
+    </SpacedCard>
   )
 }

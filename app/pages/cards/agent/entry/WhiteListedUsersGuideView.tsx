@@ -6,7 +6,7 @@ import { Fragment } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { QBCardIssuanceProcessView, QBIssueCardBenefitView } from '../components/Benefits'
 import { InstructionsIcon } from '../components/InstructionsIcon'
-import { Card, Hint, Picture } from '../components/parts'
+import { Hint, SpacedCard, StorePicture } from '../components/parts'
 import { DIALOG_CLOSES } from '../constants'
 import type { WhiteListResult } from '../model'
 import { getFaqQuestion, issueCard } from '../service'
@@ -62,19 +62,19 @@ export function WhiteListedUsersGuideView(props: { navigation: Navigation; white
       notice={<GuideNoticeTicker data={ticker.data} />}
       foot={<Button block title="Restock Cards Now" onPress={handleRestock} />}
     >
-      <Picture name="guide-header" height={130} style={{ marginTop: px(8) }} />
+      <StorePicture name="guide-header" height={130} style={{ marginTop: px(8) }} />
       <QBIssueCardBenefitView />
       <QBCardIssuanceProcessView />
       {!!questions.data?.length && (
-        <Card>
-          <Picture name="questions-title" height={24} />
+        <SpacedCard>
+          <StorePicture name="questions-title" height={24} />
           {[...questions.data.entries()].map(([place, item]) => (
             <Fragment key={place}>
               {place > 0 && <Separator />}
               <FaqQuestionItem item={item} />
             </Fragment>
           ))}
-        </Card>
+        </SpacedCard>
       )}
     </AgentPage>
   )

@@ -1,11 +1,11 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { Figure, LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
 import { Button, Flex, Glyph, Separator } from 'design-kit'
 import { acceptRetrieval, tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Card, Figure, Hint, Picture, Row, StatusHead, Title } from '../components/parts'
+import { Hint, Row, SpacedCard, StatusHead, StorePicture, Title } from '../components/parts'
 import { RETRIEVAL_OPEN } from '../constants'
 import type { Retrieval } from '../model'
 import { issueCard } from '../service'
@@ -16,19 +16,21 @@ const RetrievalDetailOrderStatus = ({ data }: { data?: Retrieval }) => (
 )
 
 const RetrievalDetailOrderDetailArea = ({ data }: { data: Retrieval }) => (
-  <Card>
+  <SpacedCard>
     <Flex gap="spacingX4">
-      <Picture name="card-purple" width={48} height={30} />
+      <StorePicture name="card-purple" width={48} height={30} />
       <Title>Kovalo Card</Title>
     </Flex>
     {[...(data.retrievePriceNumList ?? []).entries()].map(([place, price]) => (
       <Row key={place} label={`Recall Price ${place + 1}`}>
-        <Figure>{price}</Figure>
+        <Figure size={14}>{price}</Figure>
       </Row>
     ))}
     <Separator />
     <Row label="Refund Amount">
-      <Figure color="colorPrimary">{data.totalAmount ? getAmountWithCurrency(data.totalAmount) : '--'}</Figure>
+      <Figure size={14} color="colorPrimary">
+        {data.totalAmount ? getAmountWithCurrency(data.totalAmount) : '--'}
+      </Figure>
     </Row>
     <Flex alignItems="flex-start" gap="spacingX2">
       <Glyph name="questionCircle" size={12} />
@@ -36,7 +38,7 @@ const RetrievalDetailOrderDetailArea = ({ data }: { data: Retrieval }) => (
         {'The refund amount of the recycled card is the same\nas the actual amount paid for the purchased card'}
       </Hint>
     </Flex>
-  </Card>
+  </SpacedCard>
 )
 
 export default function RetrievalDetialPage({ route }: { route: { params?: { retrieveOrderNo?: string } } }) {

@@ -1,8 +1,9 @@
 import { logClickEvent } from 'app/bridge/analytics'
+import { Card, Figure } from 'app/components'
 import { wholeNaira } from 'app/utils'
 import { Box, Flex, px } from 'design-kit'
 import { openWebPage } from '../actions'
-import { Figure, Hint, Picture, Pill, Tap, Title } from '../components/parts'
+import { BonusPill, Hint, StorePicture, Tap, Title } from '../components/parts'
 import { WEB_PAGES } from '../constants'
 import { CommissionWalletDTO } from '../model'
 
@@ -18,16 +19,8 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
   const hasEarned = wallet.claimedAmount > 0 || wallet.unclaimedAmount > 0
   return (
     <Tap onPress={handleGoTo}>
-      <Box
-        flex={1}
-        height={px(122)}
-        padding="spacingX6"
-        justifyContent="space-between"
-        backgroundColor="white"
-        borderRadius="borderRadiusX6"
-        overflow="hidden"
-      >
-        <Picture name="commission" width={328} height={122} style={{ position: 'absolute', top: 0, left: 0 }} />
+      <Card flex={1} height={px(122)} padding="spacingX6" justifyContent="space-between" overflow="hidden">
+        <StorePicture name="commission" width={328} height={122} style={{ position: 'absolute', top: 0, left: 0 }} />
         <Flex gap="spacingX2">
           <Title flex={1}>Commission</Title>
           {hasEarned && (
@@ -43,7 +36,7 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
           {hasEarned ? (
             <Box flex={1} gap="spacingX1">
               <Hint>Withdrawable:</Hint>
-              <Figure color="colorSuccess" fontSize={px(24)}>
+              <Figure size={24} color="colorSuccess">
                 {wholeNaira(wallet.unclaimedAmount)}
               </Figure>
               <Hint
@@ -53,7 +46,7 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
             </Box>
           ) : (
             <Box flex={1} gap="spacingX3" alignItems="flex-start">
-              <Pill text={`Up to ${wholeNaira(wallet.upToAmount)} Extra per Card sold!`} />
+              <BonusPill text={`Up to ${wholeNaira(wallet.upToAmount)} Extra per Card sold!`} />
               <Title
                 variant="fontT4_M"
                 color="colorPrimary"
@@ -71,7 +64,7 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
             </Hint>
           </Box>
         </Flex>
-      </Box>
+      </Card>
     </Tap>
   )
 }

@@ -4,7 +4,7 @@ import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { unlessFastClick } from 'app/utils'
 import { Box, Button, Modal, px } from 'design-kit'
 import { CloseHeader } from '../components/ContactBD'
-import { Picture } from '../components/parts'
+import { StorePicture } from '../components/parts'
 import { CardPartnerLevel, WEB_PAGES } from '../constants'
 import type { AgentHomeInfo } from '../model'
 
@@ -89,7 +89,7 @@ export function SellAndEarnDialog({ visible, onClose }: { visible: boolean; onCl
         overflow: 'hidden',
       }}
     >
-      <Picture name="sell-and-earn" width={280} height={410} style={{ position: 'absolute' }} />
+      <StorePicture name="sell-and-earn" width={280} height={410} style={{ position: 'absolute' }} />
       <CloseHeader onPress={onClose} />
       <Button
         title="Join & Earn"

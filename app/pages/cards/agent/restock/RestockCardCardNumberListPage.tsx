@@ -1,6 +1,7 @@
+import { Card } from 'app/components'
 import { AgentPage } from '../components/AgentPage'
 import { PagedList } from '../components/PagedList'
-import { Card, Row, Title } from '../components/parts'
+import { Row, Title } from '../components/parts'
 import { issueCard } from '../service'
 
 type Params = { applyStatus?: number | ''; applyOrderId?: string; total?: number }

@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
 import { Flex, Glyph, px } from 'design-kit'
@@ -6,7 +7,7 @@ import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { pickOne } from '../components/AreaPicker'
 import { PagedList } from '../components/PagedList'
-import { Card, Figure, Hint, Tap } from '../components/parts'
+import { Hint, Tap } from '../components/parts'
 import { ApplyStatus, ISSUE_CARD_REFRESH_CODE } from '../constants'
 import { issueCard } from '../service'
 import { getStockCardOrderStatusName } from '../statuses'
@@ -32,7 +33,7 @@ const HeadItemView = ({ title, value, showArrow }: { title: string; value?: numb
       <Hint>{title}</Hint>
       {showArrow && <Glyph name="right" size={12} />}
     </Flex>
-    <Figure fontSize={px(22)}>{value ?? '--'}</Figure>
+    <Figure size={22}>{value ?? '--'}</Figure>
   </Card>
 )
 

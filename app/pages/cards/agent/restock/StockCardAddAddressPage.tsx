@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Input, px, type Rule } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { AreaPicker, type Place } from '../components/AreaPicker'
-import { Card, Hint } from '../components/parts'
+import { Hint, SpacedCard } from '../components/parts'
 import { PHONE_PREFIX } from '../constants'
 import { type AddressNode, type Delivery, isMobileNumber } from '../model'
 import { addressRule } from './model'
@@ -143,7 +144,7 @@ export default function StockCardAddAddressPage({
           * Including Street, house NO. or landmark or nearest bus stop for express delivery
         </Hint>
       </Card>
-      <Card paddingVertical="spacingX2">
+      <SpacedCard paddingVertical="spacingX2">
         <Input.Base
           {...FIELD}
           label="Email"
@@ -154,7 +155,7 @@ export default function StockCardAddAddressPage({
           value={email}
           onChangeText={setEmail}
         />
-      </Card>
+      </SpacedCard>
     </AgentPage>
   )
 }

@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { Card, Figure } from 'app/components'
 import { H5_PATH } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
 import { Flex, Glyph, Separator } from 'design-kit'
 import { openWebPage, tell } from '../actions'
 import { LevelPicture } from '../components/PartnerLevelBadge'
-import { Body, Card, CopyRow, Figure, Hint, Picture, Row, StatusHead, Tap, Title } from '../components/parts'
+import { Body, CopyRow, Hint, Row, SpacedCard, StatusHead, StorePicture, Tap, Title } from '../components/parts'
 import { ApplyType, CardPartnerLevel, RestockCardOrderStatus as Status } from '../constants'
 import { type RestockOrder, timeOf } from '../model'
 import { getStockCardExpressStatusImage, getStockCardExpressStatusName, restockStatus } from '../statuses'
@@ -25,7 +26,7 @@ export function NewDetailExpressStatus({ data: { expressStatus, applyOrderId = '
       }
     >
       <Card flex={1} flexDirection="row" alignItems="center" gap="spacingX4">
-        <Picture uri={getStockCardExpressStatusImage(expressStatus)} width={20} height={20} />
+        <StorePicture uri={getStockCardExpressStatusImage(expressStatus)} width={20} height={20} />
         <Title flex={1}>{getStockCardExpressStatusName(expressStatus)}</Title>
         <Glyph name="right" />
       </Card>
@@ -38,20 +39,20 @@ export const NewDetailDeliveryAddress = ({
   foldAddress,
   setFoldAddress,
 }: OfOrder & { foldAddress: boolean; setFoldAddress: (isFolded: boolean) => void }) => (
-  <Card>
+  <SpacedCard>
     <Tap aria-expanded={!foldAddress} hitSlop={12} onPress={() => setFoldAddress(!foldAddress)}>
       <AddressHead>
         <Glyph name={foldAddress ? 'down' : 'up'} />
       </AddressHead>
     </Tap>
     {!foldAddress && <AddressBox delivery={data.agentDTO} />}
-  </Card>
+  </SpacedCard>
 )
 
 export function NewDetailOrderDetailArea({ data, navigation }: OfOrder & { navigation: Navigation }) {
   const { applyStatus, applyOrderId = '', quantity: total = 0 } = data
   return (
-    <Card>
+    <SpacedCard>
       <CardsHead />
       <Row label="Quantity">{String(data.quantity ?? '--')}</Row>
       <CardCommissionTag amount={data.sellCardCommissionAmount} />
@@ -69,7 +70,7 @@ export function NewDetailOrderDetailArea({ data, navigation }: OfOrder & { navig
           <Hint color="colorPrimary">Please confirm if all received card barcodes match the card list</Hint>
         </>
       )}
-    </Card>
+    </SpacedCard>
   )
 }
 
@@ -87,35 +88,38 @@ export function NewDetailOrderAmountArea({ data }: OfOrder) {
     </Flex>
   )
   return (
-    <Card>
+    <SpacedCard>
       <Row label={`Original Price(QTY ${data.quantity ?? ''})`}>
-        <Figure>{getAmountWithCurrency(data.totalAmount)}</Figure>
+        <Figure size={14}>{getAmountWithCurrency(data.totalAmount)}</Figure>
       </Row>
       <Row label="Delivery Fee">
         <Figure
+          size={14}
           color={feeDiscount ? 'colorTextAssist' : 'colorTextMain'}
           textDecorationLine={feeDiscount ? 'line-through' : 'none'}
         >
           {fee ? getAmountWithCurrency(fee) : '--'}
         </Figure>
         {feeDiscount !== 0 && (
-          <Figure>{feeDiscount > 0 && feeDiscount < fee ? getAmountWithCurrency(fee - feeDiscount) : 'Free'}</Figure>
+          <Figure size={14}>
+            {feeDiscount > 0 && feeDiscount < fee ? getAmountWithCurrency(fee - feeDiscount) : 'Free'}
+          </Figure>
         )}
       </Row>
       {discount !== 0 && (
         <Row label={discountLabel}>
-          <Figure color={discount > 0 ? 'colorError' : 'colorPrimary'}>
+          <Figure size={14} color={discount > 0 ? 'colorError' : 'colorPrimary'}>
             {discount > 0 ? `-${getAmountWithCurrency(discount)}` : 'Free'}
           </Figure>
         </Row>
       )}
       <Separator />
       <Row label="Total Payment">
-        <Figure variant="fontT5" color="colorPrimary">
+        <Figure size={18} color="colorPrimary">
           {data.orderAmount ? getAmountWithCurrency(data.orderAmount) : '--'}
         </Figure>
       </Row>
-    </Card>
+    </SpacedCard>
   )
 }
 
@@ -131,14 +135,14 @@ function IdRow({ label, id = '' }: { label: string; id?: string }) {
 const moment = (time?: number) => timeOf(time, 'MM DD,YYYY, HH:mm:ss') || '--'
 
 export const NewDetailOrderInfoArea = ({ data }: OfOrder) => (
-  <Card>
+  <SpacedCard>
     <IdRow label="Order ID" id={data.applyOrderId} />
     {data.applyType === ApplyType.Express && <IdRow label="Transaction ID" id={data.transactionID} />}
     <Row label="Start Time">{moment(data.createTime)}</Row>
     {(data.applyStatus === Status.AGENT_CONFIRMED || data.applyStatus === Status.AGENT_CANCELS_ORDER) && (
       <Row label="Completion Time">{moment(data.completeTime)}</Row>
     )}
-  </Card>
+  </SpacedCard>
 )
 
 export const NewDetailNotesView = ({ remark }: { remark?: string }) => (

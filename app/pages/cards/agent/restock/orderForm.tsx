@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { CentredDialog, DialogText, DialogTitle } from 'app/components'
+import { Card, CentredDialog, DialogText, DialogTitle, Figure } from 'app/components'
 import { getAmountWithCurrency, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, Glyph, Input, px, QBCapsuleTabs, Separator } from 'design-kit'
 import { openWebPage } from '../actions'
 import { CloseHeader } from '../components/ContactBD'
-import { Body, Card, Figure, Hint, Picture, Row, Tap, Title } from '../components/parts'
+import { Body, Hint, Row, SpacedCard, StorePicture, Tap, Title } from '../components/parts'
 import { pictureOf, WEB_PAGES } from '../constants'
 import type { Calculation } from '../model'
 import { AddressBox, AddressHead, CardCommissionTag, CardsHead, CusotmerTagView } from './parts'
@@ -30,12 +30,12 @@ export const AddDeliveryAddressView = ({ navigation, ...form }: AddressProps) =>
 
 export const DeliveryAddressView = ({ navigation, ...form }: AddressProps) => (
   <Tap onPress={() => navigation.navigate('StockCardAddAddressPage', form)}>
-    <Card flex={1}>
+    <SpacedCard flex={1}>
       <AddressHead>
         <Glyph name="Edit" size={18} />
       </AddressHead>
       <AddressBox delivery={form.agentDTO} />
-    </Card>
+    </SpacedCard>
   </Tap>
 )
 
@@ -57,15 +57,15 @@ export function StorckCardOrderInfoView({
 }: OrderInfoProps) {
   const { agentOptionalPrice: listed, agentOptionalActualPrice: charged } = calculateData
   return (
-    <Card>
+    <SpacedCard>
       <CardsHead />
       <Row label="Price">
         {listed !== undefined && listed !== charged && (
-          <Figure color="colorTextAssist" textDecorationLine="line-through">
+          <Figure size={14} color="colorTextAssist" textDecorationLine="line-through">
             {getAmountWithCurrency(listed)}
           </Figure>
         )}
-        <Figure variant="fontT4">{getAmountWithCurrency(charged)}</Figure>
+        <Figure>{getAmountWithCurrency(charged)}</Figure>
       </Row>
       <CardCommissionTag amount={calculateData.sellCardCommissionAmount} />
       <Body color="colorTextNormal">Quantity</Body>
@@ -90,7 +90,7 @@ export function StorckCardOrderInfoView({
           </Flex>
         )}
       </Box>
-    </Card>
+    </SpacedCard>
   )
 }
 
@@ -103,7 +103,7 @@ export const RestockCardsNotesView = ({
   notes?: string
   setNotes: (notes: string) => void
 }) => (
-  <Card>
+  <SpacedCard>
     <Title>Notes(Optional)</Title>
     <Input.TextArea
       limit={100}
@@ -116,7 +116,7 @@ export const RestockCardsNotesView = ({
       border={false}
       style={NOTES}
     />
-  </Card>
+  </SpacedCard>
 )
 
 interface RetentionProps {
@@ -134,7 +134,7 @@ export function RetentionPopView({ amount, visible, setVisible, callBack }: Rete
   }
   const header = (
     <Box>
-      <Picture name="retention" width={328} height={110} />
+      <StorePicture name="retention" width={328} height={110} />
       <CloseHeader onPress={leave} />
     </Box>
   )

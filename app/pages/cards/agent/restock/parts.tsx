@@ -1,7 +1,7 @@
 import { getPhoneNumberWithoutCountryCode, wholeNaira } from 'app/utils'
 import { Box, type ColorToken, Flex, Glyph, px } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Hint, Picture, Title } from '../components/parts'
+import { Hint, StorePicture, Title } from '../components/parts'
 import type { Delivery } from '../model'
 
 const Mobile = ({ number, kind }: { number?: string; kind: string }) =>
@@ -35,8 +35,8 @@ export const CardsHead = () => (
       <Title variant="fontT4_M">Kovalo Cards</Title>
       <Hint>2 random card types included</Hint>
     </Box>
-    <Picture name="card-purple" width={56} height={35} />
-    <Picture name="card-blue" width={56} height={35} style={{ marginLeft: -px(20), marginTop: px(8) }} />
+    <StorePicture name="card-purple" width={56} height={35} />
+    <StorePicture name="card-blue" width={56} height={35} style={{ marginLeft: -px(20), marginTop: px(8) }} />
   </Flex>
 )
 
@@ -48,7 +48,7 @@ export const CusotmerTagView = ({ uri, color, title }: { uri: string; color: Col
     paddingVertical="spacingX1"
     gap="spacingX1"
   >
-    <Picture uri={uri} width={12} height={12} />
+    <StorePicture uri={uri} width={12} height={12} />
     <Hint variant="fontT1_M" color="whiteFont">
       {title}
     </Hint>

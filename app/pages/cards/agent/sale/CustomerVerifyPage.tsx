@@ -20,7 +20,7 @@ import {
 import { useRef, useState } from 'react'
 import { tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Body, Card, Hint, Picture, Tap, Warning } from '../components/parts'
+import { Body, Hint, SpacedCard, StorePicture, Tap, Warning } from '../components/parts'
 import { APP_SOURCE_NG, CustomerType, DIALOG_CLOSES, pictureOf, WEB_PAGES } from '../constants'
 import type { Eligibility } from '../model'
 import { type CodeChannel, issueCard } from '../service'
@@ -163,7 +163,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
       onBack={onBack}
       foot={<Button block title="Next" disabled={!customer.canCheck} onPress={() => verify()} />}
     >
-      <Card>
+      <SpacedCard>
         <Input.Phone
           {...FIELD}
           ref={phoneField}
@@ -171,7 +171,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
           placeholder="Customer mobile number"
           addonInputBefore={
             <Flex gap="spacingX2">
-              <Picture name="flag-ng" width={20} height={14} />
+              <StorePicture name="flag-ng" width={20} height={14} />
               <Body>+234</Body>
             </Flex>
           }
@@ -197,7 +197,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
           onChangeText={customer.setCode}
         />
         <Warning>The code will be sent to the customer via SMS</Warning>
-      </Card>
+      </SpacedCard>
       <Tap hitSlop={8} onPress={offerOtherMethods} style={{ justifyContent: 'center', flexWrap: 'wrap' }}>
         <Hint>Can't receive SMS?</Hint>
         <Hint color="colorLink">Get Code via Other Methods</Hint>

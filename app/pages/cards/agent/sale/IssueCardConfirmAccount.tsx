@@ -10,7 +10,7 @@ import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { SelectView } from '../components/AreaPicker'
 import { BadgedButton } from '../components/BadgedButton'
-import { Body, Card, Hint, Picture, Tap, Title, Warning } from '../components/parts'
+import { Body, Hint, SpacedCard, StorePicture, Tap, Title, Warning } from '../components/parts'
 import { AgentType, CustomerType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
 import { type Eligibility, type Enterprise, plainNaira, type Sale } from '../model'
 import { issueCard } from '../service'
@@ -148,9 +148,9 @@ export default function IssueCardConfirmAccount({
       <Warning color="colorAssist">
         Please review the customer details carefully as card issuance cannot be reversed.
       </Warning>
-      <Card>
+      <SpacedCard>
         <Flex gap="spacingX6">
-          <Picture name="avatar" width={44} height={44} />
+          <StorePicture name="avatar" width={44} height={44} />
           <Box flex={1} gap="spacingX1">
             <Title fontSize={px(16)}>{data.memberName}</Title>
             <Hint>{maskedNumberOf(data.phone)}</Hint>
@@ -158,14 +158,14 @@ export default function IssueCardConfirmAccount({
         </Flex>
         <Fact title="Barcode" value={data.barCode} />
         <Fact title="Card No." value={data.showCardNo} />
-      </Card>
+      </SpacedCard>
       {agentType === AgentType.Campus && (
-        <Card>
+        <SpacedCard>
           <Question text="Is the customer student?" value={answer} onChange={setAnswer} />
-        </Card>
+        </SpacedCard>
       )}
       {isEnterprise && (
-        <Card>
+        <SpacedCard>
           <Question text="Is this an Enterprise Employee?" value={answer} onChange={answerEnterprise} />
           {needsEnterprise && (
             <SelectView
@@ -175,7 +175,7 @@ export default function IssueCardConfirmAccount({
               onPress={() => setIsPicking(true)}
             />
           )}
-        </Card>
+        </SpacedCard>
       )}
       {list.length > 0 && (
         <EnterprisePicker

@@ -1,12 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { Card } from 'app/components'
 import { useVersion } from 'app/components/brand'
 import { useOneAtATime } from 'app/utils'
 import { type BaseInputHandle, Button, Input, Modal, useDelayedErrorSetter } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Card, Picture, Tap } from '../components/parts'
+import { StorePicture, Tap } from '../components/parts'
 import { CustomerType, PHONE_PREFIX } from '../constants'
 import { issueCard } from '../service'
 import { isBarcode, REFUSALS } from './model'
@@ -58,7 +59,7 @@ export default function LinkCardPage({ navigation, route }: Props) {
         addonInputAfter={
           canScan && (
             <Tap accessibilityLabel="Scan" hitSlop={10} onPress={scan}>
-              <Picture name="scan" width={24} height={24} />
+              <StorePicture name="scan" width={24} height={24} />
             </Tap>
           )
         }
@@ -75,7 +76,7 @@ export default function LinkCardPage({ navigation, route }: Props) {
       />
       <Tap accessibilityLabel="Where to find the barcode" activeOpacity={1} onPress={scan}>
         <Card flex={1} backgroundColor="colorBackgroundGray">
-          <Picture name="barcode-example" height={170} />
+          <StorePicture name="barcode-example" height={170} />
         </Card>
       </Tap>
     </AgentPage>

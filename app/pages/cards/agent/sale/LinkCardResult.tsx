@@ -3,7 +3,7 @@ import { resetTo } from 'app/bridge/navigation'
 import { DialogText } from 'app/components'
 import { usePageContainer } from 'app/utils'
 import { Box, Button, Flex, PageContainer, px } from 'design-kit'
-import { Hint, NairaCircle, Picture, Title } from '../components/parts'
+import { Hint, NairaCircle, StorePicture, Title } from '../components/parts'
 import { hasBonus, plainNaira, type Sale } from '../model'
 
 type Params = Pick<Sale, 'type' | 'amount' | 'newUserFlag'>
@@ -21,7 +21,11 @@ const LinkCardResultGuide = ({ type, amount, newUserFlag }: Params) => (
         <Hint color="colorTextMain">Help the customer to do the following</Hint>
       )}
     </Flex>
-    {newUserFlag ? <Picture name="result-new-user" height={216} /> : <Picture name="result-user" height={150} />}
+    {newUserFlag ? (
+      <StorePicture name="result-new-user" height={216} />
+    ) : (
+      <StorePicture name="result-user" height={150} />
+    )}
   </Box>
 )
 
@@ -37,7 +41,7 @@ export default function LinkCardResult({ navigation, route }: { navigation: Navi
       }}
     >
       <Box alignItems="center" gap="spacingX6" marginBottom="spacingX12" style={{ marginTop: px(88) }}>
-        <Picture name="status-success" width={64} height={64} />
+        <StorePicture name="status-success" width={64} height={64} />
         <Title fontSize={px(20)}>Linked Successfully</Title>
         <DialogText>Guide the customer to activate the card and complete the first transaction.</DialogText>
       </Box>

@@ -1,6 +1,6 @@
 import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { Box, Button, Flex, Glyph, px } from 'design-kit'
-import { Hint, Picture, Title } from '../components/parts'
+import { Hint, StorePicture, Title } from '../components/parts'
 import type { Eligibility } from '../model'
 import { maskedNumberOf } from './model'
 
@@ -18,14 +18,14 @@ export const VerifyOopsDialog = ({
   <CentredDialog visible={visible} onClose={onClose}>
     <DialogTitle>Oops!</DialogTitle>
     <DialogText>{msg}</DialogText>
-    <Picture uri={imgUrl} height={84} style={{ borderRadius: px(12) }} />
+    <StorePicture uri={imgUrl} height={84} style={{ borderRadius: px(12) }} />
     <Button block title={btnText} onPress={onConfirm} />
   </CentredDialog>
 )
 
 export const ConfirmAccountInfoContentView = ({ data }: { data?: Customer }) => (
   <Flex backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX6">
-    <Picture name="avatar" width={40} height={40} />
+    <StorePicture name="avatar" width={40} height={40} />
     <Box flex={1} gap="spacingX2">
       <Title>{data?.memberName}</Title>
       <Flex gap="spacingX2">

@@ -7,7 +7,7 @@ import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
-import { Card, Row } from '../components/parts'
+import { Row, SpacedCard } from '../components/parts'
 import { STORAGE_KEYS } from '../constants'
 import { IssueCardStore } from '../model'
 import { issueCard } from '../service'
@@ -47,10 +47,10 @@ export default function IssueCardStoreHome({
       {data && (
         <>
           <StoreInfoListView data={data} navigation={navigation} versionCode={versionCode} />
-          <Card>
+          <SpacedCard>
             <Row label="Shop Name">{data.shopName || '--'}</Row>
             <Row label="Owner">{data.ownerName || '--'}</Row>
-          </Card>
+          </SpacedCard>
           {isGuideDue.data && (
             <StoreNewUserGuideView
               data={data}

@@ -1,13 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
+import { Card } from 'app/components'
 import { MapView, type Position } from 'app/platform/MapView'
 import { useOneAtATime } from 'app/utils'
 import { Box, Button, Glyph, Modal } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AgentPage } from '../components/AgentPage'
-import { Card, Hint, Picture, Tap, Warning } from '../components/parts'
+import { Hint, SpacedCard, StorePicture, Tap, Warning } from '../components/parts'
 import { LagosLocation, pictureOf } from '../constants'
 import { positionOf } from './model'
 import { useSaveStore } from './useSaveStore'
@@ -113,18 +114,18 @@ export default function IssueCardStoreLocation({
       >
         <Tap accessibilityLabel="Use my position" onPress={locate} style={{ alignSelf: 'flex-end' }}>
           <Card padding="spacingX5" borderRadius="borderRadiusX12" opacity={locating.isRunning ? 0.5 : 1}>
-            <Picture name="locate" width={24} height={24} />
+            <StorePicture name="locate" width={24} height={24} />
           </Card>
         </Tap>
         {showsTip && (
-          <Card flexDirection="row" alignItems="center" padding="spacingX6">
+          <SpacedCard flexDirection="row" alignItems="center" padding="spacingX6">
             <Hint flex={1} color="colorTextMain">
               Tap the map where your shop is, so that customers can find it.
             </Hint>
             <Tap accessibilityLabel="Close" hitSlop={12} onPress={() => setShowsTip(false)}>
               <Glyph name="close" />
             </Tap>
-          </Card>
+          </SpacedCard>
         )}
       </Box>
     </AgentPage>

@@ -5,7 +5,7 @@ import { Button, Input } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Card } from '../components/parts'
+import { SpacedCard } from '../components/parts'
 import { PHONE_PREFIX } from '../constants'
 import { isMobileNumber } from '../model'
 import { useSaveStore } from './useSaveStore'
@@ -33,7 +33,7 @@ export default function IssueCardStorePhone({
       title="Shop Mobile Number"
       foot={<Button block title="Confirm" disabled={!isMobileNumber(typed)} loading={isSaving} onPress={confirm} />}
     >
-      <Card>
+      <SpacedCard>
         <Input.Base
           label="New Shop Mobile Number"
           placeholder="Enter 10-11 digit mobile number"
@@ -43,7 +43,7 @@ export default function IssueCardStorePhone({
           value={typed}
           onChangeText={setTyped}
         />
-      </Card>
+      </SpacedCard>
     </AgentPage>
   )
 }

@@ -2,7 +2,7 @@ import { pageToAppListing } from 'app/bridge/appStore'
 import { CentredDialog } from 'app/components'
 import { Box, Button, Flex, Overlay, px, useOverlayTop } from 'design-kit'
 import { ScrollView } from 'react-native'
-import { Body, Picture, Title } from '../components/parts'
+import { Body, StorePicture, Title } from '../components/parts'
 import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
 
 /** Points a first-time agent at the store's card, which it draws again over the page. */
@@ -13,7 +13,7 @@ export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { on
       <Box flex={1} backgroundColor="colorMask">
         <ScrollView contentContainerStyle={{ padding: px(16), paddingTop, gap: px(12) }}>
           <StoreInfoListView {...card} isNewGuide />
-          <Picture name="hand" width={48} height={48} style={{ alignSelf: 'center' }} />
+          <StorePicture name="hand" width={48} height={48} style={{ alignSelf: 'center' }} />
           <Body color="whiteFont" textAlign="center">
             Manage your store information here, so that users can find you more easily
           </Body>
@@ -55,7 +55,7 @@ export function MapUpdateDialog({
             </Title>
           ))}
         </Box>
-        <Picture name="pin" width={52} height={64} />
+        <StorePicture name="pin" width={52} height={64} />
       </Flex>
       <Body>Dear users,</Body>
       <Body color="colorTextNormal">

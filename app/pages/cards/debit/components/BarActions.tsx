@@ -2,7 +2,7 @@ import { Flex, IconFont, Popover, px } from 'design-kit'
 import { link2Customer } from '../links'
 import type { MenuEntry } from '../menu'
 import { logButtonEvent } from '../tracking'
-import { Picture, Tap } from './parts'
+import { StaticPicture, Tap } from './parts'
 
 /** Customer service and the menu, at the right of the home's bar. */
 export function BarActions({ items, onChoose }: { items: MenuEntry[]; onChoose: (entry: MenuEntry) => void }) {
@@ -23,7 +23,7 @@ export function BarActions({ items, onChoose }: { items: MenuEntry[]; onChoose: 
           key,
           title,
           // The kit's row keeps 8 behind an icon.
-          icon: <Picture uri={icon} width={20} style={{ marginRight: -px(4) }} />,
+          icon: <StaticPicture uri={icon} width={20} style={{ marginRight: -px(4) }} />,
         }))}
         clickItem={({ index }) => items[index] && onChoose(items[index])}
       >

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { getAmountWithCurrency, isFastClick, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, IconFont, isIOS, px, Separator } from 'design-kit'
 import { CardType, FROM_CARD_HOME } from '../constants'
@@ -7,7 +8,7 @@ import { daysOverdue, isCreditOpen } from '../model'
 import type { CardHomeOtherInfo } from '../records'
 import { logButtonEvent } from '../tracking'
 import { MyTooltip } from './MyTooltip'
-import { ArrowLink, Figure, Mark, Note, Title } from './parts'
+import { ArrowLink, Mark, Note, Title } from './parts'
 
 interface AccountInfoRowProps {
   label: string

@@ -4,7 +4,7 @@ import { Image, TouchableOpacity } from 'react-native'
 import { CardDetailConfig, CardType, cardPicture } from '../constants'
 import { carriesCredit, dailyInterestText } from '../model'
 import type { CardHomeInfo, CardHomeOtherInfo } from '../records'
-import { LicenceStrip, Note, Picture, Title } from './parts'
+import { LicenceStrip, Note, StaticPicture, Title } from './parts'
 
 export function CardApplyHeader({ cardType = CardType.PurpleCard }: { cardType?: CardType }) {
   return <Image source={{ uri: CardDetailConfig[cardType]?.headerImg }} style={{ width: '100%', height: px(192) }} />
@@ -50,7 +50,7 @@ export function CardApplyIntroView(props: CardApplyIntroViewProps) {
       </Text>
       {benefits.map(([icon, title, text]) => (
         <Flex key={icon} gap="spacingX6">
-          <Picture uri={cardPicture(`tile-${icon}`)} width={36} />
+          <StaticPicture uri={cardPicture(`tile-${icon}`)} width={36} />
           <Box flex={1} gap="spacingX1">
             <Title>{title}</Title>
             <Note>{text}</Note>
@@ -94,7 +94,11 @@ export function CardApplyView({ cardType, onChange, data, homeOtherInfo }: CardA
                 onPress={() => onChange(kind)}
                 style={{ padding: px(4), borderRadius: px(8), backgroundColor: isChosen ? '#DAD0F7' : undefined }}
               >
-                <Picture uri={CardDetailConfig[kind]?.img} width={isChosen ? 70 : 54} height={isChosen ? 44 : 34} />
+                <StaticPicture
+                  uri={CardDetailConfig[kind]?.img}
+                  width={isChosen ? 70 : 54}
+                  height={isChosen ? 44 : 34}
+                />
               </TouchableOpacity>
             )
           })}

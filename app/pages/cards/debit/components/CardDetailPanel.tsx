@@ -31,7 +31,7 @@ import { logButtonEvent } from '../tracking'
 import { CardAccountSection } from './CardAccountSection'
 import { CashLoanBanner, CreditOfferCard } from './creditOffers'
 import { BuyPhysicalCardNoticeBar, CardTip } from './notices'
-import { ArrowLink, Note, Panel, Picture, Tap } from './parts'
+import { ArrowLink, InsetCard, Note, StaticPicture, Tap } from './parts'
 
 /** Lets the code's dialog close before the sheet opens, in ms. */
 const DIALOG_CLOSES = 500
@@ -49,16 +49,16 @@ export function CardMenuBar({ homeOtherInfo: other, cardType, onPress }: CardMen
     onPress(key)
   }
   return (
-    <Panel flexDirection="row" paddingHorizontal="spacingX2">
+    <InsetCard flexDirection="row" paddingHorizontal="spacingX2">
       {buildMenuOrder(hasCreditEntry, !!other?.hasAgentIdentity).map(key => (
         <Tap key={key} hitSlop={0} onPress={() => press(key)} style={{ flex: 1, alignItems: 'center', gap: px(6) }}>
-          <Picture uri={MENU_ICON_URI[key]} width={32} />
+          <StaticPicture uri={MENU_ICON_URI[key]} width={32} />
           <Note color="colorTextMain" textAlign="center" paddingHorizontal="spacingX2">
             {MENU_TITLE[key]}
           </Note>
         </Tap>
       ))}
-    </Panel>
+    </InsetCard>
   )
 }
 
@@ -117,7 +117,7 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
 
   return (
     <>
-      <Panel gap="spacingX6">
+      <InsetCard gap="spacingX6">
         <Box alignItems="center" gap="spacingX3">
           <Text variant="fontT4_M" color="colorTextMain">
             {CardDetailConfig[cardType]?.name}
@@ -134,7 +134,7 @@ export function CardDetailPanel({ cardType, data, homeOtherInfo, onBuyAgain, onA
           <BuyPhysicalCardNoticeBar onPress={onBuyAgain} />
         )}
         <CardAccountSection homeOtherInfo={homeOtherInfo} cardType={cardType} isActivated />
-      </Panel>
+      </InsetCard>
       {status === Status.已冻结 && (
         <CardTip content="Due to risk control reasons, your account has been frozen. Please contact the customer service." />
       )}

@@ -8,7 +8,7 @@ import { CardAccountSection } from './CardAccountSection'
 import type { CardPanelProps } from './CardDetailPanel'
 import { CreditOfferCard } from './creditOffers'
 import { CardShipDetail } from './notices'
-import { Note, Panel } from './parts'
+import { InsetCard, Note } from './parts'
 
 const READY = 'Activate your card to start paying with it.'
 const ON_ITS_WAY = 'Your card is on its way. Activate it when it arrives.'
@@ -35,14 +35,14 @@ export function CardPendingView({ cardType, data, homeOtherInfo, onBuyAgain, onA
 
   return (
     <>
-      <Panel gap="spacingX6">
+      <InsetCard gap="spacingX6">
         <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
           {CardDetailConfig[cardType]?.name}
         </Text>
         <Note textAlign="center">{STATES[cardStatus] ?? (cardType === CardType.VirtualCard ? READY : ON_ITS_WAY)}</Note>
         {cardStatus !== Status.激活中 && <Button block title={action} onPress={goOn} />}
         <CardAccountSection homeOtherInfo={homeOtherInfo} cardType={cardType} />
-      </Panel>
+      </InsetCard>
       <CardShipDetail cardDetail={card} onPressDetails={() => openCardPage('delivery', cardType)} />
       {canOpenCredit(homeOtherInfo) && carriesCredit(cardType) && !isCancelled && (
         <CreditOfferCard homeOtherInfo={homeOtherInfo} cardType={cardType} onApplyCredit={onApplyCredit} />

@@ -1,10 +1,11 @@
 import { pageToWebView } from 'app/bridge/links'
+import { Figure } from 'app/components'
 import { Box, type ColorToken, Flex, Loading, ONE_PIXEL, Text } from 'design-kit'
 import { CardType, cardPicture } from '../constants'
 import type { CardTransaction } from '../records'
 import { logButtonEvent } from '../tracking'
 import { openTransaction, transactionTime } from '../transactions'
-import { ArrowLink, Figure, Note, Panel, Picture, RetryRow, Tap, Title } from './parts'
+import { ArrowLink, InsetCard, Note, RetryRow, StaticPicture, Tap, Title } from './parts'
 
 const STATUS_COLOURS: Record<string, ColorToken> = {
   Failed: 'colorError',
@@ -59,7 +60,7 @@ export function RecentTransactions({ data, onRetry, cardSchemeDesc, cardType }: 
     )
   }
   return (
-    <Panel>
+    <InsetCard>
       <Flex justifyContent="space-between">
         <Title>Recent Transactions</Title>
         <ArrowLink onPress={openHistory}>More</ArrowLink>
@@ -71,7 +72,7 @@ export function RecentTransactions({ data, onRetry, cardSchemeDesc, cardType }: 
       )}
       {data?.length === 0 && (
         <Box alignItems="center" gap="spacingX4" paddingVertical="spacingX10">
-          <Picture uri={cardPicture('tile-agreements')} width={56} />
+          <StaticPicture uri={cardPicture('tile-agreements')} width={56} />
           <Note>No Transaction History In 6 Months</Note>
         </Box>
       )}
@@ -85,6 +86,6 @@ export function RecentTransactions({ data, onRetry, cardSchemeDesc, cardType }: 
           -End-
         </Note>
       )}
-    </Panel>
+    </InsetCard>
   )
 }

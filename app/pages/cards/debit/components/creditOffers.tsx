@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
+import { Figure } from 'app/components'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Button, Flex, isIOS, Text } from 'design-kit'
 import { useEffect } from 'react'
@@ -8,7 +9,7 @@ import { type CardType, cardPicture } from '../constants'
 import { dailyInterestText, dueDaysText } from '../model'
 import type { CardCredit, CardHomeOtherInfo, CashConfigDTO } from '../records'
 import { logButtonEvent } from '../tracking'
-import { Divider, Figure, Mark, Note, Panel, Picture, Tap, Title } from './parts'
+import { Divider, InsetCard, Mark, Note, StaticPicture, Tap, Title } from './parts'
 
 export const CreditTerms = ({ credit }: { credit?: CardCredit }) => (
   <Flex flexWrap="wrap">
@@ -34,7 +35,7 @@ export function CreditOfferCard({ homeOtherInfo, cardType, onApplyCredit }: Cred
     onApplyCredit()
   }
   return (
-    <Panel gap="spacingX5">
+    <InsetCard gap="spacingX5">
       <Flex gap="spacingX4">
         <Title>VeltoPay Account</Title>
         {!!waitsUntil && <Mark text={`Reapply After: ${formatLocalTime(waitsUntil, 'MMM D')}`} />}
@@ -53,7 +54,7 @@ export function CreditOfferCard({ homeOtherInfo, cardType, onApplyCredit }: Cred
         />
       </Flex>
       <CreditTerms credit={credit} />
-    </Panel>
+    </InsetCard>
   )
 }
 
@@ -77,9 +78,9 @@ export function CashLoanBanner({ data, cardType }: { data: CashConfigDTO; cardTy
   }
   return (
     <Tap hitSlop={0} onPress={open}>
-      <Panel gap="spacingX5">
+      <InsetCard gap="spacingX5">
         <Flex gap="spacingX4">
-          <Picture uri={cardPicture('tile-coin')} width={24} />
+          <StaticPicture uri={cardPicture('tile-coin')} width={24} />
           <Title flexShrink={1}>{data.title}</Title>
           {!!data.subTitle && <Mark text={data.subTitle} />}
         </Flex>
@@ -102,7 +103,7 @@ export function CashLoanBanner({ data, cardType }: { data: CashConfigDTO; cardTy
             </Box>
           )}
         </Flex>
-      </Panel>
+      </InsetCard>
     </Tap>
   )
 }

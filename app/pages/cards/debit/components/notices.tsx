@@ -3,16 +3,16 @@ import { Box, Button, Flex, px } from 'design-kit'
 import { CardShipperStatusEnum, cardPicture } from '../constants'
 import type { CardDetail } from '../records'
 import { logButtonEvent } from '../tracking'
-import { ArrowLink, Note, Panel, Picture, Title } from './parts'
+import { ArrowLink, InsetCard, Note, StaticPicture, Title } from './parts'
 
 export const CardTip = ({ content }: { content: string }) => (
-  <Panel gap="spacingX4">
+  <InsetCard gap="spacingX4">
     <Flex gap="spacingX4">
-      <Picture uri={cardPicture('tile-card')} width={24} />
+      <StaticPicture uri={cardPicture('tile-card')} width={24} />
       <Title>Card Information</Title>
     </Flex>
     <Note>{content}</Note>
-  </Panel>
+  </InsetCard>
 )
 
 export function BuyPhysicalCardNoticeBar(props: { text?: string; buttonText?: string; onPress?: () => void }) {
@@ -43,9 +43,9 @@ export function CardShipDetail({ cardDetail, onPressDetails }: { cardDetail: Car
     onPressDetails()
   }
   return (
-    <Panel gap="spacingX4">
+    <InsetCard gap="spacingX4">
       <Flex gap="spacingX4">
-        <Picture uri={cardPicture('tile-truck')} width={24} />
+        <StaticPicture uri={cardPicture('tile-truck')} width={24} />
         <Title flex={1}>Delivery Information</Title>
         <ArrowLink onPress={openDetails}>Details</ArrowLink>
       </Flex>
@@ -62,6 +62,6 @@ export function CardShipDetail({ cardDetail, onPressDetails }: { cardDetail: Car
           </Box>
         </Box>
       )}
-    </Panel>
+    </InsetCard>
   )
 }

@@ -1,4 +1,5 @@
-import { isFastClick, numberFont } from 'app/utils'
+import { Card } from 'app/components'
+import { isFastClick } from 'app/utils'
 import { Box, type BoxProps, Button, Flex, IconFont, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageStyle, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
@@ -6,15 +7,8 @@ import { cardPicture } from '../constants'
 
 /** What the blocks of the card home are made of. */
 
-export const Panel = (props: BoxProps & { children?: ReactNode }) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    marginHorizontal="spacingX8"
-    marginTop="spacingX6"
-    padding="spacingX6"
-    {...props}
-  />
+export const InsetCard = (props: BoxProps) => (
+  <Card marginHorizontal="spacingX8" marginTop="spacingX6" padding="spacingX6" {...props} />
 )
 
 /** For what opens something: a second tap right after the first one does not count. */
@@ -45,14 +39,10 @@ export const ArrowLink = ({ children, isPrimary, onPress }: ArrowLinkProps) => (
 )
 
 /** A picture of the static-file host; its size is in design units. */
-export function Picture(props: { uri?: string; width: number; height?: number; style?: ImageStyle }) {
+export function StaticPicture(props: { uri?: string; width: number; height?: number; style?: ImageStyle }) {
   const { uri, width, height = width, style } = props
   return <Image source={{ uri }} resizeMode="contain" style={[{ width: px(width), height: px(height) }, style]} />
 }
-
-export const Figure = ({ size = 16, style, ...props }: TextProps & { size?: number }) => (
-  <Text color="colorTextMain" {...props} style={[numberFont(px(size)), style]} />
-)
 
 export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
 export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
@@ -70,7 +60,12 @@ export const Divider = ({ height = 12 }: { height?: number }) => (
 )
 
 export const LicenceStrip = () => (
-  <Picture uri={cardPicture('licence')} width={328} height={20} style={{ alignSelf: 'center', marginTop: px(20) }} />
+  <StaticPicture
+    uri={cardPicture('licence')}
+    width={328}
+    height={20}
+    style={{ alignSelf: 'center', marginTop: px(20) }}
+  />
 )
 
 /** Stands for a block that could not be read, on a page that works without it. */

@@ -1,4 +1,4 @@
-import { Agreement } from 'app/components'
+import { Agreement, Figure } from 'app/components'
 import {
   BILL_AGREEMENT_PATH,
   ensureLoanBankSilentAuth,
@@ -9,7 +9,7 @@ import { getAmountWithCurrency, isFastClick, useOneAtATime, usePause } from 'app
 import { Box, Button, isIOS, px, useLatest } from 'design-kit'
 import { useEffect } from 'react'
 import { CreditTerms } from '../components/creditOffers'
-import { Figure, Note, Picture } from '../components/parts'
+import { Note, StaticPicture } from '../components/parts'
 import { CardDetailConfig, type CardType, type CreditOfferSource } from '../constants'
 import { creditOpening } from '../model'
 import type { CardHomeOtherInfo } from '../records'
@@ -68,7 +68,7 @@ export function CardCreditOfferPopup(props: CardCreditOfferPopupProps) {
   return (
     <CardSheet visible={visible} title="Pay later with VeltoPay" onClose={dismiss}>
       <Box alignItems="center" gap="spacingX3">
-        <Picture uri={CardDetailConfig[cardType]?.img} width={152} height={96} style={{ marginBottom: px(8) }} />
+        <StaticPicture uri={CardDetailConfig[cardType]?.img} width={152} height={96} style={{ marginBottom: px(8) }} />
         <Note>Credit Limit Up To:</Note>
         <Figure size={32}>{getAmountWithCurrency(homeOtherInfo?.defaultCreditLimitAmount)}</Figure>
         <CreditTerms credit={homeOtherInfo?.cardCreditDTO} />

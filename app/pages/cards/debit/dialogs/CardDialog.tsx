@@ -1,8 +1,7 @@
-import { CentredDialog, DialogTitle } from 'app/components'
+import { CentredDialog, DialogTitle, Figure } from 'app/components'
 import { amountFormat } from 'app/utils'
 import { Box, type ModalProps, px } from 'design-kit'
 import { Image, StyleSheet } from 'react-native'
-import { Figure } from '../components/parts'
 import { cardPicture } from '../constants'
 
 export interface DialogProps {

@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { DialogText } from 'app/components'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Box, Button, px } from 'design-kit'
-import { Note, Picture } from '../components/parts'
+import { Note, StaticPicture } from '../components/parts'
 import { cardPicture, FROM_CARD_HOME } from '../constants'
 import type { CreditPopUpDTO } from '../records'
 import { logButtonEvent } from '../tracking'
@@ -23,7 +23,7 @@ export function CreditBillDialog({ visible, data, onClose }: DialogProps & { dat
     navigation.navigate('KovaloCardRepaymentHome', FROM_CARD_HOME)
   }
   const calendar = (
-    <Picture uri={cardPicture('bill-calendar')} width={88} style={{ marginTop: -px(40), marginBottom: px(12) }} />
+    <StaticPicture uri={cardPicture('bill-calendar')} width={88} style={{ marginTop: -px(40), marginBottom: px(12) }} />
   )
   return (
     <CardDialog visible={visible} title="New VeltoPay Bill Ready" headerContent={calendar} onClose={dismiss}>

@@ -1,6 +1,6 @@
 import { DialogText } from 'app/components'
 import { Button, Text } from 'design-kit'
-import { Picture, Title } from '../components/parts'
+import { StaticPicture, Title } from '../components/parts'
 import { CardDetailConfig, CardType } from '../constants'
 import { logButtonEvent } from '../tracking'
 import { CardDialog, type DialogProps } from './CardDialog'
@@ -27,7 +27,7 @@ export function CouponDialog({ visible, cardType = CardType.BlueCard, onClose, o
         </Text>
         , which provides the exact same features.
       </DialogText>
-      <Picture uri={card?.img} width={152} height={96} />
+      <StaticPicture uri={card?.img} width={152} height={96} />
       <Title color="colorPrimary">{card?.name}</Title>
       <Button block title="Confirm & Buy" marginTop="spacingX4" onPress={confirm} />
     </CardDialog>

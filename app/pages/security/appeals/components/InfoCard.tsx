@@ -1,6 +1,6 @@
+import { Card } from 'app/components'
 import { Text } from 'design-kit'
 import { Details } from '../../components/Details'
-import { Card } from '../../components/SecurityPage'
 import { getTimeFormat1 } from '../records'
 
 type InfoCardProps = { title: string; type: string; reason?: string; freezingTime?: number }

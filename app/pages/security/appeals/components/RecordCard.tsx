@@ -1,7 +1,7 @@
+import { Card } from 'app/components'
 import { Box, Button, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Pill, type PillLook } from '../../components/Pill'
-import { Card } from '../../components/SecurityPage'
+import { type PillLook, StatusPill } from '../../components/StatusPill'
 import { APPEAL_STATUS, type FrozenRecord } from '../../model'
 import { cannotAppeal, getTimeFormat1, isBarred, typeOf } from '../records'
 
@@ -37,7 +37,7 @@ export function RecordCard({ record, onOpen }: { record: FrozenRecord; onOpen: (
           </Text>
         </Box>
         <Box alignItems="flex-end" gap="spacingX4">
-          {tag && <Pill {...tag} />}
+          {tag && <StatusPill {...tag} />}
           <Button
             size="small"
             type={isToRead ? 'secondary' : 'primary'}

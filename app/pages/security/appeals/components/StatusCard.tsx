@@ -1,6 +1,6 @@
+import { Card } from 'app/components'
 import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card } from '../../components/SecurityPage'
 import { APPEAL_STATUS, type FrozenRecord } from '../../model'
 import { CONTACT_SERVICE, getTimeFormat1 } from '../records'
 

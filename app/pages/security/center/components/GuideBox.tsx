@@ -1,7 +1,7 @@
+import { Card } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card } from '../../components/SecurityPage'
 import type { SecurityGuideBean } from '../../model'
 import { openInHost } from '../actions'
 import { SecurityGuideItem } from './SecurityGuideItem'

@@ -1,7 +1,6 @@
-import { GridView } from 'app/components'
+import { Card, GridView } from 'app/components'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card } from '../../components/SecurityPage'
 import { iconOf, type SecurityHomeMenu } from '../../model'
 import { MenuItemIcon, squareOf } from './pictures'
 import { ShimmerBlock } from './ShimmerBlock'

@@ -1,10 +1,9 @@
 import { BillPicture } from 'app/assets/order/pictures'
-import { GridView } from 'app/components'
+import { Card, GridView } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Picture } from '../../components/Picture'
-import { Card } from '../../components/SecurityPage'
+import { SecurityPicture } from '../../components/SecurityPicture'
 import { iconOf, type SecureHelp, type SecureHelpEntry } from '../../model'
 import { logCenterClick, openInHost } from '../actions'
 import { squareOf } from './pictures'
@@ -81,5 +80,9 @@ export function SecureHelpSection({ data, onEntryPress, onDisputePress }: Secure
 function EntryIcon({ entry }: { entry: SecureHelpEntry }) {
   const uri = iconOf(entry, useTheme().theme === 'dark')
   if (entry.iconName) return <IconFont name={entry.iconName} size={px(24)} />
-  return uri ? <Picture uri={uri} size={24} fallback={<BillPicture size={px(24)} />} /> : <Box style={squareOf(24)} />
+  return uri ? (
+    <SecurityPicture uri={uri} size={24} fallback={<BillPicture size={px(24)} />} />
+  ) : (
+    <Box style={squareOf(24)} />
+  )
 }

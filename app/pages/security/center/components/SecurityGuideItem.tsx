@@ -1,7 +1,7 @@
 import { lightTheme } from 'app/themes'
 import { Box, Flex, LinearGradient, px, Separator, Text } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Picture } from '../../components/Picture'
+import { SecurityPicture } from '../../components/SecurityPicture'
 import type { SecurityGuideBean } from '../../model'
 import { squareOf } from './pictures'
 
@@ -36,7 +36,7 @@ export function SecurityGuideItem({
           )}
         </Box>
         <LinearGradient colors={['#F0ECFC', '#C9CBF4']} style={[squareOf(72), { borderRadius: px(8) }]}>
-          <Picture uri={(isDarkMode && darkPhoto) || photo} size={72} />
+          <SecurityPicture uri={(isDarkMode && darkPhoto) || photo} size={72} />
           <Flex
             justifyContent="center"
             backgroundColor={readStatus ? 'colorSuccessBackground' : 'colorErrorBackground'}

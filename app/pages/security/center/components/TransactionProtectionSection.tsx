@@ -1,7 +1,7 @@
 import { ProtectionShield } from 'app/assets/security/pictures'
+import { Card } from 'app/components'
 import { Box, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card } from '../../components/SecurityPage'
 
 export function TransactionProtectionSection({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()

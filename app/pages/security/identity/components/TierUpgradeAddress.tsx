@@ -1,14 +1,14 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, Input, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { Card, SecurityPage } from '../../components/SecurityPage'
+import { SecurityPage } from '../../components/SecurityPage'
 import { tellFailure } from '../../failures'
 import {
   type Area,

@@ -1,8 +1,7 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { Button, Flex, px, Text } from 'design-kit'
-import { Picture } from '../../components/Picture'
-import { Pill } from '../../components/Pill'
-import { Card } from '../../components/SecurityPage'
+import { SecurityPicture } from '../../components/SecurityPicture'
+import { StatusPill } from '../../components/StatusPill'
 import type { ProtectionFeature } from '../../model'
 
 type FeatureCardProps = {
@@ -20,7 +19,7 @@ export function FeatureCard({ feature, isLast = false, onPressButton }: FeatureC
     <Card backgroundColor="whiteBg" gap="spacingX6" marginBottom={isLast ? 'spacingNull' : 'spacingX6'}>
       <Flex gap="spacingX4" justifyContent="space-between">
         <Flex flexShrink={1} gap="spacingX3">
-          <Picture round uri={icon} size={24} />
+          <SecurityPicture round uri={icon} size={24} />
           <Text variant="fontT4_M" color="colorTextMain" numberOfLines={1} flexShrink={1}>
             {featureName}
           </Text>
@@ -29,7 +28,7 @@ export function FeatureCard({ feature, isLast = false, onPressButton }: FeatureC
           )}
         </Flex>
         {!!statusText && (
-          <Pill
+          <StatusPill
             text={statusText}
             color="colorSuccess"
             ground="colorSuccessBackground"

@@ -1,12 +1,11 @@
 import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { staticFile } from 'app/constants'
 import { CONTACTS } from 'app/constants/contacts'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { Pill } from '../../components/Pill'
-import { Card } from '../../components/SecurityPage'
+import { StatusPill } from '../../components/StatusPill'
 import { WEB_PAGES } from '../constants'
 
 // UNCONFIRMED(legal): what this card says of the insurance.
@@ -22,7 +21,7 @@ export function InsuranceCard() {
       </Flex>
       <Flex gap="spacingX6" padding="spacingX6" borderRadius="borderRadiusX4" backgroundColor="colorBackgroundGray">
         <Box alignItems="center" gap="spacingX4">
-          <Pill text="Insured by" color="colorSuccess" ground="colorSuccessBackground" />
+          <StatusPill text="Insured by" color="colorSuccess" ground="colorSuccessBackground" />
           <CachedImageView
             accessibilityLabel="NDIC"
             source={{ uri: staticFile('regulator/ndic-logo.png') }}

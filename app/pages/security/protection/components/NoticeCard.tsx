@@ -1,7 +1,6 @@
-import { RichTextRenderer } from 'app/components'
+import { Card, RichTextRenderer } from 'app/components'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Card } from '../../components/SecurityPage'
 
 type NoticeCardProps = {
   title?: string

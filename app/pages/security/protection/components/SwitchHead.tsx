@@ -1,5 +1,5 @@
 import { Box, type GlyphName, IconFont, px, Text } from 'design-kit'
-import { Picture } from '../../components/Picture'
+import { SecurityPicture } from '../../components/SecurityPicture'
 import type { SecurityPageItem } from '../../model'
 
 type SwitchHeadProps = {
@@ -24,7 +24,7 @@ export function SwitchHead({ item, fallback: { glyph, color, ground } }: SwitchH
   )
   return (
     <Box alignItems="center" gap="spacingX6" marginTop="spacingX2" marginBottom="spacingX8">
-      <Picture round uri={item?.icon} size={48} fallback={disc} />
+      <SecurityPicture round uri={item?.icon} size={48} fallback={disc} />
       <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
         {item?.title}
       </Text>

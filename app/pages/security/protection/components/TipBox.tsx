@@ -1,6 +1,6 @@
+import { Card } from 'app/components'
 import { Box, Flex, Text } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Card } from '../../components/SecurityPage'
 
 /** A tinted line that says what a protection does, with the card of its settings laid over its lower end. */
 export const TipBox = ({ icon, tip, children }: { icon: ReactNode; tip: string; children: ReactNode }) => (

@@ -1,7 +1,7 @@
 import { Flex, px, Text } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
-import { Picture } from '../../components/Picture'
+import { SecurityPicture } from '../../components/SecurityPicture'
 import type { OfficialReview } from '../service'
 import { Gliding, type GlidingHandle } from './Gliding'
 
@@ -49,7 +49,7 @@ export function AutoScrollList({ data }: { data: OfficialReview[] }) {
             borderRadius="borderRadiusX8"
             maxWidth={px(225)}
           >
-            <Picture round uri={headPhotoUrl} size={32} />
+            <SecurityPicture round uri={headPhotoUrl} size={32} />
             <Text selectable={false} numberOfLines={2} style={styles.review}>
               {reviewText}
             </Text>

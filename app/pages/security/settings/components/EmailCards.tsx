@@ -1,7 +1,7 @@
+import { Card } from 'app/components'
 import { numberFont } from 'app/utils'
 import { Flex, IconFont, px, Separator, Switch, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Card } from '../../components/SecurityPage'
 import { type EmailAlertItem, formatNotifyAmount } from '../model'
 
 /** The member's address, or the invitation to add one. */

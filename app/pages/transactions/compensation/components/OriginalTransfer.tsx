@@ -3,8 +3,8 @@ import { QBButton } from 'design-kit'
 import { useState } from 'react'
 import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
-import { Card } from './Card'
 import { OrderRows } from './OrderRows'
+import { SafeguardCard } from './SafeguardCard'
 import { TermsRow } from './TermsRow'
 
 interface OriginalTransferProps {
@@ -19,7 +19,7 @@ export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransf
   const { transferOrderDTO, isApplyRefund, guaranteeSuccess } = detail
   const [hasAgreed, setHasAgreed] = useState(false)
   return (
-    <Card title="Original Transfer" detail={detail}>
+    <SafeguardCard title="Original Transfer" detail={detail}>
       <ItemView label="Send to" value={transferOrderDTO?.payeeName} />
       <OrderRows amountLabel="Payment Amount" order={transferOrderDTO} />
       {isApplyRefund && !guaranteeSuccess && <TermsRow checked={hasAgreed} onChange={setHasAgreed} />}
@@ -32,7 +32,7 @@ export function OriginalTransfer({ detail, isApplying, onApply }: OriginalTransf
           style={styles.button}
         />
       )}
-    </Card>
+    </SafeguardCard>
   )
 }
 

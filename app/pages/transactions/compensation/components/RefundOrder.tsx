@@ -7,8 +7,8 @@ import { TouchableOpacity } from 'react-native'
 import { ItemView } from '../../components/ItemView'
 import type { CompensationRefundDetail } from '../service'
 import { AutoDeductions } from './AutoDeductions'
-import { Card } from './Card'
 import { OrderRows } from './OrderRows'
+import { SafeguardCard } from './SafeguardCard'
 
 interface RefundOrderProps {
   detail: CompensationRefundDetail
@@ -37,7 +37,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
 
   return (
     <>
-      <Card title="Advance Refund" detail={detail}>
+      <SafeguardCard title="Advance Refund" detail={detail}>
         <OrderRows amountLabel="Refund Amount" order={refund} />
         {deductions.length > 0 && (
           <ItemView
@@ -55,7 +55,7 @@ export function RefundOrder({ detail, navigation, fromDetail }: RefundOrderProps
           <Box style={line} />
           <ItemView label="Original Transfer" value="View" showArrowRight onItemViewClick={showTransfer} />
         </Box>
-      </Card>
+      </SafeguardCard>
       <Text variant="fontT2" color="colorTextAssist" textAlign="center" style={styles.question}>
         Any questions about this refund?
       </Text>

@@ -1,6 +1,7 @@
 import { callSomeoneAction } from 'app/bridge/phone'
 import {
   type BillDetailItem,
+  Card,
   COMPONENT_CRM,
   COMPONENT_LOGO,
   COMPONENT_TIPS,
@@ -16,7 +17,7 @@ import {
   STYLE_TIME,
 } from 'app/components'
 import { AdaptStyleSheet, getPhoneNumberWithoutCountryCode, isFastClick } from 'app/utils'
-import { Box, type Theme, useTheme } from 'design-kit'
+import { type Theme, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { handleAdditionalFuncMethod, handlePromptMethod, openLink } from '../actions'
 import { OrderLogoItem, OrderTipsItem, OrderWordAmountItem, OrderWordStatusItem, OrderWordTitleItem } from './HeadItems'
@@ -29,11 +30,11 @@ export function DetailCard({ items }: { items: BillDetailItem[] }) {
   const theme = useTheme()
   const drawn = items.map(item => drawItem(item, theme))
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={[styles.card, drawn.some(Boolean) && styles.filled]}>
+    <Card padding="spacingNull" style={drawn.some(Boolean) && styles.filled}>
       {drawn.map((element, index) => (
         <Fragment key={index}>{element}</Fragment>
       ))}
-    </Box>
+    </Card>
   )
 }
 
@@ -85,7 +86,6 @@ function drawRow(item: BillDetailItem, theme: Theme) {
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { borderRadius: 12 },
   filled: { paddingTop: 4, paddingBottom: 16 },
   inset: { marginTop: 12, marginHorizontal: 16 },
 })

@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { FeedbackStatusEnum } from 'app/constants'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Button, IconRight, Text, useTheme } from 'design-kit'
@@ -26,7 +27,7 @@ export function FeedbackDetail({ feedbackData, orderData, onBtnClick }: Feedback
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
-        <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+        <Card paddingVertical="spacingX10">
           <StatusCard status={status} amount={compensationAmount} />
           <ProgressList data={nodeList ?? []} />
           <TouchableOpacity
@@ -40,7 +41,7 @@ export function FeedbackDetail({ feedbackData, orderData, onBtnClick }: Feedback
             </Text>
             <IconRight size={pxToDp(16)} color={colors.colorPrimary} />
           </TouchableOpacity>
-        </Box>
+        </Card>
         <InformationDetail feedbackNo={feedbackNo} gmtCreated={gmtCreated} totalAmount={totalAmount} />
       </ScrollView>
       {status != null && (
@@ -67,6 +68,5 @@ export function FeedbackDetail({ feedbackData, orderData, onBtnClick }: Feedback
 
 const styles = AdaptStyleSheet.create({
   page: { padding: 16, gap: 12 },
-  card: { paddingVertical: 20, paddingHorizontal: 16, borderRadius: 12 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
 })

@@ -1,6 +1,6 @@
-import { CentredDialog, DialogText } from 'app/components'
+import { Card, CentredDialog, DialogText } from 'app/components'
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, pxToDp } from 'app/utils'
-import { Box, Button, Text } from 'design-kit'
+import { Button, Text } from 'design-kit'
 import { useState } from 'react'
 import { ItemView } from '../../components/ItemView'
 import type { Claim } from '../service'
@@ -14,7 +14,7 @@ export function InformationDetail({
   const [showsNote, setShowsNote] = useState(false)
   const hideNote = () => setShowsNote(false)
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+    <Card paddingBottom="spacingX2">
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" style={styles.heading}>
         Information details
       </Text>
@@ -37,12 +37,11 @@ export function InformationDetail({
         </DialogText>
         <Button block title="Confirm" onPress={hideNote} />
       </CentredDialog>
-    </Box>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   heading: { marginBottom: 8 },
   dialog: { width: 312 },
 })

@@ -1,4 +1,4 @@
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { Card, EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, FlashList, Flex, Loading, ONE_PIXEL, QBCapsuleTabs, Text, useTheme } from 'design-kit'
 import type { ComponentProps } from 'react'
@@ -68,7 +68,7 @@ function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: (
   const look = status != null && lookOf(status)
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress} style={styles.place}>
-      <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+      <Card paddingBottom="spacingX2">
         <Flex style={[styles.header, { borderColor: colors.colorSeparateLine }]}>
           <Text variant="fontT3_M" color="colorTextMain">
             {applicationDate}
@@ -82,7 +82,7 @@ function RecordCard({ record, onPress }: { record: ApplicationRecord; onPress: (
         <ItemView label="Application ID" value={feedbackNo} />
         <ItemView label="Application Time" value={createTime} />
         <ItemView label="Application Amount" value={applicationAmount} />
-      </Box>
+      </Card>
     </TouchableOpacity>
   )
 }
@@ -91,7 +91,6 @@ const styles = AdaptStyleSheet.create({
   tabs: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 16 },
   loader: { padding: 24 },
   place: { paddingTop: 12, paddingHorizontal: 16 },
-  card: { padding: 16, paddingBottom: 4, borderRadius: 12 },
   header: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: ONE_PIXEL },
   status: { marginLeft: 12 },
 })

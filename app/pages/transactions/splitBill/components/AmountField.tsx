@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, acceptTypedAmount, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
@@ -18,7 +19,7 @@ export function AmountField({ value, onChange }: AmountFieldProps) {
     if (accepted !== undefined) onChange(accepted)
   }
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+    <Card>
       <Flex>
         <Box backgroundColor="colorPrimarySecondary" style={styles.icon}>
           <IconFont name="TransactionHistory" size={pxToDp(20)} color={colors.colorPrimary} />
@@ -50,12 +51,11 @@ export function AmountField({ value, onChange }: AmountFieldProps) {
           onPress={() => input.current?.focus()}
         />
       </Flex>
-    </Box>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { padding: 16, borderRadius: 12 },
   icon: {
     width: 36,
     height: 36,

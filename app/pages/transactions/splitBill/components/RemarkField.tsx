@@ -1,5 +1,6 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, useTheme } from 'design-kit'
+import { useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TextInput } from 'react-native'
 
@@ -16,7 +17,7 @@ export function RemarkField({ value, onChange }: RemarkFieldProps) {
   const { colors } = useTheme()
   const [height, setHeight] = useState(LINE)
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+    <Card>
       <TextInput
         multiline
         accessibilityLabel="Remark"
@@ -29,11 +30,10 @@ export function RemarkField({ value, onChange }: RemarkFieldProps) {
         selectionColor={colors.colorPrimary}
         style={[styles.input, { height, color: colors.colorTextMain }]}
       />
-    </Box>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { padding: 16, borderRadius: 12 },
   input: { padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top' },
 })

@@ -1,5 +1,6 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, Flex, IconFont, IconRight, Text, useTheme } from 'design-kit'
+import { Box, IconFont, IconRight, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import type { Member } from '../service'
 import { SplitBillUsersList } from './SplitBillUsersList'
@@ -16,7 +17,7 @@ export function SelectSplitUsersItem({ splitUsers, splitUsersTips, onPress }: Se
   const { colors } = useTheme()
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress}>
-      <Flex backgroundColor="colorBackgroundWhite" style={styles.row}>
+      <Card flexDirection="row" alignItems="center" minHeight={56} paddingVertical="spacingX6">
         <IconFont name="Friends" size={pxToDp(24)} color={colors.colorPrimary} />
         <Box flex={1} style={styles.content}>
           {splitUsers?.length ? (
@@ -33,13 +34,12 @@ export function SelectSplitUsersItem({ splitUsers, splitUsersTips, onPress }: Se
           )}
         </Box>
         <IconRight size={pxToDp(16)} color={colors.colorTextAssist} />
-      </Flex>
+      </Card>
     </TouchableOpacity>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  row: { minHeight: 56, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12 },
   content: { marginHorizontal: 12 },
   tips: { marginTop: 6 },
 })

@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { DecoratedHeader } from '../../../shared/components'
@@ -22,12 +23,9 @@ export function FeatureList(props: Props) {
 
   return (
     <>
-      <Box
+      <Card
         {...{ marginHorizontal, marginTop, marginBottom, testID }}
-        paddingHorizontal="spacingX8"
-        paddingBottom="spacingX8"
-        borderRadius="borderRadiusX6"
-        backgroundColor="colorBackgroundWhite"
+        paddingTop="spacingNull"
         style={props.containerStyle}
       >
         {showTitle && (
@@ -50,7 +48,7 @@ export function FeatureList(props: Props) {
             </Text>
           ))}
         </Box>
-      </Box>
+      </Card>
       {!!section?.tips && (
         <Text color="colorTextNormal" marginHorizontal={marginHorizontal} style={styles.tip}>
           {section.tips}

@@ -1,4 +1,4 @@
-import { DashedLine } from 'app/components'
+import { Card, DashedLine } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, Text, useTheme } from 'design-kit'
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
@@ -37,18 +37,18 @@ function Table({ isLoading, sheetNodeList: rows = [], containerStyle }: Props) {
   const { colors } = useTheme()
   if (isLoading) {
     return (
-      <Box
+      <Card
         accessible
         role="progressbar"
         aria-label="Loading table data"
-        backgroundColor="colorBackgroundWhite"
-        borderRadius="borderRadiusX6"
+        alignItems="center"
         gap="spacingX6"
-        style={[styles.loading, containerStyle]}
+        paddingVertical="spacingX24"
+        style={containerStyle}
       >
         <ActivityIndicator size="large" color={colors.colorPrimary} />
         <Text color="colorTextNormal">Loading...</Text>
-      </Box>
+      </Card>
     )
   }
   if (!rows.length) return null
@@ -81,7 +81,6 @@ function Table({ isLoading, sheetNodeList: rows = [], containerStyle }: Props) {
 export const ApprovedTableSection = Object.assign(Table, { TableRow })
 
 const styles = AdaptStyleSheet.create({
-  loading: { alignItems: 'center', paddingVertical: 48 },
   table: { marginTop: 16, marginBottom: 24, overflow: 'hidden' },
   head: { height: 50 },
   row: { minHeight: 60 },

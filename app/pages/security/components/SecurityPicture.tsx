@@ -2,7 +2,7 @@ import { LoadWithDefaultImage } from 'app/components'
 import { px } from 'design-kit'
 import type { ReactElement } from 'react'
 
-type PictureProps = {
+type SecurityPictureProps = {
   uri?: string
   /** Design units. */
   size: number
@@ -11,7 +11,7 @@ type PictureProps = {
   fallback?: ReactElement
 }
 
-export const Picture = ({ uri, size, round, fallback }: PictureProps) => (
+export const SecurityPicture = ({ uri, size, round, fallback }: SecurityPictureProps) => (
   <LoadWithDefaultImage
     key={uri}
     source={{ uri }}

@@ -1,10 +1,10 @@
 import { type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 
 export type PillLook = { color: ColorToken; ground: ColorToken }
-type PillProps = PillLook & { text: string; glyph?: GlyphName; glyphSize?: number }
+type StatusPillProps = PillLook & { text: string; glyph?: GlyphName; glyphSize?: number }
 
 /** Says how something stands. */
-export function Pill({ text, color, ground, glyph, glyphSize = 12 }: PillProps) {
+export function StatusPill({ text, color, ground, glyph, glyphSize = 12 }: StatusPillProps) {
   const { colors } = useTheme()
   return (
     <Flex

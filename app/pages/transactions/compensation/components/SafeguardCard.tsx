@@ -1,21 +1,21 @@
-import { LoadWithDefaultImage } from 'app/components'
+import { Card, LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, Flex, Text, useTheme } from 'design-kit'
+import { Flex, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { CompensationRefundDetail } from '../service'
 
-interface CardProps {
+interface SafeguardCardProps {
   title: string
   /** Whose safeguard label stands beside the title. */
   detail: CompensationRefundDetail
   children: ReactNode
 }
 
-export function Card({ title, detail, children }: CardProps) {
+export function SafeguardCard({ title, detail, children }: SafeguardCardProps) {
   const isDark = useTheme().theme === 'dark'
   const label = isDark ? detail.darkCompensationIcon : detail.compensationIcon
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+    <Card marginTop="spacingX6" marginHorizontal="spacingX8" paddingBottom="spacingX4">
       <Flex style={styles.header}>
         <Text accessibilityRole="header" color="colorTextMain" numberOfLines={1} style={styles.title}>
           {title}
@@ -23,19 +23,11 @@ export function Card({ title, detail, children }: CardProps) {
         <LoadWithDefaultImage key={label} source={{ uri: label }} style={styles.label} />
       </Flex>
       {children}
-    </Box>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 16,
-    paddingTop: 16,
-    paddingBottom: 8,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-  },
   header: { justifyContent: 'space-between', marginBottom: 8 },
   title: { ...mediumFont(16), flexShrink: 1 },
   label: { width: 147, height: 16 },
