@@ -1,12 +1,47 @@
-import { IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import { Card } from 'app/components'
+import { isFastClick } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import type { ComponentProps } from 'react'
+import { Pressable } from 'react-native'
 
-export { Card } from 'app/components'
+/** A white card; what it holds stands 12 apart. */
+export const StackCard = (props: ComponentProps<typeof Card>) => <Card gap="spacingX6" {...props} />
 
 /** At the end of a row that leads on, or of a field that opens a sheet. */
 export function Arrow({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) {
   const { colors } = useTheme()
   return <IconFont name={name} size={px(16)} color={color ?? colors.colorTextAssist} />
 }
+
+interface EntryProps {
+  title: string
+  remark?: string
+  minHeight?: number
+  /** That of the arrow. */
+  color?: string
+  /** False where a second tap right after the first one counts, too. */
+  isGuarded?: boolean
+  onPress: () => void
+}
+
+/** A line of a card that leads on. */
+export const Entry = ({ title, remark, minHeight, color, isGuarded = true, onPress }: EntryProps) => (
+  <Pressable role="button" hitSlop={6} onPress={() => (isGuarded && isFastClick()) || onPress()}>
+    <Flex gap="spacingX2" minHeight={minHeight}>
+      <Box flex={1} gap="spacingX1">
+        <Text variant="fontT3" color="colorTextMain">
+          {title}
+        </Text>
+        {!!remark && (
+          <Text variant="fontT2" color="colorTextAssist">
+            {remark}
+          </Text>
+        )}
+      </Box>
+      <Arrow color={color} />
+    </Flex>
+  </Pressable>
+)
 
 /** What is wrong with the field above it, if anything. */
 export const ErrorLine = ({ text, ...look }: TextProps & { text?: string | false }) =>

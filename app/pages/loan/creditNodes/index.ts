@@ -1,3 +1,3 @@
-export { Picture } from './components/Picture'
+export { CreditPicture } from './components/CreditPicture'
 export { PlainPage } from './components/PlainPage'
 export { Verdict } from './components/Verdict'

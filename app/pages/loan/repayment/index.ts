@@ -11,7 +11,7 @@ export {
 export { uploadLocation } from './checkout'
 export { BtnAdView } from './components/AdSlot'
 export { AmountField } from './components/AmountField'
-export { Entry, Figure, Heading, InfoIcon, Item, Line, Note, Panel } from './components/parts'
+export { Heading, InfoIcon, Item, Line, Note } from './components/parts'
 export { RepayPage } from './components/RepayPage'
 export { openPaymentLink } from './paymentLink/model'
 export { isTerminalStatus, useRepaymentOrderDetail } from './useRepaymentOrderDetail'

@@ -1,10 +1,9 @@
-import { LoadFailed, Page, StackedPictures } from 'app/components'
+import { Card, LoadFailed, Page, StackedPictures } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
 import { AdaptStyleSheet, getAmountWithCurrency, numberFont } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { usePremiumView } from '../analytics'
-import { PlainCard } from '../components/PlainCard'
 import { getEarnedDetail } from '../service'
 
 const explainTotal = () =>
@@ -29,15 +28,15 @@ export default function KovaloPremiumBenefitsValue() {
     >
       {data && (
         <>
-          <PlainCard title="Total Value">
+          <Card marginTop="spacingX6" title="Total Value">
             <TouchableOpacity accessibilityRole="button" onPress={explainTotal} style={styles.total}>
               <Text color="colorTextMain" style={styles.totalAmount}>
                 {getAmountWithCurrency(data.totalEarned)}
               </Text>
               <IconFont name="InformationOutline" size={px(16)} color={colors.colorTextAssist} />
             </TouchableOpacity>
-          </PlainCard>
-          <PlainCard title="Redeemed Value Details">
+          </Card>
+          <Card marginTop="spacingX6" title="Redeemed Value Details">
             {data.benefitEarnedList?.map(({ benefitName, earnedAmount }, position) => (
               <Flex key={position} gap="spacingX4" paddingVertical="spacingX3">
                 <Text variant="fontT3" color="colorTextNormal" flex={1}>
@@ -48,10 +47,10 @@ export default function KovaloPremiumBenefitsValue() {
                 </Text>
               </Flex>
             ))}
-          </PlainCard>
-          <PlainCard title="Value Rules">
+          </Card>
+          <Card marginTop="spacingX6" title="Value Rules">
             <StackedPictures list={data.rules} />
-          </PlainCard>
+          </Card>
         </>
       )}
       {hasFailed && <LoadFailed onRetry={handleRefresh} />}

@@ -8,7 +8,7 @@ import { Image, View } from 'react-native'
 import { logClick, logView } from '../analytics'
 import { FadeIn } from '../components/boxes'
 import { GoldButton } from '../components/GoldButton'
-import { Pill } from '../components/Pill'
+import { GoldPill } from '../components/GoldPill'
 import { COLORS, DEFAULT_AVATAR } from '../constants'
 import type { TrialActivationCard, TrialProgressCard } from '../types'
 import { formatDateRange, getAsset } from './model'
@@ -39,7 +39,11 @@ export function KovaloTrialPremium({ model, isClick }: { model?: TrialProgressCa
             {model.subtitle}
           </Text>
         </View>
-        <Pill title={model.buttonName || 'View'} onPress={() => isClick(model.androidLink ?? '')} style={styles.view} />
+        <GoldPill
+          title={model.buttonName || 'View'}
+          onPress={() => isClick(model.androidLink ?? '')}
+          style={styles.view}
+        />
       </Flex>
     </FadeIn>
   )

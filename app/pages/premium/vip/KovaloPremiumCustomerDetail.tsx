@@ -1,10 +1,9 @@
 import { ratingStars } from 'app/assets/kovalo-premium/drawings'
 import type { Navigation } from 'app/bridge'
-import { LoadFailed, Page } from 'app/components'
+import { Card, LoadFailed, Page } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
-import { PlainCard } from '../components/PlainCard'
 import { RatingLevel, StarRating } from './components/StarRating'
 import { caseTime, isFinished } from './model'
 import { type OutboundTask, queryOutboundTaskDetail, queryRatingList, type Review } from './service'
@@ -33,7 +32,7 @@ export default function KovaloPremiumCustomerDetail(props: {
     >
       {data && (
         <>
-          <PlainCard gap="spacingX2">
+          <Card marginTop="spacingX6" gap="spacingX2">
             <Text variant="fontT3" color="colorTextMain">
               Case No.{specificNo}
             </Text>
@@ -42,13 +41,13 @@ export default function KovaloPremiumCustomerDetail(props: {
                 Call to {data.task.phone}
               </Text>
             )}
-          </PlainCard>
+          </Card>
           <Progress {...data.task} />
           {data.reviews.map((review, position) => (
             <ReviewCard key={`${position} ${review.score}`} {...review} />
           ))}
           {!data.reviews.length && isFinished(data.task.customerStatus) && (
-            <PlainCard flexDirection="row" alignItems="center">
+            <Card marginTop="spacingX6" flexDirection="row" alignItems="center">
               <Text variant="fontT3" color="colorTextMain" flex={1}>
                 How was your call?
               </Text>
@@ -57,7 +56,7 @@ export default function KovaloPremiumCustomerDetail(props: {
                 title="Rate Now"
                 onPress={() => props.navigation.navigate('KovaloPremiumCustomerRating', { specificNo })}
               />
-            </PlainCard>
+            </Card>
           )}
         </>
       )}
@@ -67,7 +66,7 @@ export default function KovaloPremiumCustomerDetail(props: {
 }
 
 const Progress = ({ customerStatusRemarkList: steps = [] }: OutboundTask) => (
-  <PlainCard title="Progress" borderRadius="borderRadiusX8" paddingBottom="spacingX2">
+  <Card marginTop="spacingX6" title="Progress" borderRadius="borderRadiusX8" paddingBottom="spacingX2">
     {steps.map(({ statusTitle, statusRemark, statusTime }, position) => (
       <Flex key={position} alignItems="stretch" gap="spacingX4">
         <Box alignItems="center">
@@ -98,14 +97,14 @@ const Progress = ({ customerStatusRemarkList: steps = [] }: OutboundTask) => (
         </Flex.Item>
       </Flex>
     ))}
-  </PlainCard>
+  </Card>
 )
 
 function ReviewCard({ score = 0, serviceFeatures = [], suggestion, createTime }: Review) {
   const stars = ratingStars[useTheme().theme]
   const comment = [serviceFeatures.join(', '), suggestion].filter(Boolean).join('\n')
   return (
-    <PlainCard gap="spacingX4">
+    <Card marginTop="spacingX6" gap="spacingX4">
       <Flex gap="spacingX4">
         <RatingLevel level={score} size={16} />
         <StarRating
@@ -123,6 +122,6 @@ function ReviewCard({ score = 0, serviceFeatures = [], suggestion, createTime }:
       <Text variant="fontT2" color="colorTextAssist">
         {caseTime(createTime)}
       </Text>
-    </PlainCard>
+    </Card>
   )
 }

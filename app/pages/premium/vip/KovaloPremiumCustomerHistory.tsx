@@ -1,10 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { useIOSStatusBar } from 'app/bridge/statusBar'
-import { EmptyPage, ListFoot, LoadFailed, Page } from 'app/components'
+import { Card, EmptyPage, ListFoot, LoadFailed, Page } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { Box, FlashList, Flex, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
-import { PlainCard } from '../components/PlainCard'
 import { caseTime } from './model'
 import { type OutboundTask, queryOutboundTaskList } from './service'
 
@@ -44,7 +43,7 @@ function Case({ task, onPress }: { task: OutboundTask; onPress: (task: OutboundT
   const [latest] = task.customerStatusRemarkList ?? []
   return (
     <TouchableOpacity activeOpacity={0.8} onPress={() => onPress(task)}>
-      <PlainCard marginTop="spacingX4" marginBottom="spacingX4">
+      <Card marginTop="spacingX4" marginBottom="spacingX4">
         <Text variant="fontT2" color="colorTextNormal">
           Case No.{task.specificNo}
         </Text>
@@ -69,7 +68,7 @@ function Case({ task, onPress }: { task: OutboundTask; onPress: (task: OutboundT
             </Text>
           </Box>
         </Flex>
-      </PlainCard>
+      </Card>
     </TouchableOpacity>
   )
 }

@@ -1,12 +1,11 @@
 import { ratingStars } from 'app/assets/kovalo-premium/drawings'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { Page } from 'app/components'
+import { Card, Page } from 'app/components'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, TextInput } from 'react-native'
-import { PlainCard } from '../components/PlainCard'
 import { RatingLevel, StarRating } from './components/StarRating'
 import { type Evaluation, submitOutboundReviewForCustomer } from './service'
 
@@ -51,7 +50,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
       contentStyle={{ backgroundColor: colors.colorBackgroundGray }}
       foot={<Button block title="Confirm" disabled={score < 1 || isSent} loading={isRunning} onPress={submit} />}
     >
-      <PlainCard title="How was your call?" borderRadius="borderRadiusX8">
+      <Card marginTop="spacingX6" title="How was your call?" borderRadius="borderRadiusX8">
         <Flex justifyContent="space-between">
           <StarRating {...ratingStars[theme]} defaultRating={score} onRatingChange={setScore} starStyle={styles.star} />
           {score > 0 && <RatingLevel level={score} size={20} />}
@@ -80,7 +79,7 @@ export default function KovaloPremiumCustomerRating({ navigation, route }: Props
           {suggestion.length}/{MAX_LENGTH}
         </Text>
         <Separator marginTop="spacingX2" />
-      </PlainCard>
+      </Card>
     </Page>
   )
 }

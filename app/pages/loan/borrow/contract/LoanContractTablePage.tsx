@@ -1,4 +1,4 @@
-import { PlainPage } from '../components/PlainPage'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { Paper } from './ContractPage'
 import { Table } from './Table'
 import { useData } from './useContract'
@@ -8,11 +8,11 @@ import { keyFactsOf, SCHEDULE_COLUMNS, scheduleOf } from './wording'
 export default function LoanContractTablePage() {
   const { data, load } = useData()
   return (
-    <PlainPage title="Key Facts" contentStyle={undefined}>
+    <GreyBorrowPage title="Key Facts" contentStyle={undefined}>
       <Paper load={load}>
         <Table colNames={['Item', 'Detail']} data={keyFactsOf(data)} />
         <Table isNumbered colNames={SCHEDULE_COLUMNS} data={scheduleOf(data)} />
       </Paper>
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }

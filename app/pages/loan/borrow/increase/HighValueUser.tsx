@@ -11,7 +11,7 @@ import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
 import { LoanButton } from '../../components/LoanButton'
 import { ProvideBy } from '../../components/ProvideBy'
 import { type DialogHandle, type DialogRef, useDialog } from '../../components/useDialog'
-import { PlainPage } from '../components/PlainPage'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { DoubleIncreaseRate, Landing, LockUp } from './components/reassessment'
 
 const { NotApplied, Pending, Success, Failed } = RAISE_JOB_STATUS
@@ -75,7 +75,7 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
   )
 
   return (
-    <PlainPage
+    <GreyBorrowPage
       useScroll
       title=""
       statusBar={{ barStyle: 'dark-content', backgroundColor: '#e2d4ff' }}
@@ -94,7 +94,7 @@ export default function HighValueUser({ navigation }: { navigation: Navigation }
       </Box>
       {load.hasFailed ? <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} /> : <View {...result} />}
       <ModalFailed ref={failure} init={() => void onGet().catch(error => toastFailure(error))} />
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }
 

@@ -6,9 +6,9 @@ import { Flex, IconFont, Input, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
-import { Card } from '../components/cards'
-import { PlainPage } from '../components/PlainPage'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { ApplyResultDialog } from './components/ApplyResultDialog'
 import { type ApplyResult, applyNeedForLoan, queryCreditIncrease, queryNeedForLoan, readDialogPop } from './service'
 
@@ -66,8 +66,8 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
   }
 
   return (
-    <PlainPage useScroll avoidsKeyboard title="Amount Apply">
-      <Card>
+    <GreyBorrowPage useScroll avoidsKeyboard title="Amount Apply">
+      <StackCard marginTop="spacingX6">
         <Input.Amount
           label="Expected Loan Amount Increase"
           placeholder="Enter 500 - 50,000"
@@ -77,9 +77,9 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
           value={typed ?? ''}
           onChangeText={setTyped}
         />
-      </Card>
+      </StackCard>
       {typed !== undefined && !!amountMessage && <Message>{amountMessage}</Message>}
-      <Card>
+      <StackCard marginTop="spacingX6">
         <Text variant="fontT3" color="colorTextMain">
           Need for Loan
         </Text>
@@ -91,7 +91,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
             <IconFont name="down" size={px(18)} color="#9CA2AA" />
           </Flex>
         </Pressable>
-      </Card>
+      </StackCard>
       {lacksPurpose && <Message>This item must be selected</Message>}
       <LoanButton title="Apply" marginTop="spacingX16" onPress={() => void run(apply).catch(onFailed)} />
       {applicationsLeft !== undefined && (
@@ -100,6 +100,6 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
         </Text>
       )}
       <ApplyResultDialog ref={dialog} navigation={navigation} closeCallBack={() => void allowance.refresh()} />
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }

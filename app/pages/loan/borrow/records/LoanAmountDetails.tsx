@@ -6,11 +6,12 @@ import { IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../api/recordsService'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { percentText } from '../../shared/amounts'
 import { getEarlyPayOptionByEarlyDeductType, getLoanAgreementNameByEarlyPayOption, onPressPolicy } from '../agreements'
-import { Card, EarlyDeductResultCard, Entry, Figure } from '../components/cards'
-import { PlainPage } from '../components/PlainPage'
+import { EarlyDeductResultCard, LoanFigureRow, TallEntry } from '../components/cards'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 
 interface Props {
   navigation: Navigation
@@ -58,43 +59,43 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
   )
 
   return (
-    <PlainPage useScroll title="Loan Details" loading={detail.isLoading}>
+    <GreyBorrowPage useScroll title="Loan Details" loading={detail.isLoading}>
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
       {loan && (
         <>
-          <Card>
+          <StackCard marginTop="spacingX6">
             <Text variant="fontT2" color="colorTextNormal" textAlign="center">
               Loan Amount{'\n'}
               <Text color="colorTextMain" style={numberFont(px(32))}>
                 {amountFmt(loan.loanAmount) || '-'}
               </Text>
             </Text>
-            <Figure label="Interest" value={getAmountWithCurrency(interest)} />
-            {serviceFee > 0 && <Figure label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
-            {penalty > 0 && <Figure label="Late Fee" value={getAmountWithCurrency(penalty)} />}
-            {discount > 0 && <Figure label="Discount" value={`- ${getAmountWithCurrency(discount)}`} />}
-            {!!loan.loanAmount && <Figure label="Total Repayment" value={getAmountWithCurrency(total)} />}
-          </Card>
-          <Card>
-            <Figure label="Receiving Account" value={loan.loanAccount ?? 'Kovalo'} />
-            {managementFee > 0 && <Figure label="Management Fee" value={getAmountWithCurrency(managementFee)} />}
+            <LoanFigureRow label="Interest" value={getAmountWithCurrency(interest)} />
+            {serviceFee > 0 && <LoanFigureRow label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
+            {penalty > 0 && <LoanFigureRow label="Late Fee" value={getAmountWithCurrency(penalty)} />}
+            {discount > 0 && <LoanFigureRow label="Discount" value={`- ${getAmountWithCurrency(discount)}`} />}
+            {!!loan.loanAmount && <LoanFigureRow label="Total Repayment" value={getAmountWithCurrency(total)} />}
+          </StackCard>
+          <StackCard marginTop="spacingX6">
+            <LoanFigureRow label="Receiving Account" value={loan.loanAccount ?? 'Kovalo'} />
+            {managementFee > 0 && <LoanFigureRow label="Management Fee" value={getAmountWithCurrency(managementFee)} />}
             {stampDuty > 0 && (
-              <Figure label="Stamp Duties" mark={stampDutyMark} value={getAmountWithCurrency(stampDuty)} />
+              <LoanFigureRow label="Stamp Duties" mark={stampDutyMark} value={getAmountWithCurrency(stampDuty)} />
             )}
-            <Figure label="Loan Period" value={`${day(loan.loanStartDate)} - ${day(loan.loanEndDate)}`} />
-            {!!loan.loanDays && <Figure label="Duration" value={`${loan.loanDays} Days`} />}
-            {!!loan.interestRatio && <Figure label="Daily Interest" value={percentText(loan.interestRatio)} />}
-          </Card>
+            <LoanFigureRow label="Loan Period" value={`${day(loan.loanStartDate)} - ${day(loan.loanEndDate)}`} />
+            {!!loan.loanDays && <LoanFigureRow label="Duration" value={`${loan.loanDays} Days`} />}
+            {!!loan.interestRatio && <LoanFigureRow label="Daily Interest" value={percentText(loan.interestRatio)} />}
+          </StackCard>
           <EarlyDeductResultCard info={params.earlyDeductResultInfo ?? loan.earlyDeductResultInfo} />
-          <Card marginBottom="spacingX6">
-            <Entry
+          <StackCard marginTop="spacingX6" marginBottom="spacingX6">
+            <TallEntry
               title={getLoanAgreementNameByEarlyPayOption(option)}
               onPress={() => onPressPolicy(navigation, { loanNo, ...loan }, option)}
             />
-          </Card>
+          </StackCard>
         </>
       )}
       <LoanInfoDialog ref={infoDialog} />
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }

@@ -4,7 +4,7 @@ import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
 import { Box, FlashList, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
-import { PlainPage } from '../components/PlainPage'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 
 interface RecordsPageProps<Item> {
   title: string
@@ -22,7 +22,7 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
   const { colors } = useTheme()
   const items = records.data ?? []
   return (
-    <PlainPage title={title} loading={records.isLoading}>
+    <GreyBorrowPage title={title} loading={records.isLoading}>
       {records.hasFailed && <LoadFailed onRetry={records.reload} />}
       {records.data?.length === 0 && (
         <Box alignItems="center" style={styles.empty}>
@@ -63,7 +63,7 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
           )}
         />
       )}
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }
 

@@ -1,8 +1,8 @@
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { useLoanAccent } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { formatLoanHomeAmount } from '../../shared/amounts'
-import { Card } from '../components/cards'
-import { PlainPage } from '../components/PlainPage'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 
 interface Props {
   /** `amount` serves as an example, in minor units. A `termSpanUnit` of "D" means terms of days, any other of months. */
@@ -34,9 +34,9 @@ export default function AboutInstallmentLoan({ route: { params = {} } }: Props) 
     },
   ]
   return (
-    <PlainPage useScroll title="About Installment Loans">
+    <GreyBorrowPage useScroll title="About Installment Loans">
       {points.map(({ icon, title, text }) => (
-        <Card key={title}>
+        <StackCard key={title} marginTop="spacingX6">
           <Flex alignItems="flex-start" gap="spacingX6">
             <IconFont name={icon} size={px(24)} color={accent} />
             <Box flex={1} gap="spacingX2">
@@ -48,8 +48,8 @@ export default function AboutInstallmentLoan({ route: { params = {} } }: Props) 
               </Text>
             </Box>
           </Flex>
-        </Card>
+        </StackCard>
       ))}
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }

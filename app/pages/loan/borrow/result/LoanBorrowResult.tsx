@@ -1,16 +1,17 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { ResultPicture } from 'app/components'
+import { Card, ResultPicture } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, useOneAtATime } from 'app/utils'
 import { Flex, isIOS, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { backToLoanHome } from '../../credit/loanHome'
 import { useOrderPoll } from '../../shared/useOrderPoll'
-import { Card, EarlyDeductResultCard, Entry, Figure } from '../components/cards'
-import { PlainPage } from '../components/PlainPage'
+import { EarlyDeductResultCard, LoanFigureRow, TallEntry } from '../components/cards'
+import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { type BorrowOrder, queryBorrowOrder } from '../service'
 import { type CalendarReminderHandle, GetCalendarReminder } from './components/GetCalendarReminder'
 import { AutoRepayCardDialog } from './components/offers'
@@ -78,28 +79,28 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
   )
 
   return (
-    <PlainPage useScroll title="Loan Result" onBack={onBack} loading={isLoading} foot={foot}>
+    <GreyBorrowPage useScroll title="Loan Result" onBack={onBack} loading={isLoading} foot={foot}>
       {!isLoading && <Outcome order={order} />}
       {outcome === 'success' && (
         <>
-          <Card gap="spacingX4">
+          <Card marginTop="spacingX6" gap="spacingX4">
             {firstRepayment && (
               <>
-                <Figure
+                <LoanFigureRow
                   label="First Repay Date"
                   value={formatLocalTime(firstRepayment.repaymentDate, 'MMM DD, YYYY')}
                 />
-                <Figure label="Amount Due" value={getAmountWithCurrency(firstRepayment.outstandingAmount)} />
+                <LoanFigureRow label="Amount Due" value={getAmountWithCurrency(firstRepayment.outstandingAmount)} />
               </>
             )}
             <AutomaticDebitView isBusiness={isBusiness} />
           </Card>
           <EarlyDeductResultCard info={earlyDeductResultInfo} />
-          <Card marginBottom="spacingX6">
-            <Entry title="Loan Details" onPress={() => void onDetail()} />
-            {firstRepayment && <Entry title="Calendar Reminder" onPress={() => calendarDialog.current?.show()} />}
-            {!isBusiness && <Entry title="Repay from a Bank Card" onPress={() => cardDialog.current?.show()} />}
-          </Card>
+          <StackCard marginTop="spacingX6" marginBottom="spacingX6">
+            <TallEntry title="Loan Details" onPress={() => void onDetail()} />
+            {firstRepayment && <TallEntry title="Calendar Reminder" onPress={() => calendarDialog.current?.show()} />}
+            {!isBusiness && <TallEntry title="Repay from a Bank Card" onPress={() => cardDialog.current?.show()} />}
+          </StackCard>
         </>
       )}
       {offers}
@@ -110,7 +111,7 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
         productType={isBusiness ? 'Kovalo Business' : 'Velto'}
         accountType={accountType}
       />
-    </PlainPage>
+    </GreyBorrowPage>
   )
 }
 
@@ -137,7 +138,7 @@ function Outcome({ order }: { order?: BorrowOrder }) {
   const outcome = outcomeOf(order)
   const { picture, title, text } = OUTCOMES[outcome]
   return (
-    <Card alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
+    <Card marginTop="spacingX6" alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
       <ResultPicture name={picture} size={52} />
       <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain">
         {title}

@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { useLoad } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Arrow } from '../../components/parts'
-import { Figure, Note, Panel, RepayPage } from '../../repayment'
+import { Arrow, StackCard } from '../../components/parts'
+import { Note, RepayPage } from '../../repayment'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BillHead } from '../components/bill'
 import { EmptyRecordView } from '../components/RecordList'
@@ -33,15 +34,15 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
           disabled={!bill.id}
           onPress={() => navigation.navigate(opens, { billId: String(bill.id) })}
         >
-          <Panel>
+          <StackCard>
             <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)}>
               <Arrow />
             </BillHead>
             <Flex justifyContent="space-between">
               <Note>{!!bill.repaymentDateStamp && `Due on ${formatBillDay(bill.repaymentDateStamp)}`}</Note>
-              <Figure size={16}>{getAmountWithCurrency(getBillOutstandingAmount(bill))}</Figure>
+              <Figure>{getAmountWithCurrency(getBillOutstandingAmount(bill))}</Figure>
             </Flex>
-          </Panel>
+          </StackCard>
         </Pressable>
       ))}
     </RepayPage>

@@ -1,12 +1,14 @@
 import type { Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
-import { Figure, Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, Panel, RepayPage } from '../../repayment'
+import { Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, RepayPage } from '../../repayment'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BillHead, BreakdownPanel } from '../components/bill'
 import { RecordList } from '../components/RecordList'
@@ -78,7 +80,7 @@ function BillSummary({ bill }: { bill: CardBill }) {
   const owed = getBillOutstandingAmount(bill)
   return (
     <Box padding="spacingX8" paddingVertical="spacingX6" gap="spacingX8">
-      <Panel>
+      <StackCard>
         <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)} />
         <Box gap="spacingX2">
           <Flex gap="spacingX2">
@@ -89,7 +91,7 @@ function BillSummary({ bill }: { bill: CardBill }) {
           {!!bill.repaymentDateStamp && <Note>Due on {formatBillDay(bill.repaymentDateStamp)}</Note>}
         </Box>
         {owed > 0 && <BreakdownPanel parts={unpaidPartsOf(bill)} isUnpaid />}
-      </Panel>
+      </StackCard>
       <Heading>Orders</Heading>
       <LoanInfoDialog ref={dialog} dim={0.5} />
     </Box>
@@ -109,7 +111,7 @@ function OrderRow({ order }: { order: CardOrder }) {
         <Heading flex={1} numberOfLines={1}>
           {orderDesc}
         </Heading>
-        <Figure size={16}>{getAmountWithCurrency(amount)}</Figure>
+        <Figure>{getAmountWithCurrency(amount)}</Figure>
       </Flex>
       <Flex gap="spacingX4" alignItems="flex-start">
         <Note flex={1}>{formatRecordTime(gmtCreated)}</Note>

@@ -1,10 +1,12 @@
 import RNBridge from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { getAmountWithCurrency, getDateFormatAbsolute, isFastClick, mediumFont, numberFont } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Flex, IconFont, type IconFontProps, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Figure, Heading, Line, Panel, RepayPage } from '../../repayment'
+import { StackCard } from '../../components/parts'
+import { Heading, Line, RepayPage } from '../../repayment'
 
 const SUCCESS = '#1BC286'
 
@@ -46,7 +48,7 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
   if (isLoading) return <RepayPage title="Details" hasGreyBar load={{ isLoading, reload() {} }} />
   return (
     <RepayPage title="Details" hasGreyBar>
-      <Panel marginTop="spacingX10">
+      <StackCard marginTop="spacingX10">
         <Box alignItems="center" gap="spacingX4" style={{ marginTop: px(-36) }}>
           <Flex
             justifyContent="center"
@@ -68,16 +70,16 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
         {Object.entries(parts).map(([label, part]) => (
           <AmountRow key={label} label={label} amount={part} />
         ))}
-      </Panel>
-      <Panel>
+      </StackCard>
+      <StackCard>
         <DetailRow {...type} />
         {!!time && <DetailRow label="Transaction Time" value={getDateFormatAbsolute(time)} />}
-      </Panel>
+      </StackCard>
       <Pressable role="button" onPress={askService}>
-        <Panel flexDirection="row" justifyContent="center" alignItems="center" gap="spacingX4">
+        <Card flexDirection="row" justifyContent="center" alignItems="center" gap="spacingX4">
           <IconFont name="CustomerService" size={px(20)} color={accent} />
           <Heading style={{ color: accent }}>Customer Service</Heading>
-        </Panel>
+        </Card>
       </Pressable>
     </RepayPage>
   )

@@ -1,5 +1,7 @@
+import { Figure } from 'app/components'
 import { Box, Flex } from 'design-kit'
-import { Figure, Heading, Note, Panel, RepayPage } from '../../repayment'
+import { StackCard } from '../../components/parts'
+import { Heading, Note, RepayPage } from '../../repayment'
 import { EmptyRecordView } from '../components/RecordList'
 import { FEE_TYPE } from '../constants'
 import { formatRate } from '../model'
@@ -19,7 +21,7 @@ export default function CostDesc({ route }: { route: { params?: { feeRatioList?:
     <RepayPage title="Rates and Fees">
       {!rates.length && <EmptyRecordView text="No Rates to Show" />}
       {rates.map(({ feeType = 0, interestRate }, index) => (
-        <Panel key={index}>
+        <StackCard key={index}>
           <Flex gap="spacingX8">
             <Box flex={1} gap="spacingX2">
               <Heading>{FEES[feeType]?.title ?? 'Other Fee'}</Heading>
@@ -27,7 +29,7 @@ export default function CostDesc({ route }: { route: { params?: { feeRatioList?:
             </Box>
             <Figure size={20}>{formatRate(interestRate)}</Figure>
           </Flex>
-        </Panel>
+        </StackCard>
       ))}
     </RepayPage>
   )

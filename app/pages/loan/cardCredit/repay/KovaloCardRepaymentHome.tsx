@@ -16,18 +16,17 @@ import {
 import { Box, Flex } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { Entry, StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import {
   AmountField,
   BtnAdView,
   callVeltoNativeCashier,
-  Entry,
   Heading,
   InfoIcon,
   Line,
   Note,
   openPaymentLink,
-  Panel,
   RepayPage,
 } from '../../repayment'
 import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
@@ -112,7 +111,8 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
       {info && unpaid <= 0 && <EmptyRecordView text="You have nothing to repay" />}
       {unpaid > 0 && (
         <>
-          <Panel title="Repayment Amount">
+          <StackCard>
+            <Heading>Repayment Amount</Heading>
             <AmountField value={text} onChange={type} error={error} editable={!isSmallAmount} />
             <Flex gap="spacingX4">
               {amountTagsOf(unpaid, info?.unpaidBillList).map(tag => (
@@ -126,7 +126,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
             </Flex>
             {isSmallAmount && <Note>An amount below ₦100 is repaid in full.</Note>}
             <Line title="Total Outstanding" value={getAmountWithCurrency(unpaid)} />
-          </Panel>
+          </StackCard>
           {!!info?.unpaidBillList?.length && (
             <Flex gap="spacingX2">
               <Heading>Repayment Allocation</Heading>
@@ -134,13 +134,13 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
             </Flex>
           )}
           <CardRepaymentBreakdown unpaidBillList={info?.unpaidBillList} repayAmount={text} />
-          <Panel>
+          <StackCard>
             <Entry
               title="Ask Family & Friends to Pay"
               remark="Share a payment link"
               onPress={() => void run(() => openPaymentLink(navigation, cardNo))}
             />
-          </Panel>
+          </StackCard>
         </>
       )}
       <RepaymentAllocationModal ref={explanation} />

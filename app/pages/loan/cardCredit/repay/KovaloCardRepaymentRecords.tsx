@@ -1,10 +1,11 @@
 import type { Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { dataOf, usePagedRows } from 'app/request'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useEffect } from 'react'
 import { Arrow } from '../../components/parts'
-import { Figure, Note, RepayPage } from '../../repayment'
+import { Note, RepayPage } from '../../repayment'
 import { trackLoanView } from '../../shared/tracking'
 import { RecordList } from '../components/RecordList'
 import { PAGE_SIZE } from '../constants'
@@ -36,7 +37,7 @@ export default function KovaloCardRepaymentRecords({ navigation, route }: Kovalo
         renderRow={({ amount, createTime, bizDesc }) => (
           <Flex gap="spacingX2">
             <Box flexGrow={1} gap="spacingX2">
-              <Figure size={16}>{getAmountWithCurrency(amount)}</Figure>
+              <Figure>{getAmountWithCurrency(amount)}</Figure>
               <Note>{formatRecordTime(createTime)}</Note>
             </Box>
             <Note flexShrink={1} textAlign="right">

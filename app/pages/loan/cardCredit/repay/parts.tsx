@@ -1,4 +1,4 @@
-import { DashedLine } from 'app/components'
+import { DashedLine, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor, VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
@@ -6,8 +6,9 @@ import { Fragment } from 'react'
 import { Pressable } from 'react-native'
 import { CardText, CentredCard } from '../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { type DialogRef, useDialog } from '../../components/useDialog'
-import { Figure, Note, Panel } from '../../repayment'
+import { Note } from '../../repayment'
 import { BillHead, BreakdownPanel } from '../components/bill'
 import { percentOf } from '../model'
 import type { CardBill } from '../service'
@@ -65,14 +66,14 @@ export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; rep
   const items = buildRepaymentBreakdownItems(props.unpaidBillList, props.repayAmount)
   if (!items.length) return null
   return (
-    <Panel>
+    <StackCard>
       {items.map((item, index) => (
         <Fragment key={item.id || `place ${index}`}>
           {index > 0 && <DashedLine borderColor={isDark ? '#383838' : '#EDEDED'} />}
           <BillHead dateRange={item.dateRange} status={item.status} />
           <Box gap="spacingX2">
             <Note>Covered by this payment</Note>
-            <Figure size={16}>
+            <Figure>
               {getAmountWithCurrency(item.coveredAmount)}
               <Note> / {getAmountWithCurrency(item.totalAmount)}</Note>
             </Figure>
@@ -94,7 +95,7 @@ export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; rep
           )}
         </Fragment>
       ))}
-    </Panel>
+    </StackCard>
   )
 }
 

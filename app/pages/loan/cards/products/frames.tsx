@@ -8,7 +8,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { CardThemeToken, LoanHomeProduct } from '../../shared/homeModel'
 import * as theme from '../theme/product'
 import { cornerStyle, pictureOrNone, rounded, textStyleFromFont } from '../theme/readers'
-import { Amount, AmountTitle, type CardProps, Picture, tapCard } from './parts'
+import { Amount, AmountTitle, type CardProps, ThemedPicture, tapCard } from './parts'
 
 interface FrameProps {
   card: CardProps
@@ -126,7 +126,7 @@ export function BandedFrame({ card, footHeight, decorated, children }: BandedFra
           <AmountTitle card={card} lineHeight={16} style={styles.bandTitle} />
           <Amount card={card} lineHeight={56} style={styles.bandAmount} />
           {decorated && !!item.giftImage && (
-            <Picture uri={item.giftImage} style={[styles.gift, theme.getCardIconSize2(themeToken)]} />
+            <ThemedPicture uri={item.giftImage} style={[styles.gift, theme.getCardIconSize2(themeToken)]} />
           )}
         </View>
         {height > bandHeight && <Box backgroundColor="colorBackgroundWhite" style={styles.foot} />}
@@ -134,7 +134,7 @@ export function BandedFrame({ card, footHeight, decorated, children }: BandedFra
       </Body>
       {!!coin && (
         <View style={styles.coinPlace}>
-          <Picture uri={coin} style={[styles.coin, theme.getCardIconSize(themeToken)]} />
+          <ThemedPicture uri={coin} style={[styles.coin, theme.getCardIconSize(themeToken)]} />
         </View>
       )}
     </View>

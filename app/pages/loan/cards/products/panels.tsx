@@ -8,7 +8,7 @@ import {
   getExtraInfoIconSize,
 } from '../theme/product'
 import { cornerStyle } from '../theme/readers'
-import { type CardProps, Line, looks, Picture } from './parts'
+import { type CardProps, Line, looks, ThemedPicture } from './parts'
 
 // What the foot of a card says of an application. Each panel pins itself there.
 
@@ -27,7 +27,7 @@ export function AppointedDayInfo({ card, filled }: { card: CardProps; filled?: b
     <View style={[styles.day, filled && fill]}>
       <Line text={item.applyTitle} style={[looks.panelTitle(themeToken), styles.dayTitle]} />
       <Flex style={styles.dayRow}>
-        <Picture uri={item.applyIcon} darkUri={item.applyIconDark} style={iconSizeOf(card)} />
+        <ThemedPicture uri={item.applyIcon} darkUri={item.applyIconDark} style={iconSizeOf(card)} />
         <Line text={item.applySubTitle} style={looks.panelSubTitle(themeToken)} />
       </Flex>
     </View>
@@ -39,7 +39,7 @@ function StatusRow({ card, style }: { card: CardProps; style?: StyleProp<ViewSty
   const { item, themeToken } = card
   return (
     <Flex style={[styles.status, { height: getExtraInfoHeight(themeToken) }, style]}>
-      <Picture uri={item.applyIcon} style={iconSizeOf(card)} />
+      <ThemedPicture uri={item.applyIcon} style={iconSizeOf(card)} />
       <Line text={item.applyTitle} style={[looks.panelTitle(themeToken), styles.statusText]} />
       <IconFont
         name="ArrowRight"

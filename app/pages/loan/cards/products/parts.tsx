@@ -55,7 +55,15 @@ export const Line = ({ text, style }: { text?: string; style: StyleProp<TextStyl
   ) : null
 
 /** The picture for the theme in use, fitted into its box. Without one the box keeps its place. */
-export function Picture({ uri, darkUri, style }: { uri?: string; darkUri?: string; style: StyleProp<ImageStyle> }) {
+export function ThemedPicture({
+  uri,
+  darkUri,
+  style,
+}: {
+  uri?: string
+  darkUri?: string
+  style: StyleProp<ImageStyle>
+}) {
   const picked = pickByTheme(useTheme().theme === 'dark', uri, darkUri)
   return picked ? (
     <CachedImageView source={{ uri: picked }} resizeMode="contain" style={style} />
@@ -70,7 +78,7 @@ interface PartProps {
 
 /** `width` and `height` count where the token has none. */
 export const ProductIcon = ({ card, width, height = width }: PartProps & { width: number; height?: number }) => (
-  <Picture
+  <ThemedPicture
     uri={card.item.productIcon}
     darkUri={card.item.productIconDark}
     style={{ width, height, ...theme.getNameAreaIconSize(card.themeToken) }}
@@ -143,7 +151,7 @@ export function ExtraInfoItemView({ fact, themeToken }: FactProps) {
   return (
     <Flex style={styles.inlineFact}>
       {!!(fact.icon || fact.iconDark) && (
-        <Picture
+        <ThemedPicture
           uri={fact.icon}
           darkUri={fact.iconDark}
           style={{ width: 12, height: 12, ...theme.getExtraIconSize(themeToken) }}
@@ -157,7 +165,7 @@ export function ExtraInfoItemView({ fact, themeToken }: FactProps) {
 /** A fact as a column: icon, title, sub-title. */
 export const ExtraTextExtraItem = ({ fact, themeToken }: FactProps) => (
   <Flex.Item alignItems="center">
-    <Picture
+    <ThemedPicture
       uri={fact.icon}
       darkUri={fact.iconDark}
       style={{ width: 30, height: 30, ...theme.getExtraIconSize(themeToken) }}

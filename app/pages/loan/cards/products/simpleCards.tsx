@@ -15,7 +15,7 @@ import { AMOUNT_FACE, textStyleFromFont } from '../theme/readers'
 import { PrimaryButton } from './buttons'
 import { FlatFrame } from './frames'
 import { TitleSubInfoPanel } from './panels'
-import { type CardProps, Line, looks, Picture, ProductIcon, StatusTag } from './parts'
+import { type CardProps, Line, looks, ProductIcon, StatusTag, ThemedPicture } from './parts'
 
 /** One row: the product's logo, and how it stands. */
 export function SimpleCard(card: CardProps) {
@@ -26,7 +26,11 @@ export function SimpleCard(card: CardProps) {
   return (
     <FlatFrame card={card} pictured={isBusinessLoan(item)} style={{ height: getCardHeight(themeToken, 56) }}>
       <Flex style={styles.row}>
-        <Picture uri={item.productIcon} darkUri={item.productIconDark} style={{ width: 20, height: 20, ...iconSize }} />
+        <ThemedPicture
+          uri={item.productIcon}
+          darkUri={item.productIconDark}
+          style={{ width: 20, height: 20, ...iconSize }}
+        />
         <StatusTag card={card} style={styles.tag} />
         {showsSubTitle && <SubTitle card={card} />}
         <Standing card={card} />
@@ -74,7 +78,7 @@ export function SimpleWithButtonCard(card: CardProps) {
   return (
     <FlatFrame card={card} style={{ height: getCardHeight(themeToken, 56) }}>
       <Flex style={[styles.row, { marginLeft: 18 }]}>
-        <Picture uri={item.productIcon} darkUri={item.productIconDark} style={logo} />
+        <ThemedPicture uri={item.productIcon} darkUri={item.productIconDark} style={logo} />
         <Flex flex={1} style={styles.middle}>
           <SubTitle card={card} />
         </Flex>

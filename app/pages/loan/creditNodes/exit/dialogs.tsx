@@ -5,7 +5,7 @@ import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { InstallmentLoanData } from '../../api/homeService'
 import { useLoanAccent } from '../../components/LoanButton'
 import type { LoanMessageOptions } from '../../components/loanMessages'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { creditPicture } from '../pictures'
 
 /** What a step shows to those who want to leave. The actions are the caller's. */
@@ -55,7 +55,7 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
   return (
     <Box gap="spacingX6" marginBottom="spacingX4">
       <Flex gap="spacingX4">
-        <Picture name="installment" width={24} />
+        <CreditPicture name="installment" width={24} />
         <Box flex={1}>
           <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit>
             {`Approved of ₦${amountFormat(Math.floor(amount / 100) * 100, 0, false)} installment amount`}
@@ -64,7 +64,7 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
             <Text variant="fontT3_M" color="colorTextMain">
               waiting for you to experience
             </Text>
-            <Picture name="coin" width={27} />
+            <CreditPicture name="coin" width={27} />
           </Flex>
         </Box>
       </Flex>

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { NavigatorBar } from 'app/components'
+import { Card, NavigatorBar } from 'app/components'
 import { ACCOUNT_STATUS, APPLY_SOURCE, LOAN_PRODUCT } from 'app/constants'
 import { dataOr, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, mediumFont, pxToDp, useOneAtATime } from 'app/utils'
@@ -12,7 +12,7 @@ import type { DialogHandle } from '../../components/useDialog'
 import { CreditInfo, CreditManager, LoanActionSheet, type MessageHost } from '../../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../../credit/route'
 import { CreditType } from '../../shared/constants'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { Dialog, TEAL_BUTTON } from './Dialog'
 import { type JoinDebitStanding, queryJoinDebitStatus } from './service'
 
@@ -81,17 +81,10 @@ export default function JoinDebitEducation({ navigation }: { navigation: Navigat
               </Text>
               <Text style={styles.chip}>For members who repay on time</Text>
             </Box>
-            <Picture name="multiple-loans" width={110} height={150} />
+            <CreditPicture name="multiple-loans" width={110} height={150} />
           </Flex>
           {Object.entries(CARDS).map(([title, rows]) => (
-            <Box
-              key={title}
-              backgroundColor="white"
-              borderRadius="borderRadiusX6"
-              paddingBottom="spacingX8"
-              marginBottom="spacingX6"
-              gap="spacingX6"
-            >
+            <Card key={title} padding="spacingNull" paddingBottom="spacingX8" marginBottom="spacingX6" gap="spacingX6">
               <Box style={styles.tab}>
                 <Text variant="fontT3_M" color="iconWhite">
                   {title}
@@ -110,7 +103,7 @@ export default function JoinDebitEducation({ navigation }: { navigation: Navigat
                   </Box>
                 </Flex>
               ))}
-            </Box>
+            </Card>
           ))}
         </ScrollView>
         <Box

@@ -4,7 +4,7 @@ import { failureOf, useLoad } from 'app/request'
 import { Button, Toast } from 'design-kit'
 import { applyJoinDebit } from '../../api/applicationService'
 import { isRefusal } from '../../credit/refusal'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { PlainPage, useWayToLoanHome } from '../components/PlainPage'
 import { Verdict } from '../components/Verdict'
 import { TEAL_BUTTON } from './Dialog'
@@ -55,7 +55,7 @@ export default function JoinDebitEducationResult({
   return (
     <PlainPage loading={outcome.isLoading} onBack={leave}>
       {shown && (
-        <Verdict picture={<Picture name={shown.picture} width={60} />} title={shown.title} text={shown.text}>
+        <Verdict picture={<CreditPicture name={shown.picture} width={60} />} title={shown.title} text={shown.text}>
           <Button block title={shown.button} style={TEAL_BUTTON} onPress={leave} />
         </Verdict>
       )}

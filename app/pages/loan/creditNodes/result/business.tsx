@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getBridgeParams, sendNotifyByKey } from 'app/bridge/commands'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isFastClick, wholeNaira } from 'app/utils'
@@ -8,10 +8,10 @@ import { Box, Button, Flex, isIOS, px, Text } from 'design-kit'
 import { LoanButton } from '../../components/LoanButton'
 import { ResultAd } from '../components/ResultAd'
 import { creditPicture } from '../pictures'
-import { Card, Figure, GrantedLimit, RefusalTitle } from './components/parts'
+import { FittedFigure, GrantedLimit, RefusalTitle } from './components/parts'
 
 export const BusinessOpenSuccess = ({ creditLimit, onBorrow }: { creditLimit: number; onBorrow: () => void }) => (
-  <Card>
+  <Card marginTop="spacingX6">
     <GrantedLimit text="You have Business Loan Amount of" creditLimit={creditLimit} />
     <LoanButton title="Borrow Now" onPress={onBorrow} />
   </Card>
@@ -60,14 +60,14 @@ const REQUIRED_DOCUMENTS = ['Bank statement of your business for the last 6 mont
 /** Documents are handed in with a new application. */
 export const BusinessOpenFail = ({ onDone }: { onDone: () => void }) => (
   <Box paddingBottom="spacingX8">
-    <Card alignItems="center" gap="spacingX4">
+    <Card marginTop="spacingX6" alignItems="center" gap="spacingX4">
       <RefusalTitle />
       <Text variant="fontT3" color="colorTextNormal" textAlign="center" marginTop="spacingX4">
         Apply again with more documents to get up to
       </Text>
-      <Figure size={36}>{wholeNaira(100_000_000)}</Figure>
+      <FittedFigure size={36}>{wholeNaira(100_000_000)}</FittedFigure>
     </Card>
-    <Card gap="spacingX8">
+    <Card marginTop="spacingX6" gap="spacingX8">
       <Text variant="fontT3_M" color="colorTextMain">
         Required Documents
       </Text>

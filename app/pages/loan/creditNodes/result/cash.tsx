@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
 import { accMul, getAmountWithCurrency, isFastClick, numToCents, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
@@ -7,8 +8,8 @@ import { type ReactNode, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
-import { Card, Figure, GrantedLimit, RefusalTitle, Strong, TickLine } from './components/parts'
-import { type CashFigures, counted } from './model'
+import { FittedFigure, GrantedLimit, RefusalTitle, Strong, TickLine } from './components/parts'
+import { type CashFigures, spanText } from './model'
 
 const BORROW_ALL_DISCOUNT = 2
 
@@ -58,7 +59,7 @@ export function CashOpenSuccess({
   if (duelOpen) {
     return (
       <>
-        <Card>
+        <Card marginTop="spacingX6">
           {head}
           <LoanButton title="Borrow Now" onPress={onBorrow} />
           <VeltoLoanService />
@@ -68,7 +69,7 @@ export function CashOpenSuccess({
     )
   }
   return (
-    <Card>
+    <Card marginTop="spacingX6">
       {head}
       {hasPlan && <OpenCardBorrowDetail {...offer} />}
       <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX4">
@@ -114,9 +115,9 @@ function Cost({
         </Text>
         {icon}
       </Flex>
-      <Figure size={12} color={color}>
+      <FittedFigure size={12} color={color}>
         {value}
-      </Figure>
+      </FittedFigure>
       {children}
     </Box>
   )
@@ -147,7 +148,7 @@ export function OpenCardBorrowDetail({
       paddingHorizontal="spacingX2"
       marginBottom="spacingX6"
     >
-      <Cost label="Loan Period" value={counted(loanDays, 'Day')} />
+      <Cost label="Loan Period" value={spanText(loanDays, 'Day')} />
       <Cost label="Service Fee" value={wholeNaira(serviceFeeSum)} />
       <Cost label="Interest" value={getAmountWithCurrency(interestSum, true)}>
         {discountInterestSum > 0 && (
@@ -205,7 +206,7 @@ export function VeltoLoanService() {
 export function NewUserDiscounts() {
   const color = useLoanAccent()
   return (
-    <Card gap="spacingX4" marginBottom="spacingX8">
+    <Card marginTop="spacingX6" gap="spacingX4" marginBottom="spacingX8">
       <Text variant="fontT3_M" color="colorTextMain">
         New User Discounts
       </Text>
@@ -222,7 +223,7 @@ const BENEFITS = [
 ]
 
 export const CashOpenFail = () => (
-  <Card alignItems="center" gap="spacingX4" paddingBottom="spacingX12">
+  <Card marginTop="spacingX6" alignItems="center" gap="spacingX4" paddingBottom="spacingX12">
     <RefusalTitle />
     <Text variant="fontT3" color="colorTextNormal">
       Please try again after<Strong> 3 days</Strong>
@@ -230,7 +231,7 @@ export const CashOpenFail = () => (
     <Text variant="fontT4_M" color="colorTextMain" marginTop="spacingX10">
       Velto Cash Loan
     </Text>
-    <Figure size={40}>{wholeNaira(50_000_000)}</Figure>
+    <FittedFigure size={40}>{wholeNaira(50_000_000)}</FittedFigure>
     <Text variant="fontT2" color="colorTextAssist">
       Loan Amount
     </Text>

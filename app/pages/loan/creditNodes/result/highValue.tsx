@@ -1,9 +1,9 @@
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont, pxToDp, rateFmt } from 'app/utils'
 import { Box, Button, Flex, LinearGradient, Text } from 'design-kit'
 import { LoanButton } from '../../components/LoanButton'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { Verdict } from '../components/Verdict'
-import { Figure } from './components/parts'
+import { FittedFigure } from './components/parts'
 import type { InstallmentFigures } from './model'
 
 const NAVY = '#121A3A'
@@ -13,9 +13,9 @@ const Fact = ({ label, size, value }: { label: string; size: number; value: stri
     <Text variant="fontT2" style={{ color: NAVY }}>
       {label}
     </Text>
-    <Figure size={size} color={NAVY}>
+    <FittedFigure size={size} color={NAVY}>
       {value}
-    </Figure>
+    </FittedFigure>
   </Box>
 )
 
@@ -30,7 +30,7 @@ export const HighValueInstallmentOpenSuccess = ({
   onBorrow,
 }: HighValueProps) => (
   <Box flex={1} overflow="hidden" style={styles.page}>
-    <Picture name="confetti" width={328} height={140} style={styles.confetti} />
+    <CreditPicture name="confetti" width={328} height={140} style={styles.confetti} />
     <Text accessibilityRole="header" color="iconWhite" style={styles.headline}>
       Congratulations on enjoying installment loans
     </Text>
@@ -43,7 +43,7 @@ export const HighValueInstallmentOpenSuccess = ({
         <Box style={styles.divider} />
         <Fact label="Daily Interest" size={18} value={rateFmt(installInterest)} />
       </Flex>
-      <Picture name="elite-badge" width={288} height={48} />
+      <CreditPicture name="elite-badge" width={288} height={48} />
       <Button block title="Borrow" style={styles.button} textStyle={{ color: '#FFFFFF' }} onPress={onBorrow} />
     </LinearGradient>
   </Box>
@@ -51,7 +51,7 @@ export const HighValueInstallmentOpenSuccess = ({
 
 export const HighValueInstallmentOpenFail = ({ onDone }: { onDone: () => void }) => (
   <Verdict
-    picture={<Picture name="review-failed" width={72} />}
+    picture={<CreditPicture name="review-failed" width={72} />}
     title="Your credit limit is failed"
     text="Please be patient as we review your documents. You'll be notified once the review is complete."
   >

@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { isFastClick, rateFmt } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
 import { percentText } from '../../shared/amounts'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { Verdict } from '../components/Verdict'
-import { AmountAndPeriod, Card } from './components/parts'
-import { counted, type InstallmentFigures } from './model'
+import { AmountAndPeriod } from './components/parts'
+import { type InstallmentFigures, spanText } from './model'
 
 const BENEFITS = ['Fast approval', 'Velto Borrowing', 'No Collateral']
 
@@ -28,7 +29,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
         {isAppV710OrAbove ? 'Congratulations on Getting\n' : 'Congratulations on enjoying \ninstallment loans!'}
         {isAppV710OrAbove && <Text style={{ color }}>Velto Loan</Text>}
       </Text>
-      <Picture
+      <CreditPicture
         name={isAppV710OrAbove ? 'cl_install_loan_result_star_green' : 'cl_install_loan_result_star'}
         width={52}
       />
@@ -49,7 +50,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
             </Flex>
           ))}
         </Flex>
-        <Card>
+        <Card marginTop="spacingX6">
           <AmountAndPeriod label="Available Amount" amount={availableBalance} days={maxLoanDays} />
           <BeniHint {...terms} marginVertical={16} />
           <LoanButton title="Borrow All" textStyle={{ color: '#FFFFFF' }} onPress={borrow} />
@@ -69,14 +70,14 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
           {cashInterest > installInterest && <Text color="colorTextAssist">({rateFmt(cashInterest)})</Text>}
         </Text>
       </Flex>
-      <Card padding="spacingNull" overflow="hidden">
+      <Card marginTop="spacingX6" padding="spacingNull" overflow="hidden">
         <Text
           variant="fontT2"
           paddingHorizontal="spacingX8"
           paddingVertical="spacingX4"
           style={{ backgroundColor: '#FBEEDC', color: '#906948' }}
         >
-          Get money at once, repay in <Text color="colorAssist">{counted(term, 'term')}</Text>
+          Get money at once, repay in <Text color="colorAssist">{spanText(term, 'term')}</Text>
         </Text>
         <Box padding="spacingX8">
           <AmountAndPeriod label="Installment Amount" amount={availableBalance} days={maxLoanDays} />
@@ -126,15 +127,15 @@ export function BeniHint({ marginVertical = 30, maxLoanDays, term, termSpan, spa
         ['terms_green', `${unit}s/ Term`, termSpan],
       ]
     : [
-        ['period', 'Loan Period', counted(maxLoanDays, 'Day')],
-        ['ins', 'Installments', counted(term, 'term')],
+        ['period', 'Loan Period', spanText(maxLoanDays, 'Day')],
+        ['ins', 'Installments', spanText(term, 'term')],
         ['terms', `${unit}${termSpan > 1 ? 's' : ''}/ term`, termSpan],
       ]
   return (
     <Flex alignItems="flex-start" style={{ marginVertical: px(marginVertical) }}>
       {columns.map(([picture, title, value]) => (
         <Box key={picture} flex={1} alignItems="center" gap="spacingX2">
-          <Picture name={`cl_install_loan_result_${picture}`} width={36} />
+          <CreditPicture name={`cl_install_loan_result_${picture}`} width={36} />
           <Text variant="fontT2" color="colorTextNormal">
             {title}
           </Text>
@@ -149,7 +150,7 @@ export function BeniHint({ marginVertical = 30, maxLoanDays, term, termSpan, spa
 
 export const InstallmentOpenFail = ({ onDone }: { onDone: () => void }) => (
   <Verdict
-    picture={<Picture name="icon_failed" width={72} />}
+    picture={<CreditPicture name="icon_failed" width={72} />}
     title="Failed"
     text="Don't lose heart, you can use flexible cash to borrow more and improve your chances of obtaining installment eligibility"
   >

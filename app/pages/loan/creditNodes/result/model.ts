@@ -90,4 +90,4 @@ export type RaiseFigures = ReturnType<typeof raiseFigures>
 export type CashFigures = ReturnType<typeof cashFigures>
 
 /** "1 Day", "0 Day", "2 Days". */
-export const counted = (count: number, unit: string) => `${count} ${unit}${count > 1 ? 's' : ''}`
+export const spanText = (count: number, unit: string) => `${count} ${unit}${count > 1 ? 's' : ''}`

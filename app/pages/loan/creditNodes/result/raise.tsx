@@ -1,10 +1,11 @@
+import { Card } from 'app/components'
 import { daysFromToday, getAmountWithCurrency, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Picture } from '../components/Picture'
-import { AmountAndPeriod, Card, Strong, TickLine } from './components/parts'
-import { counted, type RaiseFigures } from './model'
+import { CreditPicture } from '../components/CreditPicture'
+import { AmountAndPeriod, Strong, TickLine } from './components/parts'
+import { type RaiseFigures, spanText } from './model'
 
 type Actions = { onBorrow?: () => void; onViewCash?: () => void }
 
@@ -12,7 +13,7 @@ export function InstallmentRaiseOpenSuccess({ onBorrow, onViewCash, ...offer }: 
   return (
     <Box paddingVertical="spacingX8">
       <Box alignItems="center" gap="spacingX4">
-        <Picture name="credit-success" width={72} />
+        <CreditPicture name="credit-success" width={72} />
         <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
           Successfully!
         </Text>
@@ -68,11 +69,11 @@ export function BorrowCard({
   const daysLeft = Math.max(daysFromToday(more.tempQuotaExpirationDate) ?? 0, 0)
   return (
     <>
-      <Card gap="spacingX4">
+      <Card marginTop="spacingX6" gap="spacingX4">
         <AmountAndPeriod label="Available Amount" amount={amount} days={period} />
         {term > 0 && (
           <Text variant="fontT2" color="colorTextNormal">
-            {counted(term, 'term')} of {counted(termSpan, termSpanUnit === 'M' ? 'month' : 'day')}
+            {spanText(term, 'term')} of {spanText(termSpan, termSpanUnit === 'M' ? 'month' : 'day')}
           </Text>
         )}
         {exampleAmount > 0 && (
@@ -92,8 +93,8 @@ const BROWN = '#906948'
 export const TempAmountCard = ({ amount, days }: { amount: number; days: number }) => (
   <Card paddingVertical="spacingX6" marginTop="spacingX8">
     <LinearGradient colors={['#FFF4E5', '#FFCB7F']} style={styles.tab} />
-    <Picture name="cl_top_point" width={16} height={7} style={styles.point} />
-    <Picture name="cl_temp_amount_fire" width={20} style={styles.flame} />
+    <CreditPicture name="cl_top_point" width={16} height={7} style={styles.point} />
+    <CreditPicture name="cl_temp_amount_fire" width={20} style={styles.flame} />
     <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX2">
       <Flex gap="spacingX2">
         <Text variant="fontT2" style={{ color: BROWN }}>
@@ -102,7 +103,7 @@ export const TempAmountCard = ({ amount, days }: { amount: number; days: number 
         <IconFont name="WarningOutline" size={px(12)} color={BROWN} />
       </Flex>
       <Text variant="fontT1" color="colorTextAssist">
-        Limited time: <Text color="colorAssist">{counted(days, 'day')}</Text>
+        Limited time: <Text color="colorAssist">{spanText(days, 'day')}</Text>
       </Text>
     </Flex>
   </Card>
@@ -121,10 +122,10 @@ export function MoreLoanService({
   const backgroundColor = useLoanAccent()
   return (
     <TouchableOpacity role="button" activeOpacity={0.7} onPress={onView}>
-      <Card flexDirection="row" alignItems="center" gap="spacingX4">
+      <Card marginTop="spacingX6" flexDirection="row" alignItems="center" gap="spacingX4">
         <Box flex={1} gap="spacingX3">
           <Flex gap="spacingX3">
-            <Picture name="cl_duel_cash_header" width={20} />
+            <CreditPicture name="cl_duel_cash_header" width={20} />
             <Text variant="fontT3_M" color="colorTextMain">
               More Loan Services
             </Text>

@@ -1,7 +1,7 @@
 import { AnimatedIconLoading } from 'app/components'
 import { px } from 'design-kit'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Picture } from '../components/Picture'
+import { CreditPicture } from '../components/CreditPicture'
 import { Verdict } from '../components/Verdict'
 import { creditPicture } from '../pictures'
 import { type CarouselSection, CreditCarousel } from './CreditCarousel'
@@ -48,7 +48,7 @@ export function Waiting() {
 /** The new place opens by itself; the button is for those who come back from there. */
 export const Migrating = ({ onGo }: { onGo?: () => void }) => (
   <Verdict
-    picture={<Picture name="credit-success" width={72} />}
+    picture={<CreditPicture name="credit-success" width={72} />}
     title="Your Credit Is Approved"
     text="We are moving your loan account to its new home, and will take you there in a few seconds."
   >

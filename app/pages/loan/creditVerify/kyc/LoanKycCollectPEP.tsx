@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { BASIC_DATA_TYPE, YES_OR_NO } from 'app/pages/security/identity/constants'
 import {
   queryBasicDataNoChildren,
@@ -11,7 +11,6 @@ import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { Card } from '../../components/parts'
 import { useVerifyStatusInfo } from '../../identity/store'
 import { RadioGroup, SelectWithNoConfirm } from './components/choices'
 import { KycPage } from './components/KycPage'

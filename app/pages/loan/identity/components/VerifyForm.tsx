@@ -1,8 +1,9 @@
 import { getMemberId, getSignedInUser } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
+import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/security/identity/constants'
-import { type BaseInputHandle, Box, Input, isIOS, Modal, Text, Toast } from 'design-kit'
+import { type BaseInputHandle, Input, isIOS, Modal, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -59,7 +60,7 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
   }
 
   return (
-    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8">
+    <Card>
       {!pickerDisable && (
         <IdTypePicker
           value={method}
@@ -93,6 +94,6 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
       </Text>
       <LoanButton title={btnTitle} loading={kyc.loading} disabled={!number} marginTop="spacingX8" onPress={confirm} />
       <CreditAlertDialog ref={alert} />
-    </Box>
+    </Card>
   )
 }

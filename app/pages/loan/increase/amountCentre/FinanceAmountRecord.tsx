@@ -4,8 +4,8 @@ import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, px, Tabs, Text } from 'design-kit'
 import { financeCashRecord, financeVeltoRecord } from '../../api/financeService'
 import { useLoanAccent } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
-import { Card } from '../components/parts'
 import { RecordList } from '../components/RecordList'
 
 const LISTS = {
@@ -14,7 +14,7 @@ const LISTS = {
 }
 
 const LoanAmountRecordListItem = ({ title, time, amount }: { title?: string; time?: number; amount?: number }) => (
-  <Card flexDirection="row" alignItems="center">
+  <StackCard flexDirection="row" alignItems="center">
     <Box flex={1} gap="spacingX2">
       <Text variant="fontT3_M" color="colorTextMain">
         {title}
@@ -26,7 +26,7 @@ const LoanAmountRecordListItem = ({ title, time, amount }: { title?: string; tim
     <Text color="colorTextMain" style={numberFont(px(16))}>
       {amount === undefined ? '--' : `${amount < 0 ? '' : '+'}${amountFormat(amount, 0)}`}
     </Text>
-  </Card>
+  </StackCard>
 )
 
 function LoanAmountRecordListView({ type }: { type: keyof typeof LISTS }) {

@@ -7,7 +7,7 @@ import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { financeIncreaseInfo, financeIncreaseTask, queryPopUpsV2, readPopUps } from '../../api/financeService'
 import { ProvideBy } from '../../components/ProvideBy'
-import { Picture } from '../../creditNodes'
+import { CreditPicture } from '../../creditNodes'
 import { trackLoanClick } from '../../shared/tracking'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BarLink, GlowingPage, limitText, TaskCard } from '../components/parts'
@@ -51,7 +51,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
     if (job?.raiseJobStatus === CONTACTS_ENDED) contactResult.current?.changeVal(job)
     else if (job?.raiseJobStatus === CONTACTS_FAILED) {
       Modal.alert({
-        icon: <Picture name={isAppV710OrAbove ? 'increase-failed-green' : 'increase-failed'} width={64} />,
+        icon: <CreditPicture name={isAppV710OrAbove ? 'increase-failed-green' : 'increase-failed'} width={64} />,
         title: 'Amount Increasing Failed',
         content:
           'Unfortunately, the contact information you submitted could not be verified. Please ensure that the contact is valid and reachable',

@@ -3,7 +3,7 @@ import { Box, px } from 'design-kit'
 import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
 import { LoanButton } from '../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../components/useDialog'
-import { Picture } from '../../creditNodes'
+import { CreditPicture } from '../../creditNodes'
 
 export interface LimitIncrease {
   /** In minor units. */
@@ -32,7 +32,7 @@ export function LimitIncreaseDialog({ ref }: { ref?: DialogRef<LimitIncrease> })
   return (
     <CentredCard visible={visible} onClose={close}>
       <Box alignSelf="center" style={{ marginTop: px(-68) }}>
-        <Picture name="limit-increased" width={110} />
+        <CreditPicture name="limit-increased" width={110} />
       </Box>
       <CardTitle>Congratulations!</CardTitle>
       <CardText>{text ?? `Your credit limit has been increased by ${wholeNaira(limitAmount)}`}</CardText>

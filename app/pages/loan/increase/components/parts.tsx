@@ -3,7 +3,7 @@ import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useThem
 import type { ComponentProps, ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Card as PlainCard } from '../../components/parts'
+import { StackCard } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
 import { withOpacity } from '../model'
 
@@ -27,18 +27,16 @@ export function GlowingPage(props: PageProps) {
   )
 }
 
-export const Card = (props: ComponentProps<typeof PlainCard>) => <PlainCard gap="spacingX6" {...props} />
-
 /** The tasks that raise a limit. */
-export const TaskCard = ({ children, ...card }: ComponentProps<typeof Card> & { children: ReactNode[] }) => (
-  <Card {...card}>
+export const TaskCard = ({ children, ...card }: ComponentProps<typeof StackCard> & { children: ReactNode[] }) => (
+  <StackCard {...card}>
     {children}
     {children.length === 0 && (
       <Text variant="fontT2" color="colorTextAssist">
         There are no tasks for you right now.
       </Text>
     )}
-  </Card>
+  </StackCard>
 )
 
 /** A link at the right end of the bar. */
@@ -51,7 +49,7 @@ export const BarLink = ({ title, onPress }: { title: string; onPress: () => void
 )
 
 /** What a task that can be done shows at its right end. */
-export function Pill({ title }: { title?: string }) {
+export function TaskPill({ title }: { title?: string }) {
   const accent = useLoanAccent()
   return (
     <Box borderWidth={1} borderRadius="borderRadiusX8" minWidth={px(60)} style={{ borderColor: accent }}>

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { useTheme } from 'design-kit'
 import { LoanButton } from '../../components/LoanButton'
-import { Picture, Verdict } from '../../creditNodes'
+import { CreditPicture, Verdict } from '../../creditNodes'
 import { GlowingPage } from '../components/parts'
 
 export default function AddContactResult({ navigation }: { navigation: Navigation }) {
@@ -18,7 +18,7 @@ export default function AddContactResult({ navigation }: { navigation: Navigatio
   return (
     <GlowingPage onBack={toCentre}>
       <Verdict
-        picture={<Picture name={picture} width={96} />}
+        picture={<CreditPicture name={picture} width={96} />}
         title="We are verifying the information"
         text="The system is currently validating the contact details. This process may take some time, please be patient."
       >

@@ -3,8 +3,9 @@ import { EmptyPage, LoadFailed } from 'app/components'
 import { Box, Flex, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { openReview } from '../apply'
-import { Card, GreyPage, Label, type LabelProps } from '../components/parts'
+import { GreyPage, Label, type LabelProps } from '../components/parts'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
 import { Files, Lines } from './components/parts'
 import { BankSelect } from './components/Select'
@@ -58,7 +59,7 @@ export default function UnderReview({
     >
       {review.load.data && (
         <Box gap="spacingX6" paddingVertical="spacingX6">
-          <Card>
+          <StackCard>
             <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX4">
               {label && <Label text={review.buttonName} {...label} />}
               <Text variant="fontT2" color="colorTextAssist">
@@ -77,9 +78,9 @@ export default function UnderReview({
               <Files title="Your Documents" readOnly needShowMaxNums={false} initialUrls={review.existFiles} />
             )}
             {!!review.resubmitAvailableTime && <Lines text={review.resubmitAvailableTime} />}
-          </Card>
+          </StackCard>
           {review.resubmitAllowed && (
-            <Card title="Upload Again">
+            <StackCard title="Upload Again">
               {review.needsBank && (
                 <BankSelect
                   banks={review.bankList}
@@ -88,7 +89,7 @@ export default function UnderReview({
                 />
               )}
               <Files title="Upload Files" subTitle={FORMATS} callBack={review.onUploadFile} />
-            </Card>
+            </StackCard>
           )}
         </Box>
       )}

@@ -1,9 +1,11 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { Box, Separator, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { openReview, type TaskParams } from '../apply'
-import { Card, GreyPage, Label } from '../components/parts'
+import { GreyPage, Label } from '../components/parts'
 import { popToPage } from '../model'
 import { Files, Lines, Sample } from './components/parts'
 import { BankSelect } from './components/Select'
@@ -56,11 +58,11 @@ export default function UploadPage({ navigation, route: { name: source, params =
             <Lines text={bank?.content || STATEMENT_STEPS} />
           </Card>
         )}
-        <Card>
+        <StackCard>
           <Files title={page.uploadTitle} subTitle={page.uploadHint} callBack={upload.onUploadFile} />
           {!!page.note && <Separator />}
           {!!page.note && <Lines text={page.note} />}
-        </Card>
+        </StackCard>
         {page.requirements && (
           <Card title="Requirements" gap="spacingX4">
             <Lines text={page.requirements.map((text, place) => `${place + 1}. ${text}`).join('\n')} />

@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { formatLocalTime, wholeNaira } from 'app/utils'
 import { Flex, Text } from 'design-kit'
 import { type CreditLimitRaiseRecord, queryCreditLimitCenterHistory } from '../../api/financeService'
-import { Card, GreyPage, Label } from '../components/parts'
+import { GreyPage, Label } from '../components/parts'
 import { RecordList } from '../components/RecordList'
 
 const AUTOMATIC = 2

@@ -1,27 +1,13 @@
 import { EmptyPage, EmptyPicture } from 'app/components'
-import { isFastClick, mediumFont, numberFont } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
+import { mediumFont } from 'app/utils'
+import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, type StyleProp, type TextStyle } from 'react-native'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import { Arrow, Card } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
-
-/** A white card; what it holds stands 12 apart. */
-export const Panel = ({ title, children, ...box }: BoxProps & { title?: string }) => (
-  <Card gap="spacingX6" {...box}>
-    {!!title && <Heading>{title}</Heading>}
-    {children}
-  </Card>
-)
 
 export const Heading = ({ size = 14, style, ...props }: TextProps & { size?: number }) => (
   <Text color="colorTextMain" {...props} style={[mediumFont(px(size)), style]} />
-)
-
-/** An amount or a count, in the face for numbers. */
-export const Figure = ({ size, style, ...props }: TextProps & { size: number }) => (
-  <Text color="colorTextMain" {...props} style={[numberFont(px(size)), style]} />
 )
 
 export const Note = (props: TextProps) => <Text variant="fontT2" color="colorTextNormal" {...props} />
@@ -75,21 +61,6 @@ export function Item({ hasDialog, dialogConfig: { title, desc, btnText } = {}, .
     </Box>
   )
 }
-
-/** A row that leads on. */
-export const Entry = ({ title, remark, onPress }: { title: string; remark?: string; onPress: () => void }) => (
-  <Pressable role="button" hitSlop={6} onPress={() => isFastClick() || onPress()}>
-    <Flex gap="spacingX2">
-      <Box flex={1} gap="spacingX1">
-        <Text variant="fontT3" color="colorTextMain">
-          {title}
-        </Text>
-        {!!remark && <Note color="colorTextAssist">{remark}</Note>}
-      </Box>
-      <Arrow />
-    </Flex>
-  </Pressable>
-)
 
 export const Nothing = ({ title, top = 72 }: { title: string; top?: number }) => (
   <EmptyPage title={title} headerImage={<EmptyPicture size={112} />} containerStype={{ paddingTop: px(top) }} />

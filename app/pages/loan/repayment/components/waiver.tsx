@@ -1,11 +1,11 @@
 import { Gift } from 'app/assets/loan/gift'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { getWaiverHeroGradient, getWaiverHeroImageUrl, type WaiverInfo, WaiverValidityRow } from '../../waiver'
-import { Figure, Note } from './parts'
+import { Note } from './parts'
 
 export const WAIVER_BILL_HERO_HEIGHT = 88
 

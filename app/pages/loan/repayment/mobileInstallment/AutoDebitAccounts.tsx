@@ -1,5 +1,6 @@
 import { useLoad } from 'app/request'
-import { Note, Nothing, Panel } from '../components/parts'
+import { StackCard } from '../../components/parts'
+import { Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow } from './components/accounts'
 import { getAutoDebitAccountList } from './service'
@@ -12,9 +13,9 @@ export default function AutoDebitAccounts() {
       {load.data?.length === 0 && <Nothing title="No Auto-Debit Accounts" />}
       {!!load.data?.length && <Note>Repayments are debited from these accounts when they are due.</Note>}
       {load.data?.map((account, index) => (
-        <Panel key={`${index} ${account.accountNo}`}>
+        <StackCard key={`${index} ${account.accountNo}`}>
           <AccountRow account={account} />
-        </Panel>
+        </StackCard>
       ))}
     </RepayPage>
   )

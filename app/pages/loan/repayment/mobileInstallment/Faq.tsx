@@ -1,8 +1,9 @@
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { fromJson, ok_str } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Heading, Nothing, Panel } from '../components/parts'
+import { Heading, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { queryFaq } from './service'
 
@@ -23,7 +24,7 @@ export default function Faq() {
     <RepayPage loadingMask title="FAQ" load={load}>
       {load.data?.length === 0 && <Nothing title="No questions yet" />}
       {load.data?.map(({ question, answer }) => (
-        <Panel key={question} gap="spacingX4">
+        <Card key={question} gap="spacingX4">
           <Flex gap="spacingX3" alignItems="flex-start">
             <IconFont name="Question" size={px(20)} color={accent} />
             <Heading size={16} flex={1}>
@@ -33,7 +34,7 @@ export default function Faq() {
           <Text variant="fontT3" color="colorTextNormal" lineHeight={px(20)}>
             {answer}
           </Text>
-        </Panel>
+        </Card>
       ))}
     </RepayPage>
   )

@@ -5,8 +5,9 @@ import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app
 import { Box, type DialogHandle, Modal } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { Entry, StackCard } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
-import { Entry, Note, Panel } from '../components/parts'
+import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AmountBreakdown, DeviceStatusHeader } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
@@ -76,7 +77,8 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
       <DeviceStatusHeader plan={plan} onRefresh={onRefresh} />
       {plan && (
         <>
-          <Panel title="Unlock Days">
+          <StackCard>
+            <Heading>Unlock Days</Heading>
             <ProgressBar
               startsAtMinimum
               minimum={1}
@@ -96,8 +98,8 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
               />
             </Box>
             {info?.totalUnpaidAmount !== undefined && <Note>Total Outstanding {total}</Note>}
-          </Panel>
-          <Panel>
+          </StackCard>
+          <StackCard>
             {trial.hasPlanFailed ? (
               <Entry title="The price could not be loaded" remark="Tap to try again" onPress={onRefresh} />
             ) : (
@@ -105,7 +107,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
                 <AmountBreakdown plan={plan} unlockDay={Number(plan.unlockDay ?? unlockDay)} />
               </Box>
             )}
-          </Panel>
+          </StackCard>
         </>
       )}
     </RepayPage>

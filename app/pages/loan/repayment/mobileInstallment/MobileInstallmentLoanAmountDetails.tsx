@@ -5,8 +5,9 @@ import { useOnRefocus } from 'app/utils'
 import { Separator } from 'design-kit'
 import { useRef } from 'react'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
-import { InfoIcon, Line, Panel } from '../components/parts'
+import { Heading, InfoIcon, Line } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { describeFee, feesOf } from './model'
 import { queryLoanDetail } from './service'
@@ -33,15 +34,17 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
     <RepayPage title="Loan Amount Details" load={load}>
       {load.data && (
         <>
-          <Panel title="At Purchase">
+          <StackCard>
+            <Heading>At Purchase</Heading>
             <Line title="Phone Price" value={`₦${fee.mobilePrice}`} />
             <Separator thin />
             <Line title="Down Payment" value={`₦${fee.downPayment}`} />
             <Line title="Processing Fee" value={`₦${fee.processingFee}`} />
             <Line title="Guarantee Deposit" value={`₦${fee.guaranteeDepositFee}`} />
             <Line title="Paid at Purchase" value={`₦${fee.oneSiteTotal}`} valueStyle={STRONG} />
-          </Panel>
-          <Panel title="Loan">
+          </StackCard>
+          <StackCard>
+            <Heading>Loan</Heading>
             <Line title="Loan Amount" value={`₦${fee.loanAmount}`} />
             <Line
               title={`Interest (${fee.interestRatio}%)`}
@@ -57,7 +60,7 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
             {!!detailInfo.discountInterestSum && <Line title="Coupon" value={`- ₦${fee.coupon}`} />}
             <Separator thin />
             <Line title="Total to Repay" value={`₦${fee.total}`} valueStyle={STRONG} />
-          </Panel>
+          </StackCard>
         </>
       )}
       <LoanInfoDialog ref={dialog} />

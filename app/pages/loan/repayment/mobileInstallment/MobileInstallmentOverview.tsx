@@ -1,12 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { Card } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Separator } from 'design-kit'
 import { useState } from 'react'
-import { Entry, Line, Panel } from '../components/parts'
+import { Entry, StackCard } from '../../components/parts'
+import { Heading, Line } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { statementTexts } from '../model'
 import { navigateBackToLoanHome } from '../wayBack'
@@ -45,7 +47,8 @@ export default function MobileInstallmentOverview({
     <RepayPage title="Loan Overview" onBack={leave} load={load}>
       {load.data && (
         <>
-          <Panel title="Statement">
+          <StackCard>
+            <Heading>Statement</Heading>
             <Line title="Loan Amount" value={calcData.loanAmount} />
             <Line title="Interest" value={calcData.interest} />
             <Line title="Service Fee" value={calcData.serviceFee} />
@@ -60,8 +63,8 @@ export default function MobileInstallmentOverview({
               title="Loan Amount Details"
               onPress={() => navigation.navigate('MobileInstallmentLoanAmountDetails', { loanNo })}
             />
-          </Panel>
-          <Panel gap="spacingX8">
+          </StackCard>
+          <Card gap="spacingX8">
             <TabLabels labels={['Repayment Plan', 'Repayment History']} chosen={tab} onChoose={setTab} />
             {tab === 0 ? (
               <RepaymentPlan
@@ -73,7 +76,7 @@ export default function MobileInstallmentOverview({
             ) : (
               <RepaymentHistory />
             )}
-          </Panel>
+          </Card>
         </>
       )}
     </RepayPage>

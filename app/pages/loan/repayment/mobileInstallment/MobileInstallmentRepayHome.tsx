@@ -4,11 +4,12 @@ import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { useOnNewDay } from '../../shared/useOnNewDay'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
-import { Line, Note, Panel } from '../components/parts'
+import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
 import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
@@ -71,7 +72,7 @@ export default function MobileInstallmentRepayHome() {
       <DeviceStatusHeader plan={load.data} />
       {load.data && (
         <>
-          <Panel>
+          <StackCard>
             <Box>
               <Note>Repayment Amount</Note>
               <AmountField value={text} editable={!owesLittle} error={error} onChange={setTyped} />
@@ -97,11 +98,11 @@ export default function MobileInstallmentRepayHome() {
                 />
               </>
             )}
-          </Panel>
-          <Panel>
+          </StackCard>
+          <StackCard>
             <Line title="Due Now" value={getAmountWithCurrency(unpaidAmount)} />
             <Line title="Total Outstanding" value={getAmountWithCurrency(info.totalUnpaidAmount)} />
-          </Panel>
+          </StackCard>
         </>
       )}
     </RepayPage>

@@ -1,12 +1,14 @@
 import type { Navigation } from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
 import { toastFailure, useLoad } from 'app/request'
 import { formatLocalTime, obtainDayInMonth } from 'app/utils'
 import { Box, Flex, px, Switch, Text } from 'design-kit'
 import { useState } from 'react'
 import { useLoanAccent } from '../../components/LoanButton'
+import { Entry } from '../../components/parts'
 import { useAutomaticallyRepayment } from '../autoRepayment'
-import { Entry, Figure, Heading, Note, Panel } from '../components/parts'
+import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow, TabLabels } from './components/accounts'
 import { PHONE_DOMAIN, queryMobileInstallmentRepaymentInfo } from './service'
@@ -30,7 +32,7 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
     >
       {isRead && (
         <>
-          <Panel gap="spacingX8">
+          <Card gap="spacingX8">
             <TabLabels labels={['Auto Debit', 'Bank Transfer']} chosen={tab} onChoose={setTab} />
             {tab === 0 ? (
               <Flex gap="spacingX8">
@@ -67,8 +69,8 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
                 onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', phone.data ?? {})}
               />
             )}
-          </Panel>
-          <Panel gap="spacingX8">
+          </Card>
+          <Card gap="spacingX8">
             <Entry
               title="Auto-Debit Accounts"
               remark={bankCardList.length ? undefined : 'None yet'}
@@ -77,8 +79,8 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
             {bankCardList.map((account, index) => (
               <AccountRow key={`${index} ${account.accountNo}`} account={account} />
             ))}
-          </Panel>
-          <Panel gap="spacingX10">
+          </Card>
+          <Card gap="spacingX10">
             {debit.isCalendarRead ? (
               <Flex justifyContent="space-between">
                 <Text variant="fontT3" color="colorTextMain">
@@ -99,7 +101,7 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
               onPress={() => navigation.navigate('MobileInstallmentTransactions')}
             />
             <Entry title="FAQ" onPress={() => navigation.navigate('MobileInstallmentFaq')} />
-          </Panel>
+          </Card>
         </>
       )}
     </RepayPage>

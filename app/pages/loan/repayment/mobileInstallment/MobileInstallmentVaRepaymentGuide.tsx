@@ -1,8 +1,10 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
+import { Figure } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { Figure, Heading, Line, Note, Panel } from '../components/parts'
+import { StackCard } from '../../components/parts'
+import { Heading, Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { displayVirtualAccountLabel, formatVirtualAccountNo, normalizeVirtualAccountNo } from './model'
 import type { VirtualAccount } from './service'
@@ -33,7 +35,7 @@ export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { 
   const number = normalizeVirtualAccountNo(virtualAccountNo)
   return (
     <RepayPage title="Virtual Account Repayment">
-      <Panel overflow="hidden">
+      <StackCard overflow="hidden">
         <View style={styles.watermark}>
           <IconFont name="Logo" size={px(180)} color={colors.colorPrimary} />
         </View>
@@ -58,7 +60,7 @@ export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { 
         </Flex>
         <Line title="Account Name" value={displayVirtualAccountLabel(accountName)} />
         <Line title="Bank Name" value={displayVirtualAccountLabel(bankName)} />
-      </Panel>
+      </StackCard>
       <Section title="Important Notes" items={IMPORTANT_NOTES} />
       <Section isNumbered title="Repayment Steps" items={REPAYMENT_STEPS} />
     </RepayPage>
@@ -74,7 +76,7 @@ const Section = ({
   items: ReturnType<typeof rich>[]
   isNumbered?: boolean
 }) => (
-  <Panel>
+  <StackCard>
     <Box
       alignSelf="flex-start"
       paddingHorizontal="spacingX5"
@@ -106,7 +108,7 @@ const Section = ({
         </Note>
       </Flex>
     ))}
-  </Panel>
+  </StackCard>
 )
 
 const styles = AdaptStyleSheet.create({

@@ -4,8 +4,9 @@ import { formatLocalTime } from 'app/utils'
 import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import type { LoanDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { useWaiverInfo } from '../../waiver'
-import { Heading, Item, Panel } from '../components/parts'
+import { Heading, Item } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, OwedAmount, useWaiverGround, WaiverBillHero } from '../components/waiver'
 import { Statement } from './components/Statement'
@@ -44,7 +45,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
       {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
       {load.data && (
         <>
-          <Panel>
+          <StackCard>
             {isOwed && <OwedAmount label="Still to repay" amount={unpaidAmount} waiver={waiverInfo} />}
             {!isOwed && unpaidAmount === 0 && (
               <Flex justifyContent="center" gap="spacingX3" paddingVertical="spacingX4">
@@ -59,14 +60,16 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
             <Item title="Late Management Fee" value={calcData.penalty} />
             {!!data.discountInterestSum && <Item title="Coupon" value={calcData.coupon} />}
             <Item title="Total" value={calcData.total} valueStyle={{ fontWeight: '600' }} />
-          </Panel>
+          </StackCard>
           <ExtensionInformation data={data} />
           {repaymentPlanList.length > 0 && (
-            <Panel title="Statement">
+            <StackCard>
+              <Heading>Statement</Heading>
               <Statement list={repaymentPlanList} totalTerm={data.totalTerm ?? repaymentPlanList.length} />
-            </Panel>
+            </StackCard>
           )}
-          <Panel title="Loan Details">
+          <StackCard>
+            <Heading>Loan Details</Heading>
             <Item title="Receiving Account" value={calcData.receivingAccount} />
             <Item title="Loan Period" value={calcData.startAndEndTime} />
             <Item title="Loan Days" value={calcData.loanDays} />
@@ -80,7 +83,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
                 dialogConfig={{ title: 'Regarding stamp duties', desc: [stampDutyText ?? ''] }}
               />
             )}
-          </Panel>
+          </StackCard>
         </>
       )}
     </RepayPage>
@@ -89,8 +92,9 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
 
 export const ExtensionInformation = ({ data }: { data: LoanDetail }) =>
   data.loanType === LOAN_TYPE.Extension && (
-    <Panel title="Extension Information">
+    <StackCard>
+      <Heading>Extension Information</Heading>
       <Item title="Extension Amount" value="Kovalo Balance" />
       <Item title="Extension Repayment Date" value={formatLocalTime(data.extensionRepaymentDate, 'MMM DD,YYYY')} />
-    </Panel>
+    </StackCard>
   )

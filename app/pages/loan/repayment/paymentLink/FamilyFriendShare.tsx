@@ -1,9 +1,10 @@
+import { Figure } from 'app/components'
 import { AdaptStyleSheet, clockOf, fetchShareDateWithColor, getAmountWithCurrency, useInterval } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { View } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
-import { Figure, Heading, Note } from '../components/parts'
+import { Heading, Note } from '../components/parts'
 import { ACCOUNT_BANDS } from './model'
 
 export const FamilyFriendHeader = () => (

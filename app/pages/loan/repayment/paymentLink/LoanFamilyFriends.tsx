@@ -1,12 +1,14 @@
 import type { Navigation } from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { decimalToCents, fetchShareDateWithOverdue, getAmountWithCurrency, numToYuan, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
-import { Figure, Heading, Note, Nothing, Panel } from '../components/parts'
+import { Heading, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { MIN_REPAYMENT } from '../constants'
 import { type OutstandingEntry, paymentLinkCreate, paymentLinkReCreate, queryOutstanding } from '../service'
@@ -78,10 +80,10 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
         <Bill key={`${index} ${one.cardNo}`} entry={one} isSelected={one === entry} onPress={() => select(index)} />
       ))}
       {entry && (
-        <Panel gap="spacingNull">
+        <Card>
           <Note>Amount to ask for</Note>
           <AmountField value={text} editable={maximum >= MIN_REPAYMENT} error={error} onChange={setTyped} />
-        </Panel>
+        </Card>
       )}
     </RepayPage>
   )
@@ -93,7 +95,7 @@ function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelec
   const [isOverdue, due] = fetchShareDateWithOverdue(entry.repaymentDate)
   return (
     <Pressable role="radio" aria-checked={isSelected} onPress={onPress}>
-      <Panel borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>
+      <StackCard borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>
         <Flex gap="spacingX5">
           <IconFont
             name={isSelected ? 'checkCircleFilled' : 'circle'}
@@ -104,9 +106,9 @@ function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelec
             <Heading>{ACCOUNT_BANDS[entry.accountType]?.text ?? 'Loan'}</Heading>
             <DueLine text={due} color={isOverdue ? colors.colorError : colors.colorTextNormal} isStrong={isSelected} />
           </Box>
-          <Figure size={16}>{getAmountWithCurrency(entry.billOutstandingAmount)}</Figure>
+          <Figure>{getAmountWithCurrency(entry.billOutstandingAmount)}</Figure>
         </Flex>
-      </Panel>
+      </StackCard>
     </Pressable>
   )
 }

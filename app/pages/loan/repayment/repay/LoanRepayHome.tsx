@@ -1,14 +1,16 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { Card, Figure } from 'app/components'
 import { decimalToCents, getAmountWithCurrency, isFastClick, numToYuan } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { Entry, StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { BtnAdView } from '../components/AdSlot'
 import { AmountField } from '../components/AmountField'
-import { Entry, Figure, Note, Nothing, Panel } from '../components/parts'
+import { Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, OwedAmount, useWaiverGround, WaiverBillHero } from '../components/waiver'
 import type { RepayData } from '../service'
@@ -52,13 +54,13 @@ export default function LoanRepayHome({
       {info && !owes && <Nothing title="You have nothing to repay" />}
       {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
       {isFullWaiver && (
-        <Panel>
+        <StackCard>
           <OwedAmount label="Repayment Amount" waiver={waiverInfo} />
-        </Panel>
+        </StackCard>
       )}
       {info && owes && !isFullWaiver && (
         <>
-          <Panel>
+          <StackCard>
             <Box>
               <Note>Repayment Amount</Note>
               <AmountField value={repayAmount} editable={home.editable} error={home.error} onChange={onChangeText} />
@@ -77,7 +79,7 @@ export default function LoanRepayHome({
               <Note>Total Outstanding {getAmountWithCurrency(total)}</Note>
             )}
             <StampDutyView data={info.stampDutyInfo} />
-          </Panel>
+          </StackCard>
           {amount === total && largeLoanTerm > 1 && splitPeriods(info).overdue ? (
             <SpecialRepayDetailView repaymentInfo={info} />
           ) : (
@@ -108,7 +110,7 @@ function OtherWays({ info: { couponList = [], extensionTag }, extension, onExten
   const { extensionAmount: price, extensionDays: days } = extension ?? {}
   return (
     <>
-      <Panel gap="spacingX8">
+      <Card gap="spacingX8">
         {couponList.length > 0 && (
           <Entry title="Coupons" remark={`${couponList.length} available`} onPress={() => coupons.current?.show()} />
         )}
@@ -120,7 +122,7 @@ function OtherWays({ info: { couponList = [], extensionTag }, extension, onExten
           />
         )}
         <Entry title="Ask Family & Friends" remark="Share a payment link" onPress={onAsk} />
-      </Panel>
+      </Card>
       <BtnAdView />
       <UserCouponListDialog ref={coupons} couponList={couponList} />
     </>

@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { dateFmt, getAmountWithCurrency, isFastClick } from 'app/utils'
@@ -7,7 +8,8 @@ import { Box, Flex, IconFont, px, Separator, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { repaymentDetail } from '../../api/recordsService'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Entry, Figure, Line, Note, Panel } from '../components/parts'
+import { Entry, StackCard } from '../../components/parts'
+import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import type { RequestOptions } from '../service'
 
@@ -73,7 +75,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
     <RepayPage title="Repayment Details" load={load} footer={footer}>
       {load.data && (
         <>
-          <Panel
+          <Card
             height={px(214)}
             alignItems="center"
             justifyContent="center"
@@ -88,8 +90,8 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
               {order.amount === undefined ? '-' : getAmountWithCurrency(order.amount)}
             </Figure>
             <Note color="iconWhite">{order.bizDesc}</Note>
-          </Panel>
-          <Panel>
+          </Card>
+          <StackCard>
             <Box gap="spacingX4">
               <Line title="Repayment Time" value={dateFmt(order.updateTime) || '-'} />
               <Line title="Order Number" value={order.reference || '-'} />
@@ -97,7 +99,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
             </Box>
             <Separator thin />
             <Entry title="View Loan" onPress={viewLoan} />
-          </Panel>
+          </StackCard>
         </>
       )}
     </RepayPage>

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Figure } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
@@ -9,10 +9,11 @@ import { useRef } from 'react'
 import { toBorrow } from '../../actions/borrow'
 import { queryLoanHomeData } from '../../api/homeService'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
+import { StackCard } from '../../components/parts'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import { FULL_WAIVER_CLEARED_PARTY_IMAGE_URL } from '../../waiver'
-import { Figure, Heading, Note, Panel } from '../components/parts'
+import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { navigateBackToLoanHome } from '../wayBack'
 
@@ -74,7 +75,7 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
             The waiver has been applied. You owe nothing more on this loan.
           </Text>
         </Box>
-        <Panel>
+        <StackCard>
           <Flex justifyContent="space-between">
             <Heading>{product?.productTitle || 'Your credit'}</Heading>
             {!!limit && (
@@ -109,7 +110,7 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
               </Flex>
             ))}
           </Flex>
-        </Panel>
+        </StackCard>
       </RepayPage>
       <LoanActionSheet ref={actionSheetRef} />
       <CreditAlertDialog ref={overHeaderAlertRef} />

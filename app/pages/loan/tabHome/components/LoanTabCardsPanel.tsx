@@ -15,7 +15,7 @@ import { dueAccent, dueMainText, dueMutedText, surfaceOf } from '../theme'
 import { trackPersonalLoanCardShow } from '../tracking'
 import { ProductNormalCard } from './ProductNormalCard'
 import { ProductPlaceholderCard, ProductSimpleCard } from './ProductSimpleCard'
-import { Pill } from './parts'
+import { ButtonFace } from './parts'
 import { TabList } from './tabViews'
 
 export function resolveProductCard(product: LoanTabProduct) {
@@ -123,7 +123,9 @@ export function OutstandingCard({ info, appearance, onPress }: OutstandingCardPr
           </Text>
         )}
       </View>
-      {!!info.button && <Pill title={info.button} color={enabled ? accent : VELTO_CASH_DISABLED_BUTTON_BACKGROUND} />}
+      {!!info.button && (
+        <ButtonFace title={info.button} color={enabled ? accent : VELTO_CASH_DISABLED_BUTTON_BACKGROUND} />
+      )}
     </Pressable>
   )
 }

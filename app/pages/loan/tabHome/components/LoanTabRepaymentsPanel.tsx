@@ -18,7 +18,7 @@ import {
 } from '../model'
 import type { LoanTabRepaymentData, LoanTabRepaymentItem } from '../service'
 import { ACCENT, dueAccent, dueMainText, dueMutedText, groundOf, surfaceOf } from '../theme'
-import { Pill, ProductIcon } from './parts'
+import { ButtonFace, ProductIcon } from './parts'
 import { TabList } from './tabViews'
 
 type Presses = Record<'onRepay' | 'onAmount' | 'onOutstandingRow', (item: LoanTabRepaymentItem) => void>
@@ -100,7 +100,7 @@ export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Pre
             />
           ) : (
             <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => onRepay(item)}>
-              <Pill title="Repay" color={accent} />
+              <ButtonFace title="Repay" color={accent} />
             </TouchableOpacity>
           )}
         </View>

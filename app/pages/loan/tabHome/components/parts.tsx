@@ -49,7 +49,7 @@ export const Veil = ({ theme }: { theme: ProductTheme }) => (
 )
 
 /** The look of a small button. */
-export const Pill = ({ title, color }: { title: string; color: string }) => (
+export const ButtonFace = ({ title, color }: { title: string; color: string }) => (
   <View style={[styles.pill, { backgroundColor: color }]}>
     <Text numberOfLines={1} style={mediumFont(13, '#FFFFFF')}>
       {title}

@@ -4,7 +4,8 @@ import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, isFastClick } from 'app/utils'
 import { Box, isIOS, px, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { Heading, Note, Panel } from '../../repayment'
+import { StackCard } from '../../components/parts'
+import { Heading, Note } from '../../repayment'
 
 const BILLS = [
   { menuName: 'Airtime', icon: 'airtime', ios: 'home/topupairtime', android: '/airtime/top_up_airtime' },
@@ -35,7 +36,7 @@ const BILLS = [
 export function PaymentGrid() {
   const shade = useTheme().theme === 'dark' ? '-dark' : ''
   return (
-    <Panel paddingBottom="spacingX2">
+    <StackCard paddingBottom="spacingX2">
       <Box gap="spacingX2">
         <Heading size={16} style={{ fontWeight: '700' }}>
           Velto Repayment
@@ -67,7 +68,7 @@ export function PaymentGrid() {
           ))}
         </Grid>
       </View>
-    </Panel>
+    </StackCard>
   )
 }
 

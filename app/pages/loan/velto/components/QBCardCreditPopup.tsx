@@ -1,9 +1,10 @@
 import { VeltoWordmark } from 'app/assets/loan/logos'
+import { Figure } from 'app/components'
 import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../components/useDialog'
-import { Figure, Heading, Note } from '../../repayment'
+import { Heading, Note } from '../../repayment'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 
 const FEATURES = [

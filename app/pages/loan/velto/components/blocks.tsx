@@ -1,10 +1,11 @@
 import RNBridge from 'app/bridge'
+import { Card, Figure } from 'app/components'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Arrow } from '../../components/parts'
-import { Figure, Heading, Note, Panel } from '../../repayment'
+import { Arrow, StackCard } from '../../components/parts'
+import { Heading, Note } from '../../repayment'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import type { FinancePage } from '../service'
 
@@ -15,7 +16,7 @@ export function Freeze() {
   const { colors } = useTheme()
   return (
     <Pressable role="button" onPress={() => isFastClick() || toUnfreeze()}>
-      <Panel flexDirection="row" alignItems="center" padding="spacingX6" gap="spacingX4">
+      <Card flexDirection="row" alignItems="center" padding="spacingX6" gap="spacingX4">
         <Flex
           width={px(20)}
           height={px(20)}
@@ -32,7 +33,7 @@ export function Freeze() {
           </Heading>
         </Note>
         <Arrow color={colors.colorTextMain} />
-      </Panel>
+      </Card>
     </Pressable>
   )
 }
@@ -40,13 +41,13 @@ export function Freeze() {
 export function LimitCard({ account }: { account: NonNullable<FinancePage['yaCardAccount']> }) {
   const accent = useLoanAccent()
   return (
-    <Panel gap="spacingX2" paddingVertical="spacingX10" style={{ backgroundColor: accent }}>
+    <Card gap="spacingX2" paddingVertical="spacingX10" style={{ backgroundColor: accent }}>
       <Note color="iconWhite">Available Limit</Note>
       <Figure size={32} color="iconWhite">
         {getAmountWithCurrency(account.availableBalance)}
       </Figure>
       <Note color="iconWhite">Total Limit {getAmountWithCurrency(account.creditQuota)}</Note>
-    </Panel>
+    </Card>
   )
 }
 
@@ -54,7 +55,7 @@ export const OutstandingBill = (props: {
   debt: NonNullable<FinancePage['userOutstandingInfoResp']>
   onRepay: () => void
 }) => (
-  <Panel flexDirection="row" alignItems="center">
+  <StackCard flexDirection="row" alignItems="center">
     <Box flex={1} gap="spacingX1">
       <Note>Amount to Repay</Note>
       <Figure size={20}>{getAmountWithCurrency(props.debt.billOutstandingAmount)}</Figure>
@@ -65,7 +66,7 @@ export const OutstandingBill = (props: {
     <Box>
       <LoanButton size="small" title="Repay" onPress={props.onRepay} />
     </Box>
-  </Panel>
+  </StackCard>
 )
 
 /** Without `onPress` the offer waits until the bill is repaid. */
@@ -73,7 +74,7 @@ export function CreditBanner({ amount, onPress }: { amount: number; onPress?: ()
   const accent = useLoanAccent()
   return (
     <Pressable role="button" disabled={!onPress} onPress={onPress}>
-      <Panel flexDirection="row" alignItems="center">
+      <StackCard flexDirection="row" alignItems="center">
         <IconFont name="UpdateFill" size={px(28)} color={accent} />
         <Box flex={1} gap="spacingX1">
           <Heading>
@@ -82,7 +83,7 @@ export function CreditBanner({ amount, onPress }: { amount: number; onPress?: ()
           <Note>{onPress ? 'Pay now and repay later with VeltoPay' : 'Repay your bill to upgrade to VeltoPay'}</Note>
         </Box>
         {onPress && <Arrow />}
-      </Panel>
+      </StackCard>
     </Pressable>
   )
 }

@@ -5,7 +5,7 @@ import { IconFont, px, Text } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { SectionBox } from '../../components/boxes'
 import { colorTextMain } from '../../components/dialogLook'
-import { Pill } from '../../components/Pill'
+import { GoldPill } from '../../components/GoldPill'
 import { COLORS } from '../../constants'
 import type { PremiumCouponEntry, PremiumCouponSection } from '../../types'
 import { couponButton, getStatusEnable } from '../model'
@@ -65,9 +65,9 @@ function KovaloPremiumCouponItem({ model, isClaimClick, isItemClick, isLockClick
             <IconFont name="LockFill" size={px(20)} color={COLORS.muted} />
           </Pressable>
         ) : getStatusEnable(status) ? (
-          <Pill title={title} color={colorTextMain} onPress={press} style={styles.button} />
+          <GoldPill title={title} color={colorTextMain} onPress={press} style={styles.button} />
         ) : (
-          <Pill title={title} color="#8E8779" style={[styles.button, styles.spent]} />
+          <GoldPill title={title} color="#8E8779" style={[styles.button, styles.spent]} />
         )}
       </Pressable>
       <View style={styles.lower}>

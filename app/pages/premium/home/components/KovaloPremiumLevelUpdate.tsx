@@ -2,7 +2,7 @@ import { LinearProgressBar } from 'app/components'
 import { AdaptStyleSheet, numberFont, regularFont, wholeNaira } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { ScrollView, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { Pill } from '../../components/Pill'
+import { GoldPill } from '../../components/GoldPill'
 import { COLORS } from '../../constants'
 import type { PremiumLevelCondition } from '../../types'
 import { LogoOrIcon } from './LogoOrIcon'
@@ -57,7 +57,7 @@ const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: Item
     <Text style={styles.target}>
       Target <Text style={styles.targetAmount}>{wholeNaira(model.metricValue)}</Text>
     </Text>
-    <Pill title={model.buttonName} onPress={() => isItemClick(model)} style={styles.button} />
+    <GoldPill title={model.buttonName} onPress={() => isItemClick(model)} style={styles.button} />
   </TouchableOpacity>
 )
 

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react'
 import { logClick } from '../../analytics'
 import { SectionBox } from '../../components/boxes'
 import { colorTextMain } from '../../components/dialogLook'
-import { Pill } from '../../components/Pill'
+import { GoldPill } from '../../components/GoldPill'
 import { COLORS } from '../../constants'
 import type { PremiumCashbackSection } from '../../types'
 
@@ -27,7 +27,7 @@ export function KovaloPremiumNewPoint({
       <Flex style={styles.row}>
         <Points title="Claimed" points={model.receivePoint} />
         <Points title="To Be Claimed" points={model.unReceivePoint}>
-          <Pill title="Claim" color={colorTextMain} onPress={claim} style={styles.button} />
+          <GoldPill title="Claim" color={colorTextMain} onPress={claim} style={styles.button} />
         </Points>
       </Flex>
     </SectionBox>

@@ -3,8 +3,8 @@ import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import type { OfferChange, Reassessment } from '../../../api/reassessmentService'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import { percentText } from '../../../shared/amounts'
-import { Card } from '../../components/cards'
 
 const BENEFITS = [
   { icon: 'Grow', title: 'A higher limit', text: 'Borrow more with your cash loan and your installment loan.' },
@@ -20,7 +20,7 @@ export function Landing() {
         You will receive
       </Text>
       {BENEFITS.map(({ icon, title, text }) => (
-        <Card key={title} flexDirection="row" alignItems="center">
+        <StackCard key={title} marginTop="spacingX6" flexDirection="row" alignItems="center">
           <IconFont name={icon} size={px(32)} color={accent} />
           <Box flex={1} gap="spacingX2">
             <Text variant="fontT4_M" color="colorTextMain">
@@ -30,7 +30,7 @@ export function Landing() {
               {text}
             </Text>
           </Box>
-        </Card>
+        </StackCard>
       ))}
     </>
   )
@@ -98,7 +98,7 @@ function SubView({
   const { currentCreditLimit, changeCreditLimit, currentRate, changeRate } = change
   const look = { accent: isInstallment ? INSTALLMENT_ACCENT : brand, isLarge: !isCompact }
   return (
-    <Card>
+    <StackCard marginTop="spacingX6">
       <Text variant="fontT3_M" textAlign="center" style={{ color: look.accent }}>
         {isInstallment ? 'Installment Loan' : 'Cash Loan'}
       </Text>
@@ -129,7 +129,7 @@ function SubView({
           />
         )}
       </Box>
-    </Card>
+    </StackCard>
   )
 }
 
@@ -144,13 +144,13 @@ export function DoubleIncreaseRate({ cashChange = {}, installmentChange = {}, ra
       {installment && <SubView change={installmentChange} isInstallment isCompact={isCompact} />}
       {cash && <SubView change={cashChange} isInstallment={false} isCompact={isCompact} />}
       {!installment && !cash && (
-        <Card>
+        <StackCard marginTop="spacingX6">
           <Text variant="fontT3" color="colorTextNormal" textAlign="center">
             {raiseJobStatus === RAISE_JOB_STATUS.Pending
               ? 'We are assessing your offer. Please come back in a moment.'
               : 'Your offer stays as it is.'}
           </Text>
-        </Card>
+        </StackCard>
       )}
     </>
   )

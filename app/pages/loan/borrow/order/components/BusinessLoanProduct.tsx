@@ -3,6 +3,7 @@ import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
+import { Arrow } from '../../../components/parts'
 import type { DialogHandle } from '../../../components/useDialog'
 import type { EarlyPayOption } from '../../agreements'
 import { BORROW_ALL_REDUCTION } from '../../constants'
@@ -13,7 +14,7 @@ import { Block } from './BorrowPage'
 import { EarlyPayCard, OptionTile } from './EarlyPayCard'
 import type { QuotaChange } from './LimitBanner'
 import { CostRows, RepaymentDetails } from './RepaymentDetails'
-import { Arrow, BorrowCouponView, ReceiveAccountView, Row } from './rows'
+import { BorrowCouponView, ReceiveAccountView, Row } from './rows'
 import { HowLongToKeep } from './tenure'
 import type { ProductProps } from './VeltoLoanProduct'
 
@@ -82,7 +83,7 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
                 setShowsSchedule(!showsSchedule)
               }}
             >
-              <Arrow name={showsSchedule ? 'up' : 'down'} />
+              <Arrow color="#9CA2AA" name={showsSchedule ? 'up' : 'down'} />
             </Row>
             {showsSchedule && <RepaymentDetails repaymentPlanData={plan} />}
           </>

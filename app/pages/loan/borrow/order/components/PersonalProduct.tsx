@@ -5,6 +5,7 @@ import { Box, Flex, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { Arrow } from '../../../components/parts'
 import type { DialogHandle } from '../../../components/useDialog'
 import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon } from '../../service'
@@ -19,7 +20,7 @@ import {
 } from '../plans'
 import { Block } from './BorrowPage'
 import { CostRows, RepaymentDetails } from './RepaymentDetails'
-import { Arrow, BorrowCouponView, Row } from './rows'
+import { BorrowCouponView, Row } from './rows'
 import { describePlan, HowLongToKeep, LoanTenureDialog, type TenureChoice } from './tenure'
 import type { ProductProps } from './VeltoLoanProduct'
 
@@ -79,7 +80,7 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
           value={plan ? `${plan.loanDays ?? 0} Days${terms}` : 'Please select'}
           onPress={openTenures}
         >
-          <Arrow />
+          <Arrow color="#9CA2AA" />
         </Row>
         {plan && (
           <>
@@ -184,7 +185,7 @@ function ProductTile({ name, group, plan, onRepaymentPlanChange }: TileProps) {
           <Text variant="fontT3_M" color="colorTextMain" flex={1}>
             {words?.title}
           </Text>
-          <Arrow name="down" />
+          <Arrow color="#9CA2AA" name="down" />
         </Flex>
         <Text variant="fontT1" color="colorTextNormal">
           {words?.detail}

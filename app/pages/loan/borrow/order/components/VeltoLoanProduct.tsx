@@ -3,6 +3,7 @@ import { Flex, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { Arrow } from '../../../components/parts'
 import type { DialogHandle } from '../../../components/useDialog'
 import { trackLoanClick } from '../../../shared/tracking'
 import type { BorrowCoupon, RepaymentPlan } from '../../service'
@@ -16,7 +17,7 @@ import {
 } from '../plans'
 import { Block } from './BorrowPage'
 import { CostRows, VeltoLoanRepaymentDetails } from './RepaymentDetails'
-import { Arrow, BorrowCouponView, ReceiveAccountView, Row } from './rows'
+import { BorrowCouponView, ReceiveAccountView, Row } from './rows'
 import { type TenureChoice, VeltoLoanTenureDialog } from './tenure'
 
 /** What every product view gets. None keeps a choice of its own: it marks `plan`, the one that would be ordered. */
@@ -52,7 +53,7 @@ export function VeltoLoanProduct({ groups, plan, couponList, onRepaymentPlanChan
     <>
       <Block>
         <Row label="Loan Tenure" value={plan ? `${plan.loanDays ?? 0} Days` : 'Please select'} onPress={openTenures}>
-          <Arrow />
+          <Arrow color="#9CA2AA" />
         </Row>
         <Flex gap="spacingX4" flexWrap="wrap" marginVertical="spacingX2">
           {item?.methods?.map((label, index) => (

@@ -4,15 +4,12 @@ import { type ReactNode, useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { BorrowInfoDialog, type LoanInfo } from '../../../components/LoanInfoDialog'
+import { Arrow } from '../../../components/parts'
 import type { DialogHandle } from '../../../components/useDialog'
 import type { BorrowCoupon, CreditValidity, RepaymentPlan } from '../../service'
 import { hasPlanCoupon } from '../plans'
 
 /** The lines that stand around the amount and the plan. */
-
-export const Arrow = ({ name = 'right' }: { name?: 'right' | 'up' | 'down' }) => (
-  <IconFont name={name} size={px(16)} color="#9CA2AA" />
-)
 
 interface InfoMarkProps {
   label: string
@@ -90,7 +87,7 @@ export function BorrowCouponView({ curRepaymentPlanData: plan, couponList = [], 
             </Text>
           </Flex>
         )}
-        <Arrow />
+        <Arrow color="#9CA2AA" />
       </Row>
     </Box>
   )

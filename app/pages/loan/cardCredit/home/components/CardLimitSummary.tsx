@@ -1,12 +1,12 @@
-import { DashedLine } from 'app/components'
+import { DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, IconFont, px } from 'design-kit'
 import { Pressable } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { Arrow } from '../../../components/parts'
-import { Figure, Note, Panel } from '../../../repayment'
+import { Arrow, StackCard } from '../../../components/parts'
+import { Note } from '../../../repayment'
 import { CardTag } from '../../components/bill'
 import { percentOf } from '../../model'
 import type { CardMainPage } from '../../service'
@@ -54,7 +54,7 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
   const accent = useLoanAccent()
   const { availableLimit, totalLimit, dailyRateText } = buildCardLimitSummaryData(data)
   return (
-    <Panel>
+    <StackCard>
       <Flex gap="spacingX8">
         <ProgressGauge percent={percentOf(availableLimit, totalLimit) / 100} />
         <Box flex={1} gap="spacingX1">
@@ -80,6 +80,6 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
           <Arrow />
         </Flex>
       </Pressable>
-    </Panel>
+    </StackCard>
   )
 }

@@ -1,12 +1,12 @@
-import { DashedLine } from 'app/components'
+import { DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, px } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
-import { Arrow } from '../../../components/parts'
-import { Figure, Heading, Note, Panel } from '../../../repayment'
+import { Arrow, StackCard } from '../../../components/parts'
+import { Heading, Note } from '../../../repayment'
 import { trackLoanClick } from '../../../shared/tracking'
 import { BillHead, BreakdownPanel } from '../../components/bill'
 import { BILL_STATUS } from '../../model'
@@ -25,7 +25,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
   const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : ['#FE5455', '#FFF0F0']
   const canRepay = outstandingAmount > 0
   return (
-    <Panel>
+    <StackCard>
       <Flex gap="spacingX4">
         <Box flex={1} gap="spacingX1">
           <Note>Current Outstanding</Note>
@@ -48,7 +48,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
           <BillRow item={item} onDetails={onDetails} />
         </Fragment>
       ))}
-    </Panel>
+    </StackCard>
   )
 }
 
@@ -78,7 +78,7 @@ function BillRow({ item, onDetails }: { item: OutstandingItem } & Pick<CardOutst
       </Pressable>
       <Flex justifyContent="space-between">
         <Note>{!!item.dueDate && `Due on ${item.dueDate}`}</Note>
-        <Figure size={16}>{getAmountWithCurrency(item.amount)}</Figure>
+        <Figure>{getAmountWithCurrency(item.amount)}</Figure>
       </Flex>
       {isExpanded && item.breakdown && <BreakdownPanel parts={item.breakdown} isUnpaid />}
       {isExpanded && (

@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { Box, IconFont, type IconFontProps, isIOS, Popover, px, useTheme } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
 import { HostAd } from '../../../components/HostAd'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { Heading, Note, Panel } from '../../../repayment'
+import { Heading, Note } from '../../../repayment'
 import { BILL_AGREEMENT_PATH, openLoanCreditWebProtocol } from '../../opening'
 
 /** The "more" button, whose bubble leads to the agreements. */
@@ -43,7 +44,7 @@ export function CardFunction<Key extends string>(props: {
 }) {
   const accent = useLoanAccent()
   return (
-    <Panel flexDirection="row" alignItems="center" gap="spacingNull" paddingHorizontal="spacingNull">
+    <Card flexDirection="row" alignItems="center" paddingHorizontal="spacingNull">
       {props.entries.map(({ key, icon, lines }, index) => (
         <Fragment key={key}>
           {index > 0 && <Box width={1} height={px(40)} style={{ backgroundColor: '#EDEDED' }} />}
@@ -62,7 +63,7 @@ export function CardFunction<Key extends string>(props: {
           </Pressable>
         </Fragment>
       ))}
-    </Panel>
+    </Card>
   )
 }
 

@@ -1,8 +1,9 @@
+import { Card } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { Card, ErrorLine } from '../../../components/parts'
+import { ErrorLine } from '../../../components/parts'
 import { RELATIONSHIPS } from '../model'
 
 interface ContactCardProps {

@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { Arrow } from '../../../components/parts'
@@ -18,13 +19,7 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
   const { colors } = useTheme()
   const isEmpty = value === undefined
   return (
-    <Box
-      backgroundColor="white"
-      borderRadius="borderRadiusX6"
-      padding="spacingX8"
-      marginTop="spacingX6"
-      gap="spacingX4"
-    >
+    <Card marginTop="spacingX6" gap="spacingX4">
       <Text variant="fontT3_M" color="colorTextMain">
         {title}
       </Text>
@@ -55,6 +50,6 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
           {error}
         </Text>
       )}
-    </Box>
+    </Card>
   )
 }

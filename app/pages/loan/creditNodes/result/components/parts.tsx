@@ -1,37 +1,35 @@
+import { Figure } from 'app/components'
 import { amountFormat, numberFont } from 'app/utils'
-import { Box, type BoxProps, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Card as PlainCard } from '../../../components/parts'
-import { Picture } from '../../components/Picture'
-
-export const Card = (props: BoxProps) => <PlainCard marginTop="spacingX6" {...props} />
+import { CreditPicture } from '../../components/CreditPicture'
 
 /** A figure that has to fit its line. `size` is in design units. */
-export const Figure = ({ size, color, children }: { size: number; color?: string; children: ReactNode }) => (
-  <Text
-    color="colorTextMain"
+export const FittedFigure = ({ size, color, children }: { size: number; color?: string; children: ReactNode }) => (
+  <Figure
+    size={size}
     numberOfLines={1}
     adjustsFontSizeToFit
-    style={[numberFont(px(size)), { lineHeight: px(size * 1.25) }, !!color && { color }]}
+    style={[{ lineHeight: px(size * 1.25) }, !!color && { color }]}
   >
     {children}
-  </Text>
+  </Figure>
 )
 
 /** The head of a card that tells of a granted limit. */
 export const GrantedLimit = ({ text, creditLimit }: { text: string; creditLimit: number }) => (
   <Box alignItems="center" gap="spacingX4" paddingTop="spacingX4" marginBottom="spacingX8">
-    <Picture name="credit-success" width={72} />
+    <CreditPicture name="credit-success" width={72} />
     <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
       Congratulations!
     </Text>
     <Text variant="fontT3" color="colorTextNormal">
       {text}
     </Text>
-    <Figure size={40}>
+    <FittedFigure size={40}>
       <Text style={numberFont(px(26))}>₦</Text>
       {amountFormat(creditLimit, 0)}
-    </Figure>
+    </FittedFigure>
   </Box>
 )
 
@@ -67,16 +65,16 @@ export const AmountAndPeriod = ({ label, amount, days }: { label: string; amount
       <Text variant="fontT2" color="colorTextNormal">
         {label}
       </Text>
-      <Figure size={30}>₦{amountFormat(amount, 0)}</Figure>
+      <FittedFigure size={30}>₦{amountFormat(amount, 0)}</FittedFigure>
     </Box>
     <Box alignItems="flex-end" gap="spacingX2">
       <Text variant="fontT2" color="colorTextNormal">
         Loan Period
       </Text>
-      <Figure size={30}>
+      <FittedFigure size={30}>
         {days}
         <Text fontSize={px(12)}> Days</Text>
-      </Figure>
+      </FittedFigure>
     </Box>
   </Flex>
 )

@@ -1,7 +1,6 @@
-import { PickerPopup } from 'app/components'
+import { Card, PickerPopup } from 'app/components'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
-import { Card } from '../../../components/parts'
 import { Field, Hint, SelectField, YesOrNo } from '../../components/fields'
 import {
   OWNER_RELATION_OPTIONS,

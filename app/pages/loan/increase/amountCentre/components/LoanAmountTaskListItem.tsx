@@ -6,7 +6,7 @@ import { Image, TouchableOpacity } from 'react-native'
 import type { LoanAmountTask } from '../../../api/financeService'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { tellApplyFailed } from '../../apply'
-import { Pill } from '../../components/parts'
+import { TaskPill } from '../../components/parts'
 import { JOB_STATUS } from '../model'
 import { startTask } from '../tasks'
 
@@ -42,7 +42,7 @@ export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTas
         style={{ minWidth: px(60), height: px(48), alignItems: 'flex-end', justifyContent: 'center' }}
         onPress={press}
       >
-        {jobStatus === JOB_STATUS.NOT_STARTED && <Pill title="Go" />}
+        {jobStatus === JOB_STATUS.NOT_STARTED && <TaskPill title="Go" />}
         {jobStatus === JOB_STATUS.VERIFYING && (
           <Text variant="fontT3" color="colorTextAssist">
             Verifying

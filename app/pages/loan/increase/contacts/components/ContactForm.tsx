@@ -3,10 +3,11 @@ import { Box, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import { RELATIONSHIPS } from '../../../creditNodes/contacts/model'
 import { TextField, Tiles } from '../../../creditNodes/personalInfo'
 import { creditPicture } from '../../../creditNodes/pictures'
-import { Card, GreyPage } from '../../components/parts'
+import { GreyPage } from '../../components/parts'
 import { withOpacity } from '../../model'
 import { type Contact, useContactForm } from '../useContactForm'
 
@@ -19,7 +20,7 @@ interface ContactItemProps {
 }
 
 const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
-  <Card title={`Contact ${place + 1}`}>
+  <StackCard title={`Contact ${place + 1}`}>
     <TextField
       placeholder="Full name"
       value={value.nickName}
@@ -44,7 +45,7 @@ const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
       value={value.tag}
       onChange={tag => onChange(place, { tag })}
     />
-  </Card>
+  </StackCard>
 )
 
 interface ContactFormProps {

@@ -5,7 +5,7 @@ import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type DimensionValue, TouchableOpacity } from 'react-native'
 import type { CreditLimitCenterMaterial } from '../../../api/financeService'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { Label, Pill } from '../../components/parts'
+import { Label, TaskPill } from '../../components/parts'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../../constants'
 import { openTask } from '../tasks'
 
@@ -32,7 +32,7 @@ function State({ code = '', applySimpleStatus: status = '', buttonName }: Credit
     [Status.FAILED]: colors.colorError,
   }
   const color = inks[status]
-  if (status === Status.VERIFY) return <Pill title={buttonName} />
+  if (status === Status.VERIFY) return <TaskPill title={buttonName} />
   if (!color) return null
   return (
     <Flex gap="spacingX1">

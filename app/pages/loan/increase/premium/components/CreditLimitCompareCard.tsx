@@ -2,7 +2,7 @@ import { AdaptStyleSheet, numberFont } from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { Picture } from '../../../creditNodes'
+import { CreditPicture } from '../../../creditNodes'
 import { COPY, CREDIT_INCREASE_UI as UI } from '../constants'
 
 const PremiumPanelShape = () => (
@@ -31,7 +31,7 @@ export const CreditLimitCompareCard = ({ currentLimitDisplay }: { currentLimitDi
         <CornerRibbonBadge />
       </Svg>
       <View style={styles.arrow}>
-        <Picture name="cs_cl_current_right" width={UI.arrowOuterSize} />
+        <CreditPicture name="cs_cl_current_right" width={UI.arrowOuterSize} />
       </View>
       <View style={styles.promise}>
         <Text style={[styles.label, styles.gold]}>{COPY.premiumLimitLabel}</Text>

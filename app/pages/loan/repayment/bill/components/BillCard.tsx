@@ -3,8 +3,9 @@ import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import type { WaiverInfo } from '../../../waiver'
-import { InfoIcon, Line, Note, Panel } from '../../components/parts'
+import { InfoIcon, Line, Note } from '../../components/parts'
 import { OwedAmount } from '../../components/waiver'
 import type { RepayData } from '../../service'
 import { type Fee, feesOf, HINTS } from '../model'
@@ -38,7 +39,7 @@ export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInf
   const ink = isOverdue ? colors.colorError : colors.colorTextNormal
   return (
     <>
-      <Panel>
+      <StackCard>
         <OwedAmount label="Amount to Repay" amount={bill.unpaidAmount} waiver={waiver} />
         {!!due && (
           <Flex justifyContent="center" gap="spacingX2">
@@ -50,7 +51,7 @@ export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInf
         {feesOf(bill).map(fee => (
           <FeeRow key={fee.label} fee={fee} onHint={setHint} />
         ))}
-      </Panel>
+      </StackCard>
       <FeeExplainDialog visible={!!hint} {...HINTS[hint]} confirm="Got it" onClose={() => setHint('')} />
     </>
   )

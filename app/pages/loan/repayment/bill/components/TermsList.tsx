@@ -1,9 +1,10 @@
+import { Card } from 'app/components'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Arrow } from '../../../components/parts'
-import { Note, Panel } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { statusText, type Term } from '../model'
 
 export function TermRow({ row }: { row: Term }) {
@@ -39,9 +40,10 @@ export function TermRow({ row }: { row: Term }) {
 }
 
 export const TermsList = ({ title, rows }: { title: string; rows: Term[] }) => (
-  <Panel title={title} gap="spacingX8">
+  <Card gap="spacingX8">
+    <Heading>{title}</Heading>
     {rows.map(row => (
       <TermRow key={row.key} row={row} />
     ))}
-  </Panel>
+  </Card>
 )

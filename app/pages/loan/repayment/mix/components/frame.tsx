@@ -1,11 +1,11 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { staticFile } from 'app/constants'
 import { Box, Flex, px } from 'design-kit'
 import type { ReactNode } from 'react'
 import { LoanButton } from '../../../components/LoanButton'
 import type { WaiverInfo } from '../../../waiver'
-import { Heading, Note, Panel } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { AmountRow, LoanOverdueView, LoanRepaymentDateView, WaiverMixOutstandingBlock } from './lines'
 
 interface ProductProps {
@@ -62,7 +62,7 @@ export function Debt(props: DebtProps) {
     onRepay,
   } = props
   return (
-    <Panel gap="spacingX2" paddingHorizontal="spacingX6">
+    <Card gap="spacingX2" paddingHorizontal="spacingX6">
       {waiver ? (
         <WaiverMixOutstandingBlock waiver={waiver} showCta={canRepay} onPressAmount={onRepay} onPressCta={onRepay} />
       ) : (
@@ -83,6 +83,6 @@ export function Debt(props: DebtProps) {
         </>
       )}
       {props.children}
-    </Panel>
+    </Card>
   )
 }

@@ -1,3 +1,4 @@
+import { Figure } from 'app/components'
 import { daysFromToday, formatLocalTime, getAmountWithCurrency, type Time } from 'app/utils'
 import { Box, Flex, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
@@ -10,7 +11,7 @@ import {
   type WaiverInfo,
   WaiverSummaryText,
 } from '../../../waiver'
-import { Figure, Heading, Note } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { daysSince } from '../../model'
 
 const OVERDUE_INK = { color: '#FE5455' }

@@ -1,9 +1,9 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card, Figure } from 'app/components'
 import { staticFile } from 'app/constants'
 import { counted, getAmountWithCurrency, numberFont, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Figure, Heading, Line, Note, Panel } from '../../components/parts'
+import { Heading, Line, Note } from '../../components/parts'
 import { formatLockDate } from '../../model'
 import { dayCount, isLocked } from '../model'
 import type { MobileInstallmentRepaymentInfo } from '../service'
@@ -35,7 +35,7 @@ export function DeviceStatusHeader({
   const name = plan.marketName || [plan.brand, plan.type].filter(Boolean).join(' ')
   const date = formatLockDate(plan.lockDate, !locked)
   const card = (
-    <Panel flexDirection="row" alignItems="center" gap="spacingX5">
+    <Card flexDirection="row" alignItems="center" gap="spacingX5">
       <CachedImageView source={{ uri: PHONE }} style={{ width: px(22), height: px(39) }} />
       <Box flex={1} gap="spacingX2">
         <Flex gap="spacingX3">
@@ -63,12 +63,10 @@ export function DeviceStatusHeader({
         </Flex>
       </Box>
       <Box alignItems="flex-end" gap="spacingX2">
-        <Figure size={16} color={color}>
-          {Number(locked ? plan.lockDay : plan.remainingDays) || 0} Days
-        </Figure>
+        <Figure color={color}>{Number(locked ? plan.lockDay : plan.remainingDays) || 0} Days</Figure>
         <Note>{count}</Note>
       </Box>
-    </Panel>
+    </Card>
   )
   return locked && onRefresh ? (
     <Pressable role="button" onPress={onRefresh}>

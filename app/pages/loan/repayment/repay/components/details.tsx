@@ -1,6 +1,7 @@
 import { decimalToCents, getAmountWithCurrency, mediumFont, numberFont } from 'app/utils'
 import { Box, type ColorToken, px, Separator, Text, useTheme } from 'design-kit'
-import { Line, Panel } from '../../components/parts'
+import { StackCard } from '../../../components/parts'
+import { Line } from '../../components/parts'
 import type { RepayData, StampDuty } from '../../service'
 import { allocate, splitPeriods, stampDutySegments } from '../model'
 
@@ -23,7 +24,7 @@ export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo
   const { colors } = useTheme()
   const parts = isLegalInput ? allocate(decimalToCents(repayAmount), repaymentInfo) : undefined
   return (
-    <Panel>
+    <StackCard>
       {PARTS.map(([title, part]) => (
         <Line
           key={part}
@@ -33,7 +34,7 @@ export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo
           valueStyle={numberFont(px(14))}
         />
       ))}
-    </Panel>
+    </StackCard>
   )
 }
 
@@ -61,11 +62,11 @@ export function SpecialRepayDetailView({ repaymentInfo }: { repaymentInfo: Repay
     </>
   )
   return (
-    <Panel>
+    <StackCard>
       {current && block('This Period Total Amount', current, PARTS.slice(0, 3))}
       {current && overdue && <Separator thin />}
       {overdue && block('Overdue Period Total Amount', overdue, [...PARTS])}
-    </Panel>
+    </StackCard>
   )
 }
 

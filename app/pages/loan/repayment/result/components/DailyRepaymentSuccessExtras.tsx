@@ -1,7 +1,9 @@
+import { Figure } from 'app/components'
 import { getAmountWithCurrency, twoDigits, useInterval } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { Figure, Heading, Note, Panel } from '../../components/parts'
+import { StackCard } from '../../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { formatLockLabel, parseLockDate } from '../../model'
 import type { RepaymentOrder } from '../../service'
 import { isDailyRepaymentOrder, partsUntil } from '../model'
@@ -38,7 +40,7 @@ function LockCountdown({ target }: { target: number }) {
 const Half = ({ title, amount }: { title: string; amount?: number }) => (
   <Box flex={1} alignItems="center" gap="spacingX2">
     <Note>{title}</Note>
-    <Figure size={16}>{getAmountWithCurrency(amount)}</Figure>
+    <Figure>{getAmountWithCurrency(amount)}</Figure>
   </Box>
 )
 
@@ -50,7 +52,7 @@ export function DailyRepaymentSuccessExtras({ orderData }: { orderData: Repaymen
   return (
     <>
       {!!target && (
-        <Panel>
+        <StackCard>
           <Heading textAlign="center">Next Lock in</Heading>
           <LockCountdown target={target} />
           <Flex
@@ -66,13 +68,13 @@ export function DailyRepaymentSuccessExtras({ orderData }: { orderData: Repaymen
               Next Lock Time : {formatLockLabel(orderData.lockDate)}
             </Note>
           </Flex>
-        </Panel>
+        </StackCard>
       )}
-      <Panel flexDirection="row">
+      <StackCard flexDirection="row">
         <Half title="Amount Paid" amount={orderData.amountInfo?.amount} />
         <Box width={0.5} backgroundColor="colorSeparateLine" />
         <Half title="Overdue Remain" amount={orderData.backWardAmount} />
-      </Panel>
+      </StackCard>
     </>
   )
 }

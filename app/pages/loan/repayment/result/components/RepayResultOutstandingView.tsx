@@ -1,15 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { Figure } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Button, Flex, useTheme } from 'design-kit'
 import { repaymentDetail } from '../../../api/recordsService'
 import { useLoanAccent } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import { accountTypeToLoanProduct } from '../../../shared/products'
 import { trackLoanClick, trackLoanView } from '../../../shared/tracking'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from '../../accounts'
-import { Figure, Heading, Note, Panel } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { DueLine } from '../../paymentLink/FamilyFriendShare'
 import { billOf } from '../model'
 
@@ -63,11 +65,11 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
   return (
     <Box gap="spacingX4">
       {!currentCleared && <Heading>Your current repayment is not cleared</Heading>}
-      <Panel>
+      <StackCard>
         <Flex justifyContent="space-between" alignItems={currentCleared ? 'flex-start' : 'center'}>
           <Box gap="spacingX2">
             <Note>{currentCleared ? 'Next repayment' : 'Current Outstanding'}</Note>
-            <Figure size={16}>{getAmountWithCurrency(outstandingAmount)}</Figure>
+            <Figure>{getAmountWithCurrency(outstandingAmount)}</Figure>
           </Box>
           {currentCleared ? (
             <DueLine
@@ -89,7 +91,7 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
             />
           )}
         </Flex>
-      </Panel>
+      </StackCard>
     </Box>
   )
 }

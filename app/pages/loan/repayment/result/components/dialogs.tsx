@@ -6,8 +6,9 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import { percentText } from '../../../shared/amounts'
-import { Heading, Note, Panel } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { type EmailGuide, openMainButtonLink } from '../emailGuide'
 import { EXAMPLE_AMOUNT } from '../model'
 import type { InstallOpenOffer } from '../useRepaymentResult'
@@ -43,7 +44,7 @@ export function InstallOpenDialog({
     <Overlay statusBarTranslucent onBack={close}>
       <View style={[styles.backdrop, styles.centred]}>
         <CachedImageView source={{ uri: TOP_PICTURE }} resizeMode="contain" style={styles.picture} />
-        <Panel width={px(320)} borderRadius="borderRadiusX12" paddingHorizontal="spacingX10">
+        <StackCard width={px(320)} borderRadius="borderRadiusX12" paddingHorizontal="spacingX10">
           <View style={styles.tag}>
             <Heading size={12} style={{ color: '#906948' }}>
               Repay in {term} installments
@@ -60,7 +61,7 @@ export function InstallOpenDialog({
             </Note>
           </Box>
           <LoanButton title="Borrow Now" style={{ height: px(44) }} onPress={borrow} />
-        </Panel>
+        </StackCard>
         <IconFont
           name="closeCircle"
           size={px(32)}
@@ -100,7 +101,7 @@ export function EmailGuideAddPopDialog({
   return (
     <Overlay statusBarTranslucent onBack={onClose}>
       <View style={[styles.backdrop, { justifyContent: showAtBottom ? 'flex-end' : 'center' }]}>
-        <Panel
+        <StackCard
           borderRadius="borderRadiusX12"
           style={showAtBottom ? [styles.sheet, { paddingBottom: Math.max(bottom, px(16)) }] : styles.card}
         >
@@ -122,7 +123,7 @@ export function EmailGuideAddPopDialog({
             style={styles.corner}
             onPress={onClose}
           />
-        </Panel>
+        </StackCard>
       </View>
     </Overlay>
   )

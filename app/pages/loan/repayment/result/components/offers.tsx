@@ -1,12 +1,14 @@
 import { pageToScreen } from 'app/bridge/links'
+import { Figure } from 'app/components'
 import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { AdaptStyleSheet, isFastClick, shortAmount, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
+import { StackCard } from '../../../components/parts'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from '../../accounts'
-import { Figure, Heading, Note, Panel } from '../../components/parts'
+import { Heading, Note } from '../../components/parts'
 import { borrowOfferOf } from '../model'
 
 export const openBorrowing = (accountType: number) =>
@@ -48,7 +50,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
   const ink = { color: isCash ? primaryColor : '#FF9900' }
   const { term = 0, termSpan = 0, termSpanUnit } = installment?.loanConfig?.riskLevelResp ?? {}
   return (
-    <Panel>
+    <StackCard>
       {accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN && (
         <View style={styles.ribbon}>
           <Heading size={13} style={{ color: '#906948' }}>
@@ -67,7 +69,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
         style={!isCash && theme === 'light' && getCreditPrimaryButtonStyle('#202046')}
         onPress={() => isFastClick() || openBorrowing(accountType)}
       />
-    </Panel>
+    </StackCard>
   )
 }
 
@@ -80,7 +82,7 @@ export function MultiLoanRepayGuideCard({ info, onPress }: MultiLoanRepayGuideCa
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
   const ink = { color: primaryColor }
   return (
-    <Panel style={styles.shadow}>
+    <StackCard style={styles.shadow}>
       {!!info.badgeText && (
         <Box backgroundColor="colorPrimarySecondary" style={[styles.badge, secondaryButtonStyle]}>
           <Note style={ink}>{info.badgeText}</Note>
@@ -102,7 +104,7 @@ export function MultiLoanRepayGuideCard({ info, onPress }: MultiLoanRepayGuideCa
         ))}
       </Flex>
       <LoanButton title={info.ctaText} onPress={onPress} />
-    </Panel>
+    </StackCard>
   )
 }
 

@@ -2,14 +2,14 @@ import { Page } from 'app/components'
 import { type PageContainerProps, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
-interface PlainPageProps extends PageContainerProps {
+interface GreyBorrowPageProps extends PageContainerProps {
   title: string
   onBack?: () => void
   foot?: ReactNode
 }
 
 /** A grey page for white cards. */
-export function PlainPage({ title, onBack, foot, ...props }: PlainPageProps) {
+export function GreyBorrowPage({ title, onBack, foot, ...props }: GreyBorrowPageProps) {
   const { colors } = useTheme()
   return (
     <Page

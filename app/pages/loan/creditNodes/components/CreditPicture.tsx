@@ -4,7 +4,7 @@ import type { ImageStyle } from 'react-native'
 import { creditPicture } from '../pictures'
 
 /** Sizes are design units; it is square unless `height` is given. */
-export const Picture = ({
+export const CreditPicture = ({
   name,
   width,
   height = width,

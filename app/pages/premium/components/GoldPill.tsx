@@ -3,7 +3,7 @@ import { px, Text } from 'design-kit'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { COLORS } from '../constants'
 
-interface PillProps {
+interface GoldPillProps {
   title?: string
   /** Of the title. */
   color?: string
@@ -13,7 +13,7 @@ interface PillProps {
 }
 
 /** A small gold button, 24 high. */
-export const Pill = ({ title, color = COLORS.black, style, onPress }: PillProps) => (
+export const GoldPill = ({ title, color = COLORS.black, style, onPress }: GoldPillProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     activeOpacity={onPress ? 0.6 : 1}
