@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { LoadFailed, WrapImageView } from 'app/components'
+import { Card, LoadFailed, WrapImageView } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus, useScreenWidth } from 'app/utils'
@@ -54,9 +54,9 @@ export default function BucketDataHome({ navigation }: { navigation: Navigation 
         <WrapImageView src={data?.banner || staticFile('bucketData_top_bg_default.png')} width={width} isPx />
         <Box marginHorizontal="spacingX8">
           {hasFailed ? (
-            <Box backgroundColor="white" borderRadius="borderRadiusX6" paddingBottom="spacingX12">
+            <Card padding="spacingNull" paddingBottom="spacingX12">
               <LoadFailed onRetry={reload} style={{ marginTop: px(12) }} />
-            </Box>
+            </Card>
           ) : (
             <BucketDataCommission navigation={navigation} data={data} />
           )}

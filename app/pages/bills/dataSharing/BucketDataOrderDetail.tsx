@@ -1,7 +1,15 @@
 import type { Navigation } from 'app/bridge'
 import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { pageToAppPage } from 'app/bridge/links'
-import { LabelRow, LoadFailed, OrderDetailHeader, OrderDetailItem, Page, TransactionHelpBlock } from 'app/components'
+import {
+  Card,
+  LabelRow,
+  LoadFailed,
+  OrderDetailHeader,
+  OrderDetailItem,
+  Page,
+  TransactionHelpBlock,
+} from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Box, IconFont, px, useTheme } from 'design-kit'
@@ -56,7 +64,7 @@ function Detail({ detail, navigation }: { detail: BucketDataCommissionDetail; na
         {withholdingTax > 0 && <AmountLine title="WHT" value={`- ${getAmountWithCurrency(withholdingTax)}`} />}
         <AmountLine title="Credited Amount" value={credited} isSum />
       </OrderDetailHeader>
-      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+      <Card padding="spacingNull">
         <OrderDetailItem title="Transaction Type" value="Commission" />
         {!!paymentMethodDesc && <OrderDetailItem title="Credited to" value={paymentMethodDesc} />}
         <OrderDetailItem
@@ -74,7 +82,7 @@ function Detail({ detail, navigation }: { detail: BucketDataCommissionDetail; na
             itemCallback={() => pageToAppPage(shareOrderUrl, navigation)}
           />
         )}
-      </Box>
+      </Card>
       <TransactionHelpBlock customerUrl={detail.faqUrl} orderNo={orderNo} showFeedback={false} />
     </Box>
   )

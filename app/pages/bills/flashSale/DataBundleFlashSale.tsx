@@ -3,7 +3,7 @@ import { logClickEvent } from 'app/bridge/analytics'
 import { insertCalendarEvent } from 'app/bridge/calendar'
 import { onPayResult } from 'app/bridge/notices'
 import { getSignedInUser } from 'app/bridge/user'
-import { CachedImageView, GridView, LoadFailed } from 'app/components'
+import { CachedImageView, Card, GridView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, dataOr, useLoad } from 'app/request'
 import {
@@ -14,9 +14,9 @@ import {
   isIOS,
   usePause,
 } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Flex, IconFont, px, Text } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Keyboard, ScrollView, TouchableOpacity, View } from 'react-native'
+import { Keyboard, ScrollView, TouchableOpacity } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { gotoDataBundles } from '../links'
 import { light } from '../look'
@@ -147,7 +147,7 @@ export default function DataBundleFlashSale({
             onPressOffer={chooseOffer}
             onRemind={remindOf}
           />
-          <View style={styles.card}>
+          <Card marginHorizontal="spacingX8" padding="spacingX6" gap="spacingX6">
             <Flex justifyContent="space-between">
               <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} style={styles.heading}>
                 {`${zone.billerName ?? ''} Data Bundles`.trim()}
@@ -168,16 +168,16 @@ export default function DataBundleFlashSale({
                 renderItem={(item, index) => <DataBundleNormalListItem index={index} item={item} onPress={buyBundle} />}
               />
             )}
-          </View>
+          </Card>
           {!!zone.rules && (
-            <Box style={styles.card}>
+            <Card marginHorizontal="spacingX8" padding="spacingX6" gap="spacingX6">
               <Text variant="fontT3_M" color="colorTextMain">
                 {zone.title || 'Rules'}
               </Text>
               <Text variant="fontT2" color="colorTextNormal">
                 {zone.rules}
               </Text>
-            </Box>
+            </Card>
           )}
         </ScrollView>
       )}
@@ -196,7 +196,6 @@ export default function DataBundleFlashSale({
 const styles = AdaptStyleSheet.create({
   content: { paddingBottom: 24, gap: px(12) },
   top: { width: '100%', height: 120 },
-  card: { marginHorizontal: 16, padding: 12, gap: px(12), borderRadius: px(12), backgroundColor: light.white },
   heading: { flex: 1 },
   more: { flexDirection: 'row', alignItems: 'center' },
 })

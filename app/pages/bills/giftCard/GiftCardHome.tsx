@@ -1,12 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, pageToCashier } from 'app/bridge/cashier'
-import { ADBanner, ADMapping, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { ADBanner, ADMapping, Card, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, isFastClick, isIOS, useOnRefocus } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
+import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { ModelAvailableCouponItem } from '../coupons/ModelAvailableCouponItem'
 import { light } from '../look'
@@ -99,7 +99,7 @@ export default function GiftCardHome({
       {(home.data || selectBiller) && (
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <View style={styles.card}>
+            <Card paddingHorizontal="spacingX6">
               <GiftCardBillerSelect
                 data={tilesOf(home.data ?? [], handedOver)}
                 selectBiller={selectBiller}
@@ -128,7 +128,7 @@ export default function GiftCardHome({
                   }}
                 />
               )}
-            </View>
+            </Card>
             <ModelAvailableCouponItem
               style={styles.block}
               transType={TRANS_TYPE.GIFT_CARD}
@@ -137,7 +137,7 @@ export default function GiftCardHome({
             {selection.hasFailed && <LoadFailed onRetry={selection.retry} style={styles.block} />}
             {!!selectCountry?.items?.length && (
               <GiftCardAmountList
-                style={[styles.card, styles.block]}
+                style={styles.block}
                 data={selectCountry.items}
                 onPressAmount={item => {
                   GiftCardTracking.itemClick(item.itemId)
@@ -159,6 +159,5 @@ export default function GiftCardHome({
 const styles = AdaptStyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
-  card: { paddingHorizontal: 12, paddingVertical: 16, borderRadius: px(12), backgroundColor: light.white },
   block: { marginTop: 12 },
 })

@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
+import { Card } from 'app/components'
 import { dataOf, dataOr, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
@@ -56,13 +57,7 @@ export default function PayCodeHome({
     <BillPage navigation={navigation} title="Pay Code" loading={lookUp.isLoading}>
       <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: px(16) }}>
-          <Box
-            backgroundColor="white"
-            borderRadius="borderRadiusX6"
-            paddingHorizontal="spacingX6"
-            paddingVertical="spacingX8"
-            style={{ gap: px(12) }}
-          >
+          <Card paddingHorizontal="spacingX6" gap="spacingX6">
             <Text variant="fontT3_M" color="colorTextMain">
               Receiver's Pay Code
             </Text>
@@ -109,7 +104,7 @@ export default function PayCodeHome({
             ) : (
               <Button block title="Next" disabled={!payCode} onPress={findReceiver} />
             )}
-          </Box>
+          </Card>
         </ScrollView>
       </KeyboardAvoidingView>
     </BillPage>

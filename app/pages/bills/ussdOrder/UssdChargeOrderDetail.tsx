@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { copyValue } from 'app/bridge/clipboard'
-import { customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
+import { Card, customerServiceEntry, LoadFailed, OrderResultHeader, TransactionHelpBlock } from 'app/components'
 import type { Outcome } from 'app/components/orders/OrderHeader'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet, amountFmt, dateFmt, isIOS } from 'app/utils'
@@ -73,7 +73,13 @@ function renderInfoItem(rows: InfoRow[], order: UssdChargeOrder) {
       </View>
     )
   })
-  return shown.length > 0 && <View style={styles.card}>{shown}</View>
+  return (
+    shown.length > 0 && (
+      <Card paddingHorizontal="spacingNull" paddingVertical="spacingX4">
+        {shown}
+      </Card>
+    )
+  )
 }
 
 /** What a USSD session was charged. */
@@ -126,7 +132,6 @@ export default function UssdChargeOrderDetail({
 
 const styles = AdaptStyleSheet.create({
   content: { padding: 16, paddingTop: 4, gap: px(12) },
-  card: { paddingVertical: 8, borderRadius: px(12), backgroundColor: light.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: px(8), paddingVertical: 8, paddingHorizontal: 16 },
   label: { fontSize: 12, lineHeight: 16, color: '#858a8f' },
   value: { flex: 1, fontSize: 12, lineHeight: 16, textAlign: 'right', color: light.colorTextMain },

@@ -1,7 +1,8 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { CouponItem } from 'app/components/coupon'
 import { useLoad } from 'app/request'
-import { Box, Text } from 'design-kit'
+import { Text } from 'design-kit'
 import { CheckInView } from './components/CheckInView'
 import { NoRewards, RewardFrame } from './components/RewardFrame'
 import { queryCheckInView } from './service'
@@ -16,7 +17,7 @@ export default function RewardCheckInPage({ navigation }: { navigation: Navigati
       {modules.data?.data?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && (
         <CheckInView />
       )}
-      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX6">
+      <Card padding="spacingX6" gap="spacingX6">
         <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">
           Coupon
         </Text>
@@ -24,7 +25,7 @@ export default function RewardCheckInPage({ navigation }: { navigation: Navigati
           <CouponItem key={card.item.couponId ?? card.index} {...card} loadingCall={loadingCall} />
         ))}
         <NoRewards {...state} retry={() => Promise.all([modules.reload(), state.retry()])} />
-      </Box>
+      </Card>
     </RewardFrame>
   )
 }

@@ -2,7 +2,7 @@ import { CouponsPicture } from 'app/assets/coupon-package/pictures'
 import { type Navigation, useOnReturn } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { dataOf, dataOr, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
@@ -87,9 +87,9 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
       </Flex>
       <Box gap="spacingX6" style={styles.cards}>
         {home.hasFailed && (
-          <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+          <Card padding="spacingNull">
             <LoadFailed onRetry={home.reload} style={styles.failure} />
-          </Box>
+          </Card>
         )}
         {home.data && (
           <>

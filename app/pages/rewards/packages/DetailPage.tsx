@@ -1,7 +1,7 @@
 import { PackageIcon } from 'app/assets/coupon-package/pictures'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { pageToCustomerService } from 'app/bridge/links'
-import { customerServiceEntry, OrderResultHeader, OrderResultItem, TransactionHelpBlock } from 'app/components'
+import { Card, customerServiceEntry, OrderResultHeader, OrderResultItem, TransactionHelpBlock } from 'app/components'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
 import { Box, Button, IconFont, px, useTheme } from 'design-kit'
@@ -31,12 +31,7 @@ export default function DetailPage({ route: { params } }: { route: { params?: { 
         >
           {read.hasFailed && <Button type="text" title="Retry" onPress={read.reload} style={{ alignSelf: 'center' }} />}
         </OrderResultHeader>
-        <Box
-          backgroundColor="colorBackgroundWhite"
-          borderRadius="borderRadiusX6"
-          paddingVertical="spacingX8"
-          gap="spacingX10"
-        >
+        <Card paddingHorizontal="spacingNull" gap="spacingX10">
           <OrderResultItem title="Item Name" value={order.couponName} />
           <OrderResultItem title="Transaction Type" value={order.transTypeDesc} />
           <OrderResultItem title="Payment Method" value={order.paymentMethodDesc} />
@@ -60,7 +55,7 @@ export default function DetailPage({ route: { params } }: { route: { params?: { 
             value={formatLocalTime(order.payFinishTime, 'MMM DD, YYYY hh:mm A')}
           />
           <OrderResultItem title="Beneficiary Account" value={order.beneficiaryAccount} />
-        </Box>
+        </Card>
         <TransactionHelpBlock
           title="Any Questions about this transaction?"
           entries={[customerServiceEntry(() => pageToCustomerService('couponPackage'))]}

@@ -7,7 +7,7 @@ import dayjs from 'dayjs'
 import { Box, Button, FlashList, Flex, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { RewardsPage } from '../components/RewardsPage'
-import { useHostLoader } from '../useHostLoader'
+import { useOpeningCover } from '../useOpeningCover'
 import { type Choice, Filters } from './components/Filters'
 import { MonthBar } from './components/MonthBar'
 import { PointHomeClaimLayout } from './components/PointHomeClaimLayout'
@@ -50,7 +50,7 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
     },
     { key: query, pageSize: 20, end: 'shortPage' },
   )
-  const isCovered = useHostLoader(params, account.isLoading)
+  const isCovered = useOpeningCover(params, account.isLoading)
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
   // The coins on screen are stale until the account has been read again, also when the reply to the claim was lost.

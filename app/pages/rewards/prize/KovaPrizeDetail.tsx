@@ -4,7 +4,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useNavigationBar, usePause } from 'app/utils'
 import { Box, Modal, PageContainer } from 'design-kit'
 import { ScrollView } from 'react-native'
-import { useHostLoader } from '../useHostLoader'
+import { useOpeningCover } from '../useOpeningCover'
 import { useStatusBar } from '../useStatusBar'
 import { FaqCard, KovaPrizeWinnersCard, PrizeImageGallery, PrizeInfoCard } from './components/detailCards'
 import { KovaPrizeItemList } from './components/KovaPrizeItemList'
@@ -29,7 +29,7 @@ export default function KovaPrizeDetail({
   const { navigationBarHeight } = useNavigationBar()
   const pause = usePause()
   const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf))
-  const isCovered = useHostLoader(params, detail.isLoading)
+  const isCovered = useOpeningCover(params, detail.isLoading)
   const order = usePrizeOrder(navigation, lotteryId)
   const model = detail.data
 

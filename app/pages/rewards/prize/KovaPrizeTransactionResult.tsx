@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { ADMapping, ResultPicture } from 'app/components'
+import { ADMapping, Figure, ResultPicture } from 'app/components'
 import { onAppActiveChange } from 'app/platform/appState'
 import { usePoll } from 'app/request'
-import { getAmountWithCurrency, isFastClick, numberFont } from 'app/utils'
-import { Box, Button, px, Text, useTheme } from 'design-kit'
+import { getAmountWithCurrency, isFastClick } from 'app/utils'
+import { Box, Button, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { RewardsPage } from '../components/RewardsPage'
@@ -53,7 +53,6 @@ export default function KovaPrizeTransactionResult({
   navigation: Navigation
   route: { params?: { orderId?: string } }
 }) {
-  const { colors } = useTheme()
   const { result, isLoading } = useOrderResult(params?.orderId)
   const isUnread = !!params?.orderId && !result
   useEffect(() => logPrizeView('KovaPrize_RewardDetailPage'), [])
@@ -73,9 +72,7 @@ export default function KovaPrizeTransactionResult({
           <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
             {isUnread ? 'We are checking your payment' : result?.orderStatusDesc}
           </Text>
-          {!isUnread && (
-            <Text style={numberFont(px(32), colors.colorTextMain)}>{getAmountWithCurrency(result?.orderAmount)}</Text>
-          )}
+          {!isUnread && <Figure size={32}>{getAmountWithCurrency(result?.orderAmount)}</Figure>}
           <Text variant="fontT3" color="colorTextNormal" textAlign="center">
             {result?.orderDesc}
           </Text>

@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { CachedImageView, LoadFailed } from 'app/components'
+import { CachedImageView, Card, LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Flex, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { RewardsPage } from '../components/RewardsPage'
 import { CustomerServiceIcon } from './components/CustomerServiceIcon'
@@ -24,7 +24,7 @@ export default function KovaPrizeWishDetail({
 
   return (
     <RewardsPage useScroll hasGreyBar title="Wish Details" navRight={<CustomerServiceIcon />} loading={read.isLoading}>
-      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" gap="spacingX8" style={styles.card}>
+      <Card paddingHorizontal="spacingX6" gap="spacingX8" style={styles.card}>
         {entry && (
           <CachedImageView
             source={{ uri: entry.lotteryIcon || NOT_WON_BADGE }}
@@ -47,14 +47,14 @@ export default function KovaPrizeWishDetail({
           </Flex>
         </TouchableOpacity>
         {entry && <EntryRows entry={entry} navigation={navigation} />}
-      </Box>
+      </Card>
       {read.hasFailed && <LoadFailed onRetry={read.reload} style={styles.failure} />}
     </RewardsPage>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { marginTop: 28, paddingTop: 30, paddingHorizontal: 12, paddingBottom: 16 },
+  card: { marginTop: 28, paddingTop: 30 },
   badge: { position: 'absolute', top: -20, alignSelf: 'center', width: 40, height: 40, borderRadius: px(20) },
   prize: { width: 54, height: 54, borderRadius: px(6) },
   failure: { marginTop: 24 },

@@ -2,7 +2,7 @@ import { NotFoundPicture } from 'app/assets/empty/pictures'
 import { GiftPicture } from 'app/assets/reward/pictures'
 import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, isFastClick, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, px, Text, useStatusBarHeight } from 'design-kit'
@@ -78,11 +78,11 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
         </Text>
         <IconFont name="right" size={px(16)} color={ACCENT} />
       </TouchableOpacity>
-      <Box
-        backgroundColor="colorBackgroundWhite"
-        borderRadius="borderRadiusX6"
+      <Card
+        marginHorizontal="spacingX8"
+        paddingHorizontal="spacingX6"
+        paddingBottom="spacingNull"
         minHeight={rows.length ? 0 : 368}
-        style={styles.card}
       >
         <Text accessibilityRole="header" variant="fontT4_M" color="colorTextMain" textAlign="center">
           People you have paid
@@ -104,7 +104,7 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
             </Text>
           </Box>
         )}
-      </Box>
+      </Card>
     </PosterPage>
   )
 }
@@ -154,6 +154,5 @@ const styles = AdaptStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  card: { marginHorizontal: 16, paddingHorizontal: 12, paddingTop: 16 },
   failure: { marginTop: 24, marginBottom: 24 },
 })

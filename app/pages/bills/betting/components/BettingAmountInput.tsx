@@ -1,5 +1,6 @@
+import { Figure } from 'app/components'
 import { numberFont, pxToDp, regularFont } from 'app/utils'
-import { type BaseInputHandle, Button, IconFont, Text, useTheme } from 'design-kit'
+import { type BaseInputHandle, Button, IconFont, useTheme } from 'design-kit'
 import { type Ref, useState } from 'react'
 import { centsToYuan, formatAmount, groupNaira, isInRange, yuanToCents } from '../amounts'
 import { Field } from './Field'
@@ -60,11 +61,7 @@ export function BettingAmountInput({ ref, ...props }: BettingAmountInputProps) {
         error,
         isOutside ? `Amount must be between ₦${groupNaira(minAmount)} and ₦${groupNaira(maxAmount)}` : '',
       ]}
-      addonInputBefore={
-        <Text color="colorTextMain" style={numberFont(pxToDp(20))}>
-          ₦
-        </Text>
-      }
+      addonInputBefore={<Figure size={20}>₦</Figure>}
       addonInputAfter={disabled && <IconFont name="Lock" size={pxToDp(16)} color={colors.colorTextDisable} />}
       addonAfter={
         onPayPress && (

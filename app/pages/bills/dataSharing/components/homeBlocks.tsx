@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { WrapImageView } from 'app/components'
+import { Card, WrapImageView } from 'app/components'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, getAmountWithCurrency, isFastClick, numberFont, useScreenWidth } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
@@ -82,8 +82,8 @@ export function BucketDataCommissionEarned(props: { navigation: Navigation; list
   }
 
   return (
-    <Box backgroundColor="white" borderRadius="borderRadiusX6" paddingHorizontal="spacingX6" marginTop="spacingX6">
-      <Text variant="fontT4_M" color="colorTextMain" marginTop="spacingX8">
+    <Card paddingHorizontal="spacingX6" paddingBottom="spacingNull" marginTop="spacingX6">
+      <Text variant="fontT4_M" color="colorTextMain">
         Commission Earned
       </Text>
       {list.map((record, place) => (
@@ -99,7 +99,7 @@ export function BucketDataCommissionEarned(props: { navigation: Navigation; list
         </Text>
         <IconFont name="right" size={px(14)} color={light.colorTextNormal} />
       </TouchableOpacity>
-    </Box>
+    </Card>
   )
 }
 

@@ -1,4 +1,4 @@
-import { EmptyPicture } from 'app/components'
+import { Card, EmptyPicture } from 'app/components'
 import { AdaptStyleSheet, boldFont, formatLocalTime, useInterval } from 'app/utils'
 import { Box, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -45,7 +45,7 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
   }
 
   return (
-    <View style={styles.card}>
+    <Card padding="spacingNull" marginHorizontal="spacingX8" overflow="hidden">
       <View style={styles.tabs}>
         {batches.map((batch, index) => (
           <Pressable
@@ -89,12 +89,11 @@ export function Batches({ batches, stock, onChange, onPressOffer, onRemind }: Ba
           </Text>
         </TouchableOpacity>
       )}
-    </View>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { marginHorizontal: 16, borderRadius: px(12), overflow: 'hidden', backgroundColor: light.white },
   tabs: { flexDirection: 'row', backgroundColor: light.colorBackgroundGray },
   tab: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   time: boldFont(16),

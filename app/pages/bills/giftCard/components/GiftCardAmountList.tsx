@@ -1,7 +1,7 @@
-import { ADBanner, ADMapping, GridView, SingleAdBanner } from 'app/components'
+import { ADBanner, ADMapping, Card, GridView, SingleAdBanner } from 'app/components'
 import { AdaptStyleSheet, isIOS } from 'app/utils'
 import { Flex, px, Text } from 'design-kit'
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { FIGURES, light } from '../../look'
 import type { GiftCardItemPriceData } from '../model'
 import { formatGiftCardNaira } from '../prices'
@@ -16,7 +16,7 @@ interface GiftCardAmountListProps {
 export function GiftCardAmountList({ style, data, onPressAmount }: GiftCardAmountListProps) {
   const Ad = isIOS() ? ADBanner : SingleAdBanner
   return (
-    <View style={style}>
+    <Card paddingHorizontal="spacingX6" style={style}>
       <Flex justifyContent="space-between" marginBottom="spacingX6" height={px(22)}>
         <Text variant="fontT3_M" color="colorTextMain">
           Select Amount
@@ -29,7 +29,7 @@ export function GiftCardAmountList({ style, data, onPressAmount }: GiftCardAmoun
         itemSpacing={{ horizontal: px(12), vertical: px(12) }}
         renderItem={item => <GiftCardCountryListItem item={item} onPress={() => onPressAmount(item)} />}
       />
-    </View>
+    </Card>
   )
 }
 

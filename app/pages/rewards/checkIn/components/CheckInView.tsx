@@ -1,5 +1,5 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
 import { currentDay } from '../model'
@@ -27,7 +27,7 @@ export function CheckInView() {
   }
 
   return (
-    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6">
+    <Card padding="spacingX6">
       <Flex gap="spacingX2" marginBottom="spacingX6">
         <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">
           Daily Check-in
@@ -52,6 +52,6 @@ export function CheckInView() {
           <CheckInBottomView curentItem={currentDay(calendar.data)} taskData={tasks.data} checkInCallBack={showPrize} />
         </>
       )}
-    </Box>
+    </Card>
   )
 }

@@ -1,7 +1,7 @@
 import { titleRibbon } from 'app/assets/coupon-package/pictures'
-import { SvgImageView } from 'app/components'
+import { Card, SvgImageView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, Text } from 'design-kit'
+import { Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -10,12 +10,7 @@ type Props = { title?: string; style?: StyleProp<ViewStyle>; children?: ReactNod
 /** A white card with its title on a ribbon. */
 export function CouponItemCommonLayout({ title, style, children }: Props) {
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      gap="spacingX6"
-      style={[styles.card, style]}
-    >
+    <Card padding="spacingX6" paddingTop="spacingNull" gap="spacingX6" style={style}>
       <View style={styles.ribbon}>
         <SvgImageView xml={titleRibbon} style={StyleSheet.absoluteFill} />
         <Text accessibilityRole="header" variant="fontT3_M" color="iconWhite" textAlign="center" numberOfLines={1}>
@@ -23,11 +18,10 @@ export function CouponItemCommonLayout({ title, style, children }: Props) {
         </Text>
       </View>
       {children}
-    </Box>
+    </Card>
   )
 }
 
 const styles = AdaptStyleSheet.create({
-  card: { padding: 12, paddingTop: 0 },
   ribbon: { width: 222, height: 30, paddingHorizontal: 16, alignSelf: 'center', justifyContent: 'center' },
 })

@@ -1,6 +1,7 @@
 import { PackageIcon } from 'app/assets/coupon-package/pictures'
 import type { Navigation } from 'app/bridge'
-import { amountFormat, getDateFormatAbsolute, numberFont } from 'app/utils'
+import { Figure } from 'app/components'
+import { amountFormat, getDateFormatAbsolute } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { CouponOrderDTO } from '../service'
 import { CouponItemCommonLayout } from './CouponItemCommonLayout'
@@ -21,7 +22,7 @@ export function PurchaseHistoryLayout({ navigation, list }: { navigation: Naviga
               {getDateFormatAbsolute(payFinishTime)}
             </Text>
           </Box>
-          <Text style={numberFont(px(14), colors.colorTextMain)}>- ₦{amountFormat(payAmount)}</Text>
+          <Figure size={14}>- ₦{amountFormat(payAmount)}</Figure>
         </Flex>
       ))}
       <Button

@@ -1,7 +1,7 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, numberFont, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, Flex, Modal, px, Text, Toast } from 'design-kit'
+import { Button, Flex, Modal, px, Text, Toast } from 'design-kit'
 import { selectionSentence } from '../model'
 import { type ConsolationReward, getLotteryConfigInfo, selectReturnRight } from '../service'
 
@@ -21,13 +21,7 @@ export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }
   }
 
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      margin="spacingX6"
-      padding="spacingX6"
-      gap="spacingX5"
-    >
+    <Card margin="spacingX6" padding="spacingX6" gap="spacingX5">
       <Text variant="fontT3_M" color="colorTextMain">
         {returnRightLeftTitle}
         {!!returnRightRightTitle && (
@@ -46,7 +40,7 @@ export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }
           />
         ))}
       </Flex>
-    </Box>
+    </Card>
   )
 }
 

@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { CachedImageView, ListFoot, LoadFailed } from 'app/components'
+import { CachedImageView, Card, ListFoot, LoadFailed } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { AdaptStyleSheet, dateFmt } from 'app/utils'
-import { Box, FlashList, Flex, px, Text } from 'design-kit'
+import { Box, FlashList, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import {
   getKovaPrizeHistory,
@@ -52,7 +52,7 @@ function Row({ item, onPress }: { item: HistoryItem; onPress: () => void }) {
   const status = item.status === undefined ? undefined : STATUSES[item.status]
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.row}>
-      <Flex backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX5" gap="spacingX5">
+      <Card flexDirection="row" alignItems="center" padding="spacingX5" gap="spacingX5">
         <CachedImageView source={{ uri: item.prizeImg }} style={styles.picture} />
         <Box flex={1} gap="spacingX2" alignItems="flex-start">
           <Text variant="fontT3" color="colorTextMain" numberOfLines={1}>
@@ -69,7 +69,7 @@ function Row({ item, onPress }: { item: HistoryItem; onPress: () => void }) {
             </Text>
           )}
         </Box>
-      </Flex>
+      </Card>
     </TouchableOpacity>
   )
 }

@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, px, Text, useTheme } from 'design-kit'
+import { px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView, TouchableOpacity } from 'react-native'
 import { logPrizeClick } from '../analytics'
@@ -37,12 +37,7 @@ export function KovaPrizeItemList({ lotteryId, sourcePage, navigation }: Props) 
   }
 
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
-      borderRadius="borderRadiusX6"
-      paddingVertical="spacingX6"
-      gap="spacingX5"
-    >
+    <Card paddingHorizontal="spacingNull" paddingVertical="spacingX6" gap="spacingX5">
       <Text accessibilityRole="header" variant="fontT3_M" color="colorTextMain" marginHorizontal="spacingX6">
         More Wishes Await
       </Text>
@@ -73,7 +68,7 @@ export function KovaPrizeItemList({ lotteryId, sourcePage, navigation }: Props) 
           </TouchableOpacity>
         ))}
       </ScrollView>
-    </Box>
+    </Card>
   )
 }
 

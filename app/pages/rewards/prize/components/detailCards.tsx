@@ -1,4 +1,4 @@
-import { CachedImageView, PagedCarousel, WrapImageView } from 'app/components'
+import { CachedImageView, Card, PagedCarousel, WrapImageView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, type ColorToken, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
@@ -42,7 +42,7 @@ export function PrizeInfoCard({ model }: { model: PrizeDetail }) {
   const { colors } = useTheme()
   const [, , date, aside] = model.lotteryLeftExtraDTOList ?? []
   return (
-    <Flex backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX4">
+    <Card flexDirection="row" alignItems="center" padding="spacingX6" gap="spacingX4">
       <Box flex={1} gap="spacingX4">
         <Flex gap="spacingX2">
           <IconFont name="Calendar" size={px(16)} color={colors.colorPrimary} />
@@ -57,7 +57,7 @@ export function PrizeInfoCard({ model }: { model: PrizeDetail }) {
       <LinearGradient colors={['#D5EAF3', '#EBF1FF']} style={styles.aside}>
         <PairTexts pair={aside} />
       </LinearGradient>
-    </Flex>
+    </Card>
   )
 }
 
@@ -116,7 +116,7 @@ export function FaqCard({ model, onPress }: { model: PrizeDetail; onPress: () =>
   const { colors } = useTheme()
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress}>
-      <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX3">
+      <Card padding="spacingX6" gap="spacingX3">
         <Flex justifyContent="space-between">
           <Text variant="fontT3_M" color="colorTextMain">
             {model.faqTitle || 'FAQ'}
@@ -126,7 +126,7 @@ export function FaqCard({ model, onPress }: { model: PrizeDetail; onPress: () =>
         <Text variant="fontT2" color="colorTextNormal" lineHeight={px(17)}>
           {model.faqContent}
         </Text>
-      </Box>
+      </Card>
     </TouchableOpacity>
   )
 }

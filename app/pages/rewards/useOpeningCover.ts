@@ -2,6 +2,6 @@ import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { isAndroid } from 'app/utils'
 
 /** True while the host's opening dialog covers the screen, which then needs no loader of its own. */
-export function useHostLoader(params: object | undefined, isLoading: boolean) {
+export function useOpeningCover(params: object | undefined, isLoading: boolean) {
   return useOpeningLoader(params, isLoading) && isAndroid()
 }
