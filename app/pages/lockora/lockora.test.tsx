@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { getAmountWithCurrency, resetLastTime } from 'app/utils'
 import dayjs from 'dayjs'
 import { afterEach, expect, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 import { feeRule, formatDate, frequencyText, timeText } from './model'
@@ -135,6 +135,54 @@ test('an edit starts from the whole plan, and a failed turn-off is told', async 
   await press('Confirm')
   await expect.poll(() => host.toasts.at(-1)).toBe('A deposit is under way')
   await expect.poll(() => screen.queryByText('Set AutoSave Deposit')).toBeNull()
+})
+
+test('a plan is enabled only once it shows', async () => {
+  const proposal = later(ok({ saveAmount: 300_000, savingFrequencyType: 1 }))
+  server.use(get(api('getDefaultAutoConfig'), proposal.reply))
+  await openPage('LockoraTransResult', {}, { example: 'default' })
+  await screen.findByText('Want to Make Saving Effortless?')
+  fireEvent.click(await screen.findByRole('button', { busy: true }))
+  await act(async () => proposal.answer())
+  await press('Enable Now')
+  await expect.poll(() => requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 300_000 }])
+})
+
+test('a switch that was changed although no reply came counts for the save page too', async () => {
+  await openPage('LockoraSave')
+  await screen.findByText('Estimated interest return')
+  await press('Disable interest on savings')
+  network.mode = 'lost'
+  await press('Confirm')
+  await screen.findByText('Retry')
+  network.mode = 'normal'
+  await press('Retry')
+  await expect.poll(() => screen.queryByText('Estimated interest return')).toBeNull()
+})
+
+test('a statement covers the chosen days to their last moment', async () => {
+  await openPage('LockoraHome', {}, { example: 'default' })
+  fireEvent.click(await screen.findByLabelText('More'))
+  await press('Download Statement')
+  await press('Custom Range')
+  await press('Start Date')
+  await host.answer(new Date(2026, 2, 1, 15).getTime())
+  await press('End Date')
+  await host.answer(new Date(2026, 2, 31, 15).getTime())
+  await press('Confirm')
+  await screen.findByText('Confirm Email Address')
+  await press('Confirm')
+  await screen.findByText('Submit Successful')
+  expect(requests(api('exportStatement'))).toEqual([
+    {
+      email: expect.stringContaining('@'),
+      rangeType: 2,
+      startTime: new Date(2026, 2, 1).getTime(),
+      endTime: new Date(2026, 3, 1).getTime() - 1,
+    },
+  ])
+  await press('Confirm')
+  await screen.findByText('Balance Statement')
 })
 
 test('the save page follows the interest switch and the new free day', async () => {
