@@ -146,6 +146,8 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('Please enter an amount between ₦0.01 - ₦1,000.00')
   await type('500')
   await press('Confirm', 2)
+  // Until the PIN page covers the form, nothing else may come to stand there than is ordered.
+  expect(screen.getByLabelText<HTMLInputElement>('Advance Amount').readOnly).toBe(true)
   await host.answer()
   await top('Partially Successful')
   await top('₦350.00')
