@@ -38,7 +38,7 @@ export default function TilloraAutoSaveSettings({
   const [typed, setTyped] = useState<string>()
   const [error, setError] = useState<string>()
   const text = typed ?? (config?.reserveSet === 1 ? amountFormat(config.reserveAmount) : '')
-  const isOff = config?.isAutoTransfer === 0
+  const isOff = config?.isAutoTransfer !== 1
 
   useScreenView('Wisegain_Save', 'evetType')
 

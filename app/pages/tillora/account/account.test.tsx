@@ -44,6 +44,12 @@ test.each([
   expect(requests(UPDATE)).toEqual([])
 })
 
+test('who has no settings yet turns auto-save on with the agreement', async () => {
+  await openPage('TilloraAutoSaveSettings', {}, { backend: 'empty' })
+  await screen.findByText(TURN_ON)
+  await screen.findByText(/Automatic Saving Service Agreement/)
+})
+
 test('the link turns auto-save off, also when it is off already', async () => {
   await openPage('TilloraAutoSaveSettings', { canCloseAutoSave: '1' })
   await screen.findByText(TURN_ON)
@@ -55,7 +61,8 @@ test('the link turns auto-save off, also when it is off already', async () => {
 test('the interest tag follows the switch on a return to the app', async () => {
   saver.isInterestOff = false
   renderInKit(<InterestView interestRate="15% p.a." interestSwitchStatus={1} />)
-  await press('Interest off')
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) await press('Interest off')
   expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('/tillora/interest-setting') } }])
   await host.show('another app')
   await host.leave()

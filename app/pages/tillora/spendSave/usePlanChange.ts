@@ -8,8 +8,9 @@ import { useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { type MemberConfigBean, OperateType, type SavingPlanType } from './constants'
+import type { EntryPageProps } from './NewUserPage'
 import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from './plan'
-import { isNeedVerify, type PlanChange, type SwitchConfig } from './service'
+import { isNeedVerify, type PlanChange } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
 
@@ -49,7 +50,7 @@ export function usePlanChange() {
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
 export function useTurnOn(
   config: MemberConfigBean,
-  { onTurnedOn, readAgain }: { onTurnedOn: (config: SwitchConfig) => void; readAgain: () => void },
+  { onTurnedOn, readAgain, onUnsure }: Pick<EntryPageProps, 'onTurnedOn' | 'readAgain' | 'onUnsure'>,
   lastSource?: number,
 ) {
   const changePlan = usePlanChange()
@@ -61,7 +62,11 @@ export function useTurnOn(
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
     const plan = { ...planOfStepper(type, value), payerAccountType: source }
-    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), readAgain)
+    const onFailure = () => {
+      onUnsure()
+      readAgain()
+    }
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), onFailure)
   }
   return {
     source,
