@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { get, ok } from '../../../../simulator/backend/reply'
 import { saver } from '../../../../simulator/backend/savings/ledger'
-import { host, layOut, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { host, layOut, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { InterestView } from '../components/accountViews'
 
 const UPDATE = '/api/finance-saving-product/autoTransfer/update'
@@ -21,6 +21,18 @@ test('auto-save is turned on with a quick amount, and the host is told', async (
   ])
   expect(host.toasts).toEqual(['Auto Save Turned on Successfully'])
   expect(host.commandsSent('event/send')).toEqual([{ eventCode: 'TilloraAutoSaveSettingsUpdated', params: '1' }])
+})
+
+test('the host hears of a change that got no reply, too, and the page shows it', async () => {
+  await openPage('TilloraAutoSaveSettings')
+  await press('₦1,000')
+  network.mode = 'lost'
+  await press(TURN_ON)
+  const retry = await screen.findByText('Retry')
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByText('Submit')
+  expect(host.commandsSent('event/send')).toEqual([{ eventCode: 2457, params: '1' }])
 })
 
 test('an entered 0 keeps nothing in the balance', async () => {

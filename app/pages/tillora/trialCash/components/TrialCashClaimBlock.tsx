@@ -55,9 +55,9 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
 
   /** A claim without a reply may have been made all the same: its coin is then gone. */
   async function unlessClaimed(id: UnclaimedCoin['virtualCoinId'], failure: unknown) {
-    const fresh = isLeftToHost(failure) ? undefined : await readAgain()
-    const isThere = fresh?.unclaimedList?.some(coin => coin.virtualCoinId === id)
-    if (!fresh || isThere || failureOf(failure).respCode) throw failure
+    const reading = isLeftToHost(failure) ? undefined : readAgain()
+    const fresh = failureOf(failure).respCode ? undefined : await reading
+    if (!fresh || fresh.unclaimedList?.some(coin => coin.virtualCoinId === id)) throw failure
   }
 
   const claimCoin: Claim = (virtualCoinId, rewardSource) =>
