@@ -1,10 +1,12 @@
 import { pageToFeedback, pageToOrderCustomerService } from 'app/bridge/links'
+import { unlessFastClick } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 
 interface HelpEntry {
   text: string
   icon: GlyphName
+  /** Runs once for a double tap, which would otherwise open its page twice. */
   onPress: () => void
 }
 
@@ -53,7 +55,12 @@ export function TransactionHelpBlock({
       </Text>
       <Flex>
         {(entries ?? (showFeedback ? [chat, feedback] : [chat])).map(({ text, icon, onPress }) => (
-          <TouchableOpacity key={text} accessibilityRole="button" onPress={() => onPress()} style={styles.entry}>
+          <TouchableOpacity
+            key={text}
+            accessibilityRole="button"
+            onPress={unlessFastClick(() => onPress())}
+            style={styles.entry}
+          >
             <IconFont name={icon} size={px(18)} color={colors.colorPrimary} />
             <Text variant="fontT3" color="colorPrimary">
               {text}

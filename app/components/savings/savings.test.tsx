@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { writeText } from 'app/platform/storage'
 import { explainTimeout, TRY_AGAIN } from 'app/request'
+import { resetLastTime } from 'app/utils'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ok, post } from '../../../simulator/backend/reply'
@@ -8,12 +9,14 @@ import { host, renderInKit, server } from '../../../simulator/testing'
 import { TransactionHelpBlock } from '../help/TransactionHelpBlock'
 import {
   AmountEntry,
+  ArrowLink,
   buildOrderResult,
   constructorList,
   HistoryFilters,
   License,
   quickAmount,
   resultRow,
+  SecurityStrip,
   tellOrderFailure,
 } from '.'
 
@@ -101,9 +104,26 @@ test.each([
   expect(host.toasts).toEqual([told])
 })
 
+test('a double tap on a link opens its page once', () => {
+  const onPress = vi.fn()
+  renderInKit(
+    <>
+      <ArrowLink text="More" onPress={onPress} />
+      <SecurityStrip onPress={onPress} />
+    </>,
+  )
+  for (const name of ['More', 'Security Guaranteed']) {
+    resetLastTime()
+    for (const _ of [1, 2]) fireEvent.click(screen.getByText(name))
+  }
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
 test('an entry of the help card without its link does nothing', () => {
   renderInKit(<TransactionHelpBlock orderNo="A1" />)
   fireEvent.click(screen.getByText('Customer Service'))
-  fireEvent.click(screen.getByText('Feedback Now'))
+  resetLastTime()
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) fireEvent.click(screen.getByText('Feedback Now'))
   expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('orderNo=A1') } }])
 })
