@@ -54,6 +54,19 @@ test('a save that the check has nothing to say about is paid, and leaves no form
   expect(screen.queryByText('Save to Wisegain')).toBeNull()
 })
 
+test('a double tap opens a web page once', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'default' })
+  for (const link of [
+    screen.findByLabelText('FAQ'),
+    screen.findByText('Details'),
+    screen.findByText(/save without a fee/),
+  ]) {
+    resetLastTime()
+    for (const _ of [1, 2]) fireEvent.click(await link)
+  }
+  expect(host.pages).toHaveLength(3)
+})
+
 test('an instant withdrawal stays within its limit', async () => {
   await openPage('TilloraPlusWithdraw')
   await screen.findByRole('button', { name: 'Withdraw' })
