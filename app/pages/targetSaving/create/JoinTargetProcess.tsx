@@ -7,16 +7,16 @@ import {
   ScheduleEditor,
   scheduleFields,
   scheduleOf,
-  tellRefusal,
+  tellOrderFailure,
 } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { amountFormat, decimalToCents, useOneAtATime } from 'app/utils'
+import { amountFormat, decimalToCents, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
 import { PayoutListView } from '../components/PayoutListView'
-import { ETsSaveWay, TRY_LATER } from '../constants'
+import { ETsSaveWay } from '../constants'
 import { joinPublicTarget, trialPeriod } from '../service'
 import type { PayoutCode, PublicTargetLink } from '../types'
 import { DeductionLine, PlanSummary } from './PlanSummary'
@@ -43,6 +43,7 @@ export default function JoinTargetProcess({
   const { publicTsId, data = {}, minSaveAmount, maxSaveAmount, source } = params
   const { targetName, targetAmount, incomeBeginDate, incomeEndDate } = data
   const { run } = useOneAtATime()
+  const isOpen = useIsOpen()
   const [schedule, setSchedule] = useState(scheduleOf)
   const [amount, setAmount] = useState({ text: '', isProposed: false })
   const [payoutOptionType, setPayout] = useState<PayoutCode>()
@@ -89,8 +90,8 @@ export default function JoinTargetProcess({
     RNBridge.logEvent('JoinTarget_Join_Click')
     setHasPressed(true)
     if (error || !hasDay || trial.isLoading || !consents.check()) return
-    const joined = await run(async () => (await askForPin()) && joinPublicTargetOp()).catch(failure =>
-      tellRefusal(failure, TRY_LATER),
+    const joined = await run(async () => (await askForPin()) && isOpen.current && joinPublicTargetOp()).catch(failure =>
+      tellOrderFailure(failure, 'targets'),
     )
     if (!joined) return
     RNBridge.pop(navigation)

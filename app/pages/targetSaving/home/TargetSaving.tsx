@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { toastFailure, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { PageContainer, useTheme } from 'design-kit'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { setTargetConfig } from '../config'
 import { getCustomerInfoHome } from '../service'
 import { TargetSavingsHome } from './TargetSavingsHome'
@@ -28,16 +27,13 @@ export default function TargetSaving({ navigation, route }: Props) {
     onFailure: error => toastFailure(error),
   })
   const isBehindHost = useOpeningLoader(route.params, entry.isLoading)
-  // Whoever comes back may have created or joined a first target.
-  useOnRefocus(() =>
-    getCustomerInfoHome().then(
-      reply => reply.data && entry.setData(reply),
-      () => {},
-    ),
-  )
+  // Whoever comes back may have created or joined a first target. What cannot be read then changes nothing.
+  const [hasReturned, setHasReturned] = useState(false)
+  const fresh = useLoad(() => getCustomerInfoHome().then(dataOf), { enabled: hasReturned })
+  useOnReturn(navigation, () => (hasReturned ? fresh.refresh() : setHasReturned(true)))
 
-  const data = entry.data?.data ?? {}
-  const isNewUser = entry.hasFailed || !!data.isNewCustomer
+  const data = fresh.data ?? entry.data?.data ?? {}
+  const isNewUser = (entry.hasFailed && !fresh.data) || !!data.isNewCustomer
   const Page = isNewUser ? TargetSavingsNewUser : TargetSavingsHome
 
   useEffect(() => {
