@@ -1,10 +1,8 @@
-import { unlessFastClick } from 'app/utils'
 import { type ColorToken, Glyph, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 
 interface LinkProps {
-  /** Runs once for a double tap, which would otherwise open its page twice. */
   onPress: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -18,12 +16,7 @@ interface ArrowLinkProps extends LinkProps {
 
 /** A small text with an arrow behind it. */
 export const ArrowLink = ({ text, color = 'colorPrimary', onPress, style, children }: ArrowLinkProps) => (
-  <TouchableOpacity
-    accessibilityRole="link"
-    hitSlop={10}
-    onPress={unlessFastClick(onPress)}
-    style={[styles.link, style]}
-  >
+  <TouchableOpacity accessibilityRole="link" hitSlop={10} onPress={onPress} style={[styles.link, style]}>
     {children}
     <Text variant="fontT2" color={color} flexShrink={1}>
       {text}
@@ -39,7 +32,7 @@ export function SecurityStrip({ onPress, style }: LinkProps) {
     <TouchableOpacity
       accessibilityRole="link"
       activeOpacity={0.8}
-      onPress={unlessFastClick(onPress)}
+      onPress={onPress}
       style={[styles.strip, style, { backgroundColor: colors.colorSuccessBackground }]}
     >
       <Glyph name="Security" size={16} color="colorSuccess" />

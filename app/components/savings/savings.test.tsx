@@ -9,14 +9,12 @@ import { host, renderInKit, server } from '../../../simulator/testing'
 import { TransactionHelpBlock } from '../help/TransactionHelpBlock'
 import {
   AmountEntry,
-  ArrowLink,
   buildOrderResult,
   constructorList,
   HistoryFilters,
   License,
   quickAmount,
   resultRow,
-  SecurityStrip,
   tellOrderFailure,
 } from '.'
 
@@ -102,21 +100,6 @@ test.each([
   tellOrderFailure(failure, 'plans')
   tellOrderFailure(failure, 'plans')
   expect(host.toasts).toEqual([told])
-})
-
-test('a double tap on a link opens its page once', () => {
-  const onPress = vi.fn()
-  renderInKit(
-    <>
-      <ArrowLink text="More" onPress={onPress} />
-      <SecurityStrip onPress={onPress} />
-    </>,
-  )
-  for (const name of ['More', 'Security Guaranteed']) {
-    resetLastTime()
-    for (const _ of [1, 2]) fireEvent.click(screen.getByText(name))
-  }
-  expect(onPress).toHaveBeenCalledTimes(2)
 })
 
 test('an entry of the help card without its link does nothing', () => {
