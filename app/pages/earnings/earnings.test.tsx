@@ -92,6 +92,12 @@ test.each([
   await expect.poll(() => host.commandsSent('loadingDialog/hide')).toHaveLength(times)
 })
 
+test('months that a success lacks are told as a failure', async () => {
+  await openPage('FinanceReportRanking', {}, { backend: 'empty' })
+  await screen.findByText('Retry')
+  expect(host.toasts).toEqual(['System Error, please try again.'])
+})
+
 test('a ranking whose first page failed has not ended, and can be read again', async () => {
   layOut()
   let isDown = true
