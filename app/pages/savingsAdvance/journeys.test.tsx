@@ -169,10 +169,14 @@ test('a batch whose reply is lost is not offered as one to try again, and its pl
   expect(requests(`${BATCH}/batchApply`)).toHaveLength(1)
 })
 
-test('a batch without a result in time is pending', async () => {
+test('a batch without a result in time is pending, until the late answer comes', async () => {
+  const { answer, reply } = later(ok({ overallStatus: 1 }))
+  server.use(get(`${BATCH}/batchResult`, reply))
   await openPage('SavingsAdvanceBatchResult', { batchId: 'B0', pollTimeoutMs: 200 })
   await top('Pending')
   expect(screen.queryByText(/₦/)).toBeNull()
+  answer()
+  await top('Successful')
 })
 
 test('the Repay tab follows its own order alone, and opens one result', async () => {
