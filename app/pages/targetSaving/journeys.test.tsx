@@ -114,6 +114,17 @@ test('a target whose start has moved on is not created with too short a time to 
   expect(host.showing).toBeUndefined()
 })
 
+test('nothing is created before the payout options have come', async () => {
+  const { answer, reply } = later(ok([{ payoutOptionType: 3, payOutName: 'Move to Fixed Savings', isDefault: true }]))
+  server.use(get(`${API}/listPayOut`, reply))
+  await openPage('CreateThirdProcess', {}, { example: 'default' })
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  expect(screen.getAllByRole('progressbar')).toHaveLength(1)
+  await answer()
+  await top('Fixed Savings Terms & Conditions')
+  expect(screen.queryByRole('progressbar')).toBeNull()
+})
+
 test('who joins saves the amount of the last schedule, and the entry knows of the first target', async () => {
   beNewMember()
   await openPage('TargetSaving')

@@ -1,6 +1,6 @@
 import { useScreenView } from 'app/bridge/analytics'
 import { useLoad } from 'app/request'
-import { Box, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, ONE_PIXEL, PageLoading, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { isSamePayOut } from '../model'
@@ -15,7 +15,7 @@ interface PayoutListViewProps {
   isDialog?: boolean
 }
 
-/** Where a target's money goes at its end. It draws nothing until the options have come. */
+/** Where a target's money goes at its end. The screen waits for the options: what it sends has to be what then shows. */
 export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: PayoutListViewProps) {
   const { colors } = useTheme()
   const [picked, setPicked] = useState({ code: selectedPayOut, over: selectedPayOut })
@@ -24,7 +24,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
     setPicked({ ...picked, code })
     onPress?.(code)
   }
-  const { data: options = [] } = useLoad(async () => (await getListPayOut()).data ?? [], {
+  const { data: options = [], isLoading } = useLoad(async () => (await getListPayOut()).data ?? [], {
     onData: list => {
       const preset = list.find(({ isDefault }) => isDefault === true)
       if (preset && !selectedPayOut) pick(preset.payoutOptionType)
@@ -33,7 +33,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
 
   useScreenView('SelectTargetType_View', 'event_type')
 
-  if (options.length === 0) return null
+  if (options.length === 0) return <PageLoading loading={isLoading} />
   return (
     <Box
       accessibilityRole="radiogroup"
