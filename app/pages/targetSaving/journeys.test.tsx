@@ -151,6 +151,17 @@ test('who joins saves the amount of the last schedule, and the entry knows of th
   await top('Target Savings Balance')
 })
 
+test('an amount that cannot be worked out for another schedule is gone, and the member hears why', async () => {
+  await openPage('JoinTargetProcess', {}, { example: 'default' })
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  await press('Monthly')
+  await press('Day of the Month')
+  network.mode = 'offline'
+  await host.answer('5th')
+  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
+  expect(field('Amount per Deposit').value).toBe('')
+})
+
 test('who has joined without hearing of it finds the own progress', async () => {
   await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2003' })
   await press('Join')
@@ -343,6 +354,12 @@ test('of two targets restored one after the other neither stays hidden', async (
   await answer()
   await wait(50)
   await top('No hidden targets')
+})
+
+test('a success that tells nothing of the savings is not told as one', async () => {
+  await openPage('TargetSaving', {}, { backend: 'empty' })
+  await top('Target Savings Balance')
+  expect(host.toasts).toEqual(['System Error, please try again.'])
 })
 
 test('the balance on a return is that of the last answer that was asked for', async () => {

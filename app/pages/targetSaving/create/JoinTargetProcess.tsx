@@ -9,7 +9,7 @@ import {
   scheduleOf,
   tellOrderFailure,
 } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
@@ -74,7 +74,10 @@ export default function JoinTargetProcess({
       // The host's picker needs this long to leave.
       delay: schedule.frequency === ETsSaveWay.Daily ? 0 : 300,
       onData: reply => propose(reply.data?.autoSaveAmount),
-      onFailure: () => propose(),
+      onFailure: failure => {
+        propose()
+        toastFailure(failure)
+      },
     },
   )
   const error = depositError(amount.text, { minSaveAmount, maxSaveAmount })

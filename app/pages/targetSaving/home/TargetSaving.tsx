@@ -20,9 +20,10 @@ export default function TargetSaving({ navigation, route }: Props) {
   const { barStyle } = useTheme()
   const isFocused = useIsFocused()
   const entry = useLoad(getCustomerInfoHome, {
-    onData: ({ data, respMsg }) => {
+    onData: ({ data }) => {
       if (data) setTargetConfig(data).catch(() => {})
-      RNBridge.showShortToast(data ? undefined : respMsg || 'System Error, please try again.')
+      // The words of such a reply speak of success.
+      else RNBridge.showShortToast('System Error, please try again.')
     },
     onFailure: error => toastFailure(error),
   })
