@@ -29,9 +29,11 @@ import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
-  const { validateLevelOp, isRunning } = usePurchase(navigation, order =>
-    navigation.replace('TilloraPlusTransResult', order),
-  )
+  const { validateLevelOp, isRunning } = usePurchase(navigation, order => {
+    // A late outcome may find the account upgrade on top.
+    navigation.popTo('TilloraPlusDeposit')
+    navigation.replace('TilloraPlusTransResult', order)
+  })
   const explainFee = useFeeExplanation()
   const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})))
   // From adding money, and from a checkout that was left.
