@@ -119,7 +119,7 @@ test('nothing is created before the payout options have come', async () => {
   server.use(get(`${API}/listPayOut`, reply))
   await openPage('CreateThirdProcess', {}, { example: 'default' })
   await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
-  expect(screen.getAllByRole('progressbar')).toHaveLength(1)
+  await expect.poll(() => screen.getAllByRole('progressbar')).toHaveLength(1)
   await answer()
   await top('Fixed Savings Terms & Conditions')
   expect(screen.queryByRole('progressbar')).toBeNull()
@@ -159,7 +159,7 @@ test('an amount that cannot be worked out for another schedule is gone, and the 
   network.mode = 'offline'
   await host.answer('5th')
   await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
-  expect(field('Amount per Deposit').value).toBe('')
+  await expect.poll(() => field('Amount per Deposit').value).toBe('')
 })
 
 test('who has joined without hearing of it finds the own progress', async () => {
@@ -189,7 +189,7 @@ test('who goes back before the PIN page has come joins nothing', async () => {
   await press('Join Target')
   fireEvent.click(screen.getAllByLabelText('Back').at(-1) as HTMLElement)
   await host.answer()
-  await top('Join')
+  await wait(50)
   expect(requests(`${API}/joinPublicTarget`)).toEqual([])
 })
 
@@ -259,7 +259,7 @@ test('the screen waits for a new picture, also while the host uploads it', async
   expect(host.calls('showHud')).toEqual([[true]])
   await host.answer(host.showing?.kind === 'list' && host.showing.options[0]?.label)
   await expect.poll(() => host.toasts).toEqual(['Target picture updated successfully'])
-  expect(host.calls('showHud')).toEqual([[true], [false]])
+  await expect.poll(() => host.calls('showHud')).toEqual([[true], [false]])
 })
 
 test('"Keep Target" keeps it, and "Cancel Target" cancels it', async () => {

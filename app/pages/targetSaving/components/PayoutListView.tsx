@@ -1,6 +1,6 @@
 import { useScreenView } from 'app/bridge/analytics'
 import { useLoad } from 'app/request'
-import { Box, IconFont, ONE_PIXEL, PageLoading, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, Loading, ONE_PIXEL, PageLoading, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { isSamePayOut } from '../model'
@@ -11,7 +11,7 @@ interface PayoutListViewProps {
   selectedPayOut?: PayoutCode
   /** Also told the default option, without a tap, when nothing is selected. */
   onPress?: (option: PayoutCode | undefined) => void
-  /** Leaves out the heading and the margin. */
+  /** In a sheet: without the heading and the margin, and the wait shows in its place. */
   isDialog?: boolean
 }
 
@@ -33,7 +33,10 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
 
   useScreenView('SelectTargetType_View', 'event_type')
 
-  if (options.length === 0) return <PageLoading loading={isLoading} />
+  if (options.length === 0) {
+    if (!isDialog) return <PageLoading loading={isLoading} />
+    return <Box alignItems="center">{isLoading && <Loading />}</Box>
+  }
   return (
     <Box
       accessibilityRole="radiogroup"

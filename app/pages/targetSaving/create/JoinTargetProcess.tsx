@@ -92,7 +92,7 @@ export default function JoinTargetProcess({
   const onPress = async () => {
     RNBridge.logEvent('JoinTarget_Join_Click')
     setHasPressed(true)
-    if (error || !hasDay || trial.isLoading || !consents.check()) return
+    if (error || !hasDay || !consents.check()) return
     const joined = await run(async () => (await askForPin()) && isOpen.current && joinPublicTargetOp()).catch(failure =>
       tellOrderFailure(failure, 'targets'),
     )
@@ -107,7 +107,8 @@ export default function JoinTargetProcess({
       title="Join Target"
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}
-      button={{ title: 'Join Target', onPress }}
+      // Android's back key takes the page's loader away.
+      button={{ title: 'Join Target', loading: trial.isLoading, onPress }}
     >
       <PlanSummary name={targetName} amount={targetAmount} start={incomeBeginDate} end={incomeEndDate} />
       <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
