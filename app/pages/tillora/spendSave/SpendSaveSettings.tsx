@@ -4,7 +4,7 @@ import { withBlockingLoader, withLingeringLoading } from 'app/bridge/hostLoader'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { dataOf, dataOr, failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
-import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'
+import { Button, Modal, px, Separator, Text, Toast, useLatest } from 'design-kit'
 import { useState } from 'react'
 import { logClick, logPopupView } from './analytics'
 import { FundingSourceRow } from './components/FundingSource'
@@ -65,13 +65,14 @@ export default function SpendSaveSettings({
   const changePlan = usePlanChange()
   const { run } = useOneAtATime()
   const [switchConfig, setSwitchConfig] = useState(params.rspSwitchConfig ?? {})
+  const latestConfig = useLatest(switchConfig)
   const [state, setState] = useState(params.state)
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const plan = currentPlan(switchConfig)
   const rate = rateOf(params.rateConfig)
 
   function onConfigSwitchChange(change: SwitchConfig) {
-    const changed = { ...switchConfig, ...change }
+    const changed = { ...latestConfig.current, ...change }
     setSwitchConfig(changed)
     params.handleRspSwitchConfigChanged?.(changed)
   }

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
+import RNBridge from 'app/bridge'
 import { amountFmt } from 'app/utils'
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { balanceOf, placeOrder } from '../../../../simulator/backend/savings/ledger'
 import { host, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
@@ -49,6 +50,15 @@ describe('a first plan', () => {
     await host.answer()
     await screen.findByText('Save 20% after each payment')
     expect(host.toasts).toEqual(['Network error, please try again.'])
+  })
+
+  test('is not left between the press and the PIN page', async () => {
+    const check = vi.spyOn(RNBridge, 'onComplianceVerification').mockImplementation(() => {})
+    await startAsNewMember()
+    await press('Start Saving')
+    await host.back()
+    expect(host.showsLayer).toBe(true)
+    check.mockRestore()
   })
 
   test('stays off when the risk page is left, and can be started again', async () => {
