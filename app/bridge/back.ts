@@ -1,10 +1,10 @@
-import { onAppActiveChange } from 'app/platform/appState'
-import { useIsOpen, usePause } from 'app/utils'
+import { useIsOpen } from 'app/utils'
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 import RNBridge, { type Navigation } from './index'
 import type { RouteName, RouteParams } from './navigation'
+import { hostPageComes } from './notices'
 
 /** Goes back to a screen further down the stack and hands it the parameters. */
 export const backToPage = <Name extends RouteName>(
@@ -49,19 +49,11 @@ const HOST_PAGE_COMES = 500
  * which the host closes the layer, when it is covered.
  */
 export function useLeaveUnseen(navigation: Navigation) {
-  const pause = usePause()
   const isOpen = useIsOpen()
   return () => {
     if (!isIOS() && navigation.canGoBack()) return RNBridge.pop(navigation)
-    let stop = () => {}
-    const covered = new Promise<void>(resolve => {
-      stop = onAppActiveChange(() => resolve())
-    })
     // Once: a second call would close the container beneath.
-    void Promise.race([covered, pause(HOST_PAGE_COMES)]).then(() => {
-      stop()
-      if (isOpen.current) RNBridge.pop(navigation)
-    })
+    void hostPageComes(HOST_PAGE_COMES).then(() => isOpen.current && RNBridge.pop(navigation))
   }
 }
 

@@ -1,5 +1,6 @@
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { holdScreenUntilCovered } from './hostLoader'
 import RNBridge from './index'
 import { onPayResult, type PayResultNotice } from './notices'
 
@@ -37,17 +38,21 @@ export interface CashierAccounts {
   subTransType?: string
 }
 
+/** Until the host shows the checkout that it was asked for, in ms. Whoever presses pay before that would pay twice. */
+export const CHECKOUT_COMES = 800
+
+/** Whoever goes back before that would not see how the payment ends. */
+const holdScreen = () => holdScreenUntilCovered(CHECKOUT_COMES)
+
 /**
  * The launchers open the host's checkout and report nothing. A feature hears of the outcome through the notice
  * "NoticePayResultToRn", or asks the back-end about its order. Amounts are in minor units; `calculationExtInfo` is the
  * order reply's own text, passed on as it came.
  */
 const open = (group: string, args: object) => {
+  holdScreen()
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
 }
-
-/** Until the host shows the checkout that it was asked for, in ms. Whoever presses pay before that would pay twice. */
-export const CHECKOUT_COMES = 800
 
 /** The current checkout. */
 export function openNewCashier(
@@ -105,6 +110,7 @@ export function pageToCashier(
 ) {
   const { subTransType = '', payeeAccountType = '', displayOrderAmount = '', showCashierPreview = true } = options
   const mJSONExtras = JSON.stringify(extras)
+  holdScreen()
   if (isIOS()) {
     RNBridge.navigateToPage('pay/preview', {
       orderNo,

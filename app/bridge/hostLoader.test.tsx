@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
-import { host, renderInKit } from '../../simulator/testing'
+import { ask } from '../../simulator/host/stage'
+import { host, openPage, renderInKit } from '../../simulator/testing'
+import { CHECKOUT_COMES, openNewCashier } from './cashier'
 import { withBlockingLoader, withPageLoading, withReadLoading } from './hostLoader'
 
 const loaders = () => screen.queryAllByRole('progressbar').length
@@ -40,6 +43,25 @@ test('an order keeps its loader, and the back key, when a read that began before
   expect(loaders()).toBe(1)
   await order.end()
   expect(loaders()).toBe(0)
+})
+
+test('the screen is not left before the checkout has come, nor held when it has, or never comes', async () => {
+  const openCheckout = () => act(async () => openNewCashier(5000, 'A1', 'bf'))
+  await openPage('NotFoundPage')
+  host.commands['new_cashier/open'] = () => {}
+  await openCheckout()
+  await host.back()
+  expect(host.showsLayer).toBe(true)
+  await act(() => wait(CHECKOUT_COMES))
+  await host.back()
+  expect(host.showsLayer).toBe(false)
+
+  await openPage('NotFoundPage')
+  host.commands['new_cashier/open'] = () => ask('pin', {})
+  await openCheckout()
+  await host.leave()
+  await host.back()
+  expect(host.showsLayer).toBe(false)
 })
 
 test('work that throws before its first wait leaves no loader behind', async () => {

@@ -1,9 +1,10 @@
 import { isIOS, onCheckBoolean } from 'app/utils'
-import { PageLoading, type PageLoadingProps } from 'design-kit'
+import { Overlay, PageLoading, type PageLoadingProps } from 'design-kit'
 import { createSlot } from 'design-kit/overlay/portal'
 import { useEffect, useState } from 'react'
 import { hideLoadingDialog } from './commands'
 import RNBridge from './index'
+import { hostPageComes } from './notices'
 
 /** Takes a loader away when the work has ended, also when it throws before its first wait. */
 async function behind<Result>(hide: () => void, work: () => Result | Promise<Result>) {
@@ -90,4 +91,14 @@ export function useBlockingLoader(isShown: boolean) {
   useEffect(() => {
     if (isShown) return showBlockingLoader(true)
   }, [isShown])
+}
+
+/**
+ * For a host page on which the screen's work goes on, and whose outcome the screen awaits. Until it has come, or `limit` ms
+ * have passed, the screen takes no touch and cannot be left. Nothing shows of this.
+ */
+export function holdScreenUntilCovered(limit: number) {
+  const slot = createSlot()
+  slot.open(<Overlay keepsFocus />)
+  void hostPageComes(limit).then(slot.close)
 }

@@ -63,6 +63,21 @@ export function mapPayStatusToResultStatus(value: unknown): PayOutcome {
 export const onPageResume = (handler: () => void) =>
   isIOS() ? receiveNotify('refreshRNView', () => handler()) : onAppActiveChange(isActive => isActive && handler())
 
+/**
+ * Ends when the host page that was just asked for covers the screen. Only Android tells of that, and a host may show none:
+ * then it ends after `limit` ms.
+ */
+export const hostPageComes = (limit: number) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(end, limit)
+    const stop = onAppActiveChange(end)
+    function end() {
+      clearTimeout(timer)
+      stop()
+      resolve()
+    }
+  })
+
 /** Runs `callback` each time the user returns from a page of the host, while the screen is open; its failure is ignored. */
 export function useOnPageResume(callback: () => unknown) {
   const resume = useEffectEvent(async () => {

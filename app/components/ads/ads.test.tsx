@@ -87,7 +87,8 @@ test.each([
 ])('a tap opens %s', (_, nativeEvent, page) => {
   const onViewClicked = vi.fn()
   show(<AdMarqueeWrap slotId={slotId} onViewClicked={onViewClicked} />)
-  tell('onViewClicked', nativeEvent)
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) tell('onViewClicked', nativeEvent)
   expect(host.pages).toEqual(page ? [page] : [])
   expect(onViewClicked).toHaveBeenCalledTimes(page ? 1 : 0)
 

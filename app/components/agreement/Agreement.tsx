@@ -1,5 +1,5 @@
 import { pageToWebView } from 'app/bridge/links'
-import { pxToDp } from 'app/utils'
+import { isFastClick, pxToDp } from 'app/utils'
 import { Text } from 'design-kit'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
@@ -17,12 +17,12 @@ type AgreementProps = {
 
 /** A link inside a sentence that opens an agreement. */
 export function Agreement({ linkDescribe = '', link = '', params = {}, onLinkClick, style }: AgreementProps) {
+  function open() {
+    if (!link) onLinkClick?.()
+    else if (!isFastClick()) pageToWebView(link, params)
+  }
   return (
-    <Text
-      accessibilityRole="link"
-      onPress={() => (link ? pageToWebView(link, params) : onLinkClick?.())}
-      style={[styles.link, style]}
-    >
+    <Text accessibilityRole="link" onPress={open} style={[styles.link, style]}>
       {linkDescribe}
     </Text>
   )

@@ -17,7 +17,8 @@ test('an agreement is ticked by its box alone, and opened by its link', () => {
     </CheckBox>,
   )
   fireEvent.click(screen.getByText(/I agree to/))
-  fireEvent.click(screen.getByText('Terms'))
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) fireEvent.click(screen.getByText('Terms'))
   expect([onChange, onLinkClick].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
   expect(host.calls('navigateToPage')).toMatchObject([
     ['/common/webview', { url: expect.stringContaining('/h5/terms') }],

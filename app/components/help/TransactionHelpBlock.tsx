@@ -1,4 +1,5 @@
 import { pageToFeedback, pageToOrderCustomerService } from 'app/bridge/links'
+import { unlessFastClick } from 'app/utils'
 import { Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { Card } from '../layout/Card'
@@ -6,6 +7,7 @@ import { Card } from '../layout/Card'
 interface HelpEntry {
   text: string
   icon: GlyphName
+  /** Runs once for a double tap, which would otherwise open its page twice. */
   onPress: () => void
 }
 
@@ -49,7 +51,12 @@ export function TransactionHelpBlock({
       </Text>
       <Flex>
         {(entries ?? (showFeedback ? [chat, feedback] : [chat])).map(({ text, icon, onPress }) => (
-          <TouchableOpacity key={text} accessibilityRole="button" onPress={() => onPress()} style={styles.entry}>
+          <TouchableOpacity
+            key={text}
+            accessibilityRole="button"
+            onPress={unlessFastClick(() => onPress())}
+            style={styles.entry}
+          >
             <IconFont name={icon} size={px(18)} color={colors.colorPrimary} />
             <Text variant="fontT3" color="colorPrimary">
               {text}

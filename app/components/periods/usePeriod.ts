@@ -1,4 +1,5 @@
 import { type ResponseEnvelope, useLoad } from 'app/request'
+import { ok_arr } from 'app/utils'
 import { type ChartPoint, type MinorUnits, numberOf } from './model'
 
 /**
@@ -16,6 +17,9 @@ export function usePeriod<Entry>(
     const day = numberOf(name)
     return day ? [{ day, dailyIncome }] : []
   }
-  const readPoints = async () => ((await ask()).data ?? []).filter(Boolean).flatMap(pointOf)
+  const readPoints = async () =>
+    ok_arr<Entry>(await ask(), 'data')
+      .filter(Boolean)
+      .flatMap(pointOf)
   return useLoad(readPoints, { key: period, onData })
 }

@@ -75,6 +75,8 @@ export const FigureRow = ({ label, value, formerValue, onInfo, children }: Figur
 export interface ButtonPairProps {
   cancelText?: string
   confirmText?: string
+  /** What "confirm" would do is still on its way. */
+  isConfirmLoading?: boolean
   onCancel: () => void
   onConfirm: () => void
 }
@@ -83,6 +85,7 @@ export interface ButtonPairProps {
 export const ButtonPair = ({
   cancelText = 'Cancel',
   confirmText = 'Confirm',
+  isConfirmLoading,
   onCancel,
   onConfirm,
 }: ButtonPairProps) => (
@@ -91,7 +94,7 @@ export const ButtonPair = ({
       <Button block type="secondary" title={cancelText} onPress={onCancel} />
     </Flex.Item>
     <Flex.Item>
-      <Button block title={confirmText} onPress={onConfirm} />
+      <Button block title={confirmText} loading={isConfirmLoading} onPress={onConfirm} />
     </Flex.Item>
   </Flex>
 )

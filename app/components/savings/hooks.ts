@@ -1,6 +1,6 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { onAppActiveChange } from 'app/platform/appState'
-import { useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { nigerianDay } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { getInterestConfig, getTilloraNewcomer } from './service'
@@ -36,7 +36,7 @@ export function usePricedDay() {
   return { day, hasPassed }
 }
 
-const readNewcomer = async () => !!(await getTilloraNewcomer()).data?.tilloraMemberStatus
+const readNewcomer = async () => !!dataOf(await getTilloraNewcomer()).tilloraMemberStatus
 
 /** Whether the member has no Tillora account yet. */
 export function useTilloraNewcomer() {

@@ -1,11 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { writeText } from 'app/platform/storage'
+import { explainTimeout, TRY_AGAIN } from 'app/request'
+import { resetLastTime } from 'app/utils'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ok, post } from '../../../simulator/backend/reply'
 import { host, renderInKit, server } from '../../../simulator/testing'
 import { TransactionHelpBlock } from '../help/TransactionHelpBlock'
-import { AmountEntry, buildOrderResult, constructorList, HistoryFilters, License, quickAmount, resultRow } from '.'
+import {
+  AmountEntry,
+  buildOrderResult,
+  constructorList,
+  HistoryFilters,
+  License,
+  quickAmount,
+  resultRow,
+  tellOrderFailure,
+} from '.'
 
 const HOUR = 3_600_000
 
@@ -79,9 +90,23 @@ test('a filter tells its choice and closes', () => {
   expect(screen.queryByText('Fail')).toBeNull()
 })
 
+test.each([
+  [{ respCode: '1', respMsg: 'The account is closed' }, 'The account is closed'],
+  [{ respCode: '1' }, TRY_AGAIN],
+  [new Error('Network Error'), expect.stringContaining('check your plans before you try again')],
+  [new Error('timeout of 60000ms exceeded'), expect.stringContaining('check your plans before you try again')],
+])('an order that no checkout confirms fails with %o', (failure, told) => {
+  explainTimeout(failure)
+  tellOrderFailure(failure, 'plans')
+  tellOrderFailure(failure, 'plans')
+  expect(host.toasts).toEqual([told])
+})
+
 test('an entry of the help card without its link does nothing', () => {
   renderInKit(<TransactionHelpBlock orderNo="A1" />)
   fireEvent.click(screen.getByText('Customer Service'))
-  fireEvent.click(screen.getByText('Feedback Now'))
+  resetLastTime()
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) fireEvent.click(screen.getByText('Feedback Now'))
   expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('orderNo=A1') } }])
 })

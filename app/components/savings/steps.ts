@@ -19,15 +19,14 @@ export function tellRefusal(error: unknown, otherwise?: string) {
 
 /**
  * The same for what no checkout confirms: money that moves at once, or a new plan. Without a reply it may have been done,
- * and "try again" could do it twice. `where` it would show.
+ * and "try again", as the words of a time-out have it, could do it twice. `where` it would show.
  */
-export const tellOrderFailure = (error: unknown, where = 'history') =>
-  tellRefusal(
-    error,
-    failureOf(error).respCode
-      ? TRY_AGAIN
-      : `We could not confirm this. Please check your ${where} before you try again.`,
-  )
+export function tellOrderFailure(error: unknown, where = 'history') {
+  if (failureOf(error).respCode) return tellRefusal(error, TRY_AGAIN)
+  const warn = () =>
+    RNBridge.showShortToast(`We could not confirm this. Please check your ${where} before you try again.`)
+  toastFailure(error, undefined, warn)
+}
 
 /** Runs the press of a form's button, and shows what it throws. */
 export function tellException(press: () => unknown) {
@@ -49,7 +48,7 @@ export async function openTilloraFirst() {
 
 const hasTillora = () =>
   getTilloraNewcomer({ hideErrorToast: true }).then(
-    ({ data }) => data?.tilloraMemberStatus === false,
+    ({ data }) => !!data && !data.tilloraMemberStatus,
     () => false,
   )
 

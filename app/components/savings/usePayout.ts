@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { failureOf, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
-import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { isIOS, useIsOpen, useOneAtATime, usePause, wait } from 'app/utils'
 import { Modal } from 'design-kit'
 import { checkLimitByDate, DAILY_LIMIT_CODE } from './levelCheck'
 import { tellOrderFailure, tellRefusal } from './steps'
@@ -20,12 +20,14 @@ interface Payout {
   orderLimit?: { onUpgrade: () => void; onCancel: () => void }
 }
 
+/** Until a dialog or a loader has left, in ms. */
+const leavingTime = () => (isIOS() ? 380 : 250)
+
 /** The way of money out of a fund: limit check, "Stay Invested", PIN, order. It tells of every failure. */
 export function usePayout(navigation: Navigation) {
   const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
-  const untilDialogHasLeft = () => pause(isIOS() ? 380 : 250)
 
   function isAboveLimit(error: unknown, limit?: Payout['orderLimit']) {
     if (failureOf(error).respCode !== DAILY_LIMIT_CODE) return false
@@ -37,7 +39,7 @@ export function usePayout(navigation: Navigation) {
 
   const order = ({ createOrder, onCreated, onFailed, orderLimit }: Payout, followsDialog = false) =>
     run(async () => {
-      if (followsDialog) await untilDialogHasLeft()
+      if (followsDialog) await pause(leavingTime())
       return (await askForPin()) && isOpen.current && withPageLoading(createOrder)
     }).then(
       reply => reply && onCreated(String(reply.data?.orderId ?? '')),
@@ -51,11 +53,14 @@ export function usePayout(navigation: Navigation) {
     const { checkLimit, stay } = payout
     const isWithinLimit =
       !checkLimit ||
-      (await run(async () => {
-        await withPageLoading(checkLimit)
-        await untilDialogHasLeft()
-        return true
-      }).catch(error => void (isAboveLimit(error) || tellRefusal(error, TRY_AGAIN))))
+      (await run(() =>
+        // The loader covers the wait too: the form must go on showing what the order will carry.
+        withPageLoading(async () => {
+          await checkLimit()
+          await wait(leavingTime())
+          return true
+        }),
+      ).catch(error => void (isAboveLimit(error) || tellRefusal(error, TRY_AGAIN))))
     if (!isWithinLimit) return
     if (!stay) return order(payout)
     Modal.confirm({

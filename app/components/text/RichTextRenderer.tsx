@@ -1,4 +1,5 @@
 import { callSomeoneAction } from 'app/bridge/phone'
+import { isFastClick } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import { Linking, type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { parseHtmlContent, type RichTextSegment } from './parseRichText'
@@ -28,6 +29,7 @@ const NO_MARGIN = { margin: 0 }
 const LINK_LOOK: TextStyle = { color: 'blue', textDecorationLine: 'underline' }
 
 function openLink({ phoneNumber, webUrl }: RichTextSegment) {
+  if (isFastClick()) return
   if (phoneNumber) callSomeoneAction(phoneNumber)
   else if (webUrl) Linking.openURL(webUrl).catch(() => {})
 }

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react'
+import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { host, renderInKit } from '../../../simulator/testing'
 import { parseHtmlContent, parseInlineStyle } from './parseRichText'
@@ -44,9 +45,11 @@ test('the first colour of a gradient becomes the background', () => {
 test('links call and open, in a flowing text and in a row of blocks', () => {
   const html = '<a href="tel:0700">Call</a> or <a href="https://k.ng">read</a>'
   renderInKit(<RichTextRenderer htmlContent={html} />)
-  fireEvent.click(screen.getByText('Call'))
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) fireEvent.click(screen.getByText('Call'))
   expect(host.calls('callPhone')).toEqual([['0700']])
 
+  resetLastTime()
   renderInKit(<RichTextRenderer htmlContent={`<span style="padding: 2px">Help</span>${html}`} />)
   fireEvent.click(screen.getAllByRole('link', { name: 'Call' })[1] as HTMLElement)
   expect(host.calls('callPhone')).toHaveLength(2)

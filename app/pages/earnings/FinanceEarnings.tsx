@@ -2,7 +2,8 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { hideLoadingDialog } from 'app/bridge/commands'
 import { LoadFailed, NavigatorBar, VXNormalPage, VXStyleSheet } from 'app/components'
-import { License, SavingsStatusBar } from 'app/components/savings'
+import { License, SavingsStatusBar, usePricedDay } from 'app/components/savings'
+import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import dayjs from 'dayjs'
@@ -60,7 +61,9 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
   const { bottom } = useSafeAreaInsets()
   const [isLoaded, setIsLoaded] = useState(false)
   const hostDialog = useLoad(hasHostDialog)
+  const { day, hasPassed } = usePricedDay()
   const total = useLoad(getTotalIncome, {
+    key: day,
     enabled: !hostDialog.isLoading,
     dropsWhileBusy: true,
     onData: ({ data }) => {
@@ -75,6 +78,9 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
   useEffect(() => {
     if (isHostWaiting) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
   }, [isHostWaiting])
+
+  // All figures go up to yesterday: after a night in the background the page starts anew.
+  useEffect(() => onAppActiveChange(isActive => isActive && hasPassed()), [])
 
   const chooseYear = wholeWithin(route.params?.chooseYear, 1000, 9999)
   const chooseMonth = wholeWithin(route.params?.chooseMonth, 1, 12)
@@ -104,6 +110,7 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
       <LinearGradient colors={[PURPLE, PURPLE, colors.colorBackgroundGray]} style={styles.top} />
       <NavigatorBar navigation={navigation} title="Earnings Details" theme="light" headerRight={renderNaviRight()} />
       <ScrollView
+        key={day}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >

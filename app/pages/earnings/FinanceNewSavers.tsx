@@ -75,7 +75,7 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
           </Box>
         ))}
       </Card>
-      <VXButton pressedAlpha={0.8} style={styles.button} onAction={explore}>
+      <VXButton pressedAlpha={0.8} waitInterval={800} style={styles.button} onAction={explore}>
         <Text variant="fontT4_M" color="colorTextWhite">
           Explore Savings Options
         </Text>

@@ -14,7 +14,8 @@ import { getRankTitle, type LastMonth, type RankingBottomAd } from './reportServ
 
 async function getRankTitleOp() {
   const reply = await getRankTitle()
-  if (!reply.data) throw reply
+  // The words of a success would belie the failure view.
+  if (!reply.data) throw { ...reply, respMsg: '' }
   return reply.data
 }
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import dayjs from 'dayjs'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
 import { facts } from '../../../simulator/host/facts'
 import { host, layOut, network, openPage, requests, server } from '../../../simulator/testing'
@@ -20,7 +20,7 @@ test.each([
 ])('a cell of %j reads %s', (figure, text, ground) => expect(cellOf(figure, false)).toMatchObject({ text, ground }))
 
 test('a month that begins on a Saturday fills six weeks, and a day without a point has earned nothing', () => {
-  const cells = dayCellsOf(dayjs('2024-06-01'), [{ day: 2 }], undefined, () => {})
+  const cells = dayCellsOf(dayjs('2024-06-01'), dayjs(), [{ day: 2 }], undefined, () => {})
   expect(cells).toHaveLength(42)
   expect(cells.slice(5, 8).map(({ text }) => text)).toEqual([undefined, '0.00', '--'])
 })
@@ -58,6 +58,19 @@ test('a month that could not be read shows no figures', async () => {
   expect(screen.getByLabelText('Earlier').getAttribute('aria-disabled')).toBe('true')
 })
 
+test('a page that was left open overnight starts anew, and the new year has not ended without earnings', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31, 20), shouldAdvanceTime: true })
+  onTestFinished(() => void vi.useRealTimers())
+  await openPage('FinanceEarnings', { typeIndex: 2 })
+  await screen.findByText('(2026)')
+  await host.show('another app')
+  vi.setSystemTime(new Date(2027, 0, 1, 9))
+  await host.show('this app')
+  await screen.findByText('(2027)')
+  await screen.findByText('No earnings recorded yet')
+  expect(requests(`${FINANCE}/totalIncome`)).toHaveLength(2)
+})
+
 test("the year's total counts numeric texts, and leaves out what is no number", async () => {
   const years = [
     { year: 2024, yearIncome: '150' },
@@ -77,6 +90,12 @@ test.each([
   await openPage('FinanceEarnings', {}, { backend: 'offline' })
   await screen.findByText('Retry')
   await expect.poll(() => host.commandsSent('loadingDialog/hide')).toHaveLength(times)
+})
+
+test('months that a success lacks are told as a failure', async () => {
+  await openPage('FinanceReportRanking', {}, { backend: 'empty' })
+  await screen.findByText('Retry')
+  expect(host.toasts).toEqual(['System Error, please try again.'])
 })
 
 test('a ranking whose first page failed has not ended, and can be read again', async () => {

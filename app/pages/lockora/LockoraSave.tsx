@@ -13,7 +13,7 @@ import {
 } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, amountFormat, decimalToCents, formatLocalTime } from 'app/utils'
+import { amountFmt, amountFormat, decimalToCents, formatLocalTime, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './analytics'
@@ -33,7 +33,11 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const amount = decimalToCents(typed)
   const config = useLoad(() => getBeforeDeposit().then(dataOf), { emptiesOnFailure: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
-  const pay = useDeposit(order => navigation.replace('LockoraTransResult', order))
+  const pay = useDeposit(order => {
+    // A late outcome may find the free days on top.
+    navigation.popTo('LockoraSave')
+    navigation.replace('LockoraTransResult', order)
+  })
   // From the free days, and from adding money.
   useOnReturn(navigation, config.refresh)
   useScreenView('SavePage_View', 'event_type')
@@ -90,7 +94,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
             <Text variant="fontT2" color="colorError">
               Insufficient Balance
             </Text>
-            <ArrowLink text="add money" onPress={pageToAddMoney} />
+            <ArrowLink text="add money" onPress={unlessFastClick(pageToAddMoney)} />
           </Flex>
         )}
         {!isInterestOff && (

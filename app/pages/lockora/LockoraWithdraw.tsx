@@ -54,7 +54,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const form = useFormScroll<'amount'>()
   const amount = decimalToCents(typed)
   const { day, hasPassed } = usePricedDay()
-  const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day })
+  const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day, emptiesOnFailure: true })
   useOnReturn(navigation, config.refresh)
   const trial = useLoad(() => withdrawTrialCal({ withdrawAmount: amount }).then(dataOf), {
     key: [amount, day],

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { getAmountWithCurrency, resetLastTime } from 'app/utils'
 import dayjs from 'dayjs'
 import { afterEach, expect, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { balanceOf } from '../../../simulator/backend/savings/ledger'
 import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 import { feeRule, formatDate, frequencyText, timeText } from './model'
@@ -27,6 +27,15 @@ test.each([
   [feeRule(0.07), expect.stringContaining('fee of 7% of')],
 ])('%s', (text, expected) => expect(text).toEqual(expected))
 
+test('a double tap opens a web page once', async () => {
+  await openPage('LockoraHome', {}, { example: 'default' })
+  for (const link of ['Security Guaranteed', /p\.a\.$/]) {
+    resetLastTime()
+    for (const _ of [1, 2]) await press(link)
+  }
+  expect(host.pages).toHaveLength(2)
+})
+
 test('a first deposit is ordered once, offers a plan, and leads to the saver’s home', async () => {
   await openPage('LockoraHome', {}, { example: 'newMember' })
   await type('Save Amount', '2500.5')
@@ -43,6 +52,20 @@ test('a first deposit is ordered once, offers a plan, and leads to the saver’s
   expect(screen.getByText('₦2,500.50')).toBeTruthy()
   expect(requests(api('createDepositOrder'))).toMatchObject([{ principal: 250050 }])
   expect(requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 200000, source: 'lockora_result_page' }])
+})
+
+test('an outcome that comes late leaves no form to pay again', async () => {
+  await openPage('LockoraSave')
+  await type('Save Amount', '1000')
+  await press('Next')
+  await host.leave()
+  resetLastTime()
+  await press(/^\w{3}, \d+ \d{4}$/)
+  await screen.findByText('Set Your Free Withdrawal Days')
+  const outcome = { resultNoticeName: 'LockoraDeposit', transType: 'bf', orderNo: 'BF1' }
+  await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify(outcome) })
+  await screen.findByText('Retry')
+  expect(screen.queryByLabelText('Save Amount')).toBeNull()
 })
 
 test('only the first way back of a day is held up', async () => {
@@ -94,7 +117,7 @@ test('a withdrawal that was priced yesterday is priced again before it is ordere
 })
 
 test('a plan that was changed although no reply came shows as it is', async () => {
-  await openPage('LockoraAutoDepositDetail')
+  await openPage('LockoraAutoDepositDetail', {}, { example: 'default' })
   await press('Edit')
   await type('Amount to deposit per time', '777')
   network.mode = 'lost'
@@ -105,6 +128,13 @@ test('a plan that was changed although no reply came shows as it is', async () =
   await press('Confirm')
   await host.back()
   await screen.findByText('777.00')
+})
+
+test('the page of a plan that is off offers a new one', async () => {
+  await openPage('LockoraAutoDepositDetail')
+  await press('Submit')
+  await host.answer()
+  await expect.poll(() => requests(api('enableAutoSave'))).toHaveLength(1)
 })
 
 test('no withdrawal is ordered above the balance, or while its fee is not known', async () => {
@@ -135,6 +165,54 @@ test('an edit starts from the whole plan, and a failed turn-off is told', async 
   await press('Confirm')
   await expect.poll(() => host.toasts.at(-1)).toBe('A deposit is under way')
   await expect.poll(() => screen.queryByText('Set AutoSave Deposit')).toBeNull()
+})
+
+test('a plan is enabled only once it shows', async () => {
+  const proposal = later(ok({ saveAmount: 300_000, savingFrequencyType: 1 }))
+  server.use(get(api('getDefaultAutoConfig'), proposal.reply))
+  await openPage('LockoraTransResult', {}, { example: 'default' })
+  await screen.findByText('Want to Make Saving Effortless?')
+  fireEvent.click(await screen.findByRole('button', { busy: true }))
+  await act(async () => proposal.answer())
+  await press('Enable Now')
+  await expect.poll(() => requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 300_000 }])
+})
+
+test('a switch that was changed although no reply came counts for the save page too', async () => {
+  await openPage('LockoraSave')
+  await screen.findByText('Estimated interest return')
+  await press('Disable interest on savings')
+  network.mode = 'lost'
+  await press('Confirm')
+  await screen.findByText('Retry')
+  network.mode = 'normal'
+  await press('Retry')
+  await expect.poll(() => screen.queryByText('Estimated interest return')).toBeNull()
+})
+
+test('a statement covers the chosen days to their last moment', async () => {
+  await openPage('LockoraHome', {}, { example: 'default' })
+  fireEvent.click(await screen.findByLabelText('More'))
+  await press('Download Statement')
+  await press('Custom Range')
+  await press('Start Date')
+  await host.answer(new Date(2026, 2, 1, 15).getTime())
+  await press('End Date')
+  await host.answer(new Date(2026, 2, 31, 15).getTime())
+  await press('Confirm')
+  await screen.findByText('Confirm Email Address')
+  await press('Confirm')
+  await screen.findByText('Submit Successful')
+  expect(requests(api('exportStatement'))).toEqual([
+    {
+      email: expect.stringContaining('@'),
+      rangeType: 2,
+      startTime: new Date(2026, 2, 1).getTime(),
+      endTime: new Date(2026, 3, 1).getTime() - 1,
+    },
+  ])
+  await press('Confirm')
+  await screen.findByText('Balance Statement')
 })
 
 test('the save page follows the interest switch and the new free day', async () => {

@@ -5,7 +5,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus, wait } from 'app/utils'
+import { unlessFastClick, useOnRefocus, wait } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect } from 'react'
 import { AdvancedSection } from './components/AdvancedSection'
@@ -20,7 +20,7 @@ const REFRESH_LOADER = 200
 
 const fetchProducts = () => getRecommendProducts().then(dataOf)
 
-const handleToRules = () => pageToWebView('/h5/help/service?entryType=salaryhub')
+const handleToRules = unlessFastClick(() => pageToWebView('/h5/help/service?entryType=salaryhub'))
 
 export default function SalaryHubHome({ navigation }: { navigation: Navigation }) {
   const info = useSalaryInfo()

@@ -1,20 +1,18 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { MinorUnits } from 'app/components/periods'
-import { failureOf, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOf, failureOf, isLeftToHost, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
-import { useRef, useState } from 'react'
-import { getSalaryInfo, handleConfirmSalary, type SalaryInfo, updateMonthlySalary } from './service'
+import { useState } from 'react'
+import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
 
 /** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when no reply came. */
 export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSaved?: () => void) {
   withBlockingLoader(request).then(
     () => onSaved?.(),
     error => {
-      if (isLeftToHost(error)) return
-      const { respCode, respMsg } = failureOf(error)
-      if (respMsg || !respCode) tell(respMsg || TRY_AGAIN)
-      if (!respCode) onSaved?.()
+      toastFailure(error, TRY_AGAIN, tell)
+      if (!failureOf(error).respCode && !isLeftToHost(error)) onSaved?.()
     },
   )
 }
@@ -27,14 +25,7 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
     onSuccess,
   )
 
-/** A member without a record is new here; a reply without one leaves what was held. */
-export function useSalaryInfo() {
-  const held = useRef<SalaryInfo>({})
-  return useLoad(async () => {
-    held.current = (await getSalaryInfo()).data ?? held.current
-    return held.current
-  })
-}
+export const useSalaryInfo = () => useLoad(() => getSalaryInfo().then(dataOf))
 
 /** The salary that the dialog changes. */
 export interface SalaryTarget {

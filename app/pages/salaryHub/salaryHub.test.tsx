@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import dayjs from 'dayjs'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { get, ok } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../simulator/testing'
 import { acceptTypedSalary, setFontSize } from './model'
 
@@ -62,6 +62,21 @@ test('a month is saved for its year, and a save without a network is told', asyn
   fireEvent.click(screen.getByText('Feb.'))
   await enter('5')
   await screen.findByText('Network error, please try again.')
+})
+
+test('a refused save is told once', async () => {
+  server.use(post(`${HUB}/updateMonthlySalary`, () => fail('SAL_1', 'Not this month')))
+  await openPage('SalaryDetail')
+  fireEvent.click(await screen.findByText('Jan.'))
+  await enter('80000')
+  await expect.poll(() => host.toasts).toEqual(['Not this month'])
+  expect(screen.queryByText('Not this month')).toBeNull()
+})
+
+test('a member whose record did not come is not welcomed as a new one', async () => {
+  await openPage('SalaryHubHome', {}, { backend: 'empty' })
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Enter your salary')).toBeNull()
 })
 
 test("a year that could not be read does not show another year's salaries", async () => {

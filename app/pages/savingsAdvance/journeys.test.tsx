@@ -146,6 +146,8 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('Please enter an amount between ₦0.01 - ₦1,000.00')
   await type('500')
   await press('Confirm', 2)
+  // Until the PIN page covers the form, nothing else may come to stand there than is ordered.
+  expect(screen.getByLabelText<HTMLInputElement>('Advance Amount').readOnly).toBe(true)
   await host.answer()
   await top('Partially Successful')
   await top('₦350.00')
@@ -167,10 +169,14 @@ test('a batch whose reply is lost is not offered as one to try again, and its pl
   expect(requests(`${BATCH}/batchApply`)).toHaveLength(1)
 })
 
-test('a batch without a result in time is pending', async () => {
+test('a batch without a result in time is pending, until the late answer comes', async () => {
+  const { answer, reply } = later(ok({ overallStatus: 1 }))
+  server.use(get(`${BATCH}/batchResult`, reply))
   await openPage('SavingsAdvanceBatchResult', { batchId: 'B0', pollTimeoutMs: 200 })
   await top('Pending')
   expect(screen.queryByText(/₦/)).toBeNull()
+  answer()
+  await top('Successful')
 })
 
 test('the Repay tab follows its own order alone, and opens one result', async () => {

@@ -94,6 +94,35 @@ test('a target starts on the day on which it is created, however long its forms 
   await expect
     .poll(() => requests(`${API}/createTarget`))
     .toMatchObject([{ incomeBeginDate: start + 2 * DAY + 3_600_000 }])
+  await wait(100)
+  // Whoever goes back in the moment after it does not meet the forms again.
+  await host.back()
+  await top(/My Savings|Target Savings Balance/)
+  expect(screen.queryByText('Create a Private Target')).toBeNull()
+})
+
+test('a target whose start has moved on is not created with too short a time to save', async () => {
+  const today = new Date().setHours(0, 0, 0, 0)
+  const dates = { incomeBeginDate: today - DAY, incomeEndDate: today + 30 * DAY }
+  await openPage('CreateThirdProcess', dates, { example: 'default' })
+  await top('Pay into Tillora')
+  agree()
+  await press('Create Target')
+  await top(new RegExp(dayjs(today).format('MMM DD, YYYY')))
+  await press('Create Target')
+  expect(host.toasts).toEqual(['Set Correct End Date Interval'])
+  expect(host.showing).toBeUndefined()
+})
+
+test('nothing is created before the payout options have come', async () => {
+  const { answer, reply } = later(ok([{ payoutOptionType: 3, payOutName: 'Move to Fixed Savings', isDefault: true }]))
+  server.use(get(`${API}/listPayOut`, reply))
+  await openPage('CreateThirdProcess', {}, { example: 'default' })
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  await expect.poll(() => screen.getAllByRole('progressbar')).toHaveLength(1)
+  await answer()
+  await top('Fixed Savings Terms & Conditions')
+  expect(screen.queryByRole('progressbar')).toBeNull()
 })
 
 test('who joins saves the amount of the last schedule, and the entry knows of the first target', async () => {
@@ -122,6 +151,17 @@ test('who joins saves the amount of the last schedule, and the entry knows of th
   await top('Target Savings Balance')
 })
 
+test('an amount that cannot be worked out for another schedule is gone, and the member hears why', async () => {
+  await openPage('JoinTargetProcess', {}, { example: 'default' })
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  await press('Monthly')
+  await press('Day of the Month')
+  network.mode = 'offline'
+  await host.answer('5th')
+  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
+  await expect.poll(() => field('Amount per Deposit').value).toBe('')
+})
+
 test('who has joined without hearing of it finds the own progress', async () => {
   await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2003' })
   await press('Join')
@@ -132,10 +172,25 @@ test('who has joined without hearing of it finds the own progress', async () => 
   await expect.poll(() => host.showing).toBeTruthy()
   network.mode = 'lost'
   await host.answer()
-  await expect.poll(() => host.toasts).toEqual(['Please try again later.'])
+  await expect
+    .poll(() => host.toasts)
+    .toEqual(['We could not confirm this. Please check your targets before you try again.'])
   network.mode = 'normal'
   await host.back()
   await top('My Progress')
+})
+
+test('who goes back before the PIN page has come joins nothing', async () => {
+  await openPage('PublicSavingTargetDetail', { publicTsId: 'PT2003' })
+  await press('Join')
+  await top('Pay into Tillora')
+  await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
+  agree()
+  await press('Join Target')
+  fireEvent.click(screen.getAllByLabelText('Back').at(-1) as HTMLElement)
+  await host.answer()
+  await wait(50)
+  expect(requests(`${API}/joinPublicTarget`)).toEqual([])
 })
 
 test.each([
@@ -197,6 +252,16 @@ test('a lock whose reply is lost shows, and a top-up does not wait for the targe
   await expect.poll(() => host.showing?.kind).toBe('checkout')
 })
 
+test('the screen waits for a new picture, also while the host uploads it', async () => {
+  await openPage('TargetSavingTargetDetail', { tsId: 'TS1001' }, { platform: 'ios' })
+  fireEvent.click(await screen.findByLabelText('Change picture'))
+  await press('Choose from Album')
+  expect(host.calls('showHud')).toEqual([[true]])
+  await host.answer(host.showing?.kind === 'list' && host.showing.options[0]?.label)
+  await expect.poll(() => host.toasts).toEqual(['Target picture updated successfully'])
+  await expect.poll(() => host.calls('showHud')).toEqual([[true], [false]])
+})
+
 test('"Keep Target" keeps it, and "Cancel Target" cancels it', async () => {
   await openPage('TargetSavingTargetDetail', { tsId: 'TS1007' })
   await press('Cancel')
@@ -227,6 +292,17 @@ test('a break that finds no network says so', async () => {
   network.mode = 'offline'
   await press('Break Target')
   await expect.poll(() => host.toasts).toContain('Network error, please try again.')
+})
+
+test('a break orders nothing while nobody can tell whether there is a Tillora account', async () => {
+  server.use(get('/api/postpay-virtual-bank/v1/postpay/account/isTilloraNewcomer', () => ok()))
+  await openPage('TargetSavingTargetBreak', { tsId: 'TS1001' })
+  await expect.poll(() => screen.queryAllByText('--')).toHaveLength(0)
+  await press('Reasons for Breaking')
+  await press('I have an emergency')
+  await press('Break Target')
+  await expect.poll(() => host.toasts).toContain('Network error, please try again.')
+  expect(requests(`${API}/createWithdrawOrder`)).toEqual([])
 })
 
 test('a break waits for its figures, opens Tillora first, and orders once', async () => {
@@ -262,6 +338,48 @@ test('the dialog about a hidden target can be silenced', async () => {
   await hideFirst()
   await expect.poll(() => screen.queryByText('Laptop')).toBeNull()
   await expect.poll(() => screen.queryByText('Target Hidden Successfully')).toBeNull()
+})
+
+test('of two targets restored one after the other neither stays hidden', async () => {
+  await openPage('TargetHiddenList')
+  const unhide = async () => fireEvent.click(await top('Unhide'))
+  await top('Baby Things')
+  const { answer, reply } = later(ok({ list: [{ tsId: 'TS1016', targetName: 'Old Phone Upgrade' }], totalPage: 1 }))
+  server.use(post(`${API}/targetList`, reply))
+  await unhide()
+  await expect.poll(() => reply.mock.calls).toHaveLength(1)
+  server.resetHandlers()
+  fireEvent.click(screen.getAllByText('Unhide')[0] as HTMLElement)
+  await top('No hidden targets')
+  await answer()
+  await wait(50)
+  await top('No hidden targets')
+})
+
+test('a success that tells nothing of the savings is not told as one', async () => {
+  await openPage('TargetSaving', {}, { backend: 'empty' })
+  await top('Target Savings Balance')
+  expect(host.toasts).toEqual(['System Error, please try again.'])
+})
+
+test('the balance on a return is that of the last answer that was asked for', async () => {
+  const balanceOf = (totalAmount: number) => ok({ accountInfo: { totalAmount } })
+  const leaveAndReturn = async () => {
+    await press('More')
+    await top('My Targets')
+    await host.back()
+  }
+  await openPage('TargetSaving')
+  await top('House Rent')
+  const { answer, reply } = later(balanceOf(100))
+  server.use(get(`${API}/customerInfoHome`, reply))
+  await leaveAndReturn()
+  server.use(get(`${API}/customerInfoHome`, () => balanceOf(200)))
+  await leaveAndReturn()
+  await top('₦2.00')
+  await answer()
+  await wait(50)
+  await top('₦2.00')
 })
 
 test('a chip overrules the load that is running', async () => {

@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
 import {
   AmountEntry,
@@ -29,9 +29,15 @@ import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
-  const { validateLevelOp, isRunning } = usePurchase(navigation)
+  const { validateLevelOp, isRunning } = usePurchase(navigation, order => {
+    // A late outcome may find the account upgrade on top.
+    navigation.popTo('TilloraPlusDeposit')
+    navigation.replace('TilloraPlusTransResult', order)
+  })
   const explainFee = useFeeExplanation()
   const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})))
+  // From adding money, and from a checkout that was left.
+  useOnReturn(navigation, config.refresh)
   const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf))
   const account = useAccount()
   const [typed, setTyped] = useState<string>()

@@ -13,7 +13,7 @@ import {
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
+import { decimalToCents, isFastClick, rateFmt, useFormScroll, useOnRefocus } from 'app/utils'
 import { Box, Button, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -46,9 +46,12 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
   const { theme } = useTheme()
   const { startPayout, isRunning } = usePayout(navigation)
   const config = useLoad(getBasicConfig, { emptiesOnFailure: true })
+  // From an upgrade, which raises the limits.
+  useOnRefocus(config.refresh)
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
-  const [receiveAccountType, setReceiveAccountType] = useState<number>()
+  /** Nothing while it is being read. */
+  const [payee, setPayee] = useState<{ accountType?: number }>()
   const [payeeReads, setPayeeReads] = useState(0)
   const [yearRate, setYearRate] = useState(0)
   const [isAccepted, setIsAccepted] = useState(true)
@@ -69,9 +72,11 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
     }
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
     if (isFastClick()) return
+    const receiveAccountType = payee?.accountType
     if (receiveAccountType === undefined) {
       // Under a new key the block asks for the account again.
-      setPayeeReads(payeeReads + 1)
+      if (payee) setPayeeReads(payeeReads + 1)
+      setPayee(undefined)
       return RNBridge.showShortToast('The receiving account has not loaded. Please try again.')
     }
     Keyboard.dismiss()
@@ -120,7 +125,7 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       <Box marginBottom="spacingX6">
         <TilloraPlusInstantWithdrawInfo
           key={payeeReads}
-          payMethodCode={setReceiveAccountType}
+          payMethodCode={accountType => setPayee({ accountType })}
           beforeWithdrawOrderData={limits}
         />
       </Box>

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
-import { dataOf, TRY_AGAIN, toastFailure } from 'app/request'
+import { dataOf, dataOr, TRY_AGAIN, toastFailure } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { Keyboard } from 'react-native'
@@ -41,19 +41,17 @@ export function useFeeExplanation() {
   }
 }
 
-/** A save, from the level check through the checkout to its result. */
-export function usePurchase(navigation: Navigation) {
+/** A save, from the level check through the checkout to its result, which `onResult` opens. */
+export function usePurchase(navigation: Navigation, onResult: (order: { transType: string; orderId: string }) => void) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
   const isOpen = useIsOpen()
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.navigate('TilloraPlusTransResult', { transType: PURCHASE, orderId: orderNo }),
-  )
+  const awaitOrder = useOwnPayResult(({ orderNo }) => onResult({ transType: PURCHASE, orderId: orderNo }))
 
   // UNCONFIRMED(back-end): the bodies of the check and of the order.
   async function order(amount: number, isNewCustomer: boolean) {
     const body = { amount, isNewCustomer, isBlackBox: true }
-    const check = dataOf(await checkPreOrder(body))
+    const check = await checkPreOrder(body).then(dataOr({}))
     if (!isOpen.current || !passesLevelCheck(check, navigation, tellOfLevel)) return
     // Priced anew: what the page shows may still be on its way.
     const { totalAmount, feeAmount = 0 } = dataOf(await purchaseTrialCal({ amount }))

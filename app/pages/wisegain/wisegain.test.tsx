@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { fundOrderAmount } from 'app/components/savings'
 import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
-import { fail, get } from '../../../simulator/backend/reply'
-import { host, layOut, network, openPage, requests, server } from '../../../simulator/testing'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
+import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 
-const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}`
+const order = (name: string) => `/api/finance-fund-product/v1/smartSavingOrder/${name}` as const
 const plans = (name: string) => `/api/finance-fund-product/v1/smart/saving/autoInvestment/${name}`
 const press = async (text: string | RegExp) => fireEvent.click((await screen.findAllByText(text)).at(-1) as HTMLElement)
 const type = async (label: string, value: string) =>
@@ -40,6 +40,31 @@ test('a save that the level check stops makes no order', async () => {
   await press('Next')
   await screen.findByText('Upgrade Portfolio Account')
   expect(requests(order('createPurchaseOrder'))).toEqual([])
+})
+
+test('a save that the check has nothing to say about is paid, and leaves no form to pay again', async () => {
+  server.use(post(order('checkPreOrder'), () => ok()))
+  await openPage('TilloraPlusHome', {}, { example: 'default' })
+  await press('Deposit')
+  await press('Next')
+  await host.answer('paid')
+  await screen.findByText('Wisegain Save')
+  await host.back()
+  await screen.findByText('My Wisegain')
+  expect(screen.queryByText('Save to Wisegain')).toBeNull()
+})
+
+test('a double tap opens a web page once', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'default' })
+  for (const link of [
+    screen.findByLabelText('FAQ'),
+    screen.findByText('Details'),
+    screen.findByText(/save without a fee/),
+  ]) {
+    resetLastTime()
+    for (const _ of [1, 2]) fireEvent.click(await link)
+  }
+  expect(host.pages).toHaveLength(3)
 })
 
 test('an instant withdrawal stays within its limit', async () => {
@@ -94,6 +119,22 @@ test('a withdrawal waits for the account that it goes to', async () => {
   resetLastTime()
   await press('Withdraw')
   await expect.poll(() => requests(order('checkRedeemAmountLimit'))).toMatchObject([{ receiveAccountTyp: 40 }])
+})
+
+test('whoever presses again while that account is read does not start over', async () => {
+  const accounts = later(ok([{ accountType: 40, accountName: 'Tillora' }]))
+  server.use(get('/api/finance-fund-product/v1/smart/saving/allPayeeAccount', accounts.reply))
+  await openPage('TilloraPlusWithdraw')
+  await screen.findByRole('button', { name: 'Withdraw' })
+  await type('Withdrawal Amount', '500')
+  for (const times of [1, 2]) {
+    resetLastTime()
+    await press('Withdraw')
+    await expect.poll(() => host.toasts).toHaveLength(times)
+  }
+  expect(accounts.reply).toHaveBeenCalledTimes(1)
+  await act(async () => accounts.answer())
+  await screen.findByText('Tillora')
 })
 
 test.each([

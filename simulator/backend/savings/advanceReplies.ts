@@ -119,7 +119,7 @@ export const handlers = [
     return ok({
       list,
       minAdvanceAmount: MIN_ADVANCE,
-      maxAdvanceAmount: maxOf(list),
+      maxAdvanceAmount: maxOf(list.filter(plan => isEligible(plan))),
       dailyFeeRate: list[0]?.dailyFeeRate,
     })
   }),

@@ -87,15 +87,16 @@ const within = (period: string, all = earnings()) => all.filter(({ day }) => day
 /** Null where nothing was recorded. */
 const sumOf = (list: { amount: number }[]) => (list.length ? sum(list, row => row.amount) : null)
 
-/** The days, months or years from `first` up to now, each with its sum; the running one has "/" until it has any. */
+/** The days, months or years from `first` up to now, each with its sum; the latest has "/" until it has any. */
 function series(first: Dayjs, count: number, unit: 'day' | 'month' | 'year') {
   const all = earnings()
   const digits = { day: 'YYYYMMDD', month: 'YYYYMM', year: 'YYYY' }[unit]
+  const latest = dayjs().subtract(1, 'day')
   return Array.from({ length: count }, (_, index) => first.add(index, unit))
     .filter(date => !date.isAfter(dayjs()))
     .map(date => ({
       date,
-      sum: sumOf(within(date.format(digits), all)) ?? (dayjs().diff(date, unit) <= 1 ? '/' : null),
+      sum: sumOf(within(date.format(digits), all)) ?? (date.isBefore(latest, unit) ? null : '/'),
     }))
 }
 

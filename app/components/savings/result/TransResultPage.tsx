@@ -70,7 +70,7 @@ export function TransResultPage(props: TransResultPageProps) {
             <IconCustomerService
               size={px(22)}
               accessibilityLabel="Customer service"
-              onPress={() => (onService ? onService() : openService(serviceKey))}
+              onPress={() => isFastClick() || (onService ? onService() : openService(serviceKey))}
             />
           )
         }

@@ -27,9 +27,7 @@ export function openWebPage(path: string) {
   if (!isFastClick()) pageToWebView(path)
 }
 
-export function openCustomerService() {
-  if (!isFastClick()) pageToOrderCS('cardagent')
-}
+export const openCustomerService = () => pageToOrderCS('cardagent')
 
 export const acceptRetrieval = (retrieveOrderNo = '') =>
   issueCard.agentOperateRetrieveOrder({

@@ -12,6 +12,7 @@ const WEEKDAYS = ['Sun.', 'Mon.', 'Tue.', 'Wed.', 'Thu.', 'Fri.', 'Sat.']
 
 /** The days of one month. It reports the start of the chosen day, and "" after a change of month. */
 export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: CalendarProps<Date | ''>) {
+  const [today] = useState(() => dayjs())
   const [start] = useState(() => startDateOf(yearParam, monthParam))
   const [month, setMonth] = useState(start.startOf('month'))
   const [chosen, setChosen] = useState<Dayjs | undefined>(start)
@@ -24,7 +25,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
   )
   const isChart = typeStyle === TypeStyle.Chart
   const isDateQueryEndLimit = !month.isAfter(firstOfMonth(FIRST_YEAR, 1), 'month')
-  const isDateQueryStartLimit = !month.isBefore(dayjs(), 'month')
+  const isDateQueryStartLimit = !month.isBefore(today, 'month')
 
   function choose(day: number) {
     const date = month.date(day)
@@ -58,7 +59,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
               </Text>
             ))}
           </Flex>
-          <PeriodGrid isDays columns={7} cells={dayCellsOf(month, days.data, selectedDay, choose)} />
+          <PeriodGrid isDays columns={7} cells={dayCellsOf(month, today, days.data, selectedDay, choose)} />
           {days.hasFailed && (
             <Text
               accessibilityRole="button"

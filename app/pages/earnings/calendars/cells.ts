@@ -8,7 +8,7 @@ import {
   type PeriodCell,
 } from 'app/components/periods'
 import { amountFmt } from 'app/utils'
-import dayjs, { type Dayjs } from 'dayjs'
+import type { Dayjs } from 'dayjs'
 
 const TONES = {
   gain: { strong: 'colorSuccess', pale: 'colorSuccessBackground' },
@@ -56,11 +56,11 @@ function dayCellOf(figure: MinorUnits, isSelected: boolean): PeriodCell {
 /** Whole weeks from Sunday on. Without `points` the month has not been read, and no day has a figure. */
 export function dayCellsOf(
   month: Dayjs,
+  now: Dayjs,
   points: ChartPoint[] | undefined,
   selectedDay: number | undefined,
   onPress: (day: number) => void,
 ): PeriodCell[] {
-  const now = dayjs()
   const today = month.isSame(now, 'month') ? now.date() : Number.POSITIVE_INFINITY
   const lead = month.date(1).day()
   const days = month.daysInMonth()

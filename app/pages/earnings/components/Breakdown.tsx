@@ -6,7 +6,7 @@ import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, px, Text } from 'design-kit'
 import { ActivityIndicator } from 'react-native'
-import { Frame, listOf, type Period, periodOf } from '../model'
+import { listOf, type Period } from '../model'
 import { getIncomeBreakdown } from '../service'
 import { Card, LinkRow } from './parts'
 
@@ -22,8 +22,9 @@ export function Breakdown({ period }: { period?: Period }) {
   const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), { key: [date, type], enabled: !!period })
   const dailyIncomeList = listOf(breakdown.data?.data)
   // The figures of a day come in the course of the next one.
-  const isRecent = date >= periodOf[Frame.Day](dayjs().subtract(1, 'day')).date
-  const noEarnings = isRecent ? 'No earnings recorded yet' : 'No earnings for this period'
+  const latestDay = dayjs().subtract(1, 'day').format('YYYYMMDD')
+  const isOver = String(date) < latestDay.slice(0, String(date).length)
+  const noEarnings = isOver ? 'No earnings for this period' : 'No earnings recorded yet'
   const whyEmpty = breakdown.hasFailed ? 'The breakdown could not be loaded' : noEarnings
 
   return (

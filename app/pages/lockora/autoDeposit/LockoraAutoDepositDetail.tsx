@@ -7,6 +7,7 @@ import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFmt, amountFormat, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, Toast, useTheme } from 'design-kit'
 import { useState } from 'react'
+import { PLAN_RUNS } from '../constants'
 import { frequencyText, timeText } from '../model'
 import { disableAutoSave, type HeldPlan, queryAutoSaveConfig } from '../service'
 
@@ -28,7 +29,13 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
   const { run } = useOneAtATime()
   const [visits, setVisits] = useState(0)
   const isKnown = !!autoSaveConfig && visits === 0
-  const load = useLoad(() => queryAutoSaveConfig().then(dataOf), { key: visits, enabled: !isKnown })
+  const load = useLoad(() => queryAutoSaveConfig().then(dataOf), {
+    key: visits,
+    enabled: !isKnown,
+    // There is nothing to tell of a plan that is off, as a link may find it: it can be set anew.
+    onData: ({ status, ...plan }) =>
+      status === PLAN_RUNS || navigation.replace('LockoraAutoDeposit', { autoSaveConfig: plan, callBack }),
+  })
   const plan = isKnown ? autoSaveConfig : load.data
   // The editor may have changed the plan although no reply came.
   useOnRefocus(() => setVisits(count => count + 1))
@@ -68,7 +75,7 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
 
   return (
     <SavingsPage navigation={navigation} title="Auto Deposit" load={load}>
-      {plan && (
+      {plan?.status === PLAN_RUNS && (
         <>
           <Flex gap="spacingX4" marginTop="spacingX2">
             <Box flex={1} gap="spacingX2">

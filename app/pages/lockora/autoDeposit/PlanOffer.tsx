@@ -25,7 +25,7 @@ const CHANGES_PLAN = 2
 /** The plan that the back-end proposes, with the two things that the member can do about it. */
 export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOptions) {
   const { run } = useOneAtATime()
-  const { data: plan } = useLoad(() => getDefaultAutoConfig().then(dataOf))
+  const { data: plan, isLoading } = useLoad(() => getDefaultAutoConfig().then(dataOf))
   const [isAccepted, setIsAccepted] = useState(true)
 
   async function enableAutoSaveOp() {
@@ -45,6 +45,7 @@ export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOpt
   const buttons = {
     cancelText: 'Edit Plan',
     confirmText: 'Enable Now',
+    isConfirmLoading: isLoading,
     onCancel: onceAccepted(() =>
       navigation.navigate('LockoraAutoDeposit', { defaultAmount: plan?.saveAmount, callBack }),
     ),

@@ -26,6 +26,11 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
     emptiesOnFailure: true,
   })
   const isOff = state.data ?? wasOff
+  /** A change whose reply was lost may have been made all the same. */
+  const readBack = async () => {
+    const isNowOff = await state.refresh()
+    if (isNowOff !== undefined) onChanged?.(isNowOff)
+  }
 
   const change = () =>
     run(async () => {
@@ -36,8 +41,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
       onChanged?.(!isOff)
     }).catch(error => {
       tellRefusal(error, TRY_AGAIN)
-      // A change whose reply was lost may have been made all the same.
-      void state.refresh()
+      void readBack()
     })
 
   const ask = () =>
@@ -51,7 +55,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
     <Pressable
       role={state.hasFailed ? 'button' : 'switch'}
       aria-checked={state.hasFailed ? undefined : isOff}
-      onPress={state.hasFailed ? state.reload : ask}
+      onPress={state.hasFailed ? readBack : ask}
       style={[styles.row, style]}
     >
       <IconFont name="InterestSet" size={px(18)} color={colors.colorTextMain} />

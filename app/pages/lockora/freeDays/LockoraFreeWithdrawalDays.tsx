@@ -1,8 +1,8 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnReturn } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { formatLocalTime, useOnRefocus } from 'app/utils'
+import { formatLocalTime } from 'app/utils'
 import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { withdrawDateInfoDetail } from '../service'
@@ -11,7 +11,8 @@ import { DaysAndRule } from './FreeWithdrawalDays'
 export default function LockoraFreeWithdrawalDays({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const load = useLoad(() => withdrawDateInfoDetail().then(dataOf), { emptiesOnFailure: true })
-  useOnRefocus(load.refresh)
+  // From the choice of other days, and after a night.
+  useOnReturn(navigation, load.refresh)
   const plan = load.data ?? {}
   useScreenView('FreeWithdrawalDays_View', 'event_type')
 

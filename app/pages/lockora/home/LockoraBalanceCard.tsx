@@ -5,7 +5,7 @@ import { ArrowLink, Figures, FormCard } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, formatLocalTime, numberFont, useOnRefocus } from 'app/utils'
+import { amountFmt, formatLocalTime, numberFont, unlessFastClick, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -88,7 +88,9 @@ const InterestView = ({
     <ArrowLink
       text={interestRate}
       color="colorSuccess"
-      onPress={() => pageToWebView(interestSwitchStatus === OPENS_SETTING ? '/tillora/interest-setting' : RATES_PAGE)}
+      onPress={unlessFastClick(() =>
+        pageToWebView(interestSwitchStatus === OPENS_SETTING ? '/tillora/interest-setting' : RATES_PAGE),
+      )}
     />
   </Box>
 )

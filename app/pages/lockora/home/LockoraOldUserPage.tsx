@@ -4,6 +4,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
 import { ArrowLink, GlowPage, License, MoreMenu, MoreMenuRows, SavingsAd } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Glyph, px, useTheme } from 'design-kit'
 import { logTargetClick } from '../analytics'
 import { TitleBand } from '../components/TitleBand'
@@ -34,10 +35,11 @@ export function LockoraOldUserPage({ navigation }: { navigation: Navigation }) {
   )
 }
 
-const opens = (page: string, element: string) => () => {
-  logTargetClick(element)
-  pageToWebView(page)
-}
+const opens = (page: string, element: string) =>
+  unlessFastClick(() => {
+    logTargetClick(element)
+    pageToWebView(page)
+  })
 
 function SSMoreDialog({ onClose }: { onClose: () => void }) {
   const navigation = useNavigation<Navigation>()

@@ -7,7 +7,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { GlowPage, License } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS, isToday, useOneAtATime, useOnRefocus } from 'app/utils'
+import { isIOS, isToday, unlessFastClick, useOneAtATime, useOnRefocus } from 'app/utils'
 import { Box, IconFont, PageLoading, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -66,7 +66,12 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
       <GlowPage
         headerLeft={<IconFont {...icon} name="arrowLeft" accessibilityLabel="Back" onPress={onBack} />}
         headerRight={
-          <IconFont {...icon} name="Question" accessibilityLabel="FAQ" onPress={() => pageToWebView(FAQ_PAGE)} />
+          <IconFont
+            {...icon}
+            name="Question"
+            accessibilityLabel="FAQ"
+            onPress={unlessFastClick(() => pageToWebView(FAQ_PAGE))}
+          />
         }
       >
         {offer.data && (

@@ -1,5 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { ArrowLink, FormCard } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { TitleBand } from '../components/TitleBand'
 import { RATES_PAGE } from '../constants'
@@ -14,7 +15,11 @@ export const Title = ({ rate }: { rate?: number }) => (
         paddingHorizontal="spacingX4"
         paddingVertical="spacingX2"
       >
-        <ArrowLink text={`${percentOf(rate)}% p.a.`} color="iconWhite" onPress={() => pageToWebView(RATES_PAGE)} />
+        <ArrowLink
+          text={`${percentOf(rate)}% p.a.`}
+          color="iconWhite"
+          onPress={unlessFastClick(() => pageToWebView(RATES_PAGE))}
+        />
       </Box>
     )}
     <Text variant="fontT2" color="colorTextNormal">

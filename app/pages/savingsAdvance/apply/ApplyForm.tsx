@@ -100,6 +100,8 @@ export function ApplyForm(props: ApplyFormProps) {
               accessibilityLabel="Advance Amount"
               placeholder={`${formatAmount(min)} - ${formatAmount(max)}`.replaceAll('₦', '')}
               value={typed}
+              // What is ordered stays on the form while the PIN page or the checkout comes.
+              editable={!isRunning}
               error={wasRefused || amount > max ? error : undefined}
               onChangeText={onAmountChange}
             />

@@ -2,9 +2,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { ResultPicture } from 'app/components'
 import { FormCard, openTransactionDetail, ResultButtons, ResultHeader, SavingsPage } from 'app/components/savings'
 import { dataOf, usePoll } from 'app/request'
-import { nn_num } from 'app/utils'
+import { nn_num, usePause } from 'app/utils'
 import { Box, Flex, Glyph, px, Text } from 'design-kit'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { jumpDetail } from '../actions'
 import { DetailRow, Divider, Opener } from '../components/parts'
 import { BATCH_ITEM_STATUS, DEFAULT_POLL_TIMEOUT } from '../constants'
@@ -39,19 +39,24 @@ interface Props {
   route: { params?: { batchId?: string; pollTimeoutMs?: number } }
 }
 
+const ASKS_EVERY = 1000
+
 /** Follows a batch until it is settled or its time is up, and shows what each plan has brought. */
 export default function SavingsAdvanceBatchResult({ navigation, route }: Props) {
   const { batchId = '', pollTimeoutMs } = route.params ?? {}
+  const limit = pollTimeoutMs || DEFAULT_POLL_TIMEOUT
+  const pause = usePause()
   const [result, setResult] = useState<BatchResult | undefined>(batchId ? undefined : { overallStatus: PENDING })
   usePoll(() => getMixBatchResult(batchId).then(dataOf), {
     enabled: !!batchId,
     startsAtOnce: true,
-    interval: 1000,
-    timeout: pollTimeoutMs || DEFAULT_POLL_TIMEOUT,
+    interval: ASKS_EVERY,
+    tries: Math.ceil(limit / ASKS_EVERY),
     onAnswer: answer => hasResultData(answer) && setResult(answer),
     until: answer => isFinalStatus(answer.overallStatus),
-    onGiveUp: () => setResult(shown => shown ?? { overallStatus: PENDING }),
   })
+  // On a slow network the answer may come later, and then shows.
+  useEffect(() => void pause(limit).then(() => setResult(shown => shown ?? { overallStatus: PENDING })), [])
 
   const jumpItem = (item: BatchResultItem) => {
     if (item.itemStatus === SUCCESS && item.advanceNo) jumpDetail(navigation, item)

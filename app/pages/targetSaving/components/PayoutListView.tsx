@@ -1,6 +1,6 @@
 import { useScreenView } from 'app/bridge/analytics'
 import { useLoad } from 'app/request'
-import { Box, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, Loading, ONE_PIXEL, PageLoading, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { isSamePayOut } from '../model'
@@ -11,11 +11,11 @@ interface PayoutListViewProps {
   selectedPayOut?: PayoutCode
   /** Also told the default option, without a tap, when nothing is selected. */
   onPress?: (option: PayoutCode | undefined) => void
-  /** Leaves out the heading and the margin. */
+  /** In a sheet: without the heading and the margin, and the wait shows in its place. */
   isDialog?: boolean
 }
 
-/** Where a target's money goes at its end. It draws nothing until the options have come. */
+/** Where a target's money goes at its end. The screen waits for the options: what it sends has to be what then shows. */
 export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: PayoutListViewProps) {
   const { colors } = useTheme()
   const [picked, setPicked] = useState({ code: selectedPayOut, over: selectedPayOut })
@@ -24,7 +24,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
     setPicked({ ...picked, code })
     onPress?.(code)
   }
-  const { data: options = [] } = useLoad(async () => (await getListPayOut()).data ?? [], {
+  const { data: options = [], isLoading } = useLoad(async () => (await getListPayOut()).data ?? [], {
     onData: list => {
       const preset = list.find(({ isDefault }) => isDefault === true)
       if (preset && !selectedPayOut) pick(preset.payoutOptionType)
@@ -33,7 +33,10 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
 
   useScreenView('SelectTargetType_View', 'event_type')
 
-  if (options.length === 0) return null
+  if (options.length === 0) {
+    if (!isDialog) return <PageLoading loading={isLoading} />
+    return <Box alignItems="center">{isLoading && <Loading />}</Box>
+  }
   return (
     <Box
       accessibilityRole="radiogroup"

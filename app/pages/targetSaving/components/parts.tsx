@@ -1,7 +1,7 @@
 import { pageToWebView } from 'app/bridge/links'
 import { LabelRow, ListFoot, LoadFailed } from 'app/components'
 import type { PagedRows } from 'app/request'
-import { numberFont } from 'app/utils'
+import { numberFont, unlessFastClick } from 'app/utils'
 import { IconFont, IconRight, Input, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
@@ -95,10 +95,10 @@ export const FaqButton = ({ onPress }: { onPress?: () => void }) => (
     name="questionCircle"
     size={px(24)}
     accessibilityLabel="Help"
-    onPress={() => {
+    onPress={unlessFastClick(() => {
       onPress?.()
       pageToWebView(FAQ_PAGE)
-    }}
+    })}
   />
 )
 

@@ -5,7 +5,7 @@ import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { AmountEntry, describeSchedule, scheduleOf, tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { ADJUST_TARGET_SUCCESS, CREATE_TARGET_SUCCESS } from 'app/constants'
 import { isLeftToHost, useLoad } from 'app/request'
-import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { decimalToCents, isFastClick, numToYuan, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Flex, Switch, Text, Toast } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
@@ -14,7 +14,7 @@ import { PayoutListView } from '../components/PayoutListView'
 import { TRY_LATER } from '../constants'
 import { createTarget, trialPeriod, trialPeriodUpdate, updateTarget } from '../service'
 import { DeductionLine, PlanSummary } from './PlanSummary'
-import { confirmTrialBody, depositError, type Plan, targetBody, todaysMidnight, zoneOffset } from './plan'
+import { confirmTrialBody, dateErrors, depositError, type Plan, targetBody, todaysMidnight, zoneOffset } from './plan'
 
 interface Props {
   navigation: Navigation
@@ -43,7 +43,6 @@ function showNewTarget(navigation: Navigation, tsId: string | undefined, isPubli
 /** The last step of a creation or an edit: the amount of each deposit, the payout and the terms, then the PIN. */
 function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }: Props & { isPublicForm: boolean }) {
   const { run } = useOneAtATime()
-  const pause = usePause()
   const isOpen = useIsOpen()
   const [typed, setTyped] = useState<string>()
   const [payoutOptionType, setPayout] = useState(plan.payoutOptionType || undefined)
@@ -65,20 +64,22 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
     const choices = { isPublicForm, autoSaveAmount: decimalToCents(text), payoutOptionType, openStrictMode }
     const body = targetBody(plan, choices, zoneOffset())
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
-    if (!isOpen.current) return
-    const isVerified = data?.isNeedVerify === true
-    if (isVerified && !(await passRiskCheck(data))) return
+    const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(data)))
+    if (!isVerified || !isOpen.current) return
+    // The forms go at once: whoever went back to them would create a second target.
     Toast.success({ content: isEdit ? ADJUST_TARGET_SUCCESS : CREATE_TARGET_SUCCESS })
-    await pause(isVerified ? 0 : 300)
     if (isEdit) resetTo(navigation, 'TargetSaving')
     else showNewTarget(navigation, data?.tsId, isPublicForm)
   }
 
   const onPress = () => {
     setHasPressed(true)
-    // A new target cannot start on a day that has passed since its form was filled in.
-    if (!isEdit && (plan.incomeBeginDate ?? 0) < todaysMidnight()) {
-      return navigation.setParams({ incomeBeginDate: todaysMidnight() })
+    if (!isEdit) {
+      const { incomeBeginDate: start = 0, incomeEndDate: end = 0, savingFrequencyType = 0 } = plan
+      // A new target cannot start on a day that has passed since its form was filled in, and may then end too soon.
+      if (start < todaysMidnight()) return navigation.setParams({ incomeBeginDate: todaysMidnight() })
+      const wrongDates = dateErrors(start, end, savingFrequencyType)
+      if (wrongDates) return RNBridge.showShortToast(wrongDates.end)
     }
     if (error || !consents.check() || isFastClick()) return
     run(async () => (await askForPin()) && isOpen.current && createTargetOp()).catch(failure =>

@@ -7,16 +7,16 @@ import {
   ScheduleEditor,
   scheduleFields,
   scheduleOf,
-  tellRefusal,
+  tellOrderFailure,
 } from 'app/components/savings'
-import { dataOf, useLoad } from 'app/request'
-import { amountFormat, decimalToCents, useOneAtATime } from 'app/utils'
+import { dataOf, toastFailure, useLoad } from 'app/request'
+import { amountFormat, decimalToCents, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
 import { PayoutListView } from '../components/PayoutListView'
-import { ETsSaveWay, TRY_LATER } from '../constants'
+import { ETsSaveWay } from '../constants'
 import { joinPublicTarget, trialPeriod } from '../service'
 import type { PayoutCode, PublicTargetLink } from '../types'
 import { DeductionLine, PlanSummary } from './PlanSummary'
@@ -43,6 +43,7 @@ export default function JoinTargetProcess({
   const { publicTsId, data = {}, minSaveAmount, maxSaveAmount, source } = params
   const { targetName, targetAmount, incomeBeginDate, incomeEndDate } = data
   const { run } = useOneAtATime()
+  const isOpen = useIsOpen()
   const [schedule, setSchedule] = useState(scheduleOf)
   const [amount, setAmount] = useState({ text: '', isProposed: false })
   const [payoutOptionType, setPayout] = useState<PayoutCode>()
@@ -73,7 +74,10 @@ export default function JoinTargetProcess({
       // The host's picker needs this long to leave.
       delay: schedule.frequency === ETsSaveWay.Daily ? 0 : 300,
       onData: reply => propose(reply.data?.autoSaveAmount),
-      onFailure: () => propose(),
+      onFailure: failure => {
+        propose()
+        toastFailure(failure)
+      },
     },
   )
   const error = depositError(amount.text, { minSaveAmount, maxSaveAmount })
@@ -88,9 +92,9 @@ export default function JoinTargetProcess({
   const onPress = async () => {
     RNBridge.logEvent('JoinTarget_Join_Click')
     setHasPressed(true)
-    if (error || !hasDay || trial.isLoading || !consents.check()) return
-    const joined = await run(async () => (await askForPin()) && joinPublicTargetOp()).catch(failure =>
-      tellRefusal(failure, TRY_LATER),
+    if (error || !hasDay || !consents.check()) return
+    const joined = await run(async () => (await askForPin()) && isOpen.current && joinPublicTargetOp()).catch(failure =>
+      tellOrderFailure(failure, 'targets'),
     )
     if (!joined) return
     RNBridge.pop(navigation)
@@ -103,7 +107,8 @@ export default function JoinTargetProcess({
       title="Join Target"
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}
-      button={{ title: 'Join Target', onPress }}
+      // Android's back key takes the page's loader away.
+      button={{ title: 'Join Target', loading: trial.isLoading, onPress }}
     >
       <PlanSummary name={targetName} amount={targetAmount} start={incomeBeginDate} end={incomeEndDate} />
       <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />

@@ -21,7 +21,7 @@ export class PublicUIModel extends UIModel {
   }
 
   override get showsSchedule() {
-    return ![ETsStatus.InRedemption, ETsStatus.ReachRedemption].includes(this.status)
+    return [ETsStatus.Active, ETsStatus.UnReachRedemption, ETsStatus.Break].includes(this.status)
   }
 
   override isCommonProcess() {

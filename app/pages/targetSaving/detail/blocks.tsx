@@ -1,6 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { Card } from 'app/components/savings'
-import { fmtAmount, mediumFont } from 'app/utils'
+import { fmtAmount, mediumFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, IconRight, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
 import { Figure } from '../components/parts'
@@ -46,7 +46,7 @@ function InterestOff({ caption }: { caption: string }) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      onPress={() => pageToWebView(INTEREST_SETTING_PAGE)}
+      onPress={unlessFastClick(() => pageToWebView(INTEREST_SETTING_PAGE))}
       style={styles.interest}
     >
       <Flex>

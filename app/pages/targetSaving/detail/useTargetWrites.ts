@@ -79,7 +79,7 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refre
   const updateTargetPicOp = async (row: number) => {
     const targetPic = await pickImage(row)
     if (!targetPic) return
-    const { data } = await withBlockingLoader(() => updateTargetPic({ tsId, targetPic }))
+    const { data } = await updateTargetPic({ tsId, targetPic })
     if (data) RNBridge.showShortToast('Target picture updated successfully')
   }
 
@@ -97,6 +97,6 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refre
     cancel: () => void change(onCancelConfirm, 200),
     lock: () => void change(joinStrictModeOp, lockDelay),
     /** `row` is that of the photo sheet, from 1. */
-    changePicture: (row: number) => void change(() => updateTargetPicOp(row)),
+    changePicture: (row: number) => void change(() => withBlockingLoader(() => updateTargetPicOp(row))),
   }
 }

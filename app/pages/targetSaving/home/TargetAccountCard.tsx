@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ArrowLink, useInterestSwitch } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
-import { fmtAmount, isIOS, numberFont } from 'app/utils'
+import { fmtAmount, isIOS, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Flex, IconFont, IconRight, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -43,7 +43,7 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
         </Text>
         <IconFont name={isShown ? 'show' : 'hide'} size={px(16)} color={colors.colorTextNormal} />
       </TouchableOpacity>
-      <TouchableOpacity accessibilityRole="button" onPress={openHistory} style={styles.row}>
+      <TouchableOpacity accessibilityRole="button" onPress={unlessFastClick(openHistory)} style={styles.row}>
         <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit flexShrink={1} style={numberFont(px(32))}>
           {amountText(accountInfo?.totalAmount)}
         </Text>
@@ -54,7 +54,7 @@ export function TargetAccountCard({ accountInfo, productRate, interestSwitchStat
           text={isInterestOff ? 'Interest Disabled' : `${productRate} p.a.`}
           color="colorSuccess"
           style={{ alignSelf: 'center' }}
-          onPress={explainRate}
+          onPress={unlessFastClick(explainRate)}
         />
       )}
       <Flex alignSelf="stretch" marginTop="spacingX5">
@@ -91,7 +91,7 @@ export function SecurityGuaranteedBanner() {
     <ArrowLink
       text="Security Guaranteed"
       color="colorSuccess"
-      onPress={open}
+      onPress={unlessFastClick(open)}
       style={[styles.pill, { backgroundColor: colors.colorSuccessBackground }]}
     >
       <IconFont name="Security" size={px(16)} color={colors.colorSuccess} />

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { toastFailure, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
+import { dataOf, toastFailure, useLoad } from 'app/request'
 import { PageContainer, useTheme } from 'design-kit'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { setTargetConfig } from '../config'
 import { getCustomerInfoHome } from '../service'
 import { TargetSavingsHome } from './TargetSavingsHome'
@@ -21,23 +20,21 @@ export default function TargetSaving({ navigation, route }: Props) {
   const { barStyle } = useTheme()
   const isFocused = useIsFocused()
   const entry = useLoad(getCustomerInfoHome, {
-    onData: ({ data, respMsg }) => {
+    onData: ({ data }) => {
       if (data) setTargetConfig(data).catch(() => {})
-      RNBridge.showShortToast(data ? undefined : respMsg || 'System Error, please try again.')
+      // The words of such a reply speak of success.
+      else RNBridge.showShortToast('System Error, please try again.')
     },
     onFailure: error => toastFailure(error),
   })
   const isBehindHost = useOpeningLoader(route.params, entry.isLoading)
-  // Whoever comes back may have created or joined a first target.
-  useOnRefocus(() =>
-    getCustomerInfoHome().then(
-      reply => reply.data && entry.setData(reply),
-      () => {},
-    ),
-  )
+  // Whoever comes back may have created or joined a first target. What cannot be read then changes nothing.
+  const [hasReturned, setHasReturned] = useState(false)
+  const fresh = useLoad(() => getCustomerInfoHome().then(dataOf), { enabled: hasReturned })
+  useOnReturn(navigation, () => (hasReturned ? fresh.refresh() : setHasReturned(true)))
 
-  const data = entry.data?.data ?? {}
-  const isNewUser = entry.hasFailed || !!data.isNewCustomer
+  const data = fresh.data ?? entry.data?.data ?? {}
+  const isNewUser = (entry.hasFailed && !fresh.data) || !!data.isNewCustomer
   const Page = isNewUser ? TargetSavingsNewUser : TargetSavingsHome
 
   useEffect(() => {

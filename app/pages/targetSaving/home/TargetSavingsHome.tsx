@@ -3,6 +3,7 @@ import { logScreenView } from 'app/bridge/analytics'
 import { pageToOrderCS } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap, NavigatorBar, onShowImagePopAd } from 'app/components'
 import { Card, License, SavingsAd } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -40,7 +41,12 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
         theme={isDark ? 'light' : 'dark'}
         headerRight={
           <Flex gap="spacingX8">
-            <IconFont name="service" size={px(24)} accessibilityLabel="Customer service" onPress={openService} />
+            <IconFont
+              name="service"
+              size={px(24)}
+              accessibilityLabel="Customer service"
+              onPress={unlessFastClick(openService)}
+            />
             <FaqButton onPress={() => logElementClick({ element_name: 'Target_FAQs_Click' })} />
           </Flex>
         }

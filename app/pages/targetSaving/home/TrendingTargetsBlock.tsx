@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
 import { Card } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS, useOnRefocus } from 'app/utils'
+import { isIOS, unlessFastClick, useOnRefocus } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { BlockTitle } from '../components/parts'
@@ -43,7 +43,7 @@ export function TrendingTargetsBlock() {
       </Box>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {targets.map((item, index) => (
-          <HotTargetCard key={item.publicTsId ?? index} item={item} itemEvent={open} />
+          <HotTargetCard key={item.publicTsId ?? index} item={item} itemEvent={unlessFastClick(open)} />
         ))}
       </ScrollView>
     </Card>

@@ -17,13 +17,18 @@ export function TargetListView({ type }: { type: ListType }) {
     },
     { key: type, pageSize: 20, end: 'hasMore', dropsWhileBusy: true },
   )
-  const { rows, refresh } = targets
+  const { rows } = targets
 
   useScreenView('TargetSavings_MyTargets_View', 'evetType')
 
   const pull = () => {
     RNBridge.logEvent('mycoupons_manual_refresh')
     void targets.pull()
+  }
+  /** After a change of a target, of which a load under way may not know: that one no longer counts. */
+  const readAgain = () => {
+    targets.setRows(shown => shown)
+    void targets.refresh()
   }
 
   return (
@@ -33,7 +38,7 @@ export function TargetListView({ type }: { type: ListType }) {
       getItemType={({ targetType }) => targetType}
       renderItem={({ item }) => (
         <Box paddingHorizontal="spacingX8" paddingTop="spacingX6">
-          <TargetCard item={item} type={type} operateCallback={refresh} />
+          <TargetCard item={item} type={type} operateCallback={readAgain} />
         </Box>
       )}
       refreshing={targets.isPulling}

@@ -5,7 +5,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement } from 'app/components'
 import { AmountEntry, FormCard, quickAmount, SavingsPage, tellException, tellRefusal } from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
-import { dataOr, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOr, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
 import { Button, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -38,21 +38,27 @@ export default function TilloraAutoSaveSettings({
   const [typed, setTyped] = useState<string>()
   const [error, setError] = useState<string>()
   const text = typed ?? (config?.reserveSet === 1 ? amountFormat(config.reserveAmount) : '')
-  const isOff = config?.isAutoTransfer === 0
+  const isOff = config?.isAutoTransfer !== 1
 
   useScreenView('Wisegain_Save', 'evetType')
+
+  const tellHost = () => {
+    const eventCode = isIOS() ? 'TilloraAutoSaveSettingsUpdated' : 2457
+    RNBridge.nativeBridge(sendEventToNative(eventCode, '1')).catch(() => {})
+  }
 
   const update = (body: Parameters<typeof updateAutoTransferConfig>[0], toast: string) =>
     run(() => withBlockingLoader(() => updateAutoTransferConfig(body))).then(
       reply => {
         if (!reply) return
         RNBridge.showShortToast(toast)
-        RNBridge.nativeBridge(sendEventToNative(isIOS() ? 'TilloraAutoSaveSettingsUpdated' : 2457, '1')).catch(() => {})
+        tellHost()
         RNBridge.pop(navigation)
       },
       error => {
         tellRefusal(error, TRY_AGAIN)
         // A change whose reply was lost may have been made all the same.
+        if (!failureOf(error).respCode) tellHost()
         void load.refresh()
       },
     )

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { get, ok } from '../../../../simulator/backend/reply'
 import { saver } from '../../../../simulator/backend/savings/ledger'
-import { host, layOut, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
+import { host, layOut, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { InterestView } from '../components/accountViews'
 
 const UPDATE = '/api/finance-saving-product/autoTransfer/update'
@@ -21,6 +21,18 @@ test('auto-save is turned on with a quick amount, and the host is told', async (
   ])
   expect(host.toasts).toEqual(['Auto Save Turned on Successfully'])
   expect(host.commandsSent('event/send')).toEqual([{ eventCode: 'TilloraAutoSaveSettingsUpdated', params: '1' }])
+})
+
+test('the host hears of a change that got no reply, too, and the page shows it', async () => {
+  await openPage('TilloraAutoSaveSettings')
+  await press('₦1,000')
+  network.mode = 'lost'
+  await press(TURN_ON)
+  const retry = await screen.findByText('Retry')
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByText('Submit')
+  expect(host.commandsSent('event/send')).toEqual([{ eventCode: 2457, params: '1' }])
 })
 
 test('an entered 0 keeps nothing in the balance', async () => {
@@ -44,6 +56,12 @@ test.each([
   expect(requests(UPDATE)).toEqual([])
 })
 
+test('who has no settings yet turns auto-save on with the agreement', async () => {
+  await openPage('TilloraAutoSaveSettings', {}, { backend: 'empty' })
+  await screen.findByText(TURN_ON)
+  await screen.findByText(/Automatic Saving Service Agreement/)
+})
+
 test('the link turns auto-save off, also when it is off already', async () => {
   await openPage('TilloraAutoSaveSettings', { canCloseAutoSave: '1' })
   await screen.findByText(TURN_ON)
@@ -55,7 +73,8 @@ test('the link turns auto-save off, also when it is off already', async () => {
 test('the interest tag follows the switch on a return to the app', async () => {
   saver.isInterestOff = false
   renderInKit(<InterestView interestRate="15% p.a." interestSwitchStatus={1} />)
-  await press('Interest off')
+  // The second half of a double tap opens nothing.
+  for (const _ of [1, 2]) await press('Interest off')
   expect(host.pages).toMatchObject([{ params: { url: expect.stringContaining('/tillora/interest-setting') } }])
   await host.show('another app')
   await host.leave()

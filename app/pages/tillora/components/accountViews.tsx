@@ -1,6 +1,7 @@
 import { pageToWebView } from 'app/bridge/links'
 import { useInterestSwitch } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
+import { unlessFastClick } from 'app/utils'
 import { Box, IconRight, px, Text, useTheme } from 'design-kit'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -21,9 +22,9 @@ export function InterestView({
     <TouchableOpacity
       accessibilityRole="link"
       hitSlop={12}
-      onPress={() =>
-        pageToWebView(isOff ? '/tillora/interest-setting' : '/tillora/interest-rates-overview.html?hideCalculator=1')
-      }
+      onPress={unlessFastClick(() =>
+        pageToWebView(isOff ? '/tillora/interest-setting' : '/tillora/interest-rates-overview.html?hideCalculator=1'),
+      )}
       style={[styles.tag, { backgroundColor: theme === 'dark' ? '#18CC8D' : '#1BC286' }]}
     >
       <Text variant="fontT1" color="iconWhite" allowFontScaling={false}>

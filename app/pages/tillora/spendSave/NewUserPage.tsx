@@ -25,8 +25,10 @@ export interface EntryPageProps {
   rateConfig?: RateConfig
   /** Reads the account again, which takes this page away meanwhile. */
   onTurnedOn: (config: SwitchConfig) => void
-  /** After a failure: the plan may be on although no reply came. */
+  /** Unseen and silent. */
   readAgain: () => void
+  /** A change has failed, and may have been made all the same. What shows stays only until it is read again. */
+  onUnsure: () => void
 }
 
 const memberConfig = new MemberConfigBean()

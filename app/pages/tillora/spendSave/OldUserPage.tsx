@@ -1,7 +1,8 @@
+import { useOnReturn } from 'app/bridge'
 import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
-import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { isFastClick, isIOS } from 'app/utils'
 import { px, useTheme } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { logClick } from './analytics'
 import { BalanceAmountView } from './components/BalanceAmountView'
 import { HomeFrame } from './components/HomeFrame'
@@ -21,6 +22,9 @@ interface OldUserPageProps extends EntryPageProps {
   handleRefresh: () => void
   changeConfig: (config: SwitchConfig) => void
   changeState: (state: AccountState) => void
+  /** Of the amounts. */
+  isShown: boolean
+  setIsShown: (isShown: boolean) => void
 }
 
 /** The main page of a member who has an account: balance, plan and the latest entries. */
@@ -32,17 +36,18 @@ export function OldUserPage({
   handleRefresh,
   changeConfig,
   changeState,
+  isShown,
+  setIsShown,
   ...entry
 }: OldUserPageProps) {
   const { theme } = useTheme()
   const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, entry, config.payerAccountType)
   const rate = rateOf(rateConfig)
-  const [isShown, setIsShown] = useState(true)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
   // However the member comes back from a withdrawal, balance and entries may have changed; from the settings, the plan.
   const wentToWithdraw = useRef(false)
-  useOnRefocus(() => (wentToWithdraw.current ? handleRefresh() : entry.readAgain()))
+  useOnReturn(navigation, () => (wentToWithdraw.current ? handleRefresh() : entry.readAgain()))
 
   function withdraw() {
     if (isFastClick()) return
@@ -60,6 +65,7 @@ export function OldUserPage({
       cid: account.cid,
       setAccountInfoState: (stateName, stateCode) => changeState({ stateName, stateCode }),
       handleRspSwitchConfigChanged: changeConfig,
+      onUnsure: entry.onUnsure,
     })
   }
 

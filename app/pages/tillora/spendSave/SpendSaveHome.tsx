@@ -1,7 +1,8 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { SavingsPage } from 'app/components/savings'
-import { failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { failureOf, toastFailure, useLoad } from 'app/request'
 import { onCheckBoolean } from 'app/utils'
+import { useRef, useState } from 'react'
 import { NewUserPage } from './NewUserPage'
 import { OldUserPage } from './OldUserPage'
 import {
@@ -16,23 +17,18 @@ import {
 interface Entry {
   account?: AccountInfo
   config?: SwitchConfig
-  /** What the member is told when the back-end refused either. */
-  refusal?: string
 }
 
-/** Rejects when no reply came, so that what was read before stays. */
 async function readEntry(): Promise<Entry> {
   const [account, config] = await Promise.allSettled([queryAccountInfo(), querySpendSaveConfig()])
-  if (account.status === 'rejected') return refused(account.reason, 'Account error, please try again.')
-  if (config.status === 'rejected') return refused(config.reason, 'Spend save error, please try again.')
+  if (account.status === 'rejected') throw refused(account.reason, 'Account error, please try again.')
+  if (config.status === 'rejected') throw refused(config.reason, 'Spend save error, please try again.')
   return { account: account.value.data, config: config.value.data }
 }
 
-function refused(error: unknown, refusal: string) {
-  if (isLeftToHost(error)) return {}
-  if (!failureOf(error).respCode) throw error
-  return { refusal }
-}
+/** A refusal in words of the page's own. */
+const refused = (error: unknown, respMsg: string) =>
+  failureOf(error).respCode ? { ...failureOf(error), respMsg } : error
 
 /** The way into Spend & Save: the setup for who has never turned it on, else the main page. */
 export default function HomePage({
@@ -43,12 +39,19 @@ export default function HomePage({
   route: { params?: { debugNewUser?: boolean } }
 }) {
   const rates = useLoad(queryAllRateConfig)
+  const [isShown, setIsShown] = useState(true)
+  /** A change got no reply, and may have been made: what was read before it goes when it cannot be read again. */
+  const isUnsure = useRef(false)
   const entry = useLoad(readEntry, {
-    onData({ refusal }) {
-      RNBridge.showShortToast(refusal)
+    onData() {
+      isUnsure.current = false
       if (rates.hasFailed) void rates.refresh()
     },
-    onFailure: error => toastFailure(error),
+    onFailure(error) {
+      const isSeen = entry.isLoading
+      if (isUnsure.current || (isSeen && failureOf(error).respCode)) entry.setData({})
+      if (isSeen) toastFailure(error)
+    },
   })
   const { account, config = {} } = entry.data ?? {}
   // What the member changes is kept here: a reload that fails shows the entry as it was last known.
@@ -63,12 +66,10 @@ export default function HomePage({
       changeConfig(config)
       void entry.reload()
     },
-    /** Unseen and silent. What the member changes meanwhile stands. */
-    readAgain: () =>
-      void readEntry().then(
-        fresh => fresh.account && entry.setData(shown => (shown === entry.data ? fresh : shown)),
-        () => {},
-      ),
+    readAgain: () => void entry.refresh(),
+    onUnsure() {
+      isUnsure.current = true
+    },
   }
 
   if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />
@@ -88,7 +89,7 @@ export default function HomePage({
       {...page}
       rspAccountInfo={account}
       handleRefresh={() => void entry.reload()}
-      {...{ changeConfig, changeState }}
+      {...{ changeConfig, changeState, isShown, setIsShown }}
     />
   )
 }

@@ -1,10 +1,10 @@
 import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { withBlockingLoader, withLingeringLoading } from 'app/bridge/hostLoader'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { dataOf, failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { dataOf, dataOr, failureOf, isLeftToHost, toastFailure, useLoad } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
-import { Button, Modal, px, Separator, Text, Toast } from 'design-kit'
+import { Button, Modal, px, Separator, Text, Toast, useLatest } from 'design-kit'
 import { useState } from 'react'
 import { logClick, logPopupView } from './analytics'
 import { FundingSourceRow } from './components/FundingSource'
@@ -15,10 +15,12 @@ import { MemberConfigBean, OperateType, type SavingPlanType } from './constants'
 import { changeError, currentPlan, describePlan, PLAN_TEXTS, planOf, rateOf } from './plan'
 import {
   type AccountState,
+  queryAccountInfo,
   querySpendSaveConfig,
   type RateConfig,
   type SwitchConfig,
   updatePayerAccount,
+  updateState,
 } from './service'
 import { usePlanChange } from './usePlanChange'
 
@@ -32,9 +34,16 @@ interface Params {
   /** These two show a change on the main page at once. */
   setAccountInfoState?: (stateName?: string, stateCode?: string) => void
   handleRspSwitchConfigChanged?: (config: SwitchConfig) => void
+  /** The main page may show what holds no longer. */
+  onUnsure?: () => void
 }
 
 const DEFAULT_LIMITS = new MemberConfigBean()
+
+async function readSettings() {
+  const [config, account] = await Promise.all([querySpendSaveConfig(), queryAccountInfo()])
+  return { config: dataOr<SwitchConfig>({ configSwitch: 0 })(config), account: dataOf(account) }
+}
 
 function tellSourceFailure(error: unknown) {
   logPopupView('SpendSave_ActiveFailed_Popup_View')
@@ -56,23 +65,34 @@ export default function SpendSaveSettings({
   const changePlan = usePlanChange()
   const { run } = useOneAtATime()
   const [switchConfig, setSwitchConfig] = useState(params.rspSwitchConfig ?? {})
+  const latestConfig = useLatest(switchConfig)
+  const [state, setState] = useState(params.state)
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const plan = currentPlan(switchConfig)
   const rate = rateOf(params.rateConfig)
 
   function onConfigSwitchChange(change: SwitchConfig) {
-    const changed = { ...switchConfig, ...change }
+    const changed = { ...latestConfig.current, ...change }
     setSwitchConfig(changed)
     params.handleRspSwitchConfigChanged?.(changed)
   }
 
+  function onStateChange({ stateName, stateCode }: AccountState) {
+    setState({ stateName, stateCode })
+    params.setAccountInfoState?.(stateName, stateCode)
+  }
+
   // A change that failed may have been made all the same, when it was the reply that got lost.
   const [isUnsure, setIsUnsure] = useState(false)
-  const readAgain = () => setIsUnsure(true)
-  const actual = useLoad(() => querySpendSaveConfig().then(dataOf), {
+  const readAgain = () => {
+    setIsUnsure(true)
+    params.onUnsure?.()
+  }
+  const actual = useLoad(readSettings, {
     enabled: isUnsure,
-    onData(config) {
+    onData({ config, account }) {
       setIsUnsure(false)
+      onStateChange(account)
       onConfigSwitchChange(config)
       if (config.configSwitch !== 1) RNBridge.pop(navigation)
     },
@@ -124,6 +144,15 @@ export default function SpendSaveSettings({
       },
     )
 
+  const updateStateOp = (chosen: AccountState) =>
+    run(() => withLingeringLoading(() => updateState({ cid: params.cid, ...chosen }))).then(
+      reply => reply && onStateChange(chosen),
+      error => {
+        toastFailure(error)
+        readAgain()
+      },
+    )
+
   return (
     <SavingsPage
       navigation={navigation}
@@ -154,7 +183,7 @@ export default function SpendSaveSettings({
       <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={switchConfig.payerAccountType} onChange={onChooseSourceConfirm} />
         <Separator thin />
-        <StateRow cid={params.cid} initial={params.state} onChanged={params.setAccountInfoState} />
+        <StateRow value={state} onChange={updateStateOp} />
       </FormCard>
       <Button block type="secondary" title="Turn Off Spend & Save" marginTop="spacingX12" onPress={askToTurnOff} />
       <Sheet visible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>

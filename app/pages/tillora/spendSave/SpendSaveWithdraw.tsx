@@ -39,7 +39,7 @@ export default function WithdrawPage({
   const [sheet, setSheet] = useState({ isOpen: false, shows: 'options' })
 
   const newTilloraUser = newcomer.data
-  const { balance = 0, buyMinLimit = 0, buyMaxLimit = 0 } = account.data ?? {}
+  const { balance, buyMinLimit = 0, buyMaxLimit = 0 } = account.data ?? {}
   const amountRange = { buyMinLimit, buyMaxLimit }
   const principal = decimalToCents(text)
   const canStart = principal > 0 && !withdrawalError(text, balance, amountRange) && !newcomer.isLoading

@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { describe, expect, test } from 'vitest'
+import RNBridge from 'app/bridge'
+import { amountFmt } from 'app/utils'
+import { describe, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
+import { balanceOf, placeOrder } from '../../../../simulator/backend/savings/ledger'
 import { host, network, openPage, renderInKit, requests, server } from '../../../../simulator/testing'
 import { AllowEdit } from './components/steppers'
 
@@ -49,6 +52,15 @@ describe('a first plan', () => {
     expect(host.toasts).toEqual(['Network error, please try again.'])
   })
 
+  test('is not left between the press and the PIN page', async () => {
+    const check = vi.spyOn(RNBridge, 'onComplianceVerification').mockImplementation(() => {})
+    await startAsNewMember()
+    await press('Start Saving')
+    await host.back()
+    expect(host.showsLayer).toBe(true)
+    check.mockRestore()
+  })
+
   test('stays off when the risk page is left, and can be started again', async () => {
     await startAsNewMember()
     await press('Fixed Amount')
@@ -83,6 +95,33 @@ describe('a first plan', () => {
     await screen.findByText(text)
     expect(host.toasts).toEqual([])
   })
+})
+
+test('a plan does not read as off while nobody knows whether it was turned on', async () => {
+  await openPage('SpendSaveHome', {}, { example: 'turnedOff' })
+  await press('Turn On')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'lost'
+  await host.answer()
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Turn On')).toBeNull()
+  expect(host.toasts).toEqual(['Network error, please try again.'])
+})
+
+test('the balance is that of today after a night in the background, and stays hidden after a look at the withdrawal', async () => {
+  await openPage('SpendSaveHome')
+  const former = balanceOf('spendSave')
+  await screen.findByText(amountFmt(former))
+  await host.show('another app')
+  placeOrder({ kind: 'interest', transType: 'x', title: 'Interest', to: 'spendSave', amount: 1234 }, 'successful')
+  await host.show('this app')
+  const balance = await screen.findByText(amountFmt(former + 1234))
+  fireEvent.click(screen.getByLabelText('Hide amounts'))
+  expect(balance.textContent).toBe('****')
+  await press('Withdraw')
+  await screen.findByLabelText('Amount to withdraw')
+  await host.back()
+  await screen.findByLabelText('Show amounts')
 })
 
 test('a refused read is told, and can be tried again', async () => {
@@ -173,6 +212,18 @@ describe('the settings', () => {
     await press('Confirm')
     await screen.findByText('Activation Failed')
     await expect.poll(() => screen.queryByText('Tillora Only')).toBeNull()
+  })
+
+  test('show the state that a change without a reply has set', async () => {
+    await openSettings()
+    await press('Lagos')
+    await expect.poll(() => host.showing).toBeTruthy()
+    network.mode = 'lost'
+    await host.answer('Kano')
+    const retry = await screen.findByText('Retry')
+    network.mode = 'normal'
+    fireEvent.click(retry)
+    await screen.findByText('Kano')
   })
 
   test('read the states once', async () => {

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { holdScreenUntilCovered, withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToOrderCS } from 'app/bridge/links'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
 import { tellRefusal } from 'app/components/savings'
@@ -8,10 +8,13 @@ import { useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { type MemberConfigBean, OperateType, type SavingPlanType } from './constants'
+import type { EntryPageProps } from './NewUserPage'
 import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from './plan'
-import { isNeedVerify, type PlanChange, type SwitchConfig } from './service'
+import { isNeedVerify, type PlanChange } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
+/** After the press, in ms. */
+const PIN_PAGE_COMES = 800
 
 function tellFailure(error: unknown, { operateType }: PlanChange) {
   const { respCode, respMsg } = failureOf(error)
@@ -33,23 +36,26 @@ async function queryNeedVerify(change: PlanChange) {
 /** Turns the plan on, changes it or ends it: compliance check, PIN, the request, and the risk page where it is asked for. */
 export function usePlanChange() {
   const { run } = useOneAtATime()
-  // The host says nothing when its check stops the member, so nothing may wait for it.
-  return (change: PlanChange, onDone: () => void, onFailure?: () => void) =>
+  return (change: PlanChange, onDone: () => void, onFailure: () => void) => {
+    // The form goes on showing what the change carries until the PIN page comes.
+    holdScreenUntilCovered(PIN_PAGE_COMES)
+    // The host says nothing when its check stops the member, so nothing may wait for it.
     RNBridge.onComplianceVerification(() => {
       run(() => queryNeedVerify(change)).then(
         isDone => isDone && onDone(),
         error => {
           tellFailure(error, change)
-          onFailure?.()
+          onFailure()
         },
       )
     })
+  }
 }
 
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
 export function useTurnOn(
   config: MemberConfigBean,
-  { onTurnedOn, readAgain }: { onTurnedOn: (config: SwitchConfig) => void; readAgain: () => void },
+  { onTurnedOn, readAgain, onUnsure }: Pick<EntryPageProps, 'onTurnedOn' | 'readAgain' | 'onUnsure'>,
   lastSource?: number,
 ) {
   const changePlan = usePlanChange()
@@ -61,7 +67,11 @@ export function useTurnOn(
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
     const plan = { ...planOfStepper(type, value), payerAccountType: source }
-    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), readAgain)
+    const onFailure = () => {
+      onUnsure()
+      readAgain()
+    }
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), onFailure)
   }
   return {
     source,

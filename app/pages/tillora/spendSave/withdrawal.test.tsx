@@ -132,6 +132,14 @@ test.each([
   expect(screen.queryByText(error)).toBeNull()
 })
 
+test('a balance that is missing is no balance of 0', async () => {
+  server.use(get('/api/finance-account-core/v1/spendSave/account/getAccountForSpendSave', () => ok({ isOpen: true })))
+  await openPage('SpendSaveWithdraw')
+  await type('500')
+  await screen.findByText('Spend & Save Balance (--)')
+  await expect.poll(isDisabled).toBe(false)
+})
+
 test('the interest loss of an earlier amount is never shown', async () => {
   const { answer, reply } = later(ok([{ daysDesc: '1 day', interest: 777 }]))
   server.use(post(TRIAL, reply))

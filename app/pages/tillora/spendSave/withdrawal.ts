@@ -21,7 +21,11 @@ export function normaliseAmount(typed: string) {
 }
 
 /** Why an amount cannot be withdrawn; nothing for an empty field. */
-export function withdrawalError(text: string, balance: number, { buyMinLimit, buyMaxLimit }: AmountRange) {
+export function withdrawalError(
+  text: string,
+  balance = Number.POSITIVE_INFINITY,
+  { buyMinLimit, buyMaxLimit }: AmountRange,
+) {
   const outOfRange = buyMaxLimit === 0 ? undefined : rangeError(text, buyMinLimit, buyMaxLimit)
   return outOfRange ?? (decimalToCents(text) > balance ? 'The amount is above your Spend & Save balance' : undefined)
 }

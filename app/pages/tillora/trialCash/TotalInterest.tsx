@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { InterestCard, TotalInterestPage } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { fmtAmount } from 'app/utils'
+import { fmtAmount, unlessFastClick } from 'app/utils'
 import { Modal, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { openTilloraHome } from '../links'
@@ -54,7 +54,7 @@ function TotalInterestHeader({ totalAmount, yesterdayInterest }: { totalAmount?:
     >
       <TouchableOpacity
         accessibilityRole="link"
-        onPress={openTilloraHome}
+        onPress={unlessFastClick(openTilloraHome)}
         style={[styles.link, { backgroundColor: colors.colorBackgroundGray }]}
       >
         <Text variant="fontT2" color="colorTextNormal" textAlign="center">

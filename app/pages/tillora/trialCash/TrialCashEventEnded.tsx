@@ -1,12 +1,15 @@
 import { GiftPicture } from 'app/assets/trialCash/pictures'
 import RNBridge from 'app/bridge'
 import { FormCard } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Button, px, Text } from 'design-kit'
 import { TrialCashClaimBlock } from './components/TrialCashClaimBlock'
 import { TrialCashFrame } from './components/TrialCashFrame'
 import type { ExperienceHomeData } from './service'
 
-const saveNow = () => RNBridge.navigateToPage('/manage_money/tillora_deposit_withdraw_activity', { tillora_type: 1 })
+const saveNow = unlessFastClick(() =>
+  RNBridge.navigateToPage('/manage_money/tillora_deposit_withdraw_activity', { tillora_type: 1 }),
+)
 
 export const TrialCashEventEnded = ({ data }: { data: ExperienceHomeData }) => (
   <TrialCashFrame>

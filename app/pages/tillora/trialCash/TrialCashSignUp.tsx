@@ -20,7 +20,7 @@ const AD_LAYOUT = { width: px(328), height: px(120), marginTop: px(12) }
 
 interface TrialCashSignUpProps {
   navigation: Navigation
-  /** The member has signed up. */
+  /** Reads anew whether the member holds trial cash. */
   callBack: () => Promise<unknown>
   /** The host's loading dialog is up. */
   nLoad: boolean
@@ -99,7 +99,8 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
             The money is on us. The interest is yours.
           </Text>
         </Box>
-        {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(24) }} />}
+        {/* Without a network nobody knows yet whether this page is the right one. */}
+        {hasFailed && <LoadFailed onRetry={() => Promise.all([callBack(), reload()])} style={{ marginTop: px(24) }} />}
         {offer && (
           <>
             <FormCard alignItems="center" gap="spacingX5" padding="spacingX8">

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react'
-import { resetLastTime } from 'app/utils'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { resetLastTime, wait } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, layOut, network, openPage, requests, server } from '../../../../simulator/testing'
+import { host, later, layOut, network, openPage, requests, server } from '../../../../simulator/testing'
 import { frequencyLine, splitTasks } from './model'
 
 const HOME = '/api/finance-bff-product/v1/experience/getExperienceHome'
@@ -86,6 +86,51 @@ test('a refused claim is told, and its coin stays', async () => {
   await press('Buy Data')
   await screen.findByText('Failure to collect')
   expect(screen.getByText('Buy Data')).toBeTruthy()
+})
+
+test('a claimed coin does not come back with what was read before', async () => {
+  await openPage('TrialCashEntry')
+  await screen.findByText('₦4,300')
+  const { answer, reply } = later(
+    ok({ unclaimedList: [{ virtualCoinId: 'friend', rewardSourceName: 'Invite a Friend' }] }),
+  )
+  server.use(get(HOME, reply))
+  await host.show('another app')
+  await host.show('this app')
+  await expect.poll(() => reply.mock.calls.length).toBe(1)
+  server.resetHandlers()
+  await press('Invite a Friend')
+  await screen.findByText('₦5,800')
+  answer()
+  resetLastTime()
+  await press('Buy Data')
+  await screen.findByText('₦6,300')
+  expect(screen.queryByText('Invite a Friend')).toBeNull()
+})
+
+test('a claim that was made although no reply came is no failure', async () => {
+  await openPage('TrialCashEntry')
+  const coin = await screen.findByText('Invite a Friend')
+  network.mode = 'lost'
+  server.use(
+    post(CLAIM, () => {
+      network.mode = 'normal'
+      return ok(true)
+    }),
+    get(HOME, () => ok({ experienceGoldBalance: 580_000 })),
+  )
+  fireEvent.click(coin)
+  await screen.findByText('₦5,800')
+  await act(() => wait(200))
+  expect(screen.queryByText('Failure to collect')).toBeNull()
+})
+
+test('a member whom the network kept out is not offered the welcome gift again', async () => {
+  await openPage('TrialCashEntry', {}, { backend: 'offline' })
+  const retry = await screen.findByText('Retry')
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByText('Earn Trial Cash')
 })
 
 test('the statement leads to the interest, and a day to its order', async () => {

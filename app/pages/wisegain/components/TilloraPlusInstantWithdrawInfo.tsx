@@ -7,7 +7,7 @@ import { getAllPayeeAccount } from '../service'
 interface Props {
   /** For a page that is not about withdrawals. */
   title?: string
-  /** Told the type of the account that a withdrawal goes to. */
+  /** Told the type of the account that a withdrawal goes to; nothing when there is none, or it could not be read. */
   payMethodCode?: (accountType: number | undefined) => void
   /** In minor units. */
   beforeWithdrawOrderData?: { fastModeMaxAmount?: number; standardMaxAmount?: number; unlimitedMaxAmount?: number }
@@ -17,7 +17,8 @@ interface Props {
 export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWithdrawOrderData = {} }: Props) {
   const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
   const { data: payee } = useLoad(async () => (await getAllPayeeAccount()).data?.[0], {
-    onData: account => account && payMethodCode?.(account.accountType),
+    onData: account => payMethodCode?.(account?.accountType),
+    onFailure: () => payMethodCode?.(undefined),
   })
 
   const explain = () =>

@@ -3,7 +3,7 @@ import { ADMapping, EmptyPage, LoadFailed } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { amountFmt, numberFont, useOnRefocus } from 'app/utils'
+import { amountFmt, numberFont, unlessFastClick, useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, Loading, px, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { useProduct } from '../reads'
@@ -39,7 +39,13 @@ const SavingCard = ({ navigation, data }: Omit<Props, 'onRefresh'>) => (
       <Text variant="fontT3_M" color="colorTextMain">
         My Wisegain
       </Text>
-      <Text accessibilityRole="link" variant="fontT2" color="colorPrimary" padding="spacingX2" onPress={openAbout}>
+      <Text
+        accessibilityRole="link"
+        variant="fontT2"
+        color="colorPrimary"
+        padding="spacingX2"
+        onPress={unlessFastClick(openAbout)}
+      >
         Details
       </Text>
     </Flex>

@@ -23,7 +23,9 @@ interface Props {
 /** The first save. Only a new customer is asked for the terms: all others have accepted them. */
 export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
   const { colors } = useTheme()
-  const { validateLevelOp, isRunning } = usePurchase(navigation)
+  const { validateLevelOp, isRunning } = usePurchase(navigation, order =>
+    navigation.navigate('TilloraPlusTransResult', order),
+  )
   const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})))
   const product = useProduct()
   const [typed, setTyped] = useState<string>()

@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AdMarqueeWrap, Grid } from 'app/components'
 import { FormCard, GlowPage, License } from 'app/components/savings'
-import { boldFont, rateFmt } from 'app/utils'
+import { boldFont, rateFmt, unlessFastClick } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -40,7 +40,7 @@ export function TilloraPlusHeader({ navigation, isNewer, showRight, children }: 
       navigation={navigation}
       headerRight={
         <Flex gap="spacingX8">
-          <IconFont {...icon} name="questionCircle" accessibilityLabel="FAQ" onPress={openFaq} />
+          <IconFont {...icon} name="questionCircle" accessibilityLabel="FAQ" onPress={unlessFastClick(openFaq)} />
           {showRight && (
             <IconFont {...icon} name="TransactionHistory" accessibilityLabel="History" onPress={openHistory} />
           )}
@@ -78,7 +78,12 @@ export function TilloraPlusVipEntry(props: { isNewer?: boolean; highLevelCustome
   }
 
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.85} onPress={open} style={styles.under}>
+    <TouchableOpacity
+      accessibilityRole="link"
+      activeOpacity={0.85}
+      onPress={unlessFastClick(open)}
+      style={styles.under}
+    >
       <LinearGradient {...PREMIUM_GROUND} style={styles.strip}>
         <IconFont name="finance" size={px(16)} color={GOLD} />
         <Text variant="fontT2" flex={1} style={{ color: GOLD }}>

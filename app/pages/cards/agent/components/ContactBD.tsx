@@ -1,6 +1,6 @@
 import { callSomeoneAction } from 'app/bridge/phone'
 import { CentredDialog, DialogText, DialogTitle } from 'app/components'
-import { getPhoneNumberWithoutCountryCode } from 'app/utils'
+import { getPhoneNumberWithoutCountryCode, unlessFastClick } from 'app/utils'
 import { Button, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { openCustomerService } from '../actions'
@@ -59,7 +59,7 @@ export function ServiceIcon({ isBD, bdPhone, format }: ServiceIconProps) {
       <Tap
         accessibilityLabel={isBD ? 'Contact BD' : 'Customer Service'}
         hitSlop={8}
-        onPress={isBD ? () => setIsAsking(true) : openCustomerService}
+        onPress={isBD ? () => setIsAsking(true) : unlessFastClick(openCustomerService)}
       >
         {isBD ? (
           <StorePicture name="bd-service" width={24} height={24} />

@@ -1,5 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { ArrowLink, FormCard, SectionTitle } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Fragment, useState } from 'react'
@@ -15,7 +16,11 @@ export function TransactionRules() {
     <FormCard gap="spacingX6">
       <Flex justifyContent="space-between">
         <SectionTitle>Transaction Rules</SectionTitle>
-        <ArrowLink text="More" color="colorTextNormal" onPress={() => pageToWebView('/tillora/fund/rules')} />
+        <ArrowLink
+          text="More"
+          color="colorTextNormal"
+          onPress={unlessFastClick(() => pageToWebView('/tillora/fund/rules'))}
+        />
       </Flex>
       <Flex>
         {steps.map((step, index) => (

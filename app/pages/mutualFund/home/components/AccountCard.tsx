@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { useColorForNum, useEyeSwitch } from 'app/components/funds'
 import { ArrowLink, SecurityStrip } from 'app/components/savings'
-import { amountFmt, numberFont } from 'app/utils'
+import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, Modal, Text } from 'design-kit'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Figure, HeadAmount } from '../../components/figures'
@@ -23,7 +23,7 @@ export function SecurityGuaranteedView({ url, logEventName, style }: SecurityGua
       element_name: 'Security_Click',
     })
   }
-  return <SecurityStrip onPress={open} style={style} />
+  return <SecurityStrip onPress={unlessFastClick(open)} style={style} />
 }
 
 /** What all holdings are worth and have earned, with the orders under way and the cash on hold. */

@@ -4,6 +4,7 @@ import { AmountEntry, FormCard, rangeHint, SecurityStrip } from 'app/components/
 import { useLoad } from 'app/request'
 import {
   accMul,
+  amountFmt,
   amountFormat,
   decimalToCents,
   isIOS,
@@ -12,6 +13,7 @@ import {
   numToYuan,
   removeThousandNumberFilter,
   thousandNumberFilter,
+  unlessFastClick,
 } from 'app/utils'
 import { type BaseInputHandle, Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -22,10 +24,10 @@ import { trialCalculation } from '../service'
 import { type AmountRange, normaliseAmount, withdrawalError } from '../withdrawal'
 
 export function SecurityGuaranteedView({ style }: { style?: StyleProp<ViewStyle> }) {
-  const open = () => {
+  const open = unlessFastClick(() => {
     pageToWebView('/h5/spend-save/safe')
     logClick('SpendSave_OldPage_Security_Click')
-  }
+  })
   return <SecurityStrip onPress={open} style={style} />
 }
 
@@ -36,7 +38,7 @@ function accept(typed: string) {
 
 interface AmountCardProps {
   /** In minor units. */
-  balance: number
+  balance?: number
   amountRange: AmountRange
   /** In per cent. */
   rate?: string
@@ -113,13 +115,17 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
               />
             )
           }
-          quickAmounts={WithdrawRate.map(share => ({
-            label: `${numToCents(share)}%`,
-            text: amountFormat(accMul(Number(share), balance)),
-          }))}
+          quickAmounts={
+            balance === undefined
+              ? []
+              : WithdrawRate.map(share => ({
+                  label: `${numToCents(share)}%`,
+                  text: amountFormat(accMul(Number(share), balance)),
+                }))
+          }
         />
         <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX6">
-          {`Spend & Save Balance (₦${amountFormat(balance)})`}
+          {`Spend & Save Balance (${amountFmt(balance) || '--'})`}
         </Text>
         {!!text && <InterestLoss rows={estimate.data?.data} />}
       </Box>

@@ -1,15 +1,14 @@
 import RNBridge from 'app/bridge'
 import { withLingeringLoading } from 'app/bridge/hostLoader'
-import { toastFailure } from 'app/request'
+import { dataOf, toastFailure } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
-import { useRef, useState } from 'react'
-import { type AccountState, queryStateList, updateState } from '../service'
+import { useRef } from 'react'
+import { type AccountState, queryStateList } from '../service'
 import { SettingRow } from './SettingRow'
 
 interface StateRowProps {
-  cid?: string
-  initial?: AccountState
-  onChanged?: (stateName?: string, stateCode?: string) => void
+  value?: AccountState
+  onChange: (state: AccountState) => void
 }
 
 async function pickState(states: AccountState[], current: AccountState | undefined): Promise<AccountState> {
@@ -22,28 +21,19 @@ async function pickState(states: AccountState[], current: AccountState | undefin
 }
 
 /** The state in which the account is held, chosen in the host's picker. */
-export function StateRow({ cid, initial, onChanged }: StateRowProps) {
+export function StateRow({ value, onChange }: StateRowProps) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
-  const [state, setState] = useState(initial)
   const states = useRef<AccountState[]>([])
 
-  async function updateStateOp() {
-    if (!states.current.length) states.current = (await withLingeringLoading(queryStateList)).data ?? []
-    if (!states.current.length || !isOpen.current) return
-    const picked = await pickState(states.current, state).catch(() => undefined)
-    if (!picked) return
-    const { stateName, stateCode } = picked
-    await withLingeringLoading(() => updateState({ cid, stateName, stateCode }))
-    setState({ stateName, stateCode })
-    onChanged?.(stateName, stateCode)
+  async function choose() {
+    if (!states.current.length) states.current = dataOf(await withLingeringLoading(queryStateList))
+    if (!isOpen.current) return
+    const picked = await pickState(states.current, value).catch(() => undefined)
+    if (picked) onChange({ stateName: picked.stateName, stateCode: picked.stateCode })
   }
 
   return (
-    <SettingRow
-      label="State"
-      value={state?.stateName || 'Select'}
-      onPress={() => run(updateStateOp).catch(toastFailure)}
-    />
+    <SettingRow label="State" value={value?.stateName || 'Select'} onPress={() => run(choose).catch(toastFailure)} />
   )
 }

@@ -1,7 +1,7 @@
 import { TilloraIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { DashedLine } from 'app/components'
-import { getAmountWithCurrency, numberFont, shortAmount } from 'app/utils'
+import { getAmountWithCurrency, numberFont, shortAmount, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, IconRight, LinearGradient, Modal, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { openTilloraMain } from '../../links'
@@ -89,7 +89,7 @@ export function TrialCashBalanceCard({ data, navigation }: { data: ExperienceHom
           title="Earn More with Tillora"
           icon={<TilloraIcon size={18} />}
           style={{ height: px(44) }}
-          onPress={earnMore}
+          onPress={unlessFastClick(earnMore)}
         />
       </LinearGradient>
       <TrialCashCoinAd />

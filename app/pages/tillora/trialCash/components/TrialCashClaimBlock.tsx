@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { StarPicture } from 'app/assets/trialCash/pictures'
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnPageResume } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { ResultPicture } from 'app/components'
-import { dataOf, failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
+import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal } from 'design-kit'
-import { useState } from 'react'
-import { claim, type ExperienceHomeData, getExperienceHome } from '../service'
+import { useRef, useState } from 'react'
+import { claim, type ExperienceHomeData, getExperienceHome, type UnclaimedCoin } from '../service'
 import { type Claim, TrialCashCoinRow } from './coins'
 import { TrialCashBalanceCard } from './TrialCashBalanceCard'
 
@@ -28,6 +28,17 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
   const { run } = useOneAtATime()
   const pause = usePause()
   const [home, setHome] = useState(data)
+  const lastRead = useRef(0)
+
+  /** A failure changes nothing. Only the newest read counts: an earlier one may bring back a coin claimed since. */
+  async function readAgain() {
+    const read = ++lastRead.current
+    const reply = await getExperienceHome().catch(() => undefined)
+    if (reply?.data && read === lastRead.current) setHome(reply.data)
+    return reply?.data
+  }
+  // A task that was done meanwhile has won a coin.
+  useOnPageResume(() => isEnd || readAgain())
 
   async function tellFailure(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
@@ -42,22 +53,24 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
     })
   }
 
-  const readAgain = () =>
-    getExperienceHome()
-      .then(dataOf)
-      .then(setHome, () => {})
+  /** A claim without a reply may have been made all the same: its coin is then gone. */
+  async function unlessClaimed(id: UnclaimedCoin['virtualCoinId'], failure: unknown) {
+    const reading = isLeftToHost(failure) ? undefined : readAgain()
+    const fresh = failureOf(failure).respCode ? undefined : await reading
+    if (!fresh || fresh.unclaimedList?.some(coin => coin.virtualCoinId === id)) throw failure
+  }
 
   const claimCoin: Claim = (virtualCoinId, rewardSource) =>
     run(() =>
       withPageLoading(async () => {
-        const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
-        if (reply.data) await readAgain()
+        try {
+          const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
+          if (reply.data) await readAgain()
+        } catch (failure) {
+          await unlessClaimed(virtualCoinId, failure)
+        }
       }),
-    ).catch(error => {
-      void tellFailure(error)
-      // A claim whose reply was lost may have been made all the same.
-      void readAgain()
-    })
+    ).catch(tellFailure)
 
   return (
     <Box alignItems="center">

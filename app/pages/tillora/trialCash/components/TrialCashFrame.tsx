@@ -3,13 +3,18 @@ import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Box, type ColorToken, LinearGradient, px, Text, useTheme } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 export const RulesLink = ({ color }: { color: ColorToken }) => (
-  <TouchableOpacity accessibilityRole="link" hitSlop={14} onPress={() => pageToWebView('/h5/tillora/trial-rule')}>
+  <TouchableOpacity
+    accessibilityRole="link"
+    hitSlop={14}
+    onPress={unlessFastClick(() => pageToWebView('/h5/tillora/trial-rule'))}
+  >
     <Text variant="fontT3" color={color}>
       Rules
     </Text>
