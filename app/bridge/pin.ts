@@ -1,5 +1,6 @@
 import { fromJson, is_nil, is_obj, isIOS, type Json } from 'app/utils'
 import { getBridgeParams } from './commands'
+import { holdScreenUntilCovered } from './hostLoader'
 import RNBridge from './index'
 
 const recordOf = (value: unknown): Json => (is_obj(value) ? value : {})
@@ -11,6 +12,9 @@ function tokenIn(reply: unknown): string {
   return places.map(({ token }) => (is_nil(token) ? '' : String(token).trim())).find(text => text !== '') ?? ''
 }
 
+/** Until the host shows a page of these, in ms. What it confirms must not change, nor its screen close, before that. */
+const PAGE_COMES = 800
+
 export type PinScene = 'enable' | 'resume' | 'disable'
 
 /**
@@ -18,11 +22,13 @@ export type PinScene = 'enable' | 'resume' | 'disable'
  * empty when the host gave none; rejects when the member left the page.
  */
 export async function requestPinToken(flowCode: string, scene: PinScene): Promise<{ token: string }> {
+  holdScreenUntilCovered(PAGE_COMES)
   return { token: tokenIn(await RNBridge.nativeBridge(getBridgeParams('verification', 'start', { flowCode, scene }))) }
 }
 
-const passesHostPage = (path: string, params: object, requestCode: number) =>
-  new Promise<boolean>(resolve =>
+function passesHostPage(path: string, params: object, requestCode: number) {
+  holdScreenUntilCovered(PAGE_COMES)
+  return new Promise<boolean>(resolve =>
     RNBridge.navigateToPageForResult(
       path,
       params,
@@ -31,6 +37,7 @@ const passesHostPage = (path: string, params: object, requestCode: number) =>
       () => resolve(false),
     ),
   )
+}
 
 /** The host's PIN page; false when the member leaves it. */
 export const askForPin = ({
