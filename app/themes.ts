@@ -1,26 +1,26 @@
-import { type KitTheme, theme as kit } from 'design-kit'
+import { type KitTheme, theme as kit, palette } from 'design-kit'
 
 const lightColors = {
-  colorPrimary: '#6A35FF',
+  colorPrimary: palette.purple,
   colorPrimaryDisabled: '#E7DEFF',
   colorPrimarySecondary: '#F0ECFC',
   colorPrimaryAssist: '#FFFFFF',
-  colorVeltoCashPrimary: '#00A49A',
+  colorVeltoCashPrimary: palette.teal,
   colorAssistBannerBg: '#FFF4E5',
-  colorTargetStatus3: '#FF9900',
+  colorTargetStatus3: palette.orange,
   colorTargetNewBg1: '#DFD7FF',
   colorTargetNewBg2: '#E4F8F6',
-  color62f: '#6A35FF',
+  color62f: palette.purple,
   color161616: '#161616',
-  colorFigmaError: '#fe5455',
+  colorFigmaError: palette.red,
   colorFigmaErrorBackground: '#fff0f0',
   colorSecondary: '#F0ECFC',
-  colorTextError: '#FE5455',
+  colorTextError: palette.red,
   colorBackground: '#FFFFFF',
-  colorBackgroundSecondary: '#F6F6FA',
+  colorBackgroundSecondary: palette.mist,
   colorBorder: '#ECECEC',
-  colorBorderFocus: '#6A35FF',
-  colorBorderError: '#FE5455',
+  colorBorderFocus: palette.purple,
+  colorBorderError: palette.red,
 }
 
 type AppTokens = Record<keyof typeof lightColors, string>
@@ -33,7 +33,7 @@ const darkColors: AppTokens = {
   colorPrimaryDisabled: '#3D3653',
   colorPrimarySecondary: '#332161',
   colorPrimaryAssist: '#1E1E1E',
-  colorVeltoCashPrimary: '#00A49A',
+  colorVeltoCashPrimary: palette.teal,
   colorAssistBannerBg: '#352B1F',
   colorTargetStatus3: '#E69500',
   colorTargetNewBg1: '#2E1054',

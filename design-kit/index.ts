@@ -131,6 +131,7 @@ export { KeyboardArea } from './page/KeyboardArea'
 export { NavBar, type NavBarIcon, type NavBarProps } from './page/NavBar'
 export { PageContainer, type PageContainerProps, type StatusBarSettings } from './page/PageContainer'
 export { useOverlayTop, useStatusBarHeight } from './page/statusBar'
+export { palette } from './palette'
 export {
   Popover,
   type PopoverChoice,

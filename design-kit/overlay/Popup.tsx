@@ -8,6 +8,7 @@ import { Label } from '../Label'
 import { Modal, type ModalProps } from '../modal'
 import { KeyboardSpace } from '../modal/ModalWithInput'
 import { NavBar, type NavBarProps } from '../page/NavBar'
+import { palette } from '../palette'
 import { Box, Flex } from '../primitives'
 
 export type PopupProps = Omit<ModalProps, 'position'> & {
@@ -112,7 +113,7 @@ function Header({ title, titleStyle, style, onBack, onClose }: HeaderProps) {
         <IconFont
           name="arrowLeft"
           size={px(24)}
-          color="#9CA2AA"
+          color={palette.grey}
           accessibilityLabel="Previous page"
           style={styles.back}
           onPress={onBack}

@@ -1,6 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { isFastClick, pxToDp } from 'app/utils'
-import { Text } from 'design-kit'
+import { palette, Text } from 'design-kit'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 
 type AgreementProps = {
@@ -30,10 +30,10 @@ export function Agreement({ linkDescribe = '', link = '', params = {}, onLinkCli
 
 const styles = StyleSheet.create({
   link: {
-    color: '#6a35ff',
+    color: palette.purple,
     fontSize: pxToDp(10),
     textDecorationLine: 'underline',
     textDecorationStyle: 'solid',
-    textDecorationColor: '#6a35ff',
+    textDecorationColor: palette.purple,
   },
 })

@@ -1,7 +1,7 @@
 import { CouponIcon } from 'app/assets/coupon/pictures'
 import * as shapes from 'app/assets/coupon/shapes'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, Flex, IconFont, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Loading, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { LoadWithDefaultImage } from '../images/LoadWithDefaultImage'
 import SvgImageView from '../images/SvgImageView'
@@ -33,9 +33,8 @@ const HALVES = {
     spent: [shapes.itemLeftOtherDark, shapes.itemRightOtherDark],
   },
 }
-const BRAND = '#6A35FF'
-const GREY = '#6F7B85'
-const FADED = '#9CA2AA'
+const BRAND = palette.purple
+const FADED = palette.grey
 
 /** How every coupon card is drawn: its name at the left, its value on the stub, its description folded away under it. */
 export function CouponTicket(props: CouponTicketProps) {
@@ -45,7 +44,7 @@ export function CouponTicket(props: CouponTicketProps) {
   const { value, unit, isAmount } = couponValue(item)
   const validity = couponValidity(item)
   const ink = { color: isSpent ? FADED : colors.colorTextMain }
-  const grey = theme === 'dark' ? FADED : GREY
+  const grey = theme === 'dark' ? FADED : palette.slate
   const unitText = <Text style={unit.length > 5 ? styles.longUnit : styles.unit}>{isAmount ? unit : ` ${unit}`}</Text>
 
   return (

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { adjustRatio, fontRatio, mediumFont } from 'app/utils'
-import { Flex, IconFont, Text, useStatusBarHeight } from 'design-kit'
+import { Flex, IconFont, palette, Text, useStatusBarHeight } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
@@ -28,7 +28,7 @@ export function NavigatorBar({
   style,
 }: NavigatorBarProps) {
   const marginTop = useStatusBarHeight()
-  const ink = theme === 'light' ? '#FFFFFF' : '#202046'
+  const ink = theme === 'light' ? '#FFFFFF' : palette.navy
   return (
     <View style={[{ margin: 0, backgroundColor: 'transparent' }, style]}>
       <Flex

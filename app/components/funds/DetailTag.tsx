@@ -1,5 +1,5 @@
 import { isValidHexColor } from 'app/utils'
-import { px, Text, useTheme } from 'design-kit'
+import { palette, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 
 interface DetailTagProps {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingBottom: px(4),
     borderWidth: 1,
     borderRadius: px(16),
-    borderColor: '#6A35FF',
+    borderColor: palette.purple,
     backgroundColor: '#F0ECFC',
   },
 })

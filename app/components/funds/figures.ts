@@ -1,5 +1,5 @@
 import { nn_num, useOnRefocus } from 'app/utils'
-import { useTheme } from 'design-kit'
+import { palette, useTheme } from 'design-kit'
 import { useState } from 'react'
 
 /** A figure as it is shown. */
@@ -11,10 +11,10 @@ export interface DisplayPair {
 /** Red for a loss, green for a gain. Zero takes the text colour of the light theme unless told otherwise. */
 export function colorForNum(value: unknown, zeroGrey = false, zeroWhite = false) {
   const number = nn_num(value)
-  if (number < 0) return '#FE5455'
-  if (number > 0) return '#1BC286'
-  if (zeroGrey) return '#C0C3C8'
-  return zeroWhite ? '#fff' : '#202046'
+  if (number < 0) return palette.red
+  if (number > 0) return palette.green
+  if (zeroGrey) return palette.silver
+  return zeroWhite ? '#fff' : palette.navy
 }
 
 /** `colorForNum` with a zero that can be read in the present theme. */

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Text, useTheme } from 'design-kit'
+import { palette, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import {
   Image,
@@ -55,7 +55,9 @@ export function OrderResultItem({
       onPress={itemCallback && (() => itemCallback())}
       style={[styles.row, styles.result]}
     >
-      <Text style={[!!value && styles.title, { fontSize: 14, color: typeof color === 'string' ? color : '#6F7B85' }]}>
+      <Text
+        style={[!!value && styles.title, { fontSize: 14, color: typeof color === 'string' ? color : palette.slate }]}
+      >
         {title}
       </Text>
       <View style={styles.right}>

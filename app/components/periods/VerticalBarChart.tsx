@@ -1,6 +1,6 @@
 import { BASELINE_Y, CHART_HEIGHT, ITEM_WIDTH } from 'app/constants'
 import { amountFmt, numberFont, useScreenWidth } from 'app/utils'
-import { px, Text, useLatest } from 'design-kit'
+import { palette, px, Text, useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
@@ -41,8 +41,8 @@ export interface VerticalBarChartProps {
 }
 
 export function getColorBydailyIncome(value: number) {
-  if (value === 0) return '#6F7B85'
-  return value > 0 ? '#1BC286' : '#FF4D4F'
+  if (value === 0) return palette.slate
+  return value > 0 ? palette.green : '#FF4D4F'
 }
 
 const EARNINGS: ChartLook = {

@@ -1,4 +1,4 @@
-import { Turning } from 'design-kit'
+import { palette, Turning } from 'design-kit'
 import { Easing, Image, type ImageSourcePropType } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 
@@ -15,7 +15,7 @@ interface AnimatedIconLoadingProps {
 export function AnimatedIconLoading({ size = 60, imageSource, color = '#1EA68D' }: AnimatedIconLoadingProps) {
   const box = { width: size, height: size }
   // A small ring needs a thicker line to be seen.
-  const ring = { cx: 30, cy: 30, r: 26, fill: 'none', stroke: color ?? '#9CA2AA', strokeWidth: size < 32 ? 7 : 4 }
+  const ring = { cx: 30, cy: 30, r: 26, fill: 'none', stroke: color ?? palette.grey, strokeWidth: size < 32 ? 7 : 4 }
   return (
     <Turning
       accessibilityRole="progressbar"

@@ -1,5 +1,5 @@
 import { borderCorner, isIOS, isiPhoneX, pxToDp } from 'app/utils'
-import { IconFont, Overlay } from 'design-kit'
+import { IconFont, Overlay, palette } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Pressable, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -62,7 +62,7 @@ export function VXBottomPopBox({ visible, fixHei, contentStyles, autoHideCb, clo
             <VXButton
               accessibilityLabel="Close"
               hitExpand={pxToDp(10)}
-              iconFont={<IconFont name="close" size={pxToDp(20)} color="#9CA2AA" />}
+              iconFont={<IconFont name="close" size={pxToDp(20)} color={palette.grey} />}
               onAction={() => closeCb(false)}
             />
           </View>

@@ -4,7 +4,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { CBNFooter, VXButton, VXStyleSheet } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { boldFont, isIOS, kOnePx, regularFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import { Fragment, useEffect } from 'react'
 import { Card } from './components/parts'
 
@@ -55,7 +55,7 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
           <Fragment key={title}>
             {index > 0 && <Box style={[styles.rule, { width: 2 * kOnePx }]} />}
             <Box flex={1} alignItems="center" paddingVertical="spacingX6">
-              <IconFont name="checkCircleFilled" size={px(20)} color="#6A35FF" />
+              <IconFont name="checkCircleFilled" size={px(20)} color={palette.purple} />
               <Text variant="fontT2_M" color="colorTextMain" marginTop="spacingX2">
                 {title}
               </Text>
@@ -88,11 +88,11 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
 const styles = VXStyleSheet.create({
   heading: { ...boldFont(27), marginTop: 2 },
   section: { marginTop: 20 },
-  mark: { width: 3, height: 15, marginRight: 5, backgroundColor: '#6A35FF', opacity: 0.6 },
+  mark: { width: 3, height: 15, marginRight: 5, backgroundColor: palette.purple, opacity: 0.6 },
   rule: { height: 24, backgroundColor: '#ECECEC' },
-  description: { ...regularFont(12, '#6F7B85', 'center'), lineHeight: 16, marginTop: 2 },
+  description: { ...regularFont(12, palette.slate, 'center'), lineHeight: 16, marginTop: 2 },
   products: { flexDirection: 'row', flexWrap: 'wrap', padding: 6 },
   product: { width: '50%', alignItems: 'center', paddingVertical: 10 },
-  button: { height: 44, marginTop: 20, borderRadius: 12, alignItems: 'center', backgroundColor: '#6A35FF' },
+  button: { height: 44, marginTop: 20, borderRadius: 12, alignItems: 'center', backgroundColor: palette.purple },
   badge: { height: 32, marginTop: 36 },
 })

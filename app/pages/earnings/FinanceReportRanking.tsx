@@ -6,7 +6,7 @@ import { CachedImageView, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyle
 import { License, SavingsStatusBar } from 'app/components/savings'
 import { failureOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
-import { Box, Flex, PageContainer, Tabs, Text } from 'design-kit'
+import { Box, Flex, PageContainer, palette, Tabs, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { RankingList } from './components/RankingList'
 import { listOf } from './model'
@@ -109,8 +109,8 @@ function Promotion({ ad }: { ad: RankingBottomAd }) {
 }
 
 const styles = VXStyleSheet.create({
-  page: { backgroundColor: '#F6F6FA' },
-  violet: { backgroundColor: '#6A35FF' },
+  page: { backgroundColor: palette.mist },
+  violet: { backgroundColor: palette.purple },
   band: { paddingHorizontal: 16, paddingTop: 9, paddingBottom: 70 },
   top: { ...mediumFont(28), marginBottom: 1 },
   award: { position: 'absolute', top: -30, right: 10, pointerEvents: 'none' },

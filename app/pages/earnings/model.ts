@@ -1,6 +1,7 @@
 import type { MinorUnits } from 'app/components/periods'
 import { amountFormat } from 'app/utils'
 import dayjs, { type Dayjs } from 'dayjs'
+import { palette } from 'design-kit'
 
 export enum Frame {
   Day,
@@ -67,7 +68,7 @@ export const setProfitDifference = (amount: MinorUnits) =>
   `${isLoss(amount) ? '-' : '+'}₦${amountFormat(String(amount ?? '').replace('-', ''))}`
 
 /** For the product types 1 to 7. */
-const PRODUCT_COLORS = ['#6A35FF', '#BF35FF', '#354DFF', '#FFA435', '#30E582', '#21BCFF', '#009548']
+const PRODUCT_COLORS = [palette.purple, '#BF35FF', '#354DFF', '#FFA435', '#30E582', '#21BCFF', '#009548']
 
 export const getColorByType = (productType: unknown) =>
   (typeof productType === 'number' && PRODUCT_COLORS[productType - 1]) || '#000000'

@@ -1,3 +1,5 @@
+import { palette } from 'design-kit'
+
 export const VOZURIR_ROUTES = {
   HOME: 'VozuRirHome',
   SETTINGS: 'VozuRirSettings',
@@ -49,19 +51,19 @@ export const WEB_PAGES = {
 
 /** The home is dark whatever the phone's theme, and the cards on it are white. */
 export const VOZURIR_THEME = {
-  pageBackground: '#202046',
+  pageBackground: palette.navy,
   navTitleColor: '#FFFFFF',
   cardBackground: '#FFFFFF',
   /** From left to right. */
-  bannerGradient: ['#1BC286', '#3BCCC8'],
+  bannerGradient: [palette.green, '#3BCCC8'],
   pillBackground: '#F0ECFC',
-  pillText: '#6A35FF',
-  primaryText: '#202046',
-  assistText: '#9CA2AA',
-  footerAssistDark: '#C0C3C8',
-  illustrationBackground: '#F6F6FA',
-  primaryAction: '#6A35FF',
-  normalText: '#6F7B85',
+  pillText: palette.purple,
+  primaryText: palette.navy,
+  assistText: palette.grey,
+  footerAssistDark: palette.silver,
+  illustrationBackground: palette.mist,
+  primaryAction: palette.purple,
+  normalText: palette.slate,
 } as const
 
 export const FALLBACK_COPY = {

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import utc from 'dayjs/plugin/utc'
+import { palette } from 'design-kit/palette'
 import { ordinalOf } from '../text/numbers'
 
 dayjs.extend(utc)
@@ -70,11 +71,11 @@ export function fetchShareDateWithColor(dueTime: Time): [color: string, text: st
   const due = read(dueTime)
   if (!due) return ['', '']
   const days = -daysAgo(due)
-  if (days < 0) return ['#FE5455', overdueText(due)]
-  if (days === 0) return ['#FE5455', 'Due Date (Today)']
-  if (days === 1) return ['#FF9900', 'Due Date (Tomorrow)']
-  if (days <= 3) return ['#FF9900', `${dueText(due)} (in ${days} days)`]
-  return ['#6A35FF', dueText(due)]
+  if (days < 0) return [palette.red, overdueText(due)]
+  if (days === 0) return [palette.red, 'Due Date (Today)']
+  if (days === 1) return [palette.orange, 'Due Date (Tomorrow)']
+  if (days <= 3) return [palette.orange, `${dueText(due)} (in ${days} days)`]
+  return [palette.purple, dueText(due)]
 }
 
 /** A time as the phone's own clock shows it, in a pattern of the date library; nothing for a missing time. */

@@ -1,6 +1,6 @@
 import { LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, pxToDp, regularFont } from 'app/utils'
-import { Modal, Text, useTheme } from 'design-kit'
+import { Modal, palette, Text, useTheme } from 'design-kit'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import type { OperatorItem } from '../operators'
 
@@ -84,7 +84,7 @@ const styles = AdaptStyleSheet.create({
     width: 193,
     minHeight: pxToDp(48),
     borderRadius: pxToDp(12),
-    shadowColor: '#202046',
+    shadowColor: palette.navy,
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 0.2,
     shadowRadius: 24,

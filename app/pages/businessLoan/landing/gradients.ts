@@ -1,8 +1,8 @@
-import { useTheme } from 'design-kit'
+import { palette, useTheme } from 'design-kit'
 
 /** From top to bottom. */
 export const BACKGROUND_GRADIENT = {
-  light: ['#D8DFFF', '#F6F6FA'],
+  light: ['#D8DFFF', palette.mist],
   dark: ['rgba(144, 138, 255, 0.18)', 'rgba(246, 246, 250, 0)'],
 }
 

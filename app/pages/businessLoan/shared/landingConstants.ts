@@ -1,5 +1,6 @@
 import { staticFile } from 'app/constants'
 import { CONTACTS } from 'app/constants/contacts'
+import { palette } from 'design-kit'
 
 // UNCONFIRMED(operations): the pictures of this file.
 
@@ -8,7 +9,7 @@ const ACROSS = { LOCATIONS: [0, 1], START: { x: 0, y: 0 }, END: { x: 1, y: 0 } }
 /** The looks of the landings. */
 export const BusinessLoanPreUI = {
   /** `HEIGHT` is meant for a window 375 wide, and serves both themes. Both end in the colour of the page. */
-  HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', '#6A35FF', '#F6F6FA'], LOCATIONS: [0, 0.68, 1], HEIGHT: 520 },
+  HERO_GRADIENT_LIGHT: { COLORS: ['#3B16B5', palette.purple, palette.mist], LOCATIONS: [0, 0.68, 1], HEIGHT: 520 },
   HERO_GRADIENT_DARK: { COLORS: ['#1D0B5C', '#3A1D96', '#121212'], LOCATIONS: [0, 0.68, 1] },
   HERO_TITLE_PADDING_TOP: 16,
   HERO_AMOUNT_GRADIENT: { COLORS: ['#FFFFFF', '#FFE3A3'] },
@@ -42,9 +43,9 @@ export const BusinessLoanPreUI = {
   PRIVILEGE_CARD_V2_INNER_BG_DARK: '#1E1E1E',
   PRIVILEGE_CARD_TITLE_COLOR: '#4B2AB8',
   PRIVILEGE_CARD_TITLE_COLOR_DARK: '#CDBBFF',
-  PRIVILEGE_CARD_V2_ASSIST_DARK: '#9CA2AA',
+  PRIVILEGE_CARD_V2_ASSIST_DARK: palette.grey,
   PRIVILEGE_CARD_V2_VALUE_DARK: '#FFFFFF',
-  PRIVILEGE_VALUE_GRADIENT: { COLORS: ['#6A35FF', '#A64DFF'] },
+  PRIVILEGE_VALUE_GRADIENT: { COLORS: [palette.purple, '#A64DFF'] },
   /** By the place of a card that comes without such a word. */
   PRIVILEGE_ASSIST_FALLBACKS: ['Up to', 'As low as'],
 }

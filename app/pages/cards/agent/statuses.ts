@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import { pictureOf } from './constants'
 
 /** How a status shows, wherever it does. */
@@ -14,10 +15,10 @@ const table =
   (status = 0) =>
     looks[status] ?? other
 
-const orange = { color: '#FF9900', background: '#FFF4E5' }
+const orange = { color: palette.orange, background: '#FFF4E5' }
 const amber = { color: '#FFAA0C', background: '#FFF4E5', picture: pictureOf('status-schedule') }
-const green = { color: '#1BC286', background: '#E4F7F0', picture: pictureOf('status-success') }
-const red = { color: '#FE5455', background: '#FFF0F0', picture: pictureOf('status-declined') }
+const green = { color: palette.green, background: '#E4F7F0', picture: pictureOf('status-success') }
+const red = { color: palette.red, background: '#FFF0F0', picture: pictureOf('status-declined') }
 
 export const saleStatus = table(
   {
@@ -70,7 +71,7 @@ export const restockStatus = table(
     15: { ...amber, name: 'To Be Delivered' },
     20: { ...amber, name: 'To be confirmed', picture: pictureOf('status-clock') },
     30: { ...green, name: 'Succeed' },
-    40: { color: '#6F7B85', background: '#ECECEC', name: 'Cancelled', picture: pictureOf('status-cancelled') },
+    40: { color: palette.slate, background: '#ECECEC', name: 'Cancelled', picture: pictureOf('status-cancelled') },
   },
   { ...amber, name: 'Pending' },
 )

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed, Page } from 'app/components'
 import { isFastClick, useOneAtATime } from 'app/utils'
-import { Button, px } from 'design-kit'
+import { Button, palette, px } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { AnnouncementStrip } from './components/AnnouncementMarqueeBar'
 import { BarActions } from './components/BarActions'
@@ -79,12 +79,12 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
       useScroll
       loading={home.isLoading}
       statusBar={{ barStyle: PageTheme.barStyle }}
-      style={{ backgroundColor: step === 'admin' ? PageTheme.pageBackground : GREY }}
+      style={{ backgroundColor: step === 'admin' ? PageTheme.pageBackground : palette.mist }}
       scrollViewStyle={{ paddingHorizontal: 0 }}
       scrollProps={{ contentContainerStyle: { flexGrow: 1, paddingBottom: isApplying ? 0 : px(24) } }}
       title="Kovalo Cards"
       onBack={onBack}
-      navStyle={{ backgroundColor: isApplying ? GREY : 'transparent' }}
+      navStyle={{ backgroundColor: isApplying ? palette.mist : 'transparent' }}
       navRight={
         <BarActions
           // Until the cards are known, only the entries that need no card.
@@ -153,5 +153,3 @@ export default function ATMCardHome({ navigation }: { navigation: Navigation }) 
     </Page>
   )
 }
-
-const GREY = '#F6F6FA'

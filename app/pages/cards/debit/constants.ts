@@ -1,4 +1,5 @@
 import { staticFile } from 'app/constants'
+import { palette } from 'design-kit'
 
 // UNCONFIRMED(back-end): the codes and tables of this file, but for `CardType` and `CardSettingList`.
 // UNCONFIRMED(operations): the pictures, and the names of the cards.
@@ -157,12 +158,12 @@ const PURPLE_COLOURS = {
   homeCreditTopBgColor: '#E8E0FF',
   homeShipBoxColor: '#FFF',
   toggleCardDetailColor: 'rgba(52, 5, 109, 0.80)',
-  tabActiveColor: '#6A35FF',
-  tabColor: '#202046',
+  tabActiveColor: palette.purple,
+  tabColor: palette.navy,
 }
 
 export const CardSettingList = [
-  { cardType: PurpleCard, ...picturesOf('purple'), ...PURPLE_COLOURS, homeCreditBtnColor: '#6A35FF' },
+  { cardType: PurpleCard, ...picturesOf('purple'), ...PURPLE_COLOURS, homeCreditBtnColor: palette.purple },
   {
     cardType: BlackCard,
     ...picturesOf('black'),
@@ -170,23 +171,23 @@ export const CardSettingList = [
     homeBgImg: cardPicture('home-background-black'),
     homeCardMaskColor: 'rgba(5, 5, 5, 0.90)',
     homeCardBtnColor: '#D1B37F',
-    homeCreditBtnColor: '#202046',
+    homeCreditBtnColor: palette.navy,
     homeCreditTopBgColor: '#FAF5EB',
     homeShipBoxColor: '#FAF5EB',
     toggleCardDetailColor: 'rgba(33, 29, 25, 0.80)',
     tabActiveColor: '#EFC877',
-    tabColor: '#9CA2AA',
+    tabColor: palette.grey,
   },
   { cardType: AfrigoCard, ...picturesOf('afrigo'), ...PURPLE_COLOURS },
 ]
 
 export const PageTheme = {
   pageBackground: '#EFEEFF',
-  titleColor: '#202046',
+  titleColor: palette.navy,
   backIcon: 'dark',
   barStyle: 'dark-content',
-  tabActiveColor: '#6A35FF',
-  tabColor: '#202046',
+  tabActiveColor: palette.purple,
+  tabColor: palette.navy,
 } as const
 
 /** Tells the credit line's screens to lead back to the card home. */

@@ -3,7 +3,7 @@ import RNBridge from 'app/bridge'
 import { CachedImageView, DottedCarousel, VXButton, VXStyleSheet } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { mediumFont, regularFont } from 'app/utils'
-import { Box, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, LinearGradient, palette, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { listOf } from '../model'
 import { getIntelligentRecommendation, type IntelligentRecommendation } from '../reportService'
@@ -115,6 +115,6 @@ const styles = VXStyleSheet.create({
     backgroundColor: '#fff',
   },
   tagIcon: { width: 16, height: 16, marginRight: 3 },
-  button: { height: 36, marginTop: 16, borderRadius: 41, alignItems: 'center', backgroundColor: '#6a35ff' },
+  button: { height: 36, marginTop: 16, borderRadius: 41, alignItems: 'center', backgroundColor: palette.purple },
   arrow: { position: 'absolute', right: 20, top: 12 },
 })

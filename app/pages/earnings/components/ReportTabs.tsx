@@ -3,7 +3,7 @@ import { TrendArrow } from 'app/assets/financeTab/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
 import { boldFont, getAmountWithCurrency, numberFont } from 'app/utils'
-import { Box, Flex, Text } from 'design-kit'
+import { Box, Flex, palette, Text } from 'design-kit'
 import { useState } from 'react'
 import { isLoss, setProfitDifference } from '../model'
 import type { MonthReportEarning, MonthReportInvest } from '../reportService'
@@ -106,7 +106,7 @@ function BalanceSummary({ data }: { data: MonthReportInvest }) {
 
 const styles = VXStyleSheet.create({
   tab: { flex: 1, height: 44, alignItems: 'center', borderBottomWidth: 2, borderColor: '#fff' },
-  chosen: { borderColor: '#6A35FF' },
+  chosen: { borderColor: palette.purple },
   heading: { ...boldFont(12), marginBottom: 4 },
   income: numberFont(20),
   balance: boldFont(20),

@@ -1,5 +1,5 @@
 import { FormField, type FormFieldProps } from 'app/components/savings'
-import { Box, Flex, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useLatest, useTheme } from 'design-kit'
 import { memo, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle, type ViewInstance, type ViewStyle } from 'react-native'
 import type { Form } from '../form'
@@ -116,7 +116,7 @@ export function GenderV({ checkIndex, enable, itemCallback, error, frameStyle, t
         <IconFont
           name={gender === chosen ? 'singleSelectedFilled' : 'circle'}
           size={px(18)}
-          color={gender === chosen && enable ? '#0084FF' : '#C0C3C8'}
+          color={gender === chosen && enable ? '#0084FF' : palette.silver}
         />
       </Flex>
     </Pressable>

@@ -3,7 +3,7 @@ import { withBlockingLoader, withPageLoading } from 'app/bridge/hostLoader'
 import { alertInTurn, confirmInTurn } from 'app/components'
 import { toastFailure } from 'app/request'
 import { getAmountWithCurrency, numberFont, wait } from 'app/utils'
-import { Box, type ConfirmProps, IconFont, Modal, px, Separator, Text } from 'design-kit'
+import { Box, type ConfirmProps, IconFont, Modal, palette, px, Separator, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { logClick } from '../analytics'
 import { TextValue } from '../components/parts'
@@ -124,8 +124,18 @@ function showPopup(offer: RetentionOffer, insuranceCode: string | undefined, onU
             variant="fontT2"
             color="colorTextNormal"
           >{`Valid until ${dayText(offer.insureCoupon?.validDate)}`}</Text>
-          <IconFont name="CouponsFill" size={px(36)} color="#6A35FF26" style={[styles.ornament, { left: px(6) }]} />
-          <IconFont name="Security" size={px(36)} color="#6A35FF26" style={[styles.ornament, { right: px(6) }]} />
+          <IconFont
+            name="CouponsFill"
+            size={px(36)}
+            color={`${palette.purple}26`}
+            style={[styles.ornament, { left: px(6) }]}
+          />
+          <IconFont
+            name="Security"
+            size={px(36)}
+            color={`${palette.purple}26`}
+            style={[styles.ornament, { right: px(6) }]}
+          />
         </Box>
       </Box>
     ),

@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 import { daysFromToday, numberFont } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Box, Flex, palette, px, Text } from 'design-kit'
 import { Image, type ImageStyle } from 'react-native'
 import type { BlockingOutstanding } from '../api/homeService'
 import type { LoanMessageOptions } from '../components/loanMessages'
@@ -9,13 +9,13 @@ import { formatLoanHomeAmount } from '../shared/amounts'
 /** What the check before a borrowing has to say. */
 
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color })
-const BRAND_BUTTON = filled('#00A49A')
+const BRAND_BUTTON = filled(palette.teal)
 
 export const getPreCheckFailIconStyle = (isDarkMode?: boolean): ImageStyle => ({
   width: 44,
   height: 44,
   resizeMode: 'contain',
-  tintColor: isDarkMode ? '#FFFFFF' : '#202046',
+  tintColor: isDarkMode ? '#FFFFFF' : palette.navy,
 })
 
 export const preCheckFailMessage = (content: string, isDarkMode?: boolean): LoanMessageOptions => ({
@@ -61,7 +61,7 @@ export function outstandingMessage(
   repay: () => void,
 ): LoanMessageOptions {
   const isOverdue = isOutstandingOverdue(info)
-  const red = isDarkMode ? '#F93636' : '#FE5455'
+  const red = isDarkMode ? '#F93636' : palette.red
   return {
     title: info.dialogTitle || 'Reminder',
     content: (

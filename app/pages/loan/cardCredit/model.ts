@@ -1,14 +1,15 @@
 import { formatLocalTime, isToday, isYesterday, obtainDayInMonth } from 'app/utils'
+import { palette } from 'design-kit'
 import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
 import type { CardBill } from './service'
 
 /** How all screens of the credit line read a bill. */
 
 export const BILL_STATUS = {
-  ongoing: { label: 'Ongoing', color: '#1BC286' },
-  overdue: { label: 'Overdue', color: '#FE5455' },
-  billed: { label: 'Billed', color: '#FF9900' },
-  settled: { label: 'Settled', color: '#9CA2AA' },
+  ongoing: { label: 'Ongoing', color: palette.green },
+  overdue: { label: 'Overdue', color: palette.red },
+  billed: { label: 'Billed', color: palette.orange },
+  settled: { label: 'Settled', color: palette.grey },
   none: { label: '', color: '' },
 }
 export type BillStatus = keyof typeof BILL_STATUS

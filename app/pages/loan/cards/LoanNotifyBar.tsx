@@ -1,7 +1,7 @@
 import { icn_loanHome_alert } from 'app/assets/loan/home/cards'
 import { CachedImageView, Marquee, SvgImageView } from 'app/components'
 import { nn_str, pickByTheme } from 'app/utils'
-import { Flex, Text } from 'design-kit'
+import { Flex, palette, Text } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import type { LoanHomeAppearance, LoanNotice } from '../shared/homeModel'
 
@@ -20,7 +20,7 @@ const Notice = ({ text, icon, isDark }: { text: string; icon: string; isDark: bo
       <SvgImageView xml={icn_loanHome_alert} style={styles.icon} />
     )}
     <Marquee key={text} speed={30} minDuration={1000} gap={48} style={styles.ticker}>
-      <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.text, { color: isDark ? '#FFFFFF' : '#202046' }]}>
+      <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.text, { color: isDark ? '#FFFFFF' : palette.navy }]}>
         {text}
       </Text>
     </Marquee>

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, IconFont, Overlay, px, Text, type TextProps } from 'design-kit'
+import { Box, IconFont, Overlay, palette, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
@@ -27,7 +27,7 @@ export function CentredCard({ visible, onClose, onBack = onClose, dim = 0.5, sty
             <IconFont
               name="close"
               size={px(24)}
-              color="#9CA2AA"
+              color={palette.grey}
               accessibilityLabel="Close"
               onPress={onClose}
               style={styles.close}

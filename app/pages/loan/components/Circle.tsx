@@ -1,4 +1,4 @@
-import { Text } from 'design-kit'
+import { palette, Text } from 'design-kit'
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native'
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg'
@@ -61,7 +61,13 @@ function useFollower(target: number, speed: number) {
 /** A small ring that shows how far something has come. */
 export function Circle(props: CircleProps) {
   const { ref, rate = 0, speed = 100, clockwise = true, startPosition = 'top', text, children, style } = props
-  const { strokeWidth = 64, strokeLinecap = 'round', color = '#6A35FF', layerColor = '#F0ECFC', fill = 'none' } = props
+  const {
+    strokeWidth = 64,
+    strokeLinecap = 'round',
+    color = palette.purple,
+    layerColor = '#F0ECFC',
+    fill = 'none',
+  } = props
   const drawn = useFollower(withinRing(rate), speed)
   const gradientId = `van-circle-${useId().replace(/\W/g, '')}`
   const side = strokeWidth + 1000

@@ -1,6 +1,6 @@
 import { LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency } from 'app/utils'
-import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -32,8 +32,8 @@ interface TicketProps {
 }
 
 const PAPER = {
-  brand: { light: ['#E6F5F4', '#00A49A'], dark: ['#232E2D', '#00A49A'] },
-  app: { light: ['#F0ECFC', '#6A35FF'], dark: ['#332161', '#875CFF'] },
+  brand: { light: ['#E6F5F4', palette.teal], dark: ['#232E2D', palette.teal] },
+  app: { light: ['#F0ECFC', palette.purple], dark: ['#332161', '#875CFF'] },
 }
 
 const BODY = 'M12 0H200a6 6 0 0 0 6 6V94a6 6 0 0 0-6 6H12A12 12 0 0 1 0 88V12A12 12 0 0 1 12 0Z'
@@ -74,7 +74,7 @@ export function LoanCouponTicket({ coupon, isBranded, highlight, prefix, value, 
           </View>
         </Flex>
         <Flex gap="spacingX2">
-          <Text variant="fontT1" style={[styles.words, { color: isAhead ? highlight : '#6F7B85' }]}>
+          <Text variant="fontT1" style={[styles.words, { color: isAhead ? highlight : palette.slate }]}>
             {isAhead ? `Valid through ${day(startTime)}-${day(endTime)}` : `Valid until ${day(endTime)}`}
           </Text>
           {action}

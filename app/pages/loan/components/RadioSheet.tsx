@@ -1,6 +1,6 @@
 import { OptionSheet, type OptionSheetProps, PickerOptionItem } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { IconFont, px, useTheme } from 'design-kit'
+import { IconFont, palette, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { usePaleGrounds } from './LoanButton'
 
@@ -61,7 +61,7 @@ export function RadioRows<Value extends string | number>({
         isSelected={option.value === value}
         height={50}
         renderLogo={renderLead && (() => renderLead(option.value))}
-        renderIndicator={isSelected => <RadioMark isOn={isSelected} offColor="#9CA2AA" />}
+        renderIndicator={isSelected => <RadioMark isOn={isSelected} offColor={palette.grey} />}
         onPress={() => onMark(option.value)}
       />
     )

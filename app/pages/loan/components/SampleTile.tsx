@@ -1,4 +1,4 @@
-import { Box, px, Text, type Theme, useTheme } from 'design-kit'
+import { Box, palette, px, Text, type Theme, useTheme } from 'design-kit'
 import ImageIcon from 'lucide-react-native/icons/image'
 import {
   Image,
@@ -71,8 +71,8 @@ export function SampleTile({
         {...listeners}
       />
       {isCovered ? (
-        <View style={[styles.cover, { backgroundColor: isDark ? '#121212' : '#F6F6FA' }]}>
-          <ImageIcon size={px(40)} strokeWidth={1.25} color={isDark ? '#F6F6FA' : '#9F9FA2'} />
+        <View style={[styles.cover, { backgroundColor: isDark ? '#121212' : palette.mist }]}>
+          <ImageIcon size={px(40)} strokeWidth={1.25} color={isDark ? palette.mist : '#9F9FA2'} />
         </View>
       ) : (
         <TileLabel

@@ -3,7 +3,7 @@ import { Gift } from 'app/assets/loan/gift'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { LOAN_PRODUCT } from 'app/constants'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { isIOS, useTheme } from 'design-kit'
+import { isIOS, palette, useTheme } from 'design-kit'
 import { use } from 'react'
 import { View, type ViewStyle } from 'react-native'
 
@@ -15,7 +15,7 @@ interface CreditStepNodeProps {
   isBusinessLoan?: boolean
 }
 
-const PENDING = { borderColor: '#C0C3C8', backgroundColor: '#F0F0F0' }
+const PENDING = { borderColor: palette.silver, backgroundColor: '#F0F0F0' }
 
 const lineAhead = (): ViewStyle =>
   isIOS() ? { borderColor: '#D0D0D099' } : { borderColor: '#D0D0D0', borderStyle: 'dashed' }

@@ -1,5 +1,6 @@
 import { staticFile } from 'app/constants'
 import { is_obj, nn_num, ok_str } from 'app/utils'
+import { palette } from 'design-kit'
 
 /** The offer of a further loan to a member who has one already. */
 export interface MultiLoanInfo {
@@ -54,34 +55,34 @@ export const fontColorHtmlToSpan = (html: string) =>
 
 /** The server writes its summary in the ink of the light theme. */
 export const themedPopupSummaryHtml = (html: string, isDark: boolean) =>
-  isDark ? html.replace(/#202046/gi, '#FFFFFF') : html
+  isDark ? html.replace(new RegExp(palette.navy, 'gi'), '#FFFFFF') : html
 
 export const MULTI_LOAN_LIGHT = {
-  sheetBg: '#F6F6FA',
+  sheetBg: palette.mist,
   innerCardBg: '#FFFFFF',
-  title: '#202046',
-  close: '#6F7B85',
+  title: palette.navy,
+  close: palette.slate,
   benefitCardBg: '#E6F5F4',
   bannerInfoBg: '#EBFDFC',
-  bannerInfoText: '#00A49A',
+  bannerInfoText: palette.teal,
   bannerWarnBg: '#FFF4E5',
-  bannerWarnText: '#FF9900',
+  bannerWarnText: palette.orange,
   badgeBg: '#E6F5F4',
-  badgeText: '#00A49A',
+  badgeText: palette.teal,
 }
 
 export const MULTI_LOAN_DARK: typeof MULTI_LOAN_LIGHT = {
   sheetBg: '#121212',
   innerCardBg: '#1E1E1E',
   title: '#FFFFFF',
-  close: '#9CA2AA',
+  close: palette.grey,
   benefitCardBg: '#232E2D',
   bannerInfoBg: '#232E2D',
-  bannerInfoText: '#00A49A',
+  bannerInfoText: palette.teal,
   bannerWarnBg: '#383531',
   bannerWarnText: '#E69500',
   badgeBg: '#232E2D',
-  badgeText: '#00A49A',
+  badgeText: palette.teal,
 }
 
 const header = (name: string) => staticFile(`loan/multi-loan/${name}.png`)

@@ -1,4 +1,5 @@
 import { is_obj, is_str } from 'app/utils'
+import { palette } from 'design-kit'
 import type { Corners } from '../cards/theme/readers'
 import type { LoanHomeAppearance } from '../shared/homeModel'
 import type { DueKind } from './model'
@@ -6,16 +7,16 @@ import type { LoanTabProduct } from './service'
 
 /** The colours of the two tabs. Their sizes are the phone's own units: cards grow with the screen in width only. */
 
-export const ACCENT = '#00A49A'
+export const ACCENT = palette.teal
 
-export const dueMainText = (isDark: boolean) => (isDark ? '#FFFFFF' : '#202046')
-export const dueMutedText = (isDark: boolean) => (isDark ? '#9CA2AA' : '#6F7B85')
+export const dueMainText = (isDark: boolean) => (isDark ? '#FFFFFF' : palette.navy)
+export const dueMutedText = (isDark: boolean) => (isDark ? palette.grey : palette.slate)
 export const surfaceOf = (isDark: boolean) => (isDark ? '#1E1E1E' : '#FFFFFF')
-export const groundOf = (isDark: boolean) => (isDark ? '#121212' : '#F6F6FA')
+export const groundOf = (isDark: boolean) => (isDark ? '#121212' : palette.mist)
 
 export function dueAccent(kind: DueKind, isDark: boolean) {
-  if (kind === 'overdue') return isDark ? '#F93636' : '#FE5455'
-  if (kind === 'dueSoon') return isDark ? '#E69500' : '#FF9900'
+  if (kind === 'overdue') return isDark ? '#F93636' : palette.red
+  if (kind === 'dueSoon') return isDark ? '#E69500' : palette.orange
   return ACCENT
 }
 
@@ -30,31 +31,31 @@ const LIGHT = {
   cardHeight: 202,
   cardRadius: 12,
   cardBg: '#FFFFFF',
-  titleColor: '#202046',
+  titleColor: palette.navy,
   titleSize: 16,
-  amountTitleColor: '#6F7B85',
+  amountTitleColor: palette.slate,
   amountTitleSize: 14,
-  amountColor: '#202046',
+  amountColor: palette.navy,
   amountFontSize: 32,
   unitColor: ACCENT,
   unitFontSize: 18,
   iconSize: 20,
   extraTitleColor: ACCENT,
   extraTitleSize: 16,
-  extraSubColor: '#FF9900',
-  extraTagBg: '#FF9900',
+  extraSubColor: palette.orange,
+  extraTagBg: palette.orange,
   extraTagColor: '#FFFFFF',
   extraTagSize: 10,
   extraTagHeight: 16,
   extraTagRadius: corners(7, 7, 0, 7),
   statusTagHeight: 16,
   statusTagSize: 10,
-  statusTagBg: '#C0C3C8',
+  statusTagBg: palette.silver,
   statusTagBgFrozen: '#FFF0F0',
   statusTagColor: '#FFFFFF',
-  statusTagColorFrozen: '#FE5455',
-  statusTagBorderColor: '#FE5455',
-  statusTagBorderColorFrozen: '#FE5455',
+  statusTagColorFrozen: palette.red,
+  statusTagBorderColor: palette.red,
+  statusTagBorderColorFrozen: palette.red,
   statusTagBorderWidth: 1,
   statusTagRadius: corners(12, 0, 0, 12),
   buttonWidth: 62,
@@ -69,12 +70,12 @@ const LIGHT = {
   couponBg: '#FFF4E5',
   couponIconUrl: '',
   couponIconSize: 20,
-  couponTitleColor: '#FF9900',
+  couponTitleColor: palette.orange,
   couponTitleSize: 14,
   couponBtnWidth: 40,
   couponBtnHeight: 20,
   couponBtnRadius: 10,
-  couponBtnBg: '#FF9900',
+  couponBtnBg: palette.orange,
   couponBtnTitleColor: '#FFFFFF',
   couponBtnTitleSize: 10,
 }
@@ -84,7 +85,7 @@ const DARK: ProductTheme = {
   ...LIGHT,
   cardBg: '#1E1E1E',
   titleColor: '#FFFFFF',
-  amountTitleColor: '#9CA2AA',
+  amountTitleColor: palette.grey,
   amountColor: '#FFFFFF',
   unitColor: '#FFFFFF',
   extraSubColor: '#E69500',

@@ -1,7 +1,7 @@
 import { img_waiver_bg } from 'app/assets/loan/home/cards'
 import { SvgImageView } from 'app/components'
 import { mediumFont, numberFont } from 'app/utils'
-import { Box, Button, type ButtonSize, type ColorToken, Flex, Text } from 'design-kit'
+import { Box, Button, type ButtonSize, type ColorToken, Flex, palette, Text } from 'design-kit'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useWaiverCountdown } from './hooks'
 import { getWaiverHomeCountdownText, type WaiverCountdownParts, type WaiverInfo } from './model'
@@ -68,7 +68,7 @@ interface WaiverActionButtonProps {
 }
 
 export function WaiverActionButton(props: WaiverActionButtonProps) {
-  const { ctaText, fallbackTitle, onPress, disabled, size = 'small', style, backgroundColor = '#00A49A' } = props
+  const { ctaText, fallbackTitle, onPress, disabled, size = 'small', style, backgroundColor = palette.teal } = props
   return (
     <Button
       size={size}

@@ -1,5 +1,6 @@
 import { ACCOUNT_TYPE, staticFile } from 'app/constants'
 import { clockOf, counted, is_obj, is_str } from 'app/utils'
+import { palette } from 'design-kit'
 
 type WaiverType = 'FULL' | 'PARTIAL'
 
@@ -111,7 +112,7 @@ export const WAIVER_HERO_GRADIENT = {
   start: '#DAC6FF',
   startDark: '#302641',
   startGreen: '#C6FFE3',
-  end: '#F6F6FA',
+  end: palette.mist,
   endDark: '#121212',
 } as const
 

@@ -5,7 +5,7 @@ import { CheckBox, VXImage } from 'app/components'
 import { PageFoot, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { ok_str, useIsOpen, useOneAtATime, usePause } from 'app/utils'
-import { Box, Button, IconFont, px, Text, Toast } from 'design-kit'
+import { Box, Button, IconFont, palette, px, Text, Toast } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { captureRef } from 'react-native-view-shot'
@@ -131,7 +131,7 @@ export default function MutualFundSignature({ navigation }: { navigation: Naviga
 }
 
 /** Light in both themes: the picture is ink on paper. */
-const PAPER = '#F6F6FA'
+const PAPER = palette.mist
 
 const styles = StyleSheet.create({
   box: {

@@ -1,4 +1,5 @@
 import { ok_int, ok_str, VXModel } from 'app/utils'
+import { palette } from 'design-kit'
 
 export enum SignatureStatus {
   Init,
@@ -26,8 +27,8 @@ export class ModelType extends VXModel {
   /** What the screen shows in a status; `realUrl` is where the picture on file can be loaded. */
   lookIn(status: SignatureStatus, realUrl = '') {
     const lines: Partial<Record<SignatureStatus, { str: string; color: string }>> = {
-      [Inreview]: { str: 'In-review', color: '#9CA2AA' },
-      [Reject]: { str: this._rejectReason, color: '#FE5455' },
+      [Inreview]: { str: 'In-review', color: palette.grey },
+      [Reject]: { str: this._rejectReason, color: palette.red },
     }
     return {
       title: TITLES[status] ?? 'Your Signature',

@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import { useId } from 'react'
 import { type GestureResponderEvent, View } from 'react-native'
 import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg'
@@ -44,7 +45,7 @@ export function MFFundTrendChart({ width, height, data, fundType, panCB }: MFFun
             x2={width}
             y1={dividerY}
             y2={dividerY}
-            stroke="#C0C3C8"
+            stroke={palette.silver}
             strokeWidth={0.5}
             strokeDasharray="3 3"
           />

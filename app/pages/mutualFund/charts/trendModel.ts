@@ -1,4 +1,5 @@
 import { devicePxScale } from 'app/utils'
+import { palette } from 'design-kit'
 import type { HistoryReply } from '../service'
 
 export interface TrendPoint {
@@ -76,8 +77,8 @@ export class MFFundTrendModel {
     this.min = { real: low, y: yOf(Math.min(...prices)) }
 
     const gain = this.last.price - reference
-    if (type === INCOME_CHART || gain > EPSILON) this.color = '#1BC286'
-    else this.color = gain < -EPSILON ? '#FE5455' : '#9CA2AA'
+    if (type === INCOME_CHART || gain > EPSILON) this.color = palette.green
+    else this.color = gain < -EPSILON ? palette.red : palette.grey
   }
 
   private step(points: unknown[]) {

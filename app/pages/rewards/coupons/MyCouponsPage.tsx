@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { useNavigationBar } from 'app/utils'
-import { IconFont, PageContainer, px, Tabs, useTheme } from 'design-kit'
+import { IconFont, PageContainer, palette, px, Tabs, useTheme } from 'design-kit'
 import { useLayoutEffect } from 'react'
 import { CouponListPage } from './components/CouponListPage'
 import { CouponState } from './service'
@@ -52,7 +52,7 @@ export default function MyCouponsPage({ navigation }: { navigation: Navigation }
         lazy
         scenes={SCENES}
         onIndexChange={logTab}
-        indicatorStyle={{ width: '33.3%', backgroundColor: '#6A35FF' }}
+        indicatorStyle={{ width: '33.3%', backgroundColor: palette.purple }}
       />
     </PageContainer>
   )

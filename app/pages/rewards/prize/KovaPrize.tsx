@@ -4,7 +4,7 @@ import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
 import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
-import { Box, Flex, Modal, px, Switch, Text } from 'design-kit'
+import { Box, Flex, Modal, palette, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
 import { useSwitchPage } from '../useSwitchPage'
@@ -72,7 +72,7 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
       navigation={navigation}
       title="KovaPrize"
       headerRight={<HomeMenu entries={menu} />}
-      color="#F6F6FA"
+      color={palette.mist}
       barColor={getSafeHexColor(model?.lotteryHomeHeaderImage?.luckWishEndBackGroundColor, '#5434A5')}
       loading={home.isLoading && !isIOS()}
     >

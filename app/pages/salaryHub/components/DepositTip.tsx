@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { VXButton, VXStyleSheet } from 'app/components'
 import { numberFont, numToCents, rateFmt, shortNaira } from 'app/utils'
-import { Box, Flex, IconFont, Modal, px, Text, Toast } from 'design-kit'
+import { Box, Flex, IconFont, Modal, palette, px, Text, Toast } from 'design-kit'
 import { showSuggestAmount } from '../model'
 import { postDepositRecord, type SalaryInfo } from '../service'
 
@@ -62,7 +62,7 @@ export function DepositTip({ info }: { info: SalaryInfo }) {
             </Text>{' '}
             from your salary this month. You're quite the salary management pro!
           </Text>
-          <IconFont name="ArrowRight" size={px(16)} color="#6F7B85" />
+          <IconFont name="ArrowRight" size={px(16)} color={palette.slate} />
         </Flex>
       </VXButton>
     )

@@ -4,7 +4,7 @@ import { selectBank } from 'app/bridge/commands'
 import { CachedImageView, VXButton, VXStyleSheet } from 'app/components'
 import { mediumFont, numberFont, regularFont, useIsOpen, useOneAtATime } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { isChooseBank, salaryLabel, salaryText, setFontSize } from '../model'
 import { saveAndTell, useSalaryEntry } from '../salary'
@@ -91,7 +91,7 @@ export function SalaryOverviewCard({ data, navigation, handleConfirmSalaryCallba
         </VXButton>
         <VXButton style={styles.row} pressedAlpha={0.6} onAction={() => navigation.navigate('SalaryDetail')}>
           <Text style={styles.details}>Details</Text>
-          <IconFont name="ArrowRight" size={px(14)} color="#C0C3C8" />
+          <IconFont name="ArrowRight" size={px(14)} color={palette.silver} />
         </VXButton>
       </Flex>
       <Flex alignItems="flex-start">
@@ -154,11 +154,11 @@ const styles = VXStyleSheet.create({
   invitation: { ...regularFont(14, '#FFFFFF99'), lineHeight: 18 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   heading: mediumFont(16, WHITE),
-  details: regularFont(14, '#C0C3C8'),
+  details: regularFont(14, palette.silver),
   label: regularFont(12, WHITE),
   figure: { ...numberFont(20, WHITE), maxWidth: '100%', marginTop: 4, lineHeight: 26 },
   pill: { alignSelf: 'flex-start', minHeight: 36, paddingHorizontal: 12, borderRadius: 68 },
-  violet: { backgroundColor: '#6A35FF' },
+  violet: { backgroundColor: palette.purple },
   bank: { maxWidth: '72%', backgroundColor: 'rgba(255,255,255,0.14)' },
   pillText: { ...mediumFont(14, WHITE), flexShrink: 1 },
   logo: { width: 24, height: 24, borderRadius: 12 },

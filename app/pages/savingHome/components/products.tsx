@@ -1,7 +1,7 @@
 import { CoinJarPicture } from 'app/assets/savings/pictures'
 import { CachedImageView } from 'app/components'
 import { amountFmt, numberFont, rateFmt } from 'app/utils'
-import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, LinearGradient, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { openProduct } from '../links'
 import { type MainProduct, type Module, ModuleType, type Product } from '../service'
@@ -11,7 +11,12 @@ export function SavingsMainProductCard({ data }: { data: MainProduct }) {
   const earned = amount > 0 && yesterdayInterest !== undefined
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.85} onPress={() => openProduct(data)}>
-      <LinearGradient colors={['#6A35FF', '#9A76FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.main}>
+      <LinearGradient
+        colors={[palette.purple, '#9A76FF']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={styles.main}
+      >
         <Box flex={1} gap="spacingX4">
           <Flex gap="spacingX3" flexWrap="wrap">
             <Text variant="fontT4_M" color="iconWhite">

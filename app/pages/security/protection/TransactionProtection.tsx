@@ -4,7 +4,7 @@ import { pageToAppPage, pageToWebView } from 'app/bridge/links'
 import { CBNFooter, LoadFailed, NavigatorBar } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick, isIOS, mediumFont, useNavigationBar } from 'app/utils'
-import { Box, IconFont, LinearGradient, PageLoading, px, Text, useStatusBarHeight, useTheme } from 'design-kit'
+import { Box, IconFont, LinearGradient, PageLoading, palette, px, Text, useStatusBarHeight, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
 import type { ProtectionFeature } from '../model'
@@ -19,7 +19,7 @@ import {
 } from './tracking'
 
 const { mainPage } = TRANSACTION_PROTECTION_EVENTS
-const GRADIENTS = { light: ['#DFD7FF', '#ECE7FF', '#F6F6FA'], dark: ['#2E1054', '#1F1633', '#121212'] }
+const GRADIENTS = { light: ['#DFD7FF', '#ECE7FF', palette.mist], dark: ['#2E1054', '#1F1633', '#121212'] }
 
 export default function TransactionProtection({ navigation }: { navigation: Navigation }) {
   const { colors, theme, barStyle } = useTheme()

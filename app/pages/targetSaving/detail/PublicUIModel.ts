@@ -1,4 +1,5 @@
 import { formatLocalTime, ok_arr, ok_num, ok_str } from 'app/utils'
+import { palette } from 'design-kit'
 import { ETsStatus } from '../constants'
 import { UIModel } from './UIModel'
 
@@ -28,7 +29,7 @@ export class PublicUIModel extends UIModel {
     super.isCommonProcess()
     if (!this.isPaidOut) return
     const str = `Funds were paid into your Tillora on ${formatLocalTime(this.breakDate, 'DD MMM YYYY')}`
-    this.proccess_desc = [{ str, color: '#9CA2AA' }]
+    this.proccess_desc = [{ str, color: palette.grey }]
   }
 
   protected override facts() {

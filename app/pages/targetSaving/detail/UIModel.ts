@@ -12,7 +12,7 @@ import {
   ok_str,
   VXModel,
 } from 'app/utils'
-import { type GlyphName, IconFont, Modal, px } from 'design-kit'
+import { type GlyphName, IconFont, Modal, palette, px } from 'design-kit'
 import { createElement, type ReactNode } from 'react'
 import { ETsStatus, TargetType } from '../constants'
 import type { EditParams } from '../create/plan'
@@ -58,15 +58,15 @@ export interface KeepSavingOffer {
 const SCHEDULE_LINES = [
   {
     str: 'Your savings is behind schedule due to failed auto-saves from low balance. Top up now to keep up!',
-    color: '#FF9900',
+    color: palette.orange,
   },
   {
     str: 'Great! Your Target progress is on track of schedule. Make an extra deposit to earn more interest.',
-    color: '#1BC286',
+    color: palette.green,
   },
   {
     str: 'Great! Your Target progress is is ahead of schedule. Make an extra deposit to earn more interest.',
-    color: '#1BC286',
+    color: palette.green,
   },
 ]
 

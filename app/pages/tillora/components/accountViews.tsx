@@ -2,7 +2,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { useInterestSwitch } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { unlessFastClick } from 'app/utils'
-import { Box, IconRight, px, Text, useTheme } from 'design-kit'
+import { Box, IconRight, palette, px, Text, useTheme } from 'design-kit'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
@@ -25,7 +25,7 @@ export function InterestView({
       onPress={unlessFastClick(() =>
         pageToWebView(isOff ? '/tillora/interest-setting' : '/tillora/interest-rates-overview.html?hideCalculator=1'),
       )}
-      style={[styles.tag, { backgroundColor: theme === 'dark' ? '#18CC8D' : '#1BC286' }]}
+      style={[styles.tag, { backgroundColor: theme === 'dark' ? '#18CC8D' : palette.green }]}
     >
       <Text variant="fontT1" color="iconWhite" allowFontScaling={false}>
         {isOff ? 'Interest off' : interestRate}

@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import { useEffect } from 'react'
 import { Animated, Easing, StyleSheet, useAnimatedValue, View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
@@ -31,8 +32,8 @@ export function SuccessAnimation({ size }: { size: number }) {
     <View style={{ width: size, height: size }}>
       <Animated.View style={[StyleSheet.absoluteFill, spring(0, 0.6)]}>
         <Svg width={size} height={size} viewBox="0 0 64 64">
-          <Circle cx={32} cy={32} r={32} fill="#1BC286" fillOpacity={0.16} />
-          <Circle cx={32} cy={32} r={25} fill="#1BC286" />
+          <Circle cx={32} cy={32} r={32} fill={palette.green} fillOpacity={0.16} />
+          <Circle cx={32} cy={32} r={25} fill={palette.green} />
         </Svg>
       </Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, spring(0.35, 1)]}>
@@ -50,7 +51,7 @@ export function SuccessAnimation({ size }: { size: number }) {
   )
 }
 
-const COLOURS = ['#6A35FF', '#1BC286', '#FF9900', '#FE5455', '#3BCCC8', '#FFD21F']
+const COLOURS = [palette.purple, palette.green, palette.orange, palette.red, '#3BCCC8', '#FFD21F']
 const PIECES = Array.from({ length: 18 }, (_, index) => ({
   /** Upwards and to the sides: the words below stay legible. */
   angle: Math.PI * (0.95 + (index / 17) * 1.1),

@@ -1,17 +1,17 @@
+import { palette } from 'design-kit'
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg'
 
-const INK = '#202046'
-const BRAND = '#6A35FF'
+const INK = palette.navy
+const BRAND = palette.purple
 const DEEP = '#4A20C8'
-const GREEN = '#1BC286'
 
 /** A tricycle with its driver and a passenger, on a ground 120 wide and 80 high; it drives to the right. */
 const Tricycle = () => (
   <G>
     <Path d="M12 24h83l8 22H12Z" fill="#FFFFFF" fillOpacity={0.7} />
     {[
-      { x: 37, coat: GREEN },
-      { x: 72, coat: '#FF9900' },
+      { x: 37, coat: palette.green },
+      { x: 72, coat: palette.orange },
     ].map(({ x, coat }) => (
       <G key={x}>
         <Circle cx={x} cy={32} r={5} fill={INK} />
@@ -48,7 +48,7 @@ export const RidePicture = ({ width }: { width: number }) => (
         fill={INK}
       />
       <Path d="M13 16h4v4h-4ZM29 16h4v4h-4ZM13 32h4v4h-4Z" fill="#FFFFFF" />
-      <Rect x={10} y={45} width={26} height={7} rx={3.5} fill={GREEN} />
+      <Rect x={10} y={45} width={26} height={7} rx={3.5} fill={palette.green} />
     </G>
   </Svg>
 )
@@ -87,11 +87,11 @@ export const FreePartyPicture = ({ size }: { size: number }) => (
     <Path d="M10 72l17-42l8 8Z" fill="#8F66FF" />
     <Path d="M22 42l16 16M17 55l9 9" stroke="#FFD21F" strokeWidth={4} />
     <Path d="M27 30c8-3 30 17 24 24c-5 5-30-17-24-24Z" fill="#5426DB" />
-    <Path d="M40 34c2-8-2-12 1-20M48 42c8-4 11 1 21-5" stroke={GREEN} strokeWidth={4} strokeLinecap="round" />
-    <Path d="M45 36c6-6 9-6 12-16" stroke="#FF9900" strokeWidth={4} strokeLinecap="round" />
-    <Circle cx={28} cy={14} r={4} fill="#FF9900" />
+    <Path d="M40 34c2-8-2-12 1-20M48 42c8-4 11 1 21-5" stroke={palette.green} strokeWidth={4} strokeLinecap="round" />
+    <Path d="M45 36c6-6 9-6 12-16" stroke={palette.orange} strokeWidth={4} strokeLinecap="round" />
+    <Circle cx={28} cy={14} r={4} fill={palette.orange} />
     <Circle cx={70} cy={54} r={4} fill={BRAND} />
-    <Circle cx={70} cy={16} r={3.4} fill="#FE5455" />
-    <Path d="M52 66l6-3l-1 7ZM16 24l6 1l-4 5Z" fill={GREEN} />
+    <Circle cx={70} cy={16} r={3.4} fill={palette.red} />
+    <Path d="M52 66l6-3l-1 7ZM16 24l6 1l-4 5Z" fill={palette.green} />
   </Svg>
 )

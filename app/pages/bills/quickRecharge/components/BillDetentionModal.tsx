@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { Button, CloseButton, Flex, Modal, Text } from 'design-kit'
+import { Button, CloseButton, Flex, Modal, palette, Text } from 'design-kit'
 import { CountdownTimer } from '../../components/CountdownTimer'
 
 interface BillDetentionModalProps {
@@ -61,7 +61,7 @@ const styles = AdaptStyleSheet.create({
   title: { ...mediumFont(18), marginTop: 4, textAlign: 'center' },
   note: { ...regularFont(14), marginTop: 8, textAlign: 'center' },
   countdown: { justifyContent: 'center', marginTop: 16, marginBottom: 24 },
-  box: { minWidth: pxToDp(32), height: 32, borderRadius: pxToDp(6), backgroundColor: '#202046' },
+  box: { minWidth: pxToDp(32), height: 32, borderRadius: pxToDp(6), backgroundColor: palette.navy },
   digits: { fontSize: 18, color: '#FFFFFF' },
   /** Room for the longer text on one line. */
   button: { paddingHorizontal: 4 },

@@ -1,6 +1,6 @@
 import { LoadFailed, Page } from 'app/components'
 import { AdaptStyleSheet, amountFormat, mediumFont, numberFont, pxToDp, regularFont } from 'app/utils'
-import { Button, IconFont, LinearGradient, PageLoading, Text, useTheme } from 'design-kit'
+import { Button, IconFont, LinearGradient, PageLoading, palette, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Keyboard, View } from 'react-native'
 import { CountdownTimer } from '../../components/CountdownTimer'
@@ -77,7 +77,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
         </View>
         {offer.timeLeft > 0 && (
           <LinearGradient
-            colors={['#6A35FF', '#A385FF']}
+            colors={[palette.purple, '#A385FF']}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.offer}
@@ -144,7 +144,7 @@ const styles = AdaptStyleSheet.create({
   },
   offerText: { ...mediumFont(13), flex: 1, marginHorizontal: 8 },
   offerBox: { backgroundColor: '#FFFFFF' },
-  offerDigits: { color: '#6A35FF' },
+  offerDigits: { color: palette.purple },
   offerSeparator: { color: '#FFFFFF' },
   card: { paddingBottom: 4, borderRadius: pxToDp(16) },
   failure: { marginTop: 24 },

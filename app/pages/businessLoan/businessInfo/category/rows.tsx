@@ -1,20 +1,19 @@
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { type Ref, type RefObject, useRef } from 'react'
 import { Pressable, TextInput, type TextInputInstance, TouchableOpacity, View, type ViewInstance } from 'react-native'
 import { BackArrowIcon, CheckIcon, SearchIcon } from '../../shared/components'
 import { getRecommendedInputProps } from './keyboardHelpers'
 import { type Category, CUSTOM_INPUT_LENGTH, takesCustomText } from './model'
 
-const ACCENT = '#6A35FF'
-const GREY = '#C0C3C8'
+const ACCENT = palette.purple
 
 function useGreys() {
   const { theme, colors } = useTheme()
   const own =
     theme === 'dark'
       ? { ground: '#2C2C2E', hint: '#8E8E93', counter: '#8E8E93', icon: '#8E8E93', line: colors.colorSeparateLine }
-      : { ground: '#F5F5F7', hint: '#CCCCCC', counter: '#999999', icon: '#9CA2AA', line: '#F2F2F2' }
+      : { ground: '#F5F5F7', hint: '#CCCCCC', counter: '#999999', icon: palette.grey, line: '#F2F2F2' }
   return { ...own, ink: colors.colorTextMain, accent: theme === 'dark' ? colors.colorPrimary : ACCENT }
 }
 
@@ -87,7 +86,7 @@ export function CategoryItem({
         <Text numberOfLines={1} color={disabled ? 'colorTextDisable' : 'colorTextMain'} style={styles.label}>
           {parent ? `${parent.name}/${name}` : name}
         </Text>
-        {isSelected && <CheckIcon size={px(24)} color="#1BC286" />}
+        {isSelected && <CheckIcon size={px(24)} color={palette.green} />}
       </Pressable>
       {props.isSubCategory && isSelected && props.showCustomInput && takesCustomText(category) && (
         <CustomInput
@@ -119,15 +118,15 @@ export function Breadcrumb({ tempSelectedPrimary: primary, tempSelectedSubCatego
     <Box backgroundColor="white" borderBottomWidth={1} style={{ borderBottomColor: line }}>
       {isDeep && (
         <TouchableOpacity role="button" activeOpacity={0.7} onPress={props.onBackToPrimary} style={styles.row}>
-          <View style={[styles.dot, { backgroundColor: GREY }]} />
+          <View style={[styles.dot, { backgroundColor: palette.silver }]} />
           <Text numberOfLines={1} style={[styles.label, styles.passed]}>
             {primary.name}
           </Text>
-          <BackArrowIcon size={px(20)} color="#9CA2AA" />
+          <BackArrowIcon size={px(20)} color={palette.grey} />
         </TouchableOpacity>
       )}
       <View style={styles.row}>
-        <View style={[styles.dot, { backgroundColor: isDeep && !sub ? GREY : accent }]} />
+        <View style={[styles.dot, { backgroundColor: isDeep && !sub ? palette.silver : accent }]} />
         <Text numberOfLines={1} style={[styles.label, styles.current, { color: accent }]}>
           {current}
         </Text>
@@ -206,8 +205,8 @@ const styles = AdaptStyleSheet.create({
   },
   counter: { position: 'absolute', right: 32, bottom: 32, fontSize: 14 },
   dot: { width: 4, height: 4, borderRadius: px(2) },
-  joint: { position: 'absolute', left: 17.5, top: 27, width: 1, height: 46, backgroundColor: GREY },
-  passed: { color: '#6F7B85' },
+  joint: { position: 'absolute', left: 17.5, top: 27, width: 1, height: 46, backgroundColor: palette.silver },
+  passed: { color: palette.slate },
   current: mediumFont(14),
   search: {
     flexDirection: 'row',

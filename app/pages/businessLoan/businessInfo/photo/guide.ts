@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 import { mediumFont, regularFont } from 'app/utils'
-import { deviceHeight } from 'design-kit'
+import { deviceHeight, palette } from 'design-kit'
 
 export const MODAL_LAYOUT = { HEIGHT: 0.88 * deviceHeight, HEADER_HEIGHT: 48, BUTTON_CONTAINER_HEIGHT: 76 }
 
@@ -52,14 +52,14 @@ export const TYPOGRAPHY = {
 
 export const COLORS = {
   WARNING_BG: '#FFF4E5',
-  WARNING_TEXT: '#FF9900',
-  PRIMARY: '#6A35FF',
+  WARNING_TEXT: palette.orange,
+  PRIMARY: palette.purple,
   PRIMARY_SECONDARY: '#F0ECFC',
-  STEP_DOT: '#C0C3C8',
-  VERTICAL_LINE: '#C0C3C8',
-  STEPS_BG: '#F6F6FA',
-  TEXT_MAIN: '#202046',
-  TEXT_NORMAL: '#6F7B85',
+  STEP_DOT: palette.silver,
+  VERTICAL_LINE: palette.silver,
+  STEPS_BG: palette.mist,
+  TEXT_MAIN: palette.navy,
+  TEXT_NORMAL: palette.slate,
   WHITE: '#FFFFFF',
   MASK: 'rgba(0, 0, 0, 0.5)',
 }
@@ -73,5 +73,5 @@ export const DARK_COLORS = {
   VERTICAL_LINE: '#3A3A4C',
   STEPS_BG: '#2A2A3C',
   TEXT_MAIN: '#E0E0E0',
-  TEXT_NORMAL: '#9CA2AA',
+  TEXT_NORMAL: palette.grey,
 }

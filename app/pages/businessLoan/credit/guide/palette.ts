@@ -1,4 +1,4 @@
-import { useTheme } from 'design-kit'
+import { palette, useTheme } from 'design-kit'
 
 export const CREDIT_INCREASE_GUIDE_DARK = {
   pageBg: '#000000',
@@ -11,13 +11,13 @@ export const CREDIT_INCREASE_GUIDE_DARK = {
 }
 
 const LIGHT: typeof CREDIT_INCREASE_GUIDE_DARK = {
-  pageBg: '#F6F6FA',
+  pageBg: palette.mist,
   cardBg: '#FFFFFF',
-  cardBgDeep: '#F6F6FA',
-  bankTileBg: '#F6F6FA',
+  cardBgDeep: palette.mist,
+  bankTileBg: palette.mist,
   iconCellBg: '#EDE7FC',
-  textMain: '#202046',
-  textSub: '#6F7B85',
+  textMain: palette.navy,
+  textSub: palette.slate,
 }
 
 export const useGuidePalette = () => (useTheme().theme === 'dark' ? CREDIT_INCREASE_GUIDE_DARK : LIGHT)

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, numberFont } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Box, Flex, palette, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
@@ -50,7 +50,7 @@ export function CreditLimitSemicircleGauge({ width, ...limit }: Props) {
         <Defs>
           <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1={25} y1={143} x2={293.5} y2={137.5}>
             <Stop offset="0%" stopColor="#8F00FF" />
-            <Stop offset="100%" stopColor="#6A35FF" />
+            <Stop offset="100%" stopColor={palette.purple} />
           </LinearGradient>
         </Defs>
         {available > 0 && (

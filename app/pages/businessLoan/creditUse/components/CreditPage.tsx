@@ -1,12 +1,12 @@
 import { getScrollViewProps, usePageContainer } from 'app/utils'
-import { Box, Button, LinearGradient, PageContainer, px, Text, useTheme } from 'design-kit'
+import { Box, Button, LinearGradient, PageContainer, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import { NavigationBar } from '../../shared/components'
 
 const GLOWS = {
   healthy: { light: ['rgba(216,223,255,0.9)', 'rgba(246,246,250,0)'], dark: ['#1F0E50', '#121212'] },
-  overdue: { light: ['#FEF1F2', '#F6F6FA'], dark: ['#1F0404', '#121212'] },
+  overdue: { light: ['#FEF1F2', palette.mist], dark: ['#1F0404', '#121212'] },
 }
 
 interface Props {

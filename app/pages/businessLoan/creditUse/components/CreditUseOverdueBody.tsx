@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { AdaptStyleSheet, boldFont, isFastClick, mediumFont, numberFont, pxToDp } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
 import { useMarqueeMessages } from '../../shared/announcements'
@@ -19,10 +19,10 @@ import { MainButton, Ticker } from './limit'
 const PALETTE = {
   coral: '#FF5A5A',
   labelGray: '#8C8C8C',
-  bodyGray: '#6F7B85',
+  bodyGray: palette.slate,
   headerStrip: '#FFF0ED',
   iconTintBg: '#FFEBEA',
-  collectionBanner: '#FE5455',
+  collectionBanner: palette.red,
 }
 
 /** `size` is in design units. */

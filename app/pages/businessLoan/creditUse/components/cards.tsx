@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { Image, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
 import { WarningCircleSmallIcon } from '../../shared/components'
@@ -105,7 +105,7 @@ export function CreditUseLimitPromotionCard({ module, isDarkMode, onGoPress }: P
           gap="spacingX3"
           style={[styles.tip, { backgroundColor: isDarkMode ? colors.colorAssistBackground : '#FFF4E5' }]}
         >
-          <WarningCircleSmallIcon size={px(16)} color="#FF9900" />
+          <WarningCircleSmallIcon size={px(16)} color={palette.orange} />
           <Text style={[styles.small, styles.tipText]}>{tip}</Text>
         </Flex>
       )}
@@ -140,7 +140,7 @@ const styles = AdaptStyleSheet.create({
   outlined: { borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(255,255,255,0.08)' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: px(12), marginBottom: 8 },
   small: { fontSize: 12, lineHeight: 18 },
-  label: { flexShrink: 1, color: '#6F7B85' },
+  label: { flexShrink: 1, color: palette.slate },
   value: { flexShrink: 1, textAlign: 'right' },
   chip: {
     paddingHorizontal: 4,
@@ -152,7 +152,7 @@ const styles = AdaptStyleSheet.create({
   chipText: { ...mediumFont(10, '#FF9901'), lineHeight: 13 },
   promotion: { marginTop: 12, borderRadius: px(12), overflow: 'hidden' },
   tip: { justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 6 },
-  tipText: { flexShrink: 1, color: '#FF9900', textAlign: 'center' },
+  tipText: { flexShrink: 1, color: palette.orange, textAlign: 'center' },
   title: { ...mediumFont(14), lineHeight: 22, flexShrink: 1 },
   pill: {
     alignItems: 'center',

@@ -1,8 +1,8 @@
-import { px, Text, useTheme } from 'design-kit'
+import { palette, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
-export const IconPlus = ({ size = 12, color = '#6A35FF' }: { size?: number; color?: string }) => (
+export const IconPlus = ({ size = 12, color = palette.purple }: { size?: number; color?: string }) => (
   <Svg width={size} height={size} viewBox="0 0 12 12">
     <Path d="M6 1.8v8.4M1.8 6h8.4" stroke={color} strokeWidth={1.5} strokeLinecap="round" />
   </Svg>

@@ -1,6 +1,6 @@
 import { FreeTextBox, OptionSheet, type OptionSheetProps, type PickerOption, PickerOptionItem } from 'app/components'
 import { useKeyboardHeight, usePause } from 'app/utils'
-import { px } from 'design-kit'
+import { palette, px } from 'design-kit'
 import { Fragment, type ReactNode, useRef, useState } from 'react'
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native'
 
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
     borderColor: '#F2F2F2',
     backgroundColor: '#FFFFFF',
   },
-  dot: { width: px(2), height: px(2), borderRadius: px(1), backgroundColor: '#202046' },
+  dot: { width: px(2), height: px(2), borderRadius: px(1), backgroundColor: palette.navy },
 })

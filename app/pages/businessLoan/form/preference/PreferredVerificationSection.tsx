@@ -1,5 +1,5 @@
 import { CachedImageView, Card } from 'app/components'
-import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import type { VerificationMethod } from './settings'
 
@@ -68,8 +68,6 @@ function MethodCard({
   )
 }
 
-const ORANGE = '#FF9900'
-
 const styles = StyleSheet.create({
   card: { borderWidth: 1, padding: px(12) },
   icon: { width: px(22), height: px(22) },
@@ -81,8 +79,8 @@ const styles = StyleSheet.create({
     paddingVertical: px(1),
     borderWidth: 1,
     borderRadius: px(4),
-    borderColor: ORANGE,
-    color: ORANGE,
+    borderColor: palette.orange,
+    color: palette.orange,
   },
-  filledBadge: { backgroundColor: ORANGE, color: '#FFFFFF' },
+  filledBadge: { backgroundColor: palette.orange, color: '#FFFFFF' },
 })

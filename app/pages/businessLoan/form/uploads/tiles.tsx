@@ -1,5 +1,5 @@
 import { AnimatedIconLoading } from 'app/components'
-import { Box, type BoxProps, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { Box, type BoxProps, IconFont, isIOS, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -46,7 +46,7 @@ export function EmptySlot({ label, onPress, ...look }: Look & { label: string; o
 const PdfIcon = () => (
   <Box accessibilityLabel="PDF file" alignItems="center" justifyContent="flex-end">
     <Svg width={px(32)} height={px(40)} viewBox="0 0 32 40">
-      <Path d="M4 0h17l11 11v25a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4V4a4 4 0 0 1 4-4z" fill="#FE5455" />
+      <Path d="M4 0h17l11 11v25a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4V4a4 4 0 0 1 4-4z" fill={palette.red} />
       <Path d="M21 0l11 11h-8a3 3 0 0 1-3-3z" fill="#FFB3B3" />
     </Svg>
     <Text color="iconWhite" allowFontScaling={false} style={styles.pdf}>

@@ -1,6 +1,6 @@
 import { PagingView } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Image, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import type { FeatureItem } from '../../api'
@@ -46,7 +46,7 @@ export function BottomCarousel({ header, sectionList, containerStyle, ...props }
             lightModeFillColor="#F0ECFC"
             darkModeFillColor="#332161"
             containerStyle={styles.header}
-            textStyle={[styles.headerText, { color: isDark ? '#FFFFFF' : '#6A35FF' }]}
+            textStyle={[styles.headerText, { color: isDark ? '#FFFFFF' : palette.purple }]}
           />
         )}
       </Box>

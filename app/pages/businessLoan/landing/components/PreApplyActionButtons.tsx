@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, Text, useTheme } from 'design-kit'
+import { Box, palette, Text, useTheme } from 'design-kit'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { GradientWarningBanner } from '../../shared/components'
 import { BusinessLoanPreUI } from '../../shared/landingConstants'
@@ -37,7 +37,7 @@ export function PreApplyActionButtons(props: Props) {
         onPress={() => props.onPressPrimary?.()}
         style={({ pressed }) => [
           styles.pill,
-          { backgroundColor: primaryDisabled ? '#FFD9B3' : '#FF9900' },
+          { backgroundColor: primaryDisabled ? '#FFD9B3' : palette.orange },
           pressed && styles.pressed,
           !!isPrimaryLoading && styles.busy,
         ]}

@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { Image, View } from 'react-native'
 import { DecoratedHeader } from '../../shared/components'
 import { LAYOUT_WIDTH, OfferAmount } from './OfferAmount'
@@ -77,7 +77,7 @@ const styles = AdaptStyleSheet.create({
   },
   title: { ...mediumFont(14, BROWN, 'center'), lineHeight: 24, textTransform: 'capitalize' },
   rate: { ...regularFont(12, BROWN, 'center'), marginTop: 10, lineHeight: 16 },
-  figure: mediumFont(12, '#FF9900'),
+  figure: mediumFont(12, palette.orange),
   countdown: { position: 'absolute', top: 178, left: 0, right: 0, alignItems: 'center' },
   digits: {
     ...mediumFont(12),

@@ -1,5 +1,5 @@
 import { mediumFont } from 'app/utils'
-import { Box, Flex, LinearGradient, Text, useTheme } from 'design-kit'
+import { Box, Flex, LinearGradient, palette, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Image, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { PrivilegeCell } from '../../api'
@@ -15,7 +15,7 @@ const LIGHT = {
   card: UI.PRIVILEGE_CARD_GRADIENT_LIGHT.COLORS,
   panel: UI.PRIVILEGE_CARD_GRADIENT_LIGHT.COLORS[1],
   label: UI.PRIVILEGE_CARD_TITLE_COLOR,
-  assist: '#9CA2AA',
+  assist: palette.grey,
   value: UI.PRIVILEGE_VALUE_GRADIENT.COLORS,
 }
 const DARK: typeof LIGHT = {

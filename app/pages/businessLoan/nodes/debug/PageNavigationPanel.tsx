@@ -2,7 +2,7 @@ import RNBridge, { type Navigation, runTimeRoute } from 'app/bridge'
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { pageToScreen } from 'app/bridge/links'
 import { isFastClick } from 'app/utils'
-import { Box, Modal, px, Text, useTheme } from 'design-kit'
+import { Box, Modal, palette, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { showSkipErrorDialog } from '../../route/dialogs'
@@ -13,8 +13,8 @@ import { BusinessLoanDebugNavigationHelper as Helper } from './BusinessLoanDebug
 import { CATEGORIES, type PageCategory, type PageConfig } from './pageConfigs'
 
 const FLOWS = [
-  { category: 'main', color: '#6A35FF' },
-  { category: 'routeNode', color: '#00A49A' },
+  { category: 'main', color: palette.purple },
+  { category: 'routeNode', color: palette.teal },
   { category: 'result', color: '#E08600' },
 ] as const
 

@@ -1,13 +1,13 @@
 import { RichTextRenderer } from 'app/components'
 import { AdaptStyleSheet, mediumFont } from 'app/utils'
-import { Box, px, Text, useTheme } from 'design-kit'
+import { Box, palette, px, Text, useTheme } from 'design-kit'
 import type { ComponentType } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
 import { GREY_INK } from '../constants'
 import type { ProcessingNode } from '../model'
 
-const LINE_INK = '#C0C3C8'
+const LINE_INK = palette.silver
 
 function stepIcon(fill: string, radius: number, sign?: string) {
   return function StepIcon({ size = px(24) }: { size?: number }) {
@@ -22,7 +22,7 @@ function stepIcon(fill: string, radius: number, sign?: string) {
 
 export const InactiveIcon = stepIcon(LINE_INK, 4)
 export const PendingIcon = stepIcon('#FFC90C', 9, 'M12 7.5V12m0 0h4')
-export const FinishedIcon = stepIcon('#1BC286', 9, 'M8 12.3l2.8 2.7m0 0L16 9.5')
+export const FinishedIcon = stepIcon(palette.green, 9, 'M8 12.3l2.8 2.7m0 0L16 9.5')
 
 export interface TimelineNode<Status> extends Omit<ProcessingNode, 'status'> {
   title: string

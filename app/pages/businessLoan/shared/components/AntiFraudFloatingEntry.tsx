@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, mediumFont, pxToDp } from 'app/utils'
-import { Text, useTheme } from 'design-kit'
+import { palette, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import type { AntiFraud } from '../../api'
@@ -73,5 +73,5 @@ const styles = AdaptStyleSheet.create({
     boxShadow: '0 2px 3px rgba(32, 32, 70, 0.05)',
   },
   shield: { width: 20, height: 20 },
-  word: { ...mediumFont(10, '#1BC286', 'center'), lineHeight: 12 },
+  word: { ...mediumFont(10, palette.green, 'center'), lineHeight: 12 },
 })

@@ -1,4 +1,4 @@
-import { Text, useTheme } from 'design-kit'
+import { palette, Text, useTheme } from 'design-kit'
 import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { BusinessLoanPreUI } from '../landingConstants'
@@ -11,7 +11,7 @@ const TAB = 'M.665.5H225.335L219.5 20.64Q217.5 27.5 210.375 27.5H15.625Q8.5 27.5
 export function DecoratedHeaderBackground({
   width = HEADER_WIDTH,
   height = HEADER_HEIGHT,
-  fillColor = '#F6F6FA',
+  fillColor = palette.mist,
   strokeColor = 'white',
 }) {
   return (

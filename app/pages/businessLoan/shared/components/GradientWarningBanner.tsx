@@ -1,4 +1,4 @@
-import { LinearGradient, Text } from 'design-kit'
+import { LinearGradient, palette, Text } from 'design-kit'
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { BusinessLoanPreIcon, BusinessLoanPreUI } from '../landingConstants'
 import { BusinessInformationErrorCard } from './Banner'
@@ -21,7 +21,14 @@ interface GradientWarningBannerProps {
 
 /** A warning of the server, 89 % as wide as its parent. */
 export function GradientWarningBanner(props: GradientWarningBannerProps) {
-  const { message, iconColor = '#FF9900', iconSize = 16, gradientColors, gradientLocations, containerStyle } = props
+  const {
+    message,
+    iconColor = palette.orange,
+    iconSize = 16,
+    gradientColors,
+    gradientLocations,
+    containerStyle,
+  } = props
   if (!message) return null
 
   if (props.variant === 'hero') {

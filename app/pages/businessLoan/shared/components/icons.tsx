@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import type { StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
@@ -22,10 +23,7 @@ interface Figure {
 const ring = (centre: number, radius: number) =>
   `M${centre - radius} ${centre}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`
 
-const INK = '#202046'
-const GREY = '#9CA2AA'
-const ORANGE = '#FF9900'
-const PURPLE = '#6A35FF'
+const INK = palette.navy
 
 const FIGURES = {
   customerService: {
@@ -39,32 +37,32 @@ const FIGURES = {
     color: INK,
     lines: 'M7 3h10a3 3 0 0 1 3 3v12a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3V6a3 3 0 0 1 3-3zM8 9h8M8 14h5',
   },
-  warningCircle: { box: 48, color: '#FE5455', lines: `${ring(24, 20)}M24 14v12M24 33v.1`, weight: 3.5 },
-  warningCircleSmall: { box: 16, color: ORANGE, lines: `${ring(8, 6.2)}M8 5v3.6M8 10.8v.1`, weight: 1.2 },
-  infoWarning: { box: 16, color: ORANGE, lines: `${ring(8, 6.67)}M8 5.3v3.4M8 10.6v.15`, weight: 1 },
-  check: { box: 24, color: '#1BC286', area: 'M3.5 12.5l1.6-1.6 4.4 4.4 9.4-9.4 1.6 1.6-11 11z' },
-  backArrow: { box: 20, color: GREY, lines: 'M7 3.5L3.5 7 7 10.5M3.5 7H12a4.5 4.5 0 0 1 0 9H7' },
-  search: { box: 20, color: GREY, lines: `${ring(9, 6)}M13.5 13.5L17 17` },
-  warningOutline: { box: 24, color: ORANGE, lines: 'M12 3.5L21.5 20h-19zM12 10v4.5M12 17.2v.1' },
+  warningCircle: { box: 48, color: palette.red, lines: `${ring(24, 20)}M24 14v12M24 33v.1`, weight: 3.5 },
+  warningCircleSmall: { box: 16, color: palette.orange, lines: `${ring(8, 6.2)}M8 5v3.6M8 10.8v.1`, weight: 1.2 },
+  infoWarning: { box: 16, color: palette.orange, lines: `${ring(8, 6.67)}M8 5.3v3.4M8 10.6v.15`, weight: 1 },
+  check: { box: 24, color: palette.green, area: 'M3.5 12.5l1.6-1.6 4.4 4.4 9.4-9.4 1.6 1.6-11 11z' },
+  backArrow: { box: 20, color: palette.grey, lines: 'M7 3.5L3.5 7 7 10.5M3.5 7H12a4.5 4.5 0 0 1 0 9H7' },
+  search: { box: 20, color: palette.grey, lines: `${ring(9, 6)}M13.5 13.5L17 17` },
+  warningOutline: { box: 24, color: palette.orange, lines: 'M12 3.5L21.5 20h-19zM12 10v4.5M12 17.2v.1' },
   warningFill: {
     box: 16,
-    color: ORANGE,
+    color: palette.orange,
     area: 'M7.1 2a1 1 0 0 1 1.8 0l6.2 11a1 1 0 0 1-.9 1.5H1.8A1 1 0 0 1 .9 13z',
     lines: 'M8 6v3.5M8 11.9v.1',
     ink: 'white',
   },
-  bulletPoint: { box: 8, color: PURPLE, area: ring(4, 4) },
-  close: { box: 20, color: GREY, lines: 'M5.14 5.14l9.72 9.72M14.86 5.14l-9.72 9.72', weight: 1.25 },
+  bulletPoint: { box: 8, color: palette.purple, area: ring(4, 4) },
+  close: { box: 20, color: palette.grey, lines: 'M5.14 5.14l9.72 9.72M14.86 5.14l-9.72 9.72', weight: 1.25 },
   refresh: {
     box: 24,
-    color: PURPLE,
+    color: palette.purple,
     lines: 'M4 11a8 8 0 0 1 14.5-3.6M19 3.5V8h-4.5M20 13a8 8 0 0 1-14.5 3.6M5 20.5V16h4.5',
     weight: 1.8,
   },
-  reviewIcon: { box: 24, color: ORANGE, area: ring(12, 10), lines: 'M12 7v5.5l3.5 2', weight: 2, ink: 'white' },
-  errorIcon: { box: 24, color: '#FE5455', area: ring(12, 10), lines: 'M12 7v6M12 16.8v.1', weight: 2, ink: 'white' },
-  arrowIcon: { box: 16, color: GREY, lines: 'M6 3.5L10.5 8 6 12.5' },
-  infoCircle16: { box: 16, color: PURPLE, lines: `${ring(8, 6.5)}M8 7.5V11M8 5.1v.1`, weight: 1.2 },
+  reviewIcon: { box: 24, color: palette.orange, area: ring(12, 10), lines: 'M12 7v5.5l3.5 2', weight: 2, ink: 'white' },
+  errorIcon: { box: 24, color: palette.red, area: ring(12, 10), lines: 'M12 7v6M12 16.8v.1', weight: 2, ink: 'white' },
+  arrowIcon: { box: 16, color: palette.grey, lines: 'M6 3.5L10.5 8 6 12.5' },
+  infoCircle16: { box: 16, color: palette.purple, lines: `${ring(8, 6.5)}M8 7.5V11M8 5.1v.1`, weight: 1.2 },
 } satisfies Record<string, Figure>
 
 type IconName = keyof typeof FIGURES

@@ -1,7 +1,7 @@
 import { openKovaloAppStoreForUpdate } from 'app/bridge/appStore'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, mediumFont, regularFont } from 'app/utils'
-import { Box, Button, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, Pressable } from 'react-native'
 import { FadingOverlay } from './FadingOverlay'
@@ -106,6 +106,6 @@ const styles = AdaptStyleSheet.create({
   },
   picture: { position: 'absolute', top: 23, right: 16, width: 108, height: 108 },
   close: { position: 'absolute', top: 12, right: 12, zIndex: 1, width: 32, height: 32, padding: 6 },
-  title: { ...mediumFont(24, '#202046'), lineHeight: 26, maxWidth: Math.min(200, px(180)) },
-  description: { ...regularFont(14, '#6F7B85'), lineHeight: 21 },
+  title: { ...mediumFont(24, palette.navy), lineHeight: 26, maxWidth: Math.min(200, px(180)) },
+  description: { ...regularFont(14, palette.slate), lineHeight: 21 },
 })

@@ -1,7 +1,7 @@
 import { openSelect } from 'app/bridge/picker'
 import { dataOf, useLoad } from 'app/request'
 import { ok_arr, useOneAtATime, usePause } from 'app/utils'
-import { Box, Glyph, PageLoading, px } from 'design-kit'
+import { Box, Glyph, PageLoading, palette, px } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { tellFailure } from '../actions'
@@ -29,7 +29,10 @@ export const SelectView = ({ name, selectText, value, error, showLine, onPress }
   <Box gap="spacingX2">
     <Tap
       onPress={onPress}
-      style={[{ minHeight: px(48) }, showLine && { borderBottomWidth: 1, borderColor: error ? '#FE5455' : '#ECECEC' }]}
+      style={[
+        { minHeight: px(48) },
+        showLine && { borderBottomWidth: 1, borderColor: error ? palette.red : '#ECECEC' },
+      ]}
     >
       <Body minWidth={px(100)} paddingRight="spacingX4">
         {name}

@@ -2,7 +2,7 @@ import { logClickEvent } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { CentredDialog, DialogText, DialogTitle } from 'app/components'
 import { unlessFastClick } from 'app/utils'
-import { Box, Button, Modal, px } from 'design-kit'
+import { Box, Button, Modal, palette, px } from 'design-kit'
 import { CloseHeader } from '../components/ContactBD'
 import { StorePicture } from '../components/parts'
 import { CardPartnerLevel, WEB_PAGES } from '../constants'
@@ -95,7 +95,7 @@ export function SellAndEarnDialog({ visible, onClose }: { visible: boolean; onCl
         title="Join & Earn"
         onPress={unlessFastClick(join)}
         borderRadius={px(20)}
-        textStyle={{ color: '#202046' }}
+        textStyle={{ color: palette.navy }}
         style={{
           position: 'absolute',
           top: px(346),

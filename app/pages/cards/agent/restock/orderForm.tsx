@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { Card, CentredDialog, DialogText, DialogTitle, Figure } from 'app/components'
 import { getAmountWithCurrency, wholeNaira } from 'app/utils'
-import { Box, Button, Flex, Glyph, Input, px, QBCapsuleTabs, Separator } from 'design-kit'
+import { Box, Button, Flex, Glyph, Input, palette, px, QBCapsuleTabs, Separator } from 'design-kit'
 import { openWebPage } from '../actions'
 import { CloseHeader } from '../components/ContactBD'
 import { Body, Hint, Row, SpacedCard, StorePicture, Tap, Title } from '../components/parts'
@@ -94,7 +94,7 @@ export function StorckCardOrderInfoView({
   )
 }
 
-const NOTES = { padding: px(4), borderRadius: px(8), backgroundColor: '#F6F6FA' }
+const NOTES = { padding: px(4), borderRadius: px(8), backgroundColor: palette.mist }
 
 export const RestockCardsNotesView = ({
   notes = '',

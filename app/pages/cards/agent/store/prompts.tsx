@@ -1,6 +1,6 @@
 import { pageToAppListing } from 'app/bridge/appStore'
 import { CentredDialog } from 'app/components'
-import { Box, Button, Flex, Overlay, px, useOverlayTop } from 'design-kit'
+import { Box, Button, Flex, Overlay, palette, px, useOverlayTop } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { Body, StorePicture, Title } from '../components/parts'
 import { StoreInfoListView, type StoreInfoProps } from './StoreInfoListView'
@@ -22,7 +22,7 @@ export function StoreNewUserGuideView({ onSkip, ...card }: StoreInfoProps & { on
             onPress={onSkip}
             width={px(160)}
             borderRadius={px(24)}
-            textStyle={{ color: '#202046' }}
+            textStyle={{ color: palette.navy }}
             style={{ alignSelf: 'center', borderWidth: 0, backgroundColor: '#FFD23C' }}
           />
         </ScrollView>

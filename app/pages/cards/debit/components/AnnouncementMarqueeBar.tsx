@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Marquee } from 'app/components'
-import { Flex, IconFont, isIOS, px, Text } from 'design-kit'
+import { Flex, IconFont, isIOS, palette, px, Text } from 'design-kit'
 import { useState } from 'react'
 import type { Announcement } from '../records'
 import { Tap } from './parts'
@@ -19,7 +19,7 @@ export function AnnouncementMarqueeBar(props: AnnouncementMarqueeBarProps) {
   const { text, canJump, onJump, onClose, backgroundColor = '#F0ECFC' } = props
   return (
     <Flex height={px(32)} paddingHorizontal="spacingX8" gap="spacingX4" style={{ backgroundColor }}>
-      <IconFont name="notification" size={px(16)} color="#6A35FF" />
+      <IconFont name="notification" size={px(16)} color={palette.purple} />
       <Tap disabled={!canJump} onPress={onJump} style={{ flex: 1 }}>
         <Marquee key={text} start="outside" speed={45} minDuration={2500}>
           <Text variant="fontT2" color="colorPrimary" numberOfLines={1}>
@@ -31,7 +31,7 @@ export function AnnouncementMarqueeBar(props: AnnouncementMarqueeBarProps) {
         accessibilityLabel={canJump ? 'Open announcement' : 'Close announcement'}
         onPress={canJump ? onJump : onClose}
       >
-        <IconFont name={canJump ? 'right' : 'close'} size={px(16)} color="#9CA2AA" />
+        <IconFont name={canJump ? 'right' : 'close'} size={px(16)} color={palette.grey} />
       </Tap>
     </Flex>
   )

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Figure } from 'app/components'
 import { getAmountWithCurrency, isFastClick, wholeNaira } from 'app/utils'
-import { Box, Button, Flex, IconFont, isIOS, px, Separator } from 'design-kit'
+import { Box, Button, Flex, IconFont, isIOS, palette, px, Separator } from 'design-kit'
 import { CardType, FROM_CARD_HOME } from '../constants'
 import { daysOverdue, isCreditOpen } from '../model'
 import type { CardHomeOtherInfo } from '../records'
@@ -27,7 +27,7 @@ export function AccountInfoRow({ label, value, description, tip, isFrozen, onPre
       <Flex flex={1} flexWrap="wrap" gap="spacingX2">
         <Title>{label}</Title>
         <MyTooltip content={tip} accessibilityLabel={name} onOpen={() => logButtonEvent(name, cardType)}>
-          <IconFont name="questionCircle" size={px(14)} color="#9CA2AA" />
+          <IconFont name="questionCircle" size={px(14)} color={palette.grey} />
         </MyTooltip>
         {isFrozen && <Mark text="Frozen" color="colorError" />}
       </Flex>

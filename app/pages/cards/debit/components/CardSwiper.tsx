@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, adjustRatio } from 'app/utils'
-import { Text } from 'design-kit'
+import { palette, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { CardDetailConfig, CardShipperStatusEnum, CardType } from '../constants'
@@ -90,7 +90,7 @@ const styles = AdaptStyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   box: { paddingTop: 7 },
-  pill: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 20, backgroundColor: '#1BC286' },
+  pill: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 20, backgroundColor: palette.green },
   badge: {
     position: 'absolute',
     top: 0,
@@ -99,6 +99,6 @@ const styles = AdaptStyleSheet.create({
     paddingVertical: 1,
     borderRadius: 7,
     borderBottomLeftRadius: 0,
-    backgroundColor: '#FE5455',
+    backgroundColor: palette.red,
   },
 })

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { isFastClick } from 'app/utils'
-import { Box, type BoxProps, Button, Flex, IconFont, px, Text, type TextProps } from 'design-kit'
+import { Box, type BoxProps, Button, Flex, IconFont, palette, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image, type ImageStyle, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { cardPicture } from '../constants'
@@ -34,7 +34,7 @@ export const ArrowLink = ({ children, isPrimary, onPress }: ArrowLinkProps) => (
     <Text variant="fontT2" color={isPrimary ? 'colorPrimary' : 'colorTextNormal'}>
       {children}
     </Text>
-    <IconFont name="right" size={px(12)} color={isPrimary ? '#6A35FF' : '#9CA2AA'} />
+    <IconFont name="right" size={px(12)} color={isPrimary ? palette.purple : palette.grey} />
   </Tap>
 )
 

@@ -1,6 +1,6 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
 import { formatLocalTime } from 'app/utils'
-import { Box, Button, Flex, IconFont, px } from 'design-kit'
+import { Box, Button, Flex, IconFont, palette, px } from 'design-kit'
 import { Note, Title } from '../components/parts'
 import { CardDetailConfig } from '../constants'
 import { decodeCvv, formatCardNo } from '../model'
@@ -32,7 +32,7 @@ export function CardInfoDialog({ visible, onClose, data = {} }: DialogProps & { 
         <IconFont
           name="Copy"
           size={px(16)}
-          color="#6A35FF"
+          color={palette.purple}
           accessibilityLabel={`Copy ${label}`}
           onPress={() => copy(label, copied)}
         />

@@ -1,11 +1,10 @@
 import { CachedImageView, LoadWithDefaultImage, SvgImageView, WrapImageView } from 'app/components'
 import { pxToDp } from 'app/utils'
-import { Box, useTheme } from 'design-kit'
+import { Box, palette, useTheme } from 'design-kit'
 import { Specimen } from '../Specimen'
 
 const PICTURE = 'https://static.kovalo.example/savings/goal.png'
-const STAR =
-  '<svg width="24" height="12" viewBox="0 0 24 12"><rect width="24" height="12" rx="3" fill="#6A35FF"/><circle cx="12" cy="6" r="4" fill="#FFF"/></svg>'
+const STAR = `<svg width="24" height="12" viewBox="0 0 24 12"><rect width="24" height="12" rx="3" fill="${palette.purple}"/><circle cx="12" cy="6" r="4" fill="#FFF"/></svg>`
 
 export function Pictures() {
   const { colors } = useTheme()

@@ -1,15 +1,15 @@
 import { Agreement, CheckBox, DashedLine, GridView, RichTextRenderer, useWhatsApp } from 'app/components'
 import { fontFamilyStyle } from 'app/utils'
-import { Box, Button, Text, useTheme } from 'design-kit'
+import { Box, Button, palette, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Specimen } from '../Specimen'
 
 const FLOWING =
-  'Your offer stands until <span style="color: #FF9900; font-weight: 700">12 May</span>.<br>' +
+  `Your offer stands until <span style="color: ${palette.orange}; font-weight: 700">12 May</span>.<br>` +
   'Call <a href="tel:07001234567">0700 123 4567</a> or read <a href="https://kovalo.example/help">how it works</a>.'
 const BOXED =
-  '<span style="background: linear-gradient(90deg, #6A35FF, #B79BFF); color: #FFFFFF; padding: 4px; border-radius: 4px">New</span>' +
-  ' Save <span style="font-size: 20px; color: #1BC286">₦500</span> a day'
+  `<span style="background: linear-gradient(90deg, ${palette.purple}, #B79BFF); color: #FFFFFF; padding: 4px; border-radius: 4px">New</span>` +
+  ` Save <span style="font-size: 20px; color: ${palette.green}">₦500</span> a day`
 
 const billers = ['Airtime', 'Data', 'Electricity', 'Betting', 'Gift cards']
 

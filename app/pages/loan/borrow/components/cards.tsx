@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { getAmountWithCurrency } from 'app/utils'
-import { Flex, px, Text } from 'design-kit'
+import { Flex, palette, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { EarlyDeductResultInfo } from '../../api/recordsService'
 import { Entry } from '../../components/parts'
@@ -18,7 +18,7 @@ export const LoanFigureRow = ({ label, mark, value }: { label?: string; mark?: R
 )
 
 export const TallEntry = (props: { title: string; onPress: () => void }) => (
-  <Entry minHeight={px(28)} color="#9CA2AA" isGuarded={false} {...props} />
+  <Entry minHeight={px(28)} color={palette.grey} isGuarded={false} {...props} />
 )
 
 /** What a merchant has chosen to have deducted before the due date. */

@@ -4,7 +4,7 @@ import { LoadFailed } from 'app/components'
 import { RAISE_JOB_STATUS, RN_ROUTER } from 'app/constants'
 import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime, useOnRefocus } from 'app/utils'
-import { Box, IconFont, px, Text } from 'design-kit'
+import { Box, IconFont, palette, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { queryHighValueUser, type Reassessment, startReassessment } from '../../api/reassessmentService'
 import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
@@ -102,7 +102,7 @@ function ModalFailed({ ref, init }: { ref: DialogRef; init: () => void }) {
   const { visible, hide } = useDialog(ref)
   return (
     <CentredCard visible={visible} onClose={hide}>
-      <IconFont name="CloseFill" size={px(44)} color="#FE5455" style={{ alignSelf: 'center' }} />
+      <IconFont name="CloseFill" size={px(44)} color={palette.red} style={{ alignSelf: 'center' }} />
       <CardTitle>Failed</CardTitle>
       <CardText>Sorry, your assessment failed. Try again later</CardText>
       <LoanButton

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useOneAtATime } from 'app/utils'
-import { Flex, IconFont, Input, px, Text } from 'design-kit'
+import { Flex, IconFont, Input, palette, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
@@ -88,7 +88,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
             <Text variant="fontT4" color={usageOfLoan ? 'colorTextMain' : 'colorTextDisable'} flex={1}>
               {usageOfLoan || 'Please select'}
             </Text>
-            <IconFont name="down" size={px(18)} color="#9CA2AA" />
+            <IconFont name="down" size={px(18)} color={palette.grey} />
           </Flex>
         </Pressable>
       </StackCard>

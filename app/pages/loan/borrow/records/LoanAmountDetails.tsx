@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
-import { IconFont, px, Text } from 'design-kit'
+import { IconFont, palette, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../api/recordsService'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
@@ -52,7 +52,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
     <IconFont
       name="information"
       size={px(14)}
-      color="#9CA2AA"
+      color={palette.grey}
       accessibilityLabel="About stamp duties"
       onPress={() => infoDialog.current?.show({ title: 'Regarding stamp duties', content: stampDutyText })}
     />

@@ -2,13 +2,13 @@ import RNBridge from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { getAmountWithCurrency, getDateFormatAbsolute, isFastClick, mediumFont, numberFont } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Flex, IconFont, type IconFontProps, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, type IconFontProps, palette, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
 import { StackCard } from '../../components/parts'
 import { Heading, Line, RepayPage } from '../../repayment'
 
-const SUCCESS = '#1BC286'
+const SUCCESS = palette.green
 
 const AmountRow = ({ label, amount = 0 }: { label: string; amount?: number }) =>
   amount > 0 && <Line title={label} value={getAmountWithCurrency(amount)} valueStyle={numberFont(px(14))} />

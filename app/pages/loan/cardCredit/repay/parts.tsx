@@ -1,7 +1,7 @@
 import { DashedLine, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor, VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { Pressable } from 'react-native'
 import { CardText, CentredCard } from '../../components/CentredCard'
@@ -58,7 +58,7 @@ function Progress({ percent }: { percent: number }) {
   )
 }
 
-const WARNING = '#FF9900'
+const WARNING = palette.orange
 
 /** How `repayAmount`, in naira, spreads over the bills. */
 export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; repayAmount?: number | string }) {

@@ -1,5 +1,5 @@
 import { counted, daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
-import { Flex, IconFont, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, palette, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import type { OutstandingAccount } from '../../shared/homeModel'
@@ -21,12 +21,11 @@ function tagText(due: Exclude<DueStatus, { kind: 'unknown' }>) {
   return due.days === 0 ? 'Due Date(Today)' : `Overdue ${counted(due.days, 'Day')}`
 }
 
-const RED = '#FE5455'
 const outlined = (color: string) => ({ box: { borderColor: color, borderWidth: 2 * StyleSheet.hairlineWidth }, color })
 const TAGS = {
-  overdue: { box: { backgroundColor: RED }, color: '#FFFFFF' },
-  dueSoon: outlined('#FF9900'),
-  normal: outlined('#9CA2AA'),
+  overdue: { box: { backgroundColor: palette.red }, color: '#FFFFFF' },
+  dueSoon: outlined(palette.orange),
+  normal: outlined(palette.grey),
 }
 
 interface OutstandingCardListItemProps {
@@ -56,7 +55,7 @@ export function OutstandingCardListItem({ account, onPress }: OutstandingCardLis
               <Text style={[styles.tagText, { color: TAGS[due.kind].color }]}>{tagText(due)}</Text>
             </View>
           )}
-          <Text style={numberFont(11, due.kind === 'overdue' ? RED : colors.colorTextMain, 'right')}>
+          <Text style={numberFont(11, due.kind === 'overdue' ? palette.red : colors.colorTextMain, 'right')}>
             {formatLoanHomeAmount(account.billOutstandingAmount)}
           </Text>
         </Flex>
@@ -74,5 +73,5 @@ const styles = StyleSheet.create({
   lowered: { marginTop: 2 },
   tag: { marginRight: 4, paddingHorizontal: 4, paddingVertical: 1.5, borderRadius: 4 },
   tagText: { fontSize: 10 },
-  fee: { marginTop: 3, fontSize: 11, color: RED, textAlign: 'right' },
+  fee: { marginTop: 3, fontSize: 11, color: palette.red, textAlign: 'right' },
 })

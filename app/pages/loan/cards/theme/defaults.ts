@@ -1,19 +1,20 @@
 import { staticFile } from 'app/constants'
+import { palette } from 'design-kit'
 import type { CardThemeToken, LoanHomeAppearance } from '../../shared/homeModel'
 
-const BRAND = '#00A49A'
+const BRAND = palette.teal
 const WHITE = '#FFFFFF'
 
 const PALETTES = {
   light: {
     card: WHITE,
     tint: '#E6F5F4',
-    panel: '#F6F6FA',
-    ink: '#202046',
-    grey: '#6F7B85',
+    panel: palette.mist,
+    ink: palette.navy,
+    grey: palette.slate,
     band: BRAND,
-    warning: '#FF9900',
-    error: '#FE5455',
+    warning: palette.orange,
+    error: palette.red,
     errorGround: '#FFF0F0',
   },
   dark: {
@@ -21,7 +22,7 @@ const PALETTES = {
     tint: '#232E2D',
     panel: '#2A2A2E',
     ink: WHITE,
-    grey: '#9CA2AA',
+    grey: palette.grey,
     band: '#0B6B66',
     warning: '#E69500',
     error: '#FF6B6C',

@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import type { CardThemeToken } from '../../shared/homeModel'
 import { corners, findThemeToken, font, number, rounded, size, text } from './readers'
 
@@ -13,11 +14,11 @@ export const getKingKongCardCornerRadius = corners(rounded(12), 'card.cornerRadi
 export const getKingKongCardIconSize = size({ width: 79, height: 52 }, 'card.iconSize')
 
 export const getKingKongTitleFont = font(16, 500, 'text.titleFont')
-export const getKingKongTitleColor = text('#202046', 'text.titleColor')
+export const getKingKongTitleColor = text(palette.navy, 'text.titleColor')
 export const getKingKongSubTitleFont = font(12, 400, 'text.subTitleFont')
-export const getKingKongSubTitleColor = text('#6F7B85', 'text.subTitleColor')
+export const getKingKongSubTitleColor = text(palette.slate, 'text.subTitleColor')
 
-export const getKingKongButtonBgColor = text('#6A35FF', 'button.bgColor', 'button.buttonBgColor')
+export const getKingKongButtonBgColor = text(palette.purple, 'button.bgColor', 'button.buttonBgColor')
 export const getKingKongButtonCornerRadius = corners(rounded(12), 'button.cornerRadius')
 export const getKingKongButtonSize = size({ width: 52, height: 24 }, 'button.size', 'button.buttonSize')
 export const getKingKongButtonTitleColor = text('#FFFFFF', 'button.titleColor', 'button.buttonTitleColor')

@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import { corners, font, number, rounded, type Size, size, type Token, text } from './readers'
 
 // What the card of what is owed reads of its token.
@@ -5,13 +6,13 @@ import { corners, font, number, rounded, type Size, size, type Token, text } fro
 export { fontWeightStyle, textStyleFromFont, themeFontSize } from './readers'
 
 export const getTopLineHeight = number(5, 'topLine.height')
-export const getTopLineColor = text('#00A49A', 'topLine.color')
+export const getTopLineColor = text(palette.teal, 'topLine.color')
 
 export const getCardBgColor = text('#FFFFFF', 'card.bgColor')
 export const getCardBgImage = text('', 'card.bgImage')
 export const getCardCornerRadius = corners(rounded(0, 12), 'card.cornerRadius')
 
-export const getButtonBgColor = text('#00A49A', 'button.bgColor')
+export const getButtonBgColor = text(palette.teal, 'button.bgColor')
 export const getButtonCornerRadius = corners(rounded(12), 'button.cornerRadius')
 export const getButtonSize = (token?: Token): Size => ({
   width: number(62, 'button.size.width')(token),
@@ -20,12 +21,12 @@ export const getButtonSize = (token?: Token): Size => ({
 export const getButtonTitleColor = text('#FFFFFF', 'button.titleColor')
 export const getButtonTitleFont = font(12, 500, 'button.titleFont')
 
-export const getTitleColor = text('#202046', 'text.titleColor')
+export const getTitleColor = text(palette.navy, 'text.titleColor')
 export const getTitleFont = font(12, 400, 'text.titleFont')
-export const getAmountColor = text('#202046', 'text.amountTitleColor', 'text.amountColor')
+export const getAmountColor = text(palette.navy, 'text.amountTitleColor', 'text.amountColor')
 export const getAmountFont = font(20, 700, 'text.amountTitleFont', 'text.amountFont')
-export const getSubTitleColor = text('#00A49A', 'text.subTitleColor')
-export const getSubTitleColor2 = text('#6F7B85', 'text.subTitleColor2')
+export const getSubTitleColor = text(palette.teal, 'text.subTitleColor')
+export const getSubTitleColor2 = text(palette.slate, 'text.subTitleColor2')
 export const getSubTitleFont = font(12, 500, 'text.subTitleFont')
 export const getSubTitleFont2 = font(12, 400, 'text.subTitleFont2')
 

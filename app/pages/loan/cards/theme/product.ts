@@ -1,10 +1,10 @@
+import { palette } from 'design-kit'
 import { corners, font, number, rounded, size, type Token, text } from './readers'
 
 // What product cards read of their token. A card fills in the sizes and corners that the token leaves out.
 // UNCONFIRMED(back-end): the keys of this file, but for `nameArea.tag`, `nameArea.topArea` and `extraInfo.cornerRadius`.
 
-const INK = '#202046'
-const GREY = '#6F7B85'
+const INK = palette.navy
 
 /** Without a token a card is as high as its layout needs. */
 export const getCardHeight = (token?: Token, needed = 120) => number(needed, 'card.height')(token)
@@ -24,8 +24,8 @@ export const getButtonTitleFont = font(12, 500, 'button.titleFont')
 export const getButtonTitleColor = text('#FFFFFF', 'button.titleColor')
 export const getButton2BgImage = text('', 'button.bgImage2')
 
-const getButtonBgColor = text('#00A49A', 'button.bgColor')
-const getDisabledButtonBgColor = text('#00A49A', 'button.disabledBgColor', 'button.bgColor')
+const getButtonBgColor = text(palette.teal, 'button.bgColor')
+const getDisabledButtonBgColor = text(palette.teal, 'button.disabledBgColor', 'button.bgColor')
 export const resolveButtonBgColor = (token: Token, enable: number | undefined) =>
   enable === 1 ? getButtonBgColor(token) : getDisabledButtonBgColor(token)
 
@@ -34,17 +34,17 @@ export const getNameAreaIconSize2 = size({}, 'nameArea.iconSize2')
 export const getNameAreaTitleFont = font(14, 500, 'nameArea.titleFont')
 export const getNameAreaTitleColor = text(INK, 'nameArea.titleColor')
 export const getNameAreaSubTitleFont = font(12, 400, 'nameArea.subTitleFont')
-export const getNameAreaSubTitleColor = text(GREY, 'nameArea.subTitleColor')
+export const getNameAreaSubTitleColor = text(palette.slate, 'nameArea.subTitleColor')
 export const getNameAreaExtraInfoTitleFont = font(14, 500, 'nameArea.extraInfo.titleFont')
 export const getNameAreaExtraInfoTitleColor = text(INK, 'nameArea.extraInfo.titleColor')
 export const getNameAreaExtraInfoSubTitleFont = font(12, 400, 'nameArea.extraInfo.subTitleFont')
-export const getNameAreaExtraInfoSubTitleColor = text(GREY, 'nameArea.extraInfo.subTitleColor')
+export const getNameAreaExtraInfoSubTitleColor = text(palette.slate, 'nameArea.extraInfo.subTitleColor')
 
 export const getTagTheme = (token?: Token) => ({
   height: number(16, 'nameArea.tag.tagHeight')(token),
   titleFont: font(10, 500, 'nameArea.tag.tagTitleFont')(token),
-  titleColor: text('#FE5455', 'nameArea.tag.tagTitleColor')(token),
-  borderColor: text('#FE5455', 'nameArea.tag.tagBorderColor')(token),
+  titleColor: text(palette.red, 'nameArea.tag.tagTitleColor')(token),
+  borderColor: text(palette.red, 'nameArea.tag.tagBorderColor')(token),
   borderWidth: number(1, 'nameArea.tag.tagBorderWidth')(token),
   bgColor: text('#FFF0F0', 'nameArea.tag.tagBgColor')(token),
   cornerRadius: corners(rounded(4), 'nameArea.tag.tagCornerRadius')(token),
@@ -53,33 +53,33 @@ export const getTagTheme = (token?: Token) => ({
 /** The tab has one look for cash loans, and one for all other products. */
 export const getTopAreaTheme = (token: Token, isCashLoan: boolean) => ({
   bgImage: text('', `nameArea.topArea.bgImage${isCashLoan ? 2 : 1}`)(token),
-  titleColor: text(isCashLoan ? '#6A35FF' : '#906948', `nameArea.topArea.titleColor${isCashLoan ? 2 : 1}`)(token),
+  titleColor: text(isCashLoan ? palette.purple : '#906948', `nameArea.topArea.titleColor${isCashLoan ? 2 : 1}`)(token),
   titleFont: font(13, 500, 'nameArea.topArea.titleFont')(token),
 })
 
 export const getTitleFont = font(12, 400, 'text.titleFont')
-export const getTitleColor = text(GREY, 'text.titleColor')
+export const getTitleColor = text(palette.slate, 'text.titleColor')
 export const getAmountTitleFont = font(22, 700, 'text.amountTitleFont', 'text.amountFont')
 export const getAmountTitleColor = text(INK, 'text.amountTitleColor', 'text.amountColor')
 export const getSubTitleFont = font(12, 400, 'text.subTitleFont')
-export const getSubTitleColor = text(GREY, 'text.subTitleColor')
+export const getSubTitleColor = text(palette.slate, 'text.subTitleColor')
 export const getSubTitleFont2 = font(12, 400, 'text.subTitleFont2')
-export const getSubTitleColor2 = text(GREY, 'text.subTitleColor2')
+export const getSubTitleColor2 = text(palette.slate, 'text.subTitleColor2')
 
 export const getExtraInfoHeight = number(40, 'extraInfo.height')
 export const getExtraInfoCornerRadius = corners({}, 'extraInfo.cornerRadius')
-export const getExtraInfoBgColor = text('#F6F6FA', 'extraInfo.bgColor')
+export const getExtraInfoBgColor = text(palette.mist, 'extraInfo.bgColor')
 export const getExtraInfoIconSize = size({}, 'extraInfo.iconSize')
 export const getExtraInfoTitleFont = font(12, 400, 'extraInfo.titleFont')
 export const getExtraInfoTitleColor = text(INK, 'extraInfo.titleColor')
 export const getExtraInfoSubTitleFont = font(14, 500, 'extraInfo.subTitleFont')
-export const getExtraInfoSubTitleColor = text('#00A49A', 'extraInfo.subTitleColor')
+export const getExtraInfoSubTitleColor = text(palette.teal, 'extraInfo.subTitleColor')
 
 export const getExtraIconSize = size({}, 'extra.iconSize')
 export const getExtraTitleFont = font(12, 500, 'extra.titleFont')
 export const getExtraTitleColor = text(INK, 'extra.titleColor')
 export const getExtraSubTitleFont = font(11, 400, 'extra.subTitleFont')
-export const getExtraSubTitleColor = text(GREY, 'extra.subTitleColor')
+export const getExtraSubTitleColor = text(palette.slate, 'extra.subTitleColor')
 
 /** How far the tab stands out above the card. */
 const TOP_INSET = 4

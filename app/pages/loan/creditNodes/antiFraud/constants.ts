@@ -1,13 +1,14 @@
 import { CONTACTS } from 'app/constants/contacts'
+import { palette } from 'design-kit'
 import { creditPicture } from '../pictures'
 
 export const COLORS = {
   pageBg: '#F8F9FB',
   card: '#FFFFFF',
-  textMain: '#202046',
-  textSub: '#6F7B85',
-  textSub2: '#9CA2AA',
-  teal: '#00A49A',
+  textMain: palette.navy,
+  textSub: palette.slate,
+  textSub2: palette.grey,
+  teal: palette.teal,
   trap: '#FF4D4F',
   defense: '#52C41A',
   placeholder: '#E8EAEF',

@@ -1,7 +1,7 @@
 import { DashedLine } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { amountFormat, numberFont, rateFmt, wholeNaira } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import type { InstallmentLoanData } from '../../api/homeService'
 import { useLoanAccent } from '../../components/LoanButton'
 import type { LoanMessageOptions } from '../../components/loanMessages'
@@ -92,7 +92,9 @@ function GrantedTerms({ data }: { data: InstallmentLoanData }) {
             {term * termSpan}
             <Text fontSize={px(12)}> {unit}</Text>
           </Text>
-          {plan && <Text variant="fontT1" style={{ color: '#FF9900' }}>{`${term} terms × ${termSpan} ${unit}`}</Text>}
+          {plan && (
+            <Text variant="fontT1" style={{ color: palette.orange }}>{`${term} terms × ${termSpan} ${unit}`}</Text>
+          )}
         </Box>
       </Flex>
     </Box>
@@ -108,7 +110,7 @@ export const installmentGranted = (data: InstallmentLoanData): LoanMessageOption
 
 function RefusalIcon() {
   const { theme } = useTheme()
-  return <IconFont name="waringCircle" size={px(44)} color={theme === 'dark' ? '#FFFFFF' : '#202046'} />
+  return <IconFont name="waringCircle" size={px(44)} color={theme === 'dark' ? '#FFFFFF' : palette.navy} />
 }
 
 export const installmentRefused = (): LoanMessageOptions => ({

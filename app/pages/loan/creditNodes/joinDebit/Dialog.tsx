@@ -1,16 +1,21 @@
-import { Box, Button, IconFont, px, Text } from 'design-kit'
+import { Box, Button, IconFont, palette, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../components/CentredCard'
 import { type DialogRef, useDialog } from '../../components/useDialog'
 
-export const TEAL_BUTTON = { backgroundColor: '#00A49A', borderColor: '#00A49A', height: px(44), borderRadius: px(12) }
+export const TEAL_BUTTON = {
+  backgroundColor: palette.teal,
+  borderColor: palette.teal,
+  height: px(44),
+  borderRadius: px(12),
+}
 
 const NOTICES: Record<string, ReactNode> = {
   typeOpened:
     'You have already opened the qualification for borrowing multiple transactions in the current period, so there is no need to apply again',
   typeAccount: (
     <>
-      Your current account status is <Text style={{ color: '#FE5455' }}>abnormal or frozen</Text>, please return to
+      Your current account status is <Text style={{ color: palette.red }}>abnormal or frozen</Text>, please return to
       normal state after application
     </>
   ),
@@ -23,7 +28,7 @@ export function Dialog({ ref }: { ref?: DialogRef<string> }) {
   return (
     <CentredCard visible={visible} dim={0.7} onClose={hide}>
       <Box alignItems="center" marginTop="spacingX4">
-        <IconFont name="waringCircle" size={px(44)} color="#202046" />
+        <IconFont name="waringCircle" size={px(44)} color={palette.navy} />
       </Box>
       {type !== 'typeOpened' && <CardTitle>Application failed</CardTitle>}
       <CardText>{NOTICES[type]}</CardText>

@@ -4,7 +4,7 @@ import { Card, NavigatorBar } from 'app/components'
 import { ACCOUNT_STATUS, APPLY_SOURCE, LOAN_PRODUCT } from 'app/constants'
 import { dataOr, toastFailure } from 'app/request'
 import { AdaptStyleSheet, boldFont, mediumFont, pxToDp, useOneAtATime } from 'app/utils'
-import { Box, Button, Flex, LinearGradient, Text } from 'design-kit'
+import { Box, Button, Flex, LinearGradient, palette, Text } from 'design-kit'
 import { useRef } from 'react'
 import { ScrollView, StatusBar } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -68,7 +68,7 @@ export default function JoinDebitEducation({ navigation }: { navigation: Navigat
     <CreditManagerProvider>
       <Box flex={1} backgroundColor="colorBackgroundGray">
         <StatusBar barStyle="dark-content" />
-        <LinearGradient colors={['#BDF0EA', '#F6F6FA']} style={styles.glow} />
+        <LinearGradient colors={['#BDF0EA', palette.mist]} style={styles.glow} />
         <NavigatorBar title="Multiple Loans" navigation={navigation} />
         <ScrollView contentContainerStyle={styles.content}>
           <Flex style={styles.header}>
@@ -143,7 +143,7 @@ const styles = AdaptStyleSheet.create({
     height: 30,
     borderBottomLeftRadius: pxToDp(16),
     borderBottomRightRadius: pxToDp(16),
-    backgroundColor: '#00A49A',
+    backgroundColor: palette.teal,
   },
   index: {
     ...mediumFont(14),
@@ -153,6 +153,6 @@ const styles = AdaptStyleSheet.create({
     overflow: 'hidden',
     textAlign: 'center',
     backgroundColor: '#EBFDFC',
-    color: '#00A49A',
+    color: palette.teal,
   },
 })

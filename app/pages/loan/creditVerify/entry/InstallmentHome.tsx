@@ -3,7 +3,7 @@ import { Card, LoadFailed, Page } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, isFastClick, numberFont, pxToDp, wholeNaira } from 'app/utils'
 import dayjs from 'dayjs'
-import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import CalendarCheck from 'lucide-react-native/icons/calendar-check'
 import Pointer from 'lucide-react-native/icons/pointer'
 import { useRef } from 'react'
@@ -18,10 +18,10 @@ import { Emblem } from '../components/pieces'
 import { type LandingData, offerOf } from './model'
 
 const LOOKS = {
-  light: { header: '#FFE2B8', button: '#000000', disabled: '#C0C3C8' },
+  light: { header: '#FFE2B8', button: '#000000', disabled: palette.silver },
   dark: { header: '#4A3618', button: '#121212', disabled: '#504E56' },
 }
-const AMBER = '#FF9900'
+const AMBER = palette.orange
 const QUIETLY = { hideErrorToast: true, alwaysSettles: true }
 
 async function queryAllLoanData() {

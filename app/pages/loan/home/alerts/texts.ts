@@ -1,16 +1,17 @@
 import { daysFromToday, formatLocalTime, numToCents, parseFiniteNumber, twoDigits } from 'app/utils'
+import { palette } from 'design-kit'
 import type { LoanHomePopUps } from '../../api/financeService'
 import { figure } from './figures'
 import type { InstallmentOpenPayload } from './openingPayloads'
 
 /** The alerts have one look, in the light theme and in the dark one. */
 export const INK = {
-  main: '#202046',
-  grey: '#6F7B85',
-  teal: '#00A49A',
+  main: palette.navy,
+  grey: palette.slate,
+  teal: palette.teal,
   wash: '#EBFDFC',
-  red: '#FE5455',
-  orange: '#FF9900',
+  red: palette.red,
+  orange: palette.orange,
   white: '#FFFFFF',
 }
 

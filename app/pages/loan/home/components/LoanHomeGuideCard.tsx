@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
 import { isFastClick, numberFont, useScreenWidth } from 'app/utils'
-import { Text } from 'design-kit'
+import { palette, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ProtocolView } from '../../components/ProtocolView'
@@ -46,14 +46,12 @@ export function LoanHomeGuideCard({ appearance }: { appearance?: LoanHomeAppeara
   )
 }
 
-const TEAL = '#00A49A'
-
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginBottom: 12 },
   // On narrow phones the consent takes a line more.
   card: { minHeight: 430, paddingBottom: 10, borderRadius: 24, overflow: 'hidden' },
   // The ground keeps the white texts readable until the picture has come.
-  band: { height: 326, alignItems: 'center', justifyContent: 'center', backgroundColor: TEAL },
+  band: { height: 326, alignItems: 'center', justifyContent: 'center', backgroundColor: palette.teal },
   label: { fontSize: 14, color: '#FFFFFF' },
   amount: numberFont(44, '#FFFFFF'),
   gift: { width: '100%', height: 37, marginTop: 20 },
@@ -65,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
-    backgroundColor: TEAL,
+    backgroundColor: palette.teal,
   },
   dim: { opacity: 0.5 },
   buttonText: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },

@@ -1,3 +1,5 @@
+import { palette } from 'design-kit'
+
 export const COPY = {
   navTitle: 'Credit Limit',
   heroTitle: 'Exclusive for Super Elite Customer',
@@ -18,11 +20,11 @@ export const COPY = {
 
 /** Sizes are design units. */
 export const CREDIT_INCREASE_UI = {
-  pageBg: '#F6F6FA',
-  textMain: '#202046',
+  pageBg: palette.mist,
+  textMain: palette.navy,
   premiumGold: '#F5C670',
   cardWhite: '#FFFFFF',
-  ctaBg: '#202046',
+  ctaBg: palette.navy,
   compareCardHeight: 220,
   compareCardInnerHeight: 203,
   compareCardTopOffset: 9,

@@ -2,7 +2,7 @@ import { Gift } from 'app/assets/loan/gift'
 import { CachedImageView, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { getWaiverHeroGradient, getWaiverHeroImageUrl, type WaiverInfo, WaiverValidityRow } from '../../waiver'
 import { Note } from './parts'
@@ -20,7 +20,7 @@ export function useWaiverGround(waiver?: WaiverInfo) {
 /** Heads a page; its picture reaches behind the panel that follows. */
 export function WaiverBillHero({ waiver: { waiverType, badgeText, summaryText } }: { waiver: WaiverInfo }) {
   const isDark = useTheme().theme === 'dark'
-  const ink = isDark ? '#E69500' : '#FF9900'
+  const ink = isDark ? '#E69500' : palette.orange
   return (
     <View style={styles.hero}>
       <CachedImageView
@@ -29,7 +29,7 @@ export function WaiverBillHero({ waiver: { waiverType, badgeText, summaryText } 
         style={styles.picture}
       />
       {!!badgeText && (
-        <Text numberOfLines={2} style={[styles.badge, { color: isDark ? '#FFFFFF' : '#202046' }]}>
+        <Text numberOfLines={2} style={[styles.badge, { color: isDark ? '#FFFFFF' : palette.navy }]}>
           {badgeText}
         </Text>
       )}

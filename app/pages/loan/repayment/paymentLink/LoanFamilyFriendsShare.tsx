@@ -3,7 +3,7 @@ import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { isFastClick, useOnRefocus } from 'app/utils'
-import { Box, Toast } from 'design-kit'
+import { Box, palette, Toast } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { openLoanTab } from '../../shared/loanTab'
@@ -55,7 +55,7 @@ export default function LoanFamilyFriendsShare({
 
   const footer = (
     <Box gap="spacingX5">
-      <Note textAlign="center" style={{ color: '#9CA2AA' }}>
+      <Note textAlign="center" style={{ color: palette.grey }}>
         Click to invite others to repay other outstanding debts, and you can also modify the amount
       </Note>
       <LoanButton type="secondary" title="Modify or create a new one" onPress={onRecreate} />

@@ -3,6 +3,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { toastFailure } from 'app/request'
 import { decimalToCents, numToYuan, readDecimal } from 'app/utils'
+import { palette } from 'design-kit'
 import { BELOW_MINIMUM_TEXT, MIN_REPAYMENT } from '../constants'
 import { type LinkScope, type OutstandingEntry, type PaymentLinks, queryOutstanding } from '../service'
 
@@ -42,7 +43,7 @@ export function judgeLinkAmount(text: string, maximum: number): { isValid: boole
 }
 
 export const ACCOUNT_BANDS: Record<number, { text: string; color: string; ground: string }> = {
-  [ACCOUNT_TYPE.CASH_LOAN]: { text: 'Cash Loan', color: '#FF9900', ground: '#FFF1D6' },
+  [ACCOUNT_TYPE.CASH_LOAN]: { text: 'Cash Loan', color: palette.orange, ground: '#FFF1D6' },
   [ACCOUNT_TYPE.INSTALLMENT_LOAN]: { text: 'Installment', color: '#692423', ground: '#FFF1D6' },
   [ACCOUNT_TYPE.VELTO]: { text: 'Velto', color: '#19B8EA', ground: '#E3F7FD' },
   [ACCOUNT_TYPE.BUSINESS_LOAN]: { text: 'Business Loan', color: '#692423', ground: '#FFF1D6' },

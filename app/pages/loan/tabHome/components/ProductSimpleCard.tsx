@@ -1,5 +1,5 @@
 import { mediumFont, numberFont } from 'app/utils'
-import { IconFont, Text } from 'design-kit'
+import { IconFont, palette, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SIMPLE_CARD_HEIGHT } from '../../shared/constants'
 import { formatLoanTabAmount, isFrozen, isNeedApply, isUnusable } from '../model'
@@ -68,14 +68,19 @@ export function ProductPlaceholderCard({ item, appearance }: ProductCardProps) {
   )
 }
 
-const GREY = '#C0C3C8'
-
 const styles = StyleSheet.create({
   card: { height: SIMPLE_CARD_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 4 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinks: { flexShrink: 1 },
   offer: { maxWidth: '50%' },
   tag: { paddingHorizontal: 6, justifyContent: 'center' },
-  placeholder: { padding: 16, gap: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: GREY, borderRadius: 12 },
-  bar: { width: 48, height: 6, borderRadius: 3, backgroundColor: GREY },
+  placeholder: {
+    padding: 16,
+    gap: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.silver,
+    borderRadius: 12,
+  },
+  bar: { width: 48, height: 6, borderRadius: 3, backgroundColor: palette.silver },
 })

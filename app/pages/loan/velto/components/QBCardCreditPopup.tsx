@@ -1,6 +1,6 @@
 import { VeltoWordmark } from 'app/assets/loan/logos'
 import { Figure } from 'app/components'
-import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, Popup, palette, px, Text } from 'design-kit'
 import { Fragment, useEffect, useEffectEvent, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../components/useDialog'
@@ -45,7 +45,7 @@ export function QBCardCreditPopup({ ref, amount, onUpgrade, onTerms, onDidHide }
               alignSelf="flex-end"
               paddingHorizontal="spacingX3"
               borderRadius="borderRadiusX4"
-              style={{ backgroundColor: '#1BC286' }}
+              style={{ backgroundColor: palette.green }}
             >
               <Text color="iconWhite" fontSize={px(10)} lineHeight={px(16)}>
                 Up to

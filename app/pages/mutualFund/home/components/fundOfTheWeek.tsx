@@ -2,7 +2,7 @@ import { AwardPicture } from 'app/assets/mutualFund/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import type { FundEntry } from 'app/components/funds'
 import { mediumFont, rateFmt } from 'app/utils'
-import { Box, Flex, IconFont, Modal, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, Modal, palette, px, Text } from 'design-kit'
 
 export function offerFundOfTheWeek({ fundId, fundName, returnRate }: FundEntry, navigation: Navigation) {
   RNBridge.logEvent('FundMarket_FundRecommend_View')
@@ -41,7 +41,7 @@ export function offerFundOfTheWeek({ fundId, fundName, returnRate }: FundEntry, 
           </Text>
         </Box>
         <Flex alignItems="flex-start" gap="spacingX2">
-          <IconFont name="information" size={px(14)} color="#9CA2AA" />
+          <IconFont name="information" size={px(14)} color={palette.grey} />
           <Text variant="fontT2" color="colorTextAssist" flexShrink={1}>
             Fund investments involve risk. Please invest wisely.
           </Text>

@@ -1,7 +1,7 @@
 import { DayArrow, GiftPicture } from 'app/assets/reward/pictures'
 import { LoadWithDefaultImage } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, LinearGradient, palette, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, View } from 'react-native'
 import { lookOf } from '../model'
 import type { CheckInCalendar, CheckInDay } from '../service'
@@ -10,7 +10,7 @@ const GROUNDS = {
   streak: ['#FFE9B8', '#FFB86B'],
   checkedIn: ['#F0ECFC', '#DAD0F7'],
   makeUp: ['#FFF8EE', '#FFEBD1'],
-  default: ['#F6F6FA', '#F6F6FA'],
+  default: [palette.mist, palette.mist],
 }
 
 /** The days, side by side. */

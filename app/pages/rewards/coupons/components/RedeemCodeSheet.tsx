@@ -1,6 +1,6 @@
 import { failureOf } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime, wait } from 'app/utils'
-import { Box, Button, CloseButton, Flex, IconFont, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Button, CloseButton, Flex, IconFont, palette, px, Text, Toast, useTheme } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -71,7 +71,7 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
           <IconFont
             name="CloseFill"
             size={px(18)}
-            color="#C0C3C8"
+            color={palette.silver}
             accessibilityLabel="Clear"
             onPress={() => change('')}
           />

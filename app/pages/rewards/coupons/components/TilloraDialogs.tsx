@@ -1,7 +1,7 @@
 import { RocketPicture } from 'app/assets/coupon/pictures'
 import { pageToWebView } from 'app/bridge/links'
 import { AdaptStyleSheet, amountFormat, numberFont, shortAmount } from 'app/utils'
-import { Box, Button, Flex, IconFont, Modal, px, Text } from 'design-kit'
+import { Box, Button, Flex, IconFont, Modal, palette, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
 import type { useCouponUse } from '../useCouponUse'
@@ -44,7 +44,7 @@ function TilloraNewUserUseCouponDialog(props: { coupon_amount?: number; loading:
           <IconFont
             name={isAccepted ? 'checkCircleFilled' : 'CircleOutline'}
             size={px(16)}
-            color={isAccepted ? '#6A35FF' : '#9ca2aa'}
+            color={isAccepted ? palette.purple : palette.grey}
           />
         </Pressable>
         <Text variant="fontT1" color="colorTextNormal" flexShrink={1}>

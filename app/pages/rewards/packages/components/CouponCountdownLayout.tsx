@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, useCountdown } from 'app/utils'
-import { LinearGradient, px, Text } from 'design-kit'
+import { LinearGradient, palette, px, Text } from 'design-kit'
 
 interface Props {
   /** In ms. Another value starts the count anew. */
@@ -15,7 +15,7 @@ export function CouponCountdownLayout({ packageRemainExpireTime = 0, refreshHome
   const { hours, minutes, seconds } = useCountdown({ milliseconds, onFinish: refreshHome })
   const colon = <Text style={styles.words}>:</Text>
   return (
-    <LinearGradient colors={['#FF8A3D', '#FE5455']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar}>
+    <LinearGradient colors={['#FF8A3D', palette.red]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar}>
       <Text style={[styles.words, styles.label]}>Flash Sale only in</Text>
       <Text style={styles.digits}>{hours}</Text>
       {colon}
@@ -45,7 +45,7 @@ const styles = AdaptStyleSheet.create({
     borderRadius: px(3),
     overflow: 'hidden',
     backgroundColor: '#FFFFFF',
-    color: '#FE5455',
+    color: palette.red,
     fontSize: 10,
     lineHeight: 15,
     textAlign: 'center',

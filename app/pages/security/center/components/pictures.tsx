@@ -2,7 +2,7 @@ import { ShieldPicture } from 'app/assets/security/pictures'
 import shield from 'app/assets/security/shield.json'
 import { CachedImageView } from 'app/components'
 import { VectorAnimation } from 'app/platform/VectorAnimation'
-import { Box, IconFont, px, useTheme } from 'design-kit'
+import { Box, IconFont, palette, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import type { ImageStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
@@ -22,7 +22,7 @@ export function ResultPicture({ status }: { status?: ResultStatus }) {
   return <ShieldPicture size={px(150)} color={color} mark={!status ? 'lock' : status === 'pass' ? 'tick' : 'alert'} />
 }
 
-export const SecurityWarningIcon = ({ size = 21, color = '#FF9900' }: { size?: number; color?: string }) => (
+export const SecurityWarningIcon = ({ size = 21, color = palette.orange }: { size?: number; color?: string }) => (
   <Svg width={size} height={size} viewBox="0 0 21 21">
     <Path
       fill={color}

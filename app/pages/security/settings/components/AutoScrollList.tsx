@@ -1,4 +1,4 @@
-import { Flex, px, Text } from 'design-kit'
+import { Flex, palette, px, Text } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { SecurityPicture } from '../../components/SecurityPicture'
@@ -63,5 +63,5 @@ export function AutoScrollList({ data }: { data: OfficialReview[] }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: px(44) },
   chips: { flexDirection: 'row', gap: px(24) },
-  review: { maxWidth: px(170), fontSize: px(12), lineHeight: px(16), color: '#202046' },
+  review: { maxWidth: px(170), fontSize: px(12), lineHeight: px(16), color: palette.navy },
 })

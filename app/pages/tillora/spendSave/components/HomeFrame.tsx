@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { pageToOrderCS, pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { License, MoreMenu, MoreMenuRows, SavingsStatusBar } from 'app/components/savings'
-import { Box, KeyboardArea, LinearGradient, px, useTheme } from 'design-kit'
+import { Box, KeyboardArea, LinearGradient, palette, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -18,7 +18,7 @@ export const SSMoreDialog = ({ onClose }: { onClose: () => void }) => (
   />
 )
 
-const BRAND = '#6A35FF'
+const BRAND = palette.purple
 
 interface HomeFrameProps {
   navigation: Navigation

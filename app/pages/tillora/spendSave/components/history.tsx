@@ -2,7 +2,7 @@ import { SpendSaveIcon } from 'app/assets/savings/pictures'
 import type { Navigation } from 'app/bridge'
 import { HistoryRow, MonthHeader, spanOfMonth } from 'app/components/savings'
 import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
-import { Flex, Text } from 'design-kit'
+import { Flex, palette, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { TransactionStatusType } from '../constants'
 import type { Transaction } from '../service'
@@ -24,7 +24,7 @@ export const RenderItemView = (navigation: Navigation, record: Transaction, show
     date={formatLocalTime(record.gmtCreated, 'MMM DD,YYYY, hh:mm A')}
     amount={(SIGNS[record.transactionDirection ?? 0] ?? '') + getAmountWithCurrency(record.amount)}
     note={statudFilter(String(record.transactionStatus))}
-    noteColor="#FE5455"
+    noteColor={palette.red}
     onPress={
       record.isJump === false
         ? undefined

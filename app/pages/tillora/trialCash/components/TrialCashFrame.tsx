@@ -4,7 +4,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
 import { unlessFastClick } from 'app/utils'
-import { Box, type ColorToken, LinearGradient, px, Text, useTheme } from 'design-kit'
+import { Box, type ColorToken, LinearGradient, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -21,8 +21,6 @@ export const RulesLink = ({ color }: { color: ColorToken }) => (
   </TouchableOpacity>
 )
 
-const PURPLE = '#6A35FF'
-
 /** The purple page of a member's trial cash. */
 export function TrialCashFrame({ ref, children }: { ref?: Ref<ScrollViewInstance>; children: ReactNode }) {
   const navigation = useNavigation<Navigation>()
@@ -36,10 +34,10 @@ export function TrialCashFrame({ ref, children }: { ref?: Ref<ScrollViewInstance
         title="Tillora Trial Cash"
         theme="light"
         headerRight={<RulesLink color="iconWhite" />}
-        style={{ backgroundColor: PURPLE }}
+        style={{ backgroundColor: palette.purple }}
       />
       <ScrollView ref={ref} contentContainerStyle={{ paddingBottom: bottom }}>
-        <LinearGradient colors={[PURPLE, '#9673FF', colors.colorBackgroundWhite]} style={styles.sky} />
+        <LinearGradient colors={[palette.purple, '#9673FF', colors.colorBackgroundWhite]} style={styles.sky} />
         {children}
       </ScrollView>
     </Box>

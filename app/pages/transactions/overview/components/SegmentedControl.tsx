@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, mediumFont, pxToDp, regularFont } from 'app/utils'
-import { Box, Text, useTheme } from 'design-kit'
+import { Box, palette, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
 
@@ -48,7 +48,7 @@ export function SegmentedControl({ titles, selectedIndex, onChanged }: Segmented
       <View style={styles.row}>
         {[0, 1].map(index => (
           <View key={index} style={styles.half}>
-            <View style={[styles.bar, { backgroundColor: index === current ? '#6A35FF' : colors.white }]} />
+            <View style={[styles.bar, { backgroundColor: index === current ? palette.purple : colors.white }]} />
           </View>
         ))}
       </View>

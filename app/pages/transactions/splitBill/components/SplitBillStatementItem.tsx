@@ -1,5 +1,5 @@
 import { AdaptStyleSheet, amountFormat, pxToDp } from 'app/utils'
-import { Box, Flex, Text } from 'design-kit'
+import { Box, Flex, palette, Text } from 'design-kit'
 import Svg, { Circle, Path } from 'react-native-svg'
 import type { Share } from '../service'
 import { isPaid, nameOf } from '../statement'
@@ -43,7 +43,7 @@ export function SplitBillStatementItem({ share, memberId }: { share: Share; memb
 /** A flag: this member has asked for the bill to be shared. */
 const RequesterBadge = () => (
   <Svg accessibilityLabel="Requester" width={pxToDp(16)} height={pxToDp(16)} viewBox="0 0 16 16" style={styles.badge}>
-    <Circle cx={8} cy={8} r={8} fill="#6A35FF" />
+    <Circle cx={8} cy={8} r={8} fill={palette.purple} />
     <Path d="M5.6 12V4.2h5.6L9.8 6.4l1.4 2.2H6.8V12z" fill="#FFFFFF" />
   </Svg>
 )

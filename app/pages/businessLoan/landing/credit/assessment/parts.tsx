@@ -1,4 +1,4 @@
-import { Text, Turning } from 'design-kit'
+import { palette, Text, Turning } from 'design-kit'
 import { Fragment, useEffect } from 'react'
 import { Animated, Easing, Image, useAnimatedValue, View } from 'react-native'
 import Svg, { Polyline } from 'react-native-svg'
@@ -11,7 +11,7 @@ export const renderTipsWithHighlightedPercents = (text: string) =>
     .map((piece, place) => ({ piece, place }))
     .map(({ piece, place }) =>
       place % 2 ? (
-        <Text key={place} style={{ color: '#6A35FF' }}>
+        <Text key={place} style={{ color: palette.purple }}>
           {piece}
         </Text>
       ) : (

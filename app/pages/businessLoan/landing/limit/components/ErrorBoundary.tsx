@@ -1,4 +1,4 @@
-import { Text } from 'design-kit'
+import { palette, Text } from 'design-kit'
 import { Component, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
@@ -33,7 +33,7 @@ export class BusinessLoanCreditLimitErrorBoundary extends Component<{ children?:
 }
 
 // The page is light in both themes.
-const color = '#202046'
+const color = palette.navy
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: '#f5f5f5' },

@@ -1,7 +1,7 @@
 import { Celebration } from 'app/assets/loan/home/offers'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { numberFont, wholeNaira } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
@@ -60,7 +60,7 @@ export function ApplyResultDialog({ ref, navigation, closeCallBack }: ApplyResul
         </>
       ) : (
         <>
-          <IconFont name="warningFilled" size={px(56)} color="#FF9900" style={{ alignSelf: 'center' }} />
+          <IconFont name="warningFilled" size={px(56)} color={palette.orange} style={{ alignSelf: 'center' }} />
           <CardTitle>Sorry</CardTitle>
           <CardText>After credit assessment, you cannot get a higher amount for now</CardText>
         </>

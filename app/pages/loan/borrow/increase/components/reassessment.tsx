@@ -1,6 +1,6 @@
 import { RAISE_JOB_STATUS } from 'app/constants'
 import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import type { OfferChange, Reassessment } from '../../../api/reassessmentService'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { StackCard } from '../../../components/parts'
@@ -43,7 +43,7 @@ export const LockUp = ({ nextApplyTimestamp }: Reassessment) => (
       {'You have enjoyed benefits, please get benefits \nagain after '}
     </Text>
     <Flex gap="spacingX3">
-      <IconFont name="Calendar" size={px(24)} color="#FF9900" />
+      <IconFont name="Calendar" size={px(24)} color={palette.orange} />
       <Text variant="fontT6" color="colorAssist">
         {formatLocalTime(nextApplyTimestamp, 'MMMM DD, YYYY') || 'some time'}
       </Text>

@@ -1,7 +1,7 @@
 import { RichTextFontRenderer } from 'app/components'
 import { PRODUCT_TYPE } from 'app/constants'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
-import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -76,7 +76,7 @@ export function AmountBlock({ plans, range, isBusiness, isBusy, refusal, banner,
         filledFontSize={isBusiness ? 28 : 40}
         emptyFontSize={14}
         inputHeight={isBusiness ? 32 : 48}
-        cursorColor={isBusiness ? colors.colorPrimary : '#00A49A'}
+        cursorColor={isBusiness ? colors.colorPrimary : palette.teal}
         containerStyle={styles.field}
       />
       {!canBorrow && (
@@ -94,7 +94,7 @@ export function AmountBlock({ plans, range, isBusiness, isBusy, refusal, banner,
           {savesOnAll && <SavingInterestView currentRepaymentPlan={plan} />}
           {!!lastReply?.couponTip && (
             <Flex gap="spacingX2" marginTop="spacingX2">
-              <IconFont name="CouponsFill" size={px(12)} color="#FF9900" />
+              <IconFont name="CouponsFill" size={px(12)} color={palette.orange} />
               <RichTextFontRenderer
                 htmlContent={lastReply.couponTip}
                 textStyle={{ flexShrink: 1, fontSize: px(12), color: colors.colorTextNormal }}

@@ -1,6 +1,6 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT, PRODUCT_TYPE } from 'app/constants'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { Arrow } from '../../../components/parts'
@@ -60,7 +60,7 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
           <IconFont
             name="right"
             size={px(16)}
-            color="#9CA2AA"
+            color={palette.grey}
             accessibilityLabel="All terms"
             onPress={() => sheet.current?.show()}
           />
@@ -83,7 +83,7 @@ export function BusinessLoanProduct({ accountType, groups, plan, couponList, ...
                 setShowsSchedule(!showsSchedule)
               }}
             >
-              <Arrow color="#9CA2AA" name={showsSchedule ? 'up' : 'down'} />
+              <Arrow color={palette.grey} name={showsSchedule ? 'up' : 'down'} />
             </Row>
             {showsSchedule && <RepaymentDetails repaymentPlanData={plan} />}
           </>

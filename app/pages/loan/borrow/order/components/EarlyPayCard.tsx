@@ -1,6 +1,6 @@
 import { ChosenCorner } from 'app/assets/loan/identity'
 import { AdaptStyleSheet, amountFormat, mediumFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 import { type EarlyDeduct, type EarlyPayOption, earlyDeductOf, offeredOptionOf } from '../../agreements'
@@ -129,7 +129,7 @@ export function EarlyPayCard({ earlyDeductInfo, onOptionChange }: EarlyPayProps)
         <IconFont
           name={isDueDate ? 'SelectedFill' : 'CircleOutline'}
           size={px(16)}
-          color={isDueDate ? colors.colorPrimary : '#C0C3C8'}
+          color={isDueDate ? colors.colorPrimary : palette.silver}
         />
       </Pressable>
     </Block>

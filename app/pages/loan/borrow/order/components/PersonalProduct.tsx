@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { CheckBox } from 'app/components'
 import { ACCOUNT_TYPE, PRODUCT_TYPE } from 'app/constants'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -80,7 +80,7 @@ function SingleProduct({ group, plan, couponList, loanTerm, ...props }: Personal
           value={plan ? `${plan.loanDays ?? 0} Days${terms}` : 'Please select'}
           onPress={openTenures}
         >
-          <Arrow color="#9CA2AA" />
+          <Arrow color={palette.grey} />
         </Row>
         {plan && (
           <>
@@ -185,7 +185,7 @@ function ProductTile({ name, group, plan, onRepaymentPlanChange }: TileProps) {
           <Text variant="fontT3_M" color="colorTextMain" flex={1}>
             {words?.title}
           </Text>
-          <Arrow color="#9CA2AA" name="down" />
+          <Arrow color={palette.grey} name="down" />
         </Flex>
         <Text variant="fontT1" color="colorTextNormal">
           {words?.detail}

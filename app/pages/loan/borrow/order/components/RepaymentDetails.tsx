@@ -6,7 +6,7 @@ import {
   intervalDiffDays,
   mediumFont,
 } from 'app/utils'
-import { Box, Flex, Text } from 'design-kit'
+import { Box, Flex, palette, Text } from 'design-kit'
 import { View } from 'react-native'
 import { percentText } from '../../../shared/amounts'
 import type { RepaymentPlan, ScheduleRow } from '../../service'
@@ -142,8 +142,8 @@ const styles = AdaptStyleSheet.create({
   date: { width: 52, alignItems: 'flex-end' },
   strong: { ...mediumFont(14), lineHeight: 20 },
   track: { width: 48, height: 80, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 12, height: 12, borderRadius: 12, backgroundColor: '#9CA2AA' },
-  line: { position: 'absolute', top: 40, width: 1, height: 80, backgroundColor: '#9CA2AA' },
+  dot: { width: 12, height: 12, borderRadius: 12, backgroundColor: palette.grey },
+  line: { position: 'absolute', top: 40, width: 1, height: 80, backgroundColor: palette.grey },
   pill: { position: 'absolute', top: 69, width: 48, height: 22, alignItems: 'center', justifyContent: 'center' },
   head: { height: 40 },
   tableRow: { height: 48 },

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { Flex, px, Text, useTheme } from 'design-kit'
+import { Flex, palette, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -53,7 +53,7 @@ export function VeltoLoanProduct({ groups, plan, couponList, onRepaymentPlanChan
     <>
       <Block>
         <Row label="Loan Tenure" value={plan ? `${plan.loanDays ?? 0} Days` : 'Please select'} onPress={openTenures}>
-          <Arrow color="#9CA2AA" />
+          <Arrow color={palette.grey} />
         </Row>
         <Flex gap="spacingX4" flexWrap="wrap" marginVertical="spacingX2">
           {item?.methods?.map((label, index) => (

@@ -1,5 +1,5 @@
 import { accAdd, accSub, amountFormat, getAmountWithCurrency, mediumFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -26,7 +26,7 @@ export function InfoMark({ label, info, size = 14, useThemePrimary }: InfoMarkPr
       <IconFont
         name="information"
         size={px(size)}
-        color="#9CA2AA"
+        color={palette.grey}
         accessibilityLabel={label}
         onPress={() => info && dialog.current?.show(info)}
       />
@@ -76,18 +76,18 @@ export function BorrowCouponView({ curRepaymentPlanData: plan, couponList = [], 
     <Box backgroundColor="white" style={!props.isInnerStyle && [styles.own, { height: px(50) }]}>
       <Row
         label="Coupon"
-        mark={<IconFont name="information" size={px(16)} color="#9CA2AA" />}
+        mark={<IconFont name="information" size={px(16)} color={palette.grey} />}
         onPress={props.onCouponViewClick}
       >
         {!!value && (
           <Flex backgroundColor="colorAssistBackground" borderRadius="borderRadiusX2" style={styles.label}>
-            <IconFont name="CouponsFill" size={px(16)} color="#FF9900" />
+            <IconFont name="CouponsFill" size={px(16)} color={palette.orange} />
             <Text color="colorTextMain" style={mediumFont(px(12))}>
               {value}
             </Text>
           </Flex>
         )}
-        <Arrow color="#9CA2AA" />
+        <Arrow color={palette.grey} />
       </Row>
     </Box>
   )
@@ -111,7 +111,7 @@ export function SavingInterestView({ currentRepaymentPlan: plan }: { currentRepa
   if (!plan?.discountInterestSum) return null
   return (
     <Flex gap="spacingX2" paddingVertical="spacingX1" marginTop="spacingX2">
-      <IconFont name="InterestSet" size={px(16)} color="#FF9900" />
+      <IconFont name="InterestSet" size={px(16)} color={palette.orange} />
       <Text variant="fontT1" color="colorTextMain" flexShrink={1}>
         Saving <Text style={styles.saved}>{getAmountWithCurrency(plan.discountInterestSum)}</Text> interest by fully
         borrowing
@@ -167,8 +167,8 @@ export function BorrowCreditValidityBanner(props: Pick<CreditValidity, 'daysUnti
   const { theme } = useTheme()
   return (
     <Flex style={[styles.banner, { backgroundColor: theme === 'dark' ? '#3D2E1A' : '#FFF4E5' }]}>
-      <IconFont name="warningFilled" size={px(16)} color="#FF9900" />
-      <Text variant="fontT3" flexShrink={1} style={{ color: '#FF9900' }}>
+      <IconFont name="warningFilled" size={px(16)} color={palette.orange} />
+      <Text variant="fontT3" flexShrink={1} style={{ color: palette.orange }}>
         {getBorrowCreditValidityNoticeText(props.daysUntilValidityExpiry)}
       </Text>
     </Flex>
@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
   value: { flex: 1, textAlign: 'right', ...mediumFont(px(14)) },
   own: { justifyContent: 'center', marginTop: px(12), paddingHorizontal: px(16) },
   label: { gap: px(4), height: px(24), paddingHorizontal: px(8) },
-  saved: { color: '#FF9900', fontWeight: '500' },
+  saved: { color: palette.orange, fontWeight: '500' },
   received: { gap: px(2), marginTop: px(10), paddingHorizontal: px(12), paddingVertical: px(8) },
   banner: { gap: px(8), paddingVertical: px(10), paddingHorizontal: px(16) },
 })

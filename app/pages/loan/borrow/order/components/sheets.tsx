@@ -1,4 +1,4 @@
-import { Box, IconFont, Popup, type PopupProps, px, Text } from 'design-kit'
+import { Box, IconFont, Popup, type PopupProps, palette, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
@@ -8,7 +8,7 @@ export const Sheet = (props: PopupProps) => (
 )
 
 export const ChoiceMark = ({ isChosen, color }: { isChosen: boolean; color: string }) => (
-  <IconFont name={isChosen ? 'SelectedFill' : 'CircleOutline'} size={px(20)} color={isChosen ? color : '#9CA2AA'} />
+  <IconFont name={isChosen ? 'SelectedFill' : 'CircleOutline'} size={px(20)} color={isChosen ? color : palette.grey} />
 )
 
 export const Badge = ({ children }: { children: string }) => (

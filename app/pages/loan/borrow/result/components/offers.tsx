@@ -6,7 +6,7 @@ import { CachedImageView, DashedLine, RichTextRenderer } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, numberFont, shortNaira, wholeNaira } from 'app/utils'
-import { Box, Button, Flex, type GlyphName, IconFont, isIOS, px, Text, useTheme } from 'design-kit'
+import { Box, Button, Flex, type GlyphName, IconFont, isIOS, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { toBorrow } from '../../../actions/borrow'
 import type { LoanHomeContext } from '../../../actions/borrowPrepare'
@@ -197,7 +197,7 @@ export function UpgradeInstallmentDialog(props: OfferProps<BorrowAgainData>) {
       <Button
         type="text"
         title="Learn more about installment"
-        icon={<IconFont name="right" size={px(16)} color="#6F7B85" />}
+        icon={<IconFont name="right" size={px(16)} color={palette.slate} />}
         marginTop="spacingX4"
         style={styles.link}
         textStyle={styles.linkText}
@@ -250,7 +250,7 @@ const styles = AdaptStyleSheet.create({
   large: { ...numberFont(32), marginTop: 4, textAlign: 'center' },
   figure: { ...numberFont(24), lineHeight: 30 },
   link: { alignSelf: 'center' },
-  linkText: { color: '#6F7B85' },
+  linkText: { color: palette.slate },
   clipped: { overflow: 'hidden' },
   header: { aspectRatio: 375 / 173, marginTop: -20, marginHorizontal: -24 },
   product: {

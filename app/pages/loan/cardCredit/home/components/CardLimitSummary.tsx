@@ -1,7 +1,7 @@
 import { DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, Flex, IconFont, px } from 'design-kit'
+import { Box, Flex, IconFont, palette, px } from 'design-kit'
 import { Pressable } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -61,7 +61,7 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
           <Flex gap="spacingX3">
             <Note>Available Limit</Note>
             {data?.cardInfo?.accountStatus === ACCOUNT_STATUS.FROZEN && (
-              <CardTag text="Frozen" color="#FE5455" fontSize={px(12)} borderRadius={px(4)} />
+              <CardTag text="Frozen" color={palette.red} fontSize={px(12)} borderRadius={px(4)} />
             )}
           </Flex>
           <Figure size={24} numberOfLines={1} adjustsFontSizeToFit>

@@ -1,7 +1,7 @@
 import { DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
-import { Box, Flex, px } from 'design-kit'
+import { Box, Flex, palette, px } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
@@ -22,7 +22,7 @@ interface CardOutstandingProps {
 export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingProps) {
   const accent = useLoanAccent()
   const { outstandingAmount, accountStatus, overdueWarning, items } = buildCardOutstandingData(data)
-  const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : ['#FE5455', '#FFF0F0']
+  const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : [palette.red, '#FFF0F0']
   const canRepay = outstandingAmount > 0
   return (
     <StackCard>
@@ -53,7 +53,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
 }
 
 const PALE = { backgroundColor: '#E6F5F4', borderColor: '#E6F5F4' }
-const FOOTER_COLORS = { orange: '#FF9900', red: '#FE5455' }
+const FOOTER_COLORS = { orange: palette.orange, red: palette.red }
 
 function BillRow({ item, onDetails }: { item: OutstandingItem } & Pick<CardOutstandingProps, 'onDetails'>) {
   const [isExpanded, setIsExpanded] = useState(item.defaultExpanded)

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { ErrorLine } from '../../../components/parts'
@@ -39,7 +39,7 @@ export function ContactCard({
     : { backgroundColor: colors.colorPrimarySecondary, borderColor: accent, color: accent }
   const open = isSolid
     ? { borderColor: accent, color: accent }
-    : { borderColor: '#C0C3C8', color: colors.colorTextMain }
+    : { borderColor: palette.silver, color: colors.colorTextMain }
 
   return (
     <Card marginBottom="spacingX6">
@@ -49,7 +49,7 @@ export function ContactCard({
       <TouchableOpacity
         role="button"
         aria-label={`Select contact ${index}`}
-        style={[styles.person, { borderColor: error ? '#FE5455' : '#EDEDED' }]}
+        style={[styles.person, { borderColor: error ? palette.red : '#EDEDED' }]}
         onPress={onPick}
       >
         <IconFont name="Contactperson" size={px(24)} color={accent} />
@@ -61,7 +61,7 @@ export function ContactCard({
             {number}
           </Text>
         </Box>
-        <IconFont name="right" size={px(16)} color="#9CA2AA" />
+        <IconFont name="right" size={px(16)} color={palette.grey} />
       </TouchableOpacity>
       <ErrorLine text={error} marginTop="spacingX3" />
       <Flex gap="spacingX3" marginVertical="spacingX6">

@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { Box, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, type GlyphName, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { Arrow } from '../../../components/parts'
 
@@ -29,7 +29,7 @@ export function ChoiceBox({ title, icon, prompt, value, detail, error, onPress }
           padding="spacingX6"
           borderWidth={1}
           borderRadius="borderRadiusX4"
-          style={{ minHeight: px(52), borderColor: error ? '#FE5455' : colors.colorSeparateLine }}
+          style={{ minHeight: px(52), borderColor: error ? palette.red : colors.colorSeparateLine }}
         >
           {isEmpty && <IconFont name={icon} size={px(18)} color={colors.colorTextAssist} />}
           <Box flex={1}>

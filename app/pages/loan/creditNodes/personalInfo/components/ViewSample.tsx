@@ -1,7 +1,7 @@
 import { CachedImageView } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { mediumFont } from 'app/utils'
-import { Box, Flex, IconFont, Popup, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, Popup, palette, px, Text } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
 
@@ -48,7 +48,7 @@ export function ViewSample({ ref }: { ref?: DialogRef }) {
             >
               <CachedImageView source={creditPicture(picture)} style={size} />
               <Flex gap="spacingX2" marginTop="spacingX4">
-                <IconFont name="checkCircleFilled" size={px(16)} color="#1bc286" />
+                <IconFont name="checkCircleFilled" size={px(16)} color={palette.green} />
                 <Text variant="fontT2" color="colorTextMain">
                   Correct Example
                 </Text>

@@ -1,6 +1,6 @@
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, mediumFont, numberFont } from 'app/utils'
-import { type BaseInputProps, Box, Input, Text, useTheme } from 'design-kit'
+import { type BaseInputProps, Box, Input, palette, Text, useTheme } from 'design-kit'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { Arrow } from '../../../components/parts'
@@ -17,7 +17,7 @@ export const TextField = ({ disabled, ...input }: BaseInputProps & { disabled?: 
   <Input.Base
     wingBlank={false}
     editable={!disabled}
-    editableTextColor="#C0C3C8"
+    editableTextColor={palette.silver}
     labelTextStyle={styles.label}
     inputStyle={styles.input}
     {...input}

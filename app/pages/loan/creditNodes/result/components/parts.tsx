@@ -1,6 +1,6 @@
 import { Figure } from 'app/components'
 import { amountFormat, numberFont } from 'app/utils'
-import { Box, Flex, IconFont, px, Text } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { CreditPicture } from '../../components/CreditPicture'
 
@@ -35,7 +35,7 @@ export const GrantedLimit = ({ text, creditLimit }: { text: string; creditLimit:
 
 export const RefusalTitle = () => (
   <Flex gap="spacingX4" marginTop="spacingX4">
-    <IconFont name="warningFilled" size={px(24)} color="#FE5455" />
+    <IconFont name="warningFilled" size={px(24)} color={palette.red} />
     <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain">
       Application Failed
     </Text>

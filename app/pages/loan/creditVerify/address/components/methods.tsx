@@ -2,7 +2,7 @@ import { ChosenCorner } from 'app/assets/loan/identity'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, pxToDp } from 'app/utils'
-import { Box, Flex, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import MessageCircle from 'lucide-react-native/icons/message-circle'
 import ReceiptText from 'lucide-react-native/icons/receipt-text'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
@@ -195,6 +195,6 @@ const styles = AdaptStyleSheet.create({
     borderRadius: pxToDp(7),
     borderBottomLeftRadius: 0,
     overflow: 'hidden',
-    backgroundColor: '#FF9900',
+    backgroundColor: palette.orange,
   },
 })

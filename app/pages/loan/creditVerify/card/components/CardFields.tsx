@@ -1,4 +1,4 @@
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { NoticeDialog, type NoticeHandle, type NoticeRef } from '../../../components/NoticeDialog'
 import { Field, SelectField } from '../../components/fields'
@@ -12,12 +12,12 @@ const CardBack = () => (
     borderRadius="borderRadiusX4"
     style={{ width: px(160), height: px(80), backgroundColor: '#5B6B8C' }}
   >
-    <Box marginTop="spacingX5" style={{ height: px(16), backgroundColor: '#202046' }} />
+    <Box marginTop="spacingX5" style={{ height: px(16), backgroundColor: palette.navy }} />
     <Box margin="spacingX6" alignItems="flex-end" style={{ backgroundColor: '#E9ECF2' }}>
       <Text
         variant="fontT2_M"
         paddingHorizontal="spacingX3"
-        style={{ color: '#202046', borderWidth: 2, borderColor: '#FE5455' }}
+        style={{ color: palette.navy, borderWidth: 2, borderColor: palette.red }}
       >
         123
       </Text>

@@ -1,4 +1,4 @@
-import { Modal, Text } from 'design-kit'
+import { Modal, palette, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { INK } from '../texts'
@@ -13,7 +13,7 @@ interface CloseMarkProps {
   style?: StyleProp<ViewStyle>
 }
 
-export const CloseMark = ({ onPress, color = '#C0C3C8', style = styles.corner }: CloseMarkProps) => (
+export const CloseMark = ({ onPress, color = palette.silver, style = styles.corner }: CloseMarkProps) => (
   <Pressable role="button" aria-label="Close" hitSlop={12} onPress={onPress} style={[styles.close, style]}>
     <Text style={{ fontSize: 16, lineHeight: 18, color }}>✕</Text>
   </Pressable>

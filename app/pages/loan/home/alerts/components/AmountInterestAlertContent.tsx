@@ -1,5 +1,6 @@
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
+import { palette } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { AmountAlertPayload } from '../amountPayload'
@@ -60,7 +61,7 @@ function OverBackground({ payload, onClose, onPrimary }: AmountAlertProps) {
     <AlertModalShell visible onClose={onClose} showClose={false} cardStyle={[BARE_CARD, styles.frame]}>
       <View style={styles.card}>
         {picture}
-        <Words size={16} face="medium" color={payload.bgKind === 'qbcard' ? '#6A35FF' : INK.main}>
+        <Words size={16} face="medium" color={payload.bgKind === 'qbcard' ? palette.purple : INK.main}>
           {titleFor(payload)}
         </Words>
         <Body payload={payload} />

@@ -1,7 +1,7 @@
 import { Celebration } from 'app/assets/loan/home/offers'
 import { CachedImageView } from 'app/components'
 import { staticFile } from 'app/constants'
-import { IconFont, LinearGradient } from 'design-kit'
+import { IconFont, LinearGradient, palette } from 'design-kit'
 import { StyleSheet, View } from 'react-native'
 import { formatLoanHomeAmount } from '../../../shared/amounts'
 import { INK } from '../texts'
@@ -17,7 +17,7 @@ interface HighValueBodyProps {
 
 /** The higher limit of a chosen member, in navy and gold. */
 export const HighValueBody = ({ totalAmount, onClose, onBorrow }: HighValueBodyProps) => (
-  <LinearGradient colors={['#202046', '#0F0F30']} style={styles.card}>
+  <LinearGradient colors={[palette.navy, '#0F0F30']} style={styles.card}>
     <CloseMark onPress={onClose} />
     <Celebration />
     <Words size={22} face="medium" color="#FFD67E">

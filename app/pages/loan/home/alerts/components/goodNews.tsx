@@ -1,3 +1,4 @@
+import { palette } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatLoanHomeAmount } from '../../../shared/amounts'
@@ -101,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: INK.teal,
   },
   message: { marginTop: 6 },
-  costs: { gap: 8, marginTop: 12, padding: 12, borderRadius: 12, backgroundColor: '#F6F6FA' },
+  costs: { gap: 8, marginTop: 12, padding: 12, borderRadius: 12, backgroundColor: palette.mist },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -1,4 +1,4 @@
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { StackCard } from '../../../components/parts'
@@ -38,7 +38,7 @@ export function ModelUpgrade() {
               variant="fontT2_M"
               paddingHorizontal="spacingX6"
               paddingVertical="spacingX3"
-              style={{ backgroundColor: ground, color: '#202046' }}
+              style={{ backgroundColor: ground, color: palette.navy }}
             >
               {title}
             </Text>

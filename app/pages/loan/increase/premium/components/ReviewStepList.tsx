@@ -1,5 +1,5 @@
 import { AnimatedIconLoading } from 'app/components'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Box, Flex, palette, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -23,7 +23,10 @@ export function ReviewStepList({ style }: { style?: StyleProp<ViewStyle> }) {
       {COPY.reviewSteps.map((text, place) => (
         <Flex key={text} gap="spacingX2">
           {place === active && <AnimatedIconLoading size={px(16)} color={accent} />}
-          <Text variant="fontT3" style={{ color: place === active ? accent : place < active ? '#202046' : '#C0C3C8' }}>
+          <Text
+            variant="fontT3"
+            style={{ color: place === active ? accent : place < active ? palette.navy : palette.silver }}
+          >
             {text}
           </Text>
         </Flex>

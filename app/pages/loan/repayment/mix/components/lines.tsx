@@ -1,6 +1,6 @@
 import { Figure } from 'app/components'
 import { daysFromToday, formatLocalTime, getAmountWithCurrency, type Time } from 'app/utils'
-import { Box, Flex, px, useTheme } from 'design-kit'
+import { Box, Flex, palette, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
@@ -14,7 +14,7 @@ import {
 import { Heading, Note } from '../../components/parts'
 import { daysSince } from '../../model'
 
-const OVERDUE_INK = { color: '#FE5455' }
+const OVERDUE_INK = { color: palette.red }
 
 export const AmountRow = ({
   amount,

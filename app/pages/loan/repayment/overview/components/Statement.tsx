@@ -1,6 +1,6 @@
 import { REPAYMENT_STATUS } from 'app/constants'
 import { formatLocalTime, getAmountWithCurrency, ordinalOf } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { LoanTerm } from '../../../api/recordsService'
@@ -9,9 +9,6 @@ import { Arrow } from '../../../components/parts'
 import { Heading, Line, Note } from '../../components/parts'
 import { TimelineRow } from '../../components/TimelineRow'
 import { costsOf, daysSince, sumOf, termStateOf } from '../../model'
-
-const GREEN = '#1BC286'
-const GREY = '#9ca2aa'
 
 const STATES = {
   overdue: { word: 'Overdue', icon: 'warningFilled', color: 'colorError' },
@@ -42,10 +39,10 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
   const { colors } = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
   const state = termStateOf(repaymentStatus)
-  const settledInk = state === 'overdue' ? colors.colorError : GREEN
+  const settledInk = state === 'overdue' ? colors.colorError : palette.green
   const ink =
-    repaymentStatus === REPAYMENT_STATUS['Paid Off'] ? GREY : settlementTime ? settledInk : colors.colorTextMain
-  const line = { width: 2, color: state === 'paid' ? GREEN : colors.colorBackgroundGray }
+    repaymentStatus === REPAYMENT_STATUS['Paid Off'] ? palette.grey : settlementTime ? settledInk : colors.colorTextMain
+  const line = { width: 2, color: state === 'paid' ? palette.green : colors.colorBackgroundGray }
   return (
     <TimelineRow node={<NodeIcon item={item} />} line={currentTerm === totalTerm ? undefined : line}>
       <Pressable role="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
@@ -73,7 +70,7 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
               ? STATES[state].word
               : getAmountWithCurrency(sumOf(item.principal, ...Object.values(costsOf(item))))}
           </Text>
-          <Arrow name={isExpanded ? 'up' : 'down'} color="#6F7B85" />
+          <Arrow name={isExpanded ? 'up' : 'down'} color={palette.slate} />
         </Flex>
       </Pressable>
       <CurrentTermDetail item={item} visible={isExpanded} />

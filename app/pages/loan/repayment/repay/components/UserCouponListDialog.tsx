@@ -1,14 +1,12 @@
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { amountFormat } from 'app/utils'
-import { Box, Flex, IconFont, Popup, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, Popup, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, ScrollView } from 'react-native'
 import { LoanCouponTicket } from '../../../components/LoanCouponTicket'
 import { type DialogRef, useDialog } from '../../../components/useDialog'
 import { Note } from '../../components/parts'
 import type { RepaymentCoupon } from '../../service'
-
-const GREY = '#6F7B85'
 
 export function CouponItem({ item }: { item: RepaymentCoupon }) {
   const isDark = useTheme().theme === 'dark'
@@ -17,10 +15,10 @@ export function CouponItem({ item }: { item: RepaymentCoupon }) {
   const toggle = (
     <Pressable role="button" aria-expanded={isOpen} hitSlop={8} onPress={() => setIsOpen(!isOpen)}>
       <Flex>
-        <Text variant="fontT1" style={{ color: GREY }}>
+        <Text variant="fontT1" style={{ color: palette.slate }}>
           Detail
         </Text>
-        <IconFont name={isOpen ? 'up' : 'down'} size={px(12)} color={GREY} />
+        <IconFont name={isOpen ? 'up' : 'down'} size={px(12)} color={palette.slate} />
       </Flex>
     </Pressable>
   )

@@ -3,7 +3,7 @@ import { Figure } from 'app/components'
 import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { AdaptStyleSheet, isFastClick, shortAmount, wholeNaira } from 'app/utils'
-import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
 import { StackCard } from '../../../components/parts'
@@ -47,7 +47,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
   const { amount, days, example, interest } = borrowOfferOf(accountType, { cash, installment, business })
   if (!amount) return null
   const isCash = accountType === ACCOUNT_TYPE.CASH_LOAN
-  const ink = { color: isCash ? primaryColor : '#FF9900' }
+  const ink = { color: isCash ? primaryColor : palette.orange }
   const { term = 0, termSpan = 0, termSpanUnit } = installment?.loanConfig?.riskLevelResp ?? {}
   return (
     <StackCard>
@@ -66,7 +66,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
       <LoanButton
         title="Borrow"
         // The navy would be lost on a dark panel.
-        style={!isCash && theme === 'light' && getCreditPrimaryButtonStyle('#202046')}
+        style={!isCash && theme === 'light' && getCreditPrimaryButtonStyle(palette.navy)}
         onPress={() => isFastClick() || openBorrowing(accountType)}
       />
     </StackCard>
