@@ -38,6 +38,7 @@ test('a wrong transfer is asked back once, and its refund can be followed', asyn
     { isBlackBox: true, refundOrderNo: 'TR1', transType: '02', singleId: 'SG775310', queryId: 'QR093412' },
   ])
 
+  resetLastTime()
   await press('Customer Service')
   await press('Customer Service')
   await comeBack()
