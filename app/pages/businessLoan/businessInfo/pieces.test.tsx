@@ -1,8 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { merchant } from '../../../../simulator/backend/businessLoan/merchant'
-import { host, renderInKit } from '../../../../simulator/testing'
-import { PDFUpload } from '../spare/businessInfo/proofs/PDFUpload'
+import { renderInKit } from '../../../../simulator/testing'
 import type { Category } from './category/model'
 import { useCategorySelection } from './category/useCategorySelection'
 import { useSearch } from './category/useSearch'
@@ -133,21 +132,4 @@ test('answers that could not be loaded can be asked for again', async () => {
   fireEvent.click(screen.getByText('Retry'))
   await vi.advanceTimersByTimeAsync(1000)
   expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual(['Yes', 'No'])
-})
-
-test('a statement is submitted once, with the file that was just uploaded', async () => {
-  host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/new.pdf' })
-  const submit = vi.fn(async () => true)
-  renderInKit(<PDFUpload applyId="A1" businessInfo={{ statementProof: 'old' }} submitPDFProof={submit} />)
-  fireEvent.click(screen.getByRole('button', { name: 'Bank' }))
-  fireEvent.click(await screen.findByTestId('bank-option-0'))
-  fireEvent.click(screen.getByRole('button', { name: 'Confirm' }))
-  fireEvent.click(screen.getByRole('button', { name: /pdf/i }))
-  const button = screen.getByRole('button', { name: 'Submit' })
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'))
-  fireEvent.click(button)
-  fireEvent.click(button)
-  expect(submit.mock.calls).toMatchObject([
-    [{ applyId: 'A1', pdfUrlList: ['https://files.example/new.pdf'] }, undefined],
-  ])
 })

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { createValidationRules, executeValidationRules } from '../spare/form/rules'
 import { getAllErrors, getFirstError, processErrorMessages } from './errors/model'
 import {
   applyAnnualTurnoverFillback,
@@ -35,18 +34,6 @@ test('only a stored amount that the field would take is filled in', () => {
   for (const record of records) applyAnnualTurnoverFillback(record, 5)
   expect(records).toEqual([{ annualTurnover: '3,000' }, { annualTurnover: '' }])
 })
-
-const { required, email, phone, bvn, cac } = createValidationRules
-
-test.each([
-  ['  ', [required(), email()], 'This field is required'],
-  ['ada@shop', [required(), email()], 'Please enter a valid email address'],
-  ['', [required(''), email()], null],
-  ['+234 803 123 4567', [phone()], null],
-  ['0823 123 4567', [phone()], 'Please enter a valid phone number'],
-  ['1234567890', [bvn()], 'Please enter a valid BVN (11 digits)'],
-  ['rc1234567', [cac()], null],
-])('the rules judge %j', (value, rules, message) => expect(executeValidationRules(value, rules)).toBe(message))
 
 test.each([
   [{ lgaNameErrorText: 'own', areaNameErrorText: 'mapped' }, 'mapped'],

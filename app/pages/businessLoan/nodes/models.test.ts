@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { GUARANTOR } from '../../../../simulator/backend/businessLoan/nodeExamples'
-import { extractBusinessLoanFlowSource } from '../spare/nodes/face/flowSource'
 import { matchInitialAddress } from './components/address'
 import { BusinessLoanDebugNavigationHelper } from './debug/BusinessLoanDebugNavigationHelper'
 import { mergeValidationStatuses } from './frame/presets'
@@ -63,11 +62,6 @@ test('of merged statuses the later message holds', () => {
     globalErrors: [],
     lastValidationTime: 7,
   })
-})
-
-test('only the pre-credit flow has a source', () => {
-  expect(extractBusinessLoanFlowSource({ flowSource: 'PRE_CREDIT' })).toBe('PRE_CREDIT')
-  expect(extractBusinessLoanFlowSource({ flowSource: 'HOME' })).toBeNull()
 })
 
 test.each([

@@ -1,11 +1,5 @@
-import type {
-  ApprovedNode,
-  LoanRouteDetail,
-  ProcessingNode,
-  RouteDetailBottom,
-  RouteDetailHeader,
-} from 'app/pages/loan/api/merchantService'
 import { is_obj } from 'app/utils'
+import type { ApprovedNode, LoanRouteDetail, ProcessingNode, RouteDetailBottom, RouteDetailHeader } from '../api'
 import { textsOf } from '../shared/texts'
 import { CHECK_STATUS, STATUS_PICTURES } from './constants'
 

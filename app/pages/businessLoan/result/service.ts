@@ -1,6 +1,6 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { queryLoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { dataOf } from 'app/request'
+import { queryLoanRouteDetail } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { parseApiResponse } from './model'
 

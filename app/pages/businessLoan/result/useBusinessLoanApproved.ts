@@ -1,7 +1,7 @@
-import type { LoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { failureOf, type ResponseEnvelope, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
+import type { LoanRouteDetail } from '../api'
 import { useRouteNodeRequest } from '../route'
 import { parseApiResponse } from './model'
 

@@ -1,12 +1,12 @@
 import RNBridge from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { queryLoanRouteDetail } from 'app/pages/loan/api/merchantService'
 import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
 import {
   type NodeConfirmReply,
   nodeConfirm,
+  queryLoanRouteDetail,
   queryProgressPageInfo,
   type RouteInitApplyBody,
   type RouteStart,

@@ -2,8 +2,6 @@ import { act, renderHook } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { host } from '../../../../simulator/testing'
 import { hasApplicationFailedModalShown, markApplicationFailedModalShown } from '../shared/dialogs'
-import { exportConfig, importConfig } from '../spare'
-import { createRecoveryStrategy, getErrorStats, handleRouteError } from '../spare/route/core'
 import { resolveAutoConfig } from './frame/autoConfig'
 import { useGetLocation } from './location'
 import { extractNextNodePath, nodeHostLink } from './model'
@@ -97,16 +95,4 @@ test.each([
   [{ topMsg: 'Page', enableAutoConfig: false }, undefined],
 ])('the top error of %o is %s', (props, text) => {
   expect(resolveAutoConfig({ enableAutoConfig: true, ...props }).autoTopError).toBe(text)
-})
-
-test('route errors are classified by their first matching word, and the last hundred are kept', () => {
-  for (let count = 0; count < 100; count++) handleRouteError('init', new Error('Connection timeout'))
-  expect(createRecoveryStrategy(handleRouteError('init', 'Invalid applyId')).fallbackAction).toBe('abort')
-  expect(getErrorStats()).toMatchObject({ totalErrors: 100, errorsByCategory: { NETWORK: 99, VALIDATION: 1 } })
-})
-
-test('a version configuration that fails its check is not imported', () => {
-  const before = exportConfig()
-  expect(() => importConfig('{}')).toThrow(/Invalid config JSON: .*features must be an object/)
-  expect(exportConfig()).toBe(before)
 })

@@ -1,7 +1,6 @@
 import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
-import { queryLoanRoutePage } from 'app/pages/loan/api/merchantService'
-import { queryProgressPageInfo, type RouteInitApplyBody } from '../api'
+import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
 import { isCreditChannelEnum } from '../shared/channels'
 import { isDecided } from '../shared/status'
 

@@ -1,7 +1,7 @@
 import { LOAN_PRODUCT } from 'app/constants'
-import { queryLoanRoutePage } from 'app/pages/loan/api/merchantService'
 import { type PageQuery, toastFailure, usePagedRows } from 'app/request'
 import { useState } from 'react'
+import { queryLoanRoutePage } from '../../api'
 import { listOf } from '../../creditUse/readers'
 import { CHANNEL_ENUM } from '../../shared/channels'
 

@@ -6,7 +6,6 @@ import { fail, get, ok } from '../../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { getChannelEnumFromStore } from '../../route'
 import { resetBusinessLoanRoute } from '../../route/testing'
-import { deepMerge } from '../../spare/form/preference/deepMerge'
 import { resolveChannel } from './model'
 import { getScenarioConfig } from './scenarios'
 import apiAdapter from './settings'
@@ -208,9 +207,4 @@ test.each([
   [undefined, 0],
 ])('the purposes %j become %i', (names, count) => {
   expect(read({ purposeList: names?.map(name => ({ name })) }).loanPurposeItems).toHaveLength(count)
-})
-
-test('records merge, lists replace, and a missing value changes nothing', () => {
-  const merged = deepMerge({ a: { b: 1, c: 2 }, d: { e: 1 }, f: 1 }, { a: { c: 3 }, d: [1], f: undefined })
-  expect(merged).toEqual({ a: { b: 1, c: 3 }, d: [1], f: 1 })
 })

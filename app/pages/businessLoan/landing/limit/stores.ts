@@ -1,5 +1,5 @@
-import { requestLoanCreditHome } from 'app/pages/loan/api/merchantService'
 import { dataOf } from 'app/request'
+import { requestLoanCreditHome } from '../../api'
 import { ErrorHandlers } from '../../shared/errors'
 import { createApplicationStore } from '../../shared/stores/application'
 import { createPageStore } from '../../shared/stores/pages'

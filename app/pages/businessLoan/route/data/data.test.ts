@@ -1,10 +1,7 @@
-import { act, renderHook } from '@testing-library/react'
-import { useState } from 'react'
+import { renderHook } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ok as accept, post } from '../../../../../simulator/backend/reply'
-import { host, server } from '../../../../../simulator/testing'
-import { parseRouteNodeApiResponse } from '../../spare/route/data/parsers'
-import { useUnifiedRouteNodeCache } from '../../spare/route/data/useNodeCache'
+import { server } from '../../../../../simulator/testing'
 import { resetBusinessLoanRoute } from '../testing'
 import { businessLoanBatchUpdateManager as batch } from './batch'
 import { peekDraft, saveDraft } from './drafts'
@@ -12,7 +9,6 @@ import { BusinessLoanEventType } from './events'
 import { type PageData, validatePageData } from './fields'
 import { BusinessLoanDataFlowManager as Flow } from './flow'
 import { BusinessLoanService } from './pageDataService'
-import { createDefaultAddressFields } from './parsers'
 import { useSafeBusinessLoanPageData } from './safeData'
 import { createNodeSession } from './session'
 import { nodeStore } from './store'
@@ -119,31 +115,10 @@ test('a safe reader keeps an equal record, and takes any that differs', () => {
   expect(result.current).toMatchObject({ stateName: 'Lagos', mobileNum: '' })
 })
 
-test.each([
-  [ok({ title: 'Business Address', nodeData: '{"a":1}' }), { a: 1, ...createDefaultAddressFields() }],
-  [ok({ title: 'CAC', curNodeIndex: 2, nodeData: { a: 1 } }), { a: 1 }],
-  [ok({ nodeData: 'broken' }), 'broken'],
-  [ok('{"a":1}'), { a: 1 }],
-  [{ respCode: '00000001', data: { a: 1 } }, undefined],
-])('the reply %o is read as %o', (reply, fields) => expect(parseRouteNodeApiResponse(reply)).toEqual(fields))
-
 test('rules replace, switch off and follow the default ones', () => {
   const { errors } = validatePageData(
     { lgaName: 'Ikeja', areaName: 'Opebi', name: 'Al' },
     { stateName: null, name: { minLength: 3 } },
   )
   expect(errors).toEqual(['addressDetail is required', 'name must be at least 3 characters'])
-})
-
-test("a page's own data is saved when the app leaves, comes back over the server's, and not after the page closed", async () => {
-  const config = { apiDataProvider: async () => ok({ a: 'api', b: 'api' }) }
-  const { result, unmount } = renderHook(() =>
-    useUnifiedRouteNodeCache({ ...CAC, dataState: useState<PageData>(), config }),
-  )
-  act(() => result.current.updatePageData({ a: 'typed' }))
-  await host.show('another app')
-  expect(await act(() => result.current.loadFromCache())).toEqual({ a: 'typed', b: 'api' })
-  unmount()
-  await result.current.clearCache()
-  expect(peekDraft(CAC)).toMatchObject({ a: 'typed', saveReason: 'background' })
 })

@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { host, renderInKit } from '../../../../simulator/testing'
-import { getDialogQueueLength, isDialogShowing, showGeneralDialog } from '../spare/shared/generalDialog'
 import { showAddressBusinessErrorModal } from './businessInfo/AddressBusinessErrorModal'
 import { customConfirmModalManager, GlobalModalContainer } from './dialogs'
 import { ErrorHandlers } from './errors'
@@ -37,21 +36,6 @@ test('a skip is offered also without dialogs, and its loader ends when it fails'
   await host.answer('Skip')
   await waitFor(() => expect(host.calls('dismissVeltoCashLoading')).toHaveLength(1))
   expect(onSkip).toHaveBeenCalledOnce()
-})
-
-test('queued dialogs come in turn, past a failed action and a dialog that was hidden', async () => {
-  openScreen()
-  act(() => {
-    showGeneralDialog({ message: 'One', confirmText: 'OK', onConfirm: () => Promise.reject(new Error('failed')) })
-    showGeneralDialog({ message: 'Two' })
-    showGeneralDialog({ message: 'Three', cancelText: 'No' })
-  })
-  expect(getDialogQueueLength()).toBe(2)
-  await press('OK')
-  await screen.findByText('Two')
-  act(() => customConfirmModalManager.hide())
-  await press('No')
-  await waitFor(() => expect(isDialogShowing()).toBe(false))
 })
 
 test.each([
