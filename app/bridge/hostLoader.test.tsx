@@ -57,6 +57,14 @@ test('the screen is not left before the checkout has come, nor held when it has,
   expect(host.showsLayer).toBe(false)
 
   await openPage('NotFoundPage')
+  // The PIN page may answer before it has gone.
+  await host.show('another app')
+  await openCheckout()
+  await host.show('this app')
+  await host.back()
+  expect(host.showsLayer).toBe(true)
+  await act(() => wait(CHECKOUT_COMES))
+
   host.commands['new_cashier/open'] = () => ask('pin', {})
   await openCheckout()
   await host.leave()

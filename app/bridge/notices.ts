@@ -70,7 +70,8 @@ export const onPageResume = (handler: () => void) =>
 export const hostPageComes = (limit: number) =>
   new Promise<void>(resolve => {
     const timer = setTimeout(end, limit)
-    const stop = onAppActiveChange(end)
+    // The member may only just be coming back from another page of the host.
+    const stop = onAppActiveChange(isActive => isActive || end())
     function end() {
       clearTimeout(timer)
       stop()
