@@ -17,6 +17,7 @@ const Light = ({ navigation }: { navigation: Navigation }) => (
   <>
     <Theme />
     <Text onPress={() => navigation.navigate(runTimeRoute('Dark'))}>Go on</Text>
+    <Text onPress={() => navigation.navigate(runTimeRoute('Order'))}>Order</Text>
   </>
 )
 const Lost = ({ navigation }: { navigation: Navigation }) => (
@@ -45,7 +46,13 @@ const Form = () => {
   const [text, setText] = useState('Empty')
   return <Text onPress={() => setText('Typed')}>{text}</Text>
 }
-for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy, Form })) {
+/** An order whose outcome may come while the member is elsewhere. */
+let tellOutcome = () => {}
+const Order = ({ navigation }: { navigation: Navigation }) => {
+  tellOutcome = () => navigation.replace(runTimeRoute('Start'), { isPaid: true })
+  return <Text onPress={() => navigation.navigate(runTimeRoute('Form'))}>Another form</Text>
+}
+for (const [name, component] of Object.entries({ Start, Light, Dark: Theme, Lost, Broken, Policy, Form, Order })) {
   routes[name] = { screen: async () => ({ default: component }) }
   routerMap.set(name, name)
 }
@@ -83,6 +90,21 @@ test.each([
   await openPage('Policy', { id: 'Term Life' })
   fireEvent.click(await screen.findByText(button))
   expect(await screen.findByText(shown)).toBeTruthy()
+})
+
+test('a screen that another one covers is replaced beneath it, and one that has closed not at all', async () => {
+  await openPage('Light')
+  fireEvent.click(await screen.findByText('Order'))
+  fireEvent.click(await screen.findByText('Another form'))
+  fireEvent.click(await screen.findByText('Empty'))
+  act(tellOutcome)
+  expect(await screen.findByText('Typed')).toBeTruthy()
+  await host.back()
+  expect(await screen.findByText('{"isPaid":true}')).toBeTruthy()
+  act(tellOutcome)
+  await host.back()
+  await waitFor(() => expect(screen.queryByText('{"isPaid":true}')).toBeNull())
+  expect(screen.getByText('Order')).toBeTruthy()
 })
 
 test.each(['Go on', 'Start anew'])('a screen that this version lacks opens as not found: %s', async button => {

@@ -84,7 +84,11 @@ export default function MainStack(params: StartParams) {
           UNSTABLE_router={original => ({
             getStateForAction(state, action, options) {
               const isOther = opensAnotherRecord(action, state.routes[state.index])
-              return original.getStateForAction(state, isOther ? { ...action, type: 'REPLACE' } : action, options)
+              if (isOther) return original.getStateForAction(state, { ...action, type: 'REPLACE' }, options)
+              if (action.type !== 'REPLACE' || !action.source) return original.getStateForAction(state, action, options)
+              // A screen replaces itself. The library would replace the one on top, which the member may be filling in.
+              if (!state.routes.some(({ key }) => key === action.source)) return state
+              return original.getStateForAction(state, { ...action, target: state.key }, options)
             },
           })}
           screenListeners={{ state: event => onState(event.data?.state as NavigationState | undefined) }}

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import RNBridge, { type Navigation, resetTo, runTimeRoute } from 'app/bridge'
 import { pageToAppHome } from 'app/bridge/links'
 import { isIOS } from 'design-kit'
@@ -34,7 +35,10 @@ export interface LoanBankFailParams extends GateParams {
   network: 0 | 1
 }
 
-/** Puts the failure page in a screen's place. `params` are the screen's. */
+/**
+ * Puts the failure page in the place of the screen on top, which may be a later one: it waits for the bank's answer too.
+ * `params` are those of the screen that was held back.
+ */
 export function replaceByBankFail(
   navigation: Navigation,
   triggerRouteName: string,
@@ -47,7 +51,8 @@ export function replaceByBankFail(
     network: failure.network ? 1 : 0,
     ...omitGateParams(params),
   }
-  navigation.replace('LoanBankFail', failParams)
+  const source = navigation.getState().routes.at(-1)?.key
+  navigation.dispatch({ ...StackActions.replace('LoanBankFail', failParams), source })
 }
 
 /** Leaves a gate page for the screen that was held back. */
