@@ -54,13 +54,11 @@ const FLOORS = {
 /** Features whose folders draw with each other's components. */
 const SHARES_COMPONENTS = ['businessLoan']
 
-function floorFault(floors, from, to) {
-  const floorOf = folder => floors.findIndex(floor => floor.includes(folder))
-  const unknown = [from, to].find(folder => floorOf(folder) < 0)
-  if (unknown) return `${unknown} lies on no floor: name it in tools/imports.mjs, or move it into a folder`
-  if (from !== to && floorOf(to) >= floorOf(from)) {
-    return `${from} takes only from the floors below it: move down what it needs`
-  }
+const floorOf = ([feature, folder]) => FLOORS[feature]?.findIndex(floor => floor.includes(folder))
+
+function floorFault(from, to) {
+  if (from[1] === to[1] || !(floorOf(to) >= floorOf(from))) return
+  return `${from[1]} takes only from the floors below it, as ${PAGES}${from[0]}/README.md lists them: move down what it needs`
 }
 
 /** Why one file may not import another, both as the steps of their paths below `app/pages`. */
@@ -76,7 +74,7 @@ function faultOf(from, to) {
     if (components < 0 && OFFERED.test(to.at(-1))) return
     return `${other} offers only its index, service, model and constants: export it there, or move down what both need`
   }
-  const upward = feature === other && FLOORS[feature] && floorFault(FLOORS[feature], from[1], to[1])
+  const upward = feature === other && floorFault(from, to)
   if (upward || (feature === other && SHARES_COMPONENTS.includes(feature))) return upward
   const owner = to.slice(0, Math.max(components, 0))
   if (owner.length > 1 && owner.some((step, index) => step !== from[index])) {
@@ -84,16 +82,23 @@ function faultOf(from, to) {
   }
 }
 
+const stepsOf = path => path.slice(PAGES.length).split('/')
+
+function report(text) {
+  console.error(text)
+  process.exitCode = 1
+}
+
 function check(file) {
-  const stepsOf = path => path.slice(PAGES.length).split('/')
+  if (floorOf(stepsOf(file)) < 0) {
+    return report(`${file} lies on no floor: move it into a folder that does, or name its folder in tools/imports.mjs`)
+  }
   for (const [, name] of readFileSync(file, 'utf8').matchAll(/\b(?:from |import ?\(?)'((?:\.|app\/)[^']*)'/g)) {
     const path = name.startsWith('.') ? posix.join(posix.dirname(file), name) : name
     if (!path.startsWith(PAGES)) continue
     const isFolder = existsSync(`${path}/`) && !['ts', 'tsx'].some(ending => existsSync(`${path}.${ending}`))
     const fault = faultOf(stepsOf(file), stepsOf(isFolder ? posix.join(path, 'index') : path))
-    if (!fault) continue
-    console.error(`${file} imports '${name}': ${fault}`)
-    process.exitCode = 1
+    if (fault) report(`${file} imports '${name}': ${fault}`)
   }
 }
 
