@@ -1,6 +1,3 @@
-// By name, as in all indexes. The actions that the cards call take their types from `model`, not from here.
-
-export * from '../shared/homeModel'
 export { isCashOrInstallmentNeedApply, KingKongCard, KingKongRow } from './KingKongRow'
 export { LoanHomeAdSection } from './LoanHomeAdSection'
 export { LoanNotifyBar } from './LoanNotifyBar'

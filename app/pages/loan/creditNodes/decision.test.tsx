@@ -11,7 +11,7 @@ import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { stage } from '../../../../simulator/host/stage'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { CreditAlertDialog, type MessageHost } from '../credit'
-import { useCancelCreditProcess } from './exit'
+import { useCancelCreditProcess } from './exit/useCancelCreditProcess'
 
 const STATUS = '/api/cfront/cashLoan/queryApplyStatusV2'
 

@@ -1,4 +1,4 @@
-// The picker kit. Its `Picker` is a card; the form's own index gives that name to `BusinessLoanFormItemPicker`.
+// The picker kit.
 export { type PickerOption, PickerOptionItem, PickerPopup } from 'app/components'
 export { MultiSelectPicker } from './MultiSelectPicker'
 export { MultiSelectPickerPopup } from './MultiSelectPickerPopup'

@@ -3,10 +3,9 @@ import { SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
 import { ok_num, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS, Text, Toast, useLatest } from 'design-kit'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { type RadiusToken, TileLabel } from '../../../loan/components/SampleTile'
 import { type ImagePreviewHandle, ImagePreviewModal } from './ImagePreviewModal'
 import { BACKED_OUT, explainPdfFailure, UPLOAD_MESSAGES, uploadPdf } from './pdfUpload'
-import { EmptySlot, FileTile, RemoveMark, SpinnerTile } from './tiles'
+import { EmptySlot, FileTile, type RadiusToken, RemoveMark, SpinnerTile, TileLabel } from './tiles'
 
 export interface UploadFileProps {
   /** "image" for photos; anything else takes PDF files. */

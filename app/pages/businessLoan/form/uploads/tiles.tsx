@@ -1,9 +1,10 @@
 import { AnimatedIconLoading } from 'app/components'
-import { Box, type BoxProps, IconFont, isIOS, palette, px, Text, useTheme } from 'design-kit'
+import { Box, type BoxProps, IconFont, isIOS, palette, px, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Image, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import type { RadiusToken } from '../../../loan/components/SampleTile'
+
+export type RadiusToken = keyof Theme['borderRadii']
 
 interface Look {
   /** In design units. */
@@ -76,6 +77,25 @@ export function FileTile({
   )
 }
 
+interface TileLabelProps {
+  text: string
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  onPress?: () => void
+}
+
+/** The dark bar along the bottom of a tile, which clips it. */
+export function TileLabel({ text, style, textStyle, onPress }: TileLabelProps) {
+  const Bar = onPress ? Pressable : View
+  return (
+    <Bar {...(onPress && { role: 'button' as const, onPress })} style={[styles.bar, style]}>
+      <Text color="iconWhite" style={[styles.label, textStyle]}>
+        {text}
+      </Text>
+    </Bar>
+  )
+}
+
 export function RemoveMark({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme()
   return (
@@ -96,4 +116,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: px(34),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  label: { fontSize: px(14), lineHeight: px(18) },
 })

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { renderInKit } from '../../../../../simulator/testing'
-import { OutstandingCard, OutstandingCardListItem, type OutstandingInfo } from '..'
+import type { OutstandingInfo } from '../../shared/homeModel'
+import { OutstandingCard, OutstandingCardListItem } from '..'
 
 const NOW = new Date(2026, 2, 5, 23, 30).getTime()
 const day = (date: number) => new Date(2026, 2, date, 0, 10).getTime()

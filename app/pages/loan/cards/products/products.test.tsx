@@ -4,7 +4,8 @@ import { ThemeProvider } from 'design-kit'
 import { expect, test } from 'vitest'
 import { showcaseHome } from '../../../../../simulator/backend/loans/showcase'
 import { renderInKit } from '../../../../../simulator/testing'
-import { DEFAULT_THEME_CONFIG, type LoanHomeProduct, ProductCardList } from '..'
+import type { LoanHomeProduct } from '../../shared/homeModel'
+import { DEFAULT_THEME_CONFIG, ProductCardList } from '..'
 
 function show(items: LoanHomeProduct[], isDark = false) {
   const taps: string[] = []

@@ -1,9 +1,7 @@
 import { PrivateImage, UploadSourceSheet } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { type ActionSheetChoice, IconFont, Overlay, px } from 'design-kit'
-import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { SampleTile, type SampleTileProps } from '../SampleTile'
 import { type DialogRef, useDialog } from '../useDialog'
 
 interface TypeDialogProps {
@@ -38,12 +36,6 @@ export function PreviewDialog({ ref }: { ref?: DialogRef<string> }) {
       </Pressable>
     </Overlay>
   )
-}
-
-/** Shows what a document should look like. It is covered until its picture has loaded or failed. */
-export function SampleImage(props: SampleTileProps & { url: string }) {
-  const [settledUrl, setSettledUrl] = useState<string>()
-  return <SampleTile {...props} isCovered={settledUrl !== props.url} onLoadEnd={() => setSettledUrl(props.url)} />
 }
 
 const styles = AdaptStyleSheet.create({

@@ -4,11 +4,11 @@ import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { LoanTerm } from '../../../api/recordsService'
-import { Circle } from '../../../components/Circle'
 import { Arrow } from '../../../components/parts'
 import { Heading, Line, Note } from '../../components/parts'
 import { TimelineRow } from '../../components/TimelineRow'
 import { costsOf, daysSince, sumOf, termStateOf } from '../../model'
+import { Circle } from './Circle'
 
 const STATES = {
   overdue: { word: 'Overdue', icon: 'warningFilled', color: 'colorError' },

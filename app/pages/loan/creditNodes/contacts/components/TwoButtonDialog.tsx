@@ -1,7 +1,7 @@
 import { usePause } from 'app/utils'
 import type { ReactNode } from 'react'
-import { NoticeCard } from './NoticeDialog'
-import { type DialogRef, useDialog } from './useDialog'
+import { NoticeCard } from '../../../components/NoticeDialog'
+import { type DialogRef, useDialog } from '../../../components/useDialog'
 
 export interface TwoButtonOptions {
   title?: string

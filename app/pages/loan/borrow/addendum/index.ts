@@ -1,1 +1,0 @@
-export { uploadGuarantorAgreementHtml, uploadToPrivateS3 } from './privateUpload'

@@ -1,1 +1,0 @@
-export { RemainUserInfoDialog } from './components/notices'

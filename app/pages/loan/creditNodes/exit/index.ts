@@ -1,1 +1,0 @@
-export { UseCancelCreditProcess, useCancelCreditProcess } from './useCancelCreditProcess'
