@@ -6,6 +6,7 @@ import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconRight, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
+import { Card } from '../layout/Card'
 import { LoadFailed } from '../states/EmptyView'
 import { FundReturn, RankedFundRow, RankingTags } from './ranking'
 import { type FundEntry, getListRankingListTypeWithFund } from './service'
@@ -55,7 +56,7 @@ export function FundTopProductsPage({ entry, navigation }: FundTopProductsPagePr
   }
 
   return (
-    <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+    <Card marginTop="spacingX6" marginBottom="spacingX8" padding="spacingNull" overflow="hidden">
       <LinearGradient
         colors={[theme === 'dark' ? colors.colorPrimarySecondary : '#E7DEFF', white, white]}
         locations={[0, 0.6, 1]}
@@ -115,13 +116,12 @@ export function FundTopProductsPage({ entry, navigation }: FundTopProductsPagePr
           ))}
         </Box>
       )}
-    </Box>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
   failed: { marginVertical: px(24) },
-  card: { borderRadius: px(12), marginTop: px(12), marginBottom: px(16), overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: px(12), paddingTop: px(16) },
   link: { flexDirection: 'row', alignItems: 'center', gap: px(2) },
   portfolio: { marginHorizontal: px(12), marginTop: px(12), padding: px(8), borderRadius: px(4) },

@@ -1,7 +1,8 @@
-import { Box, type BoxProps, Text } from 'design-kit'
+import { Box, Text } from 'design-kit'
+import type { ComponentProps } from 'react'
 
 /** A white card on a grey page. A `gap` also takes the place of the room under its title. */
-export const Card = ({ title, children, ...box }: BoxProps & { title?: string }) => (
+export const Card = ({ title, children, ...box }: ComponentProps<typeof Box> & { title?: string }) => (
   <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX8" {...box}>
     {!!title && (
       <Text

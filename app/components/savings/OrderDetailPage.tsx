@@ -4,6 +4,7 @@ import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, IconRight, px, useTheme } from 'design-kit'
 import { customerServiceEntry, TransactionHelpBlock } from '../help/TransactionHelpBlock'
+import { Card } from '../layout/Card'
 import { LabelRow } from '../layout/LabelRow'
 import { type OrderHeaderProps, OrderResultHeader } from '../orders/OrderHeader'
 import { OrderResultItem } from '../orders/OrderItem'
@@ -54,7 +55,7 @@ export function OrderDetailPage<Order>({
       {detail && (
         <Box gap="spacingX6" paddingVertical="spacingX4">
           <OrderResultHeader {...detail.header} />
-          <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" paddingHorizontal="spacingX6">
+          <Card paddingHorizontal="spacingX6" paddingVertical="spacingNull">
             {detail.rows.map(row => (
               <Row key={row.title} {...row} onCopy={onCopy} />
             ))}
@@ -75,7 +76,7 @@ export function OrderDetailPage<Order>({
                 />
               </Box>
             )}
-          </Box>
+          </Card>
           <TransactionHelpBlock
             title="Any Questions about this transaction?"
             entries={[customerServiceEntry(onService)]}

@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavigatorBar } from '../frame/NavigatorBar'
+import { Card } from '../layout/Card'
 import { EmptyNote } from '../states/EmptyNote'
 import { LoadFailed } from '../states/EmptyView'
 import type { PageLoad } from './SavingsPage'
@@ -35,14 +36,7 @@ interface InterestCardProps {
 
 /** The head of an interest page. */
 export const InterestCard = ({ title, totalAmount, yesterdayInterest, children }: InterestCardProps) => (
-  <Box
-    backgroundColor="colorBackgroundWhite"
-    borderRadius="borderRadiusX6"
-    alignItems="center"
-    gap="spacingX2"
-    paddingHorizontal="spacingX6"
-    paddingVertical="spacingX8"
-  >
+  <Card alignItems="center" gap="spacingX2" paddingHorizontal="spacingX6">
     <Text variant="fontT3" color="colorTextMain">
       {title}
     </Text>
@@ -56,7 +50,7 @@ export const InterestCard = ({ title, totalAmount, yesterdayInterest, children }
       </Text>
     </Text>
     {children}
-  </Box>
+  </Card>
 )
 
 interface TotalInterestPageProps {
@@ -88,19 +82,18 @@ export function TotalInterestPage({ navigation, title, load, header, months = []
       ) : (
         <ScrollView contentContainerStyle={[styles.column, { paddingBottom: bottom + px(12) }]}>
           {header}
-          <Box
-            backgroundColor="colorBackgroundWhite"
-            borderRadius="borderRadiusX6"
+          <Card
             borderWidth={ONE_PIXEL}
             borderColor="colorSeparateLine"
             paddingHorizontal="spacingX6"
+            paddingVertical="spacingNull"
           >
             {months.map((month, index) => (
               <Month key={`${month.monthDate} ${index}`} {...month} onDay={onDay} />
             ))}
             {load.hasFailed && <LoadFailed onRetry={load.reload} style={{ marginTop: px(24), marginBottom: px(32) }} />}
             {!load.hasFailed && months.length === 0 && <EmptyNote text="No Transaction" paddingVertical="spacingX20" />}
-          </Box>
+          </Card>
         </ScrollView>
       )}
     </Box>

@@ -2,14 +2,12 @@ import { isIOS } from 'app/utils'
 import { Box, type BoxProps, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ComponentProps, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Card } from '../layout/Card'
 
-/** A white card of a grey page. */
-export const Card = (props: ComponentProps<typeof Box>) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" padding="spacingX6" {...props} />
+/** A card with 12 around its content, 12 below what stands above it. */
+export const FormCard = (props: ComponentProps<typeof Card>) => (
+  <Card marginTop="spacingX6" padding="spacingX6" {...props} />
 )
-
-/** The same, 12 below what stands above it. */
-export const FormCard = (props: ComponentProps<typeof Box>) => <Card marginTop="spacingX6" {...props} />
 
 /** Around the buttons in the `bottomView` of a `SavingsPage`. */
 export function PageFoot(props: BoxProps) {

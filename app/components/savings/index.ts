@@ -8,7 +8,7 @@ export {
 } from './AmountEntry'
 export { Figures } from './Figures'
 export { FormField, type FormFieldProps } from './FormField'
-export { ButtonPair, type ButtonPairProps, Card, FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
+export { ButtonPair, type ButtonPairProps, FigureRow, FormCard, InfoMark, PageFoot } from './formParts'
 export { GlowPage } from './GlowPage'
 export { FilteredHistoryPage } from './history/FilteredHistoryPage'
 export { FUND_STATUS_FILTER, FundOrderRow, fundOrderAmount, UNIT_REDEMPTION } from './history/FundOrderRow'

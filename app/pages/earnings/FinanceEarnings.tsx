@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { hideLoadingDialog } from 'app/bridge/commands'
 import { LoadFailed, NavigatorBar, VXNormalPage, VXStyleSheet } from 'app/components'
-import { License, SavingsStatusBar, usePricedDay } from 'app/components/savings'
+import { FormCard, License, SavingsStatusBar, usePricedDay } from 'app/components/savings'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
@@ -16,7 +16,7 @@ import { EarningsMonthCalendar } from './calendars/EarningsMonthCalendar'
 import { EarningsYearCalendar } from './calendars/EarningsYearCalendar'
 import { Breakdown } from './components/Breakdown'
 import { NoEarningsBlock } from './components/NoEarningsBlock'
-import { Card, ShareButton } from './components/parts'
+import { ShareButton } from './components/parts'
 import { RecommendationCarousel } from './components/RecommendationCarousel'
 import { SwitchRow } from './components/SwitchRow'
 import { TotalCard } from './components/TotalCard'
@@ -115,9 +115,9 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
         contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
         {total.hasFailed ? (
-          <Card>
+          <FormCard padding="spacingNull">
             <LoadFailed onRetry={total.reload} style={styles.failure} />
-          </Card>
+          </FormCard>
         ) : (
           <TotalCard record={record} navigation={navigation} />
         )}
@@ -167,7 +167,7 @@ function Periods({
 
   return (
     <>
-      <Card paddingVertical="spacingX4">
+      <FormCard paddingHorizontal="spacingNull" paddingVertical="spacingX4">
         <SwitchRow frame={frame} typeStyle={typeStyle} onFrame={changeFrame} onStyle={setTypeStyle} />
         {frame === Frame.Day && (
           <Calendar {...view} itemClick={date => setPeriod(date ? periodOf[frame](dayjs(date)) : undefined)} />
@@ -184,7 +184,7 @@ function Periods({
             itemClick={year => setPeriod(periodOf[frame](firstOfMonth(year, 1)))}
           />
         )}
-      </Card>
+      </FormCard>
       <Breakdown period={period} />
     </>
   )

@@ -2,11 +2,10 @@ import { FixedIcon, TargetIcon } from 'app/assets/financeTab/pictures'
 import { SpendSaveIcon, TilloraIcon } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { CBNFooter, VXButton, VXStyleSheet } from 'app/components'
-import { SavingsPage } from 'app/components/savings'
+import { FormCard, SavingsPage } from 'app/components/savings'
 import { boldFont, isIOS, kOnePx, regularFont } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import { Fragment, useEffect } from 'react'
-import { Card } from './components/parts'
 
 const BENEFITS = [
   { title: 'High Interest', text: 'up to\n20% p.a.' },
@@ -50,7 +49,7 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
           Choose Your Way to Save
         </Text>
       </Flex>
-      <Card flexDirection="row" alignItems="center">
+      <FormCard flexDirection="row" alignItems="center" padding="spacingNull">
         {BENEFITS.map(({ title, text }, index) => (
           <Fragment key={title}>
             {index > 0 && <Box style={[styles.rule, { width: 2 * kOnePx }]} />}
@@ -63,8 +62,8 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
             </Box>
           </Fragment>
         ))}
-      </Card>
-      <Card style={styles.products}>
+      </FormCard>
+      <FormCard style={styles.products}>
         {PRODUCTS.map(({ Picture, title, text }) => (
           <Box key={title} style={styles.product}>
             <Picture size={36} />
@@ -74,7 +73,7 @@ export default function FinanceNewSavers({ navigation }: { navigation: Navigatio
             <Text style={styles.description}>{text}</Text>
           </Box>
         ))}
-      </Card>
+      </FormCard>
       <VXButton pressedAlpha={0.8} waitInterval={800} style={styles.button} onAction={explore}>
         <Text variant="fontT4_M" color="colorTextWhite">
           Explore Savings Options

@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { LoadFailed, NavigatorBar } from 'app/components'
-import { License, SavingsStatusBar } from 'app/components/savings'
+import { FormCard, License, SavingsStatusBar } from 'app/components/savings'
 import { dataOr, toastFailure, useLoad } from 'app/request'
 import { IconFont, Modal, PageContainer, px, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Card, ShareButton } from './components/parts'
+import { ShareButton } from './components/parts'
 import { RecommendationCarousel } from './components/RecommendationCarousel'
 import { ReportTabs } from './components/ReportTabs'
 import { RankingCard } from './components/ranking'
@@ -64,9 +64,9 @@ export default function FinanceReport({ navigation }: { navigation: Navigation }
         >
           {report.data && <ReportTabs result={report.data} />}
           {report.hasFailed && (
-            <Card>
+            <FormCard padding="spacingNull">
               <LoadFailed onRetry={report.reload} style={{ marginTop: px(12), marginBottom: px(24) }} />
-            </Card>
+            </FormCard>
           )}
           <RecommendationCarousel />
           <RankingCard />

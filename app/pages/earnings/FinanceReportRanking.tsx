@@ -2,7 +2,7 @@ import { AwardPicture } from 'app/assets/financeTab/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { pageToPlatformLink } from 'app/bridge/links'
-import { CachedImageView, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
+import { CachedImageView, Card, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
 import { failureOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
@@ -70,11 +70,11 @@ function RankingMonthTabs({ titleList, rankingBottomAd, onRetry }: RankingMonthT
           <AwardPicture size={108} />
         </Box>
       </Box>
-      <Box backgroundColor="colorBackgroundWhite" style={styles.card}>
+      <Card padding="spacingNull" overflow="hidden" style={styles.card}>
         {scenes.length > 0 && <Tabs lazy scenes={scenes} indicatorStyle={styles.indicator} />}
         {onRetry && <LoadFailed onRetry={onRetry} />}
         {!scenes.length && !onRetry && <EmptyPage title="No Ranking" />}
-      </Box>
+      </Card>
       {rankingBottomAd && <Promotion ad={rankingBottomAd} />}
       <License showFund style={styles.license} />
     </Box>
@@ -114,7 +114,7 @@ const styles = VXStyleSheet.create({
   band: { paddingHorizontal: 16, paddingTop: 9, paddingBottom: 70 },
   top: { ...mediumFont(28), marginBottom: 1 },
   award: { position: 'absolute', top: -30, right: 10, pointerEvents: 'none' },
-  card: { flex: 1, marginHorizontal: 16, marginTop: -44, marginBottom: 16, borderRadius: 12, overflow: 'hidden' },
+  card: { flex: 1, marginHorizontal: 16, marginTop: -44, marginBottom: 16 },
   indicator: { width: '33%' },
   promotion: { marginHorizontal: 16, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 8 },
   icon: { width: 36, height: 36, marginRight: 8 },

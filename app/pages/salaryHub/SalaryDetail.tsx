@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { Card } from 'app/components/savings'
+import { Card } from 'app/components'
 import { numberFont } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
@@ -17,7 +17,7 @@ export default function SalaryDetail() {
 
   return (
     <SalaryPage title="My Salary">
-      <Card>
+      <Card padding="spacingX6">
         <Flex justifyContent="space-between" gap="spacingX4">
           <Salary label={salaryLabel(info?.month)} amount={info?.monthlySalary} side="left" />
           <Salary label="Annual Salary" amount={info?.annualIncome} side="right" />

@@ -1,6 +1,7 @@
 import { pageToPlatformLink } from 'app/bridge/links'
 import { EmptyPicture } from 'app/components'
 import { type MinorUnits, numberOf } from 'app/components/periods'
+import { FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import dayjs from 'dayjs'
@@ -8,7 +9,7 @@ import { Box, px, Text } from 'design-kit'
 import { ActivityIndicator } from 'react-native'
 import { listOf, type Period } from '../model'
 import { getIncomeBreakdown } from '../service'
-import { Card, LinkRow } from './parts'
+import { LinkRow } from './parts'
 
 export function inkOf(income: MinorUnits) {
   const value = numberOf(income)
@@ -28,7 +29,7 @@ export function Breakdown({ period }: { period?: Period }) {
   const whyEmpty = breakdown.hasFailed ? 'The breakdown could not be loaded' : noEarnings
 
   return (
-    <Card paddingHorizontal="spacingX8" paddingVertical="spacingX6">
+    <FormCard paddingHorizontal="spacingX8">
       <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} style={{ marginBottom: px(10) }}>
         Earnings Breakdown {period && <Text variant="fontT2" color="colorTextNormal">{`(${period.label})`}</Text>}
       </Text>
@@ -68,6 +69,6 @@ export function Breakdown({ period }: { period?: Period }) {
           </Text>
         </LinkRow>
       ))}
-    </Card>
+    </FormCard>
   )
 }

@@ -1,7 +1,7 @@
 import { ADBanner, SingleAdBanner } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { isIOS } from 'app/utils'
 import { px, Text } from 'design-kit'
-import { Card } from './parts'
 
 const IOS_ADS = {
   Slot: ADBanner,
@@ -31,7 +31,7 @@ export function NoEarningsBlock() {
   const { Slot, width, height, slots } = isIOS() ? IOS_ADS : ANDROID_ADS
   const layout = { width: px(width), height: px(height), marginTop: px(8), marginLeft: 0 }
   return (
-    <Card alignItems="center" style={{ paddingTop: px(10), paddingBottom: px(16) }}>
+    <FormCard alignItems="center" paddingHorizontal="spacingNull" style={{ paddingTop: px(10), paddingBottom: px(16) }}>
       <Text variant="fontT3_M" color="colorTextMain">
         Opps! You currently have no earnings.
       </Text>
@@ -46,6 +46,6 @@ export function NoEarningsBlock() {
       {slots.map(slotId => (
         <Slot key={slotId} slotId={slotId} layout={layout} />
       ))}
-    </Card>
+    </FormCard>
   )
 }

@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native'
 import { TrendArrow } from 'app/assets/financeTab/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { VXButton, VXStyleSheet } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { boldFont, getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, palette, Text } from 'design-kit'
 import { useState } from 'react'
 import { isLoss, setProfitDifference } from '../model'
 import type { MonthReportEarning, MonthReportInvest } from '../reportService'
 import { BusinessLine } from './BusinessLine'
-import { Card, LinkRow } from './parts'
+import { LinkRow } from './parts'
 
 const TABS = [
   // The analytics know this tab by the event of the information button.
@@ -20,7 +21,7 @@ export function ReportTabs({ result }: { result: { earnings: MonthReportEarning;
   const [tab, setTab] = useState(0)
   const { earnings, investment } = result
   return (
-    <Card>
+    <FormCard padding="spacingNull">
       <Flex>
         {TABS.map(({ name, event }, index) => (
           <VXButton
@@ -42,7 +43,7 @@ export function ReportTabs({ result }: { result: { earnings: MonthReportEarning;
         {tab === 0 ? <EarningsSummary data={earnings} /> : <BalanceSummary data={investment} />}
       </Box>
       <BusinessLine key={tab} data={(tab === 0 ? earnings : investment).productMonthList} />
-    </Card>
+    </FormCard>
   )
 }
 

@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { VXStyleSheet } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, numberFont } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
@@ -7,7 +8,7 @@ import { isLoss } from '../model'
 import { getMonthReport } from '../reportService'
 import type { TotalIncome } from '../service'
 import { inkOf } from './Breakdown'
-import { Card, LinkRow } from './parts'
+import { LinkRow } from './parts'
 
 /** All that was earned, and the way to last month's report. */
 export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; navigation: Navigation }) {
@@ -16,7 +17,7 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
     { name: 'This Month', amount: record.monthIncome },
   ]
   return (
-    <Card padding="spacingX6" style={styles.card}>
+    <FormCard style={styles.card}>
       <Text variant="fontT2" color="colorTextNormal" textAlign="center">
         Total Earnings (After Tax)
       </Text>
@@ -36,7 +37,7 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
         ))}
       </Flex>
       <EarningsMonthReportCard navigation={navigation} />
-    </Card>
+    </FormCard>
   )
 }
 

@@ -1,13 +1,8 @@
 import { pageToWebView } from 'app/bridge/links'
 import { VXButton } from 'app/components'
-import { Box, type BoxProps, type ColorToken, Flex, IconFont, px, Text, useTheme } from 'design-kit'
+import { type ColorToken, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-
-/** A white block, 12 below the one above it. */
-export const Card = (props: BoxProps) => (
-  <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" marginTop="spacingX6" {...props} />
-)
 
 export const ShareButton = ({ color }: { color: string }) => (
   <VXButton

@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native'
 import { MedalPicture } from 'app/assets/mutualFund/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { VXStyleSheet } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { boldFont, getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { listOf } from '../model'
 import { getSavingIncomeRanking, type IncomeRankingEntry, type SavingIncomeRanking } from '../reportService'
-import { Card, LinkRow } from './parts'
+import { LinkRow } from './parts'
 
 const MEDALS = 3
 
@@ -84,7 +85,7 @@ export function RankingCard() {
   }
 
   return (
-    <Card paddingHorizontal="spacingX8" paddingTop="spacingX6" paddingBottom="spacingX2">
+    <FormCard paddingHorizontal="spacingX8" paddingBottom="spacingX2">
       <LinkRow hint="Details" onPress={openRanking}>
         <Text color="colorTextMain" flex={1} style={styles.large}>
           Earnings Ranking
@@ -98,7 +99,7 @@ export function RankingCard() {
       {listOf(data.incomeRankingList?.list).map((entry, index) => (
         <RankingRow key={index} entry={entry} place={Math.min(index + 1, MEDALS)} />
       ))}
-    </Card>
+    </FormCard>
   )
 }
 

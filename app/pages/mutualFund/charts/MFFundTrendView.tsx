@@ -1,4 +1,5 @@
 import { BlankTrendPicture } from 'app/assets/mutualFund/pictures'
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { formatLocalTime, mediumFont, numberFmt, numberFont } from 'app/utils'
 import { Box, Flex, Loading, px, Text, useTheme } from 'design-kit'
@@ -34,13 +35,15 @@ const DOT = px(12)
 export function MFFundTrendView(props: MFFundTrendViewProps) {
   const { width, height, data, style } = props
   return (
-    <Box
-      backgroundColor="colorBackgroundWhite"
+    <Card
+      borderWidth={1}
       borderColor="colorSeparateLine"
-      style={[styles.frame, { width, height }, style]}
+      padding="spacingNull"
+      overflow="hidden"
+      style={[{ width, height }, style]}
     >
       {data ? <Plot {...props} points={data} headroom={0} /> : <PlotWithPeriods {...props} />}
-    </Box>
+    </Card>
   )
 }
 
@@ -179,7 +182,6 @@ function Tooltip({ title, point, ...place }: { title: string; point: TrendPoint;
 }
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 1, borderRadius: px(12), overflow: 'hidden' },
   period: { width: px(40), height: px(20), borderRadius: px(10), alignItems: 'center', justifyContent: 'center' },
   dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT, borderWidth: 3, pointerEvents: 'none' },
   tip: {

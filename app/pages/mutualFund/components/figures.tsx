@@ -34,7 +34,7 @@ export const FundFigureCard = ({ title, content, contentAddition, additionstyle,
 
 export const explainFigure = (card: FundFigureCardProps) => void Modal.alert({ content: <FundFigureCard {...card} /> })
 
-interface FigureProps {
+interface TitledFigureProps {
   title: string
   text: string
   color?: string
@@ -47,7 +47,15 @@ interface FigureProps {
 }
 
 /** A figure under its title. */
-export function Figure({ title, text, color, fs = px(14), align = 'flex-start', onInfo, children }: FigureProps) {
+export function TitledFigure({
+  title,
+  text,
+  color,
+  fs = px(14),
+  align = 'flex-start',
+  onInfo,
+  children,
+}: TitledFigureProps) {
   const { colors } = useTheme()
   return (
     <Box alignItems={align} gap="spacingX3" flexShrink={1}>

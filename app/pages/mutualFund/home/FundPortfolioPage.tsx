@@ -6,7 +6,7 @@ import { amountFmt, useOnRefocus } from 'app/utils'
 import { Box, Flex, type GlyphName, IconFont, IconRight, Loading, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { logFundView } from '../analytics'
-import { Figure } from '../components/figures'
+import { TitledFigure } from '../components/figures'
 import { ProviderFooter } from '../components/ProviderFooter'
 import { FundType } from '../constants'
 import { usePortfolioView } from '../hooks'
@@ -99,14 +99,14 @@ function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
           <IconRight size={px(16)} color={colors.colorTextAssist} />
         </Flex>
         <Flex justifyContent="space-between" alignItems="flex-start">
-          <Figure title="Amount" text={amountFmt(holding.amount)} fs={px(12)} />
-          <Figure
+          <TitledFigure title="Amount" text={amountFmt(holding.amount)} fs={px(12)} />
+          <TitledFigure
             title={holding.fundType === FundType.UnitPriced ? 'Yesterday’s Return' : 'Quarterly Dividend'}
             {...(isDark ? holding.middle_kv_dark : holding.middle_kv)}
             fs={px(12)}
             align="center"
           />
-          <Figure
+          <TitledFigure
             title="Total Return"
             {...(isDark ? holding.return_kv_dark : holding.return_kv)}
             fs={px(12)}

@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { RankedFundRow, RankingTags } from 'app/components/funds'
 import { SavingsPage } from 'app/components/savings'
 import { dataOr, useLoad, usePagedRows } from 'app/request'
-import { Box, FlashList, LinearGradient, px, useTheme } from 'design-kit'
+import { FlashList, LinearGradient, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFundView } from '../analytics'
@@ -37,13 +38,7 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
 
   return (
     <SavingsPage isNotUseScroll navigation={navigation} title="All Mutual Funds" load={types}>
-      <Box
-        flex={1}
-        backgroundColor="colorBackgroundWhite"
-        borderRadius="borderRadiusX6"
-        overflow="hidden"
-        style={{ marginBottom: bottom + px(16) }}
-      >
+      <Card flex={1} padding="spacingNull" overflow="hidden" style={{ marginBottom: bottom + px(16) }}>
         <LinearGradient colors={[colors.colorPrimaryDisabled, colors.colorBackgroundWhite]}>
           <RankingTags types={types.data ?? []} chosen={chosen} onChoose={choose} />
         </LinearGradient>
@@ -61,7 +56,7 @@ export default function MutualFundAllFunds({ navigation }: { navigation: Navigat
           ListEmptyComponent={<ListPlaceholder list={funds} />}
           ListFooterComponent={<ListEnd list={funds} />}
         />
-      </Box>
+      </Card>
     </SavingsPage>
   )
 }

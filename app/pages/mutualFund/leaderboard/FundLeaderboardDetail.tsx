@@ -9,7 +9,7 @@ import { TouchableOpacity } from 'react-native'
 import { colorInTurn } from '../charts/circleModel'
 import { MFFundCircleView } from '../charts/MFFundCircleView'
 import { Portrait } from '../components/Avatar'
-import { Figure } from '../components/figures'
+import { TitledFigure } from '../components/figures'
 import { ProviderFooter } from '../components/ProviderFooter'
 import { dateTypeText, formatNairaShort, rankTypeText } from './format'
 import { getRankDetail, type TradedFund, type TraderPortfolio } from './service'
@@ -122,14 +122,14 @@ function PortfolioDetailCell({ fund, onPress }: { fund: TradedFund; onPress: () 
           <IconRight size={px(16)} color={colors.colorTextAssist} />
         </Flex>
         <Flex justifyContent="space-between">
-          <Figure title="Amount" text={formatNairaShort(amount, 2, false) ?? '--'} />
-          <Figure
+          <TitledFigure title="Amount" text={formatNairaShort(amount, 2, false) ?? '--'} />
+          <TitledFigure
             title="Total Return"
             text={formatNairaShort(totalIncome) ?? '--'}
             color={colorOf(totalIncome)}
             align="center"
           />
-          <Figure
+          <TitledFigure
             title="Return Rate"
             text={rateFmt(totalIncomeRate, true) || '--'}
             color={colorOf(totalIncomeRate)}

@@ -1,7 +1,6 @@
 import { TrendPicture, UpToPicture } from 'app/assets/salaryHub/pictures'
 import RNBridge from 'app/bridge'
-import { Grid, VXButton, VXStyleSheet, WrapImageView } from 'app/components'
-import { Card } from 'app/components/savings'
+import { Card, Grid, VXButton, VXStyleSheet, WrapImageView } from 'app/components'
 import { mediumFont, numberFont, numToCents } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { type ComponentProps, useState } from 'react'
@@ -18,7 +17,7 @@ export function AdvancedSection({ productInfo: { steady = [], advanced = [] } }:
   const { colors } = useTheme()
   const [tab, setTab] = useState('steady')
   return (
-    <Card paddingTop="spacingNull">
+    <Card padding="spacingX6" paddingTop="spacingNull">
       <Flex marginBottom="spacingX6">
         {TABS.map(({ key, name, glyph, event }) => {
           const ink = key === tab ? 'colorPrimary' : 'colorTextNormal'

@@ -1,7 +1,6 @@
 import RNBridge from 'app/bridge'
 import { type PlatformLink, pageToPlatformLink } from 'app/bridge/links'
-import { AspectFitImage, CachedImageView, DottedCarousel, VXButton, VXStyleSheet } from 'app/components'
-import { Card } from 'app/components/savings'
+import { AspectFitImage, CachedImageView, Card, DottedCarousel, VXButton, VXStyleSheet } from 'app/components'
 import { getAmountWithCurrency, numberFont, regularFont, useScreenWidth } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
@@ -57,7 +56,7 @@ export function SalaryHubBanner({ banner }: { banner: SalaryBannerItem[] }) {
 export function CashLoanCard({ data }: { data: SalaryLoanOffer }) {
   const { icon, productName, upTo, loanableAmount } = data
   return (
-    <Card gap="spacingX4">
+    <Card gap="spacingX4" padding="spacingX6">
       <Flex>
         {icon ? (
           <CachedImageView source={{ uri: icon }} style={styles.loanIcon} />
@@ -91,7 +90,7 @@ export function CashLoanCard({ data }: { data: SalaryLoanOffer }) {
 export function MoreServiceCard({ data }: { data: MoreServiceItem[] }) {
   const isDark = useTheme().theme === 'dark'
   return (
-    <Card>
+    <Card padding="spacingX6">
       <Text variant="fontT4_M" color="colorTextMain">
         More Service
       </Text>

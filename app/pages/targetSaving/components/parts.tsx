@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ETsStatus, FAQ_PAGE } from '../constants'
 import { getColorByStatus, getTextByStatus } from '../model'
 
-interface FigureProps {
+interface CaptionedFigureProps {
   value: string | number
   caption: string
   align?: 'left' | 'center' | 'right'
@@ -18,7 +18,7 @@ interface FigureProps {
 }
 
 /** A value over its caption, in an equal share of its row. */
-export const Figure = ({ value, caption, align = 'left', size = 14 }: FigureProps) => (
+export const CaptionedFigure = ({ value, caption, align = 'left', size = 14 }: CaptionedFigureProps) => (
   <View style={styles.figure}>
     <Text
       color="colorTextMain"

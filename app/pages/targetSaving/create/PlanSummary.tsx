@@ -1,4 +1,4 @@
-import { Card } from 'app/components/savings'
+import { Card } from 'app/components'
 import { fmtAmount, twoDigits } from 'app/utils'
 import { Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { Line } from '../components/parts'
@@ -14,7 +14,7 @@ interface PlanSummaryProps {
 }
 
 export const PlanSummary = ({ name, amount, schedule, start, end }: PlanSummaryProps) => (
-  <Card backgroundColor="colorBackgroundGray" paddingVertical="spacingX2">
+  <Card backgroundColor="colorBackgroundGray" paddingHorizontal="spacingX6" paddingVertical="spacingX2">
     <Line label="Target Name" value={name || '--'} />
     <Line label="Target Amount" value={amount ? fmtAmount(amount) : '--'} />
     {!!schedule && <Line label="Frequency" value={schedule} />}

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
-import { Card, SavingsPage } from 'app/components/savings'
+import { FormCard, SavingsPage } from 'app/components/savings'
 import { usePagedRows } from 'app/request'
 import { numberFont } from 'app/utils'
 import { Box, FlashList, Flex, px, Separator, Text } from 'design-kit'
@@ -65,7 +65,7 @@ export function LatestActivities({ navigation, kind, tsId, rows }: LatestActivit
   const { Row, route } = KINDS[kind]
   if (rows.length === 0) return null
   return (
-    <Card marginTop="spacingX6" paddingBottom="spacingNull">
+    <FormCard paddingBottom="spacingNull">
       <BlockTitle title="Latest Activities" onPress={() => navigation.navigate(route, { tsId })} />
       {rows.map((row, index) => (
         <Fragment key={`${row.id} ${index}`}>
@@ -73,7 +73,7 @@ export function LatestActivities({ navigation, kind, tsId, rows }: LatestActivit
           <Row row={row} />
         </Fragment>
       ))}
-    </Card>
+    </FormCard>
   )
 }
 

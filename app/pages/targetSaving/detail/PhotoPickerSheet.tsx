@@ -1,4 +1,5 @@
-import { Box, deviceHeight, Overlay, px, Separator, Text } from 'design-kit'
+import { Card } from 'app/components'
+import { deviceHeight, Overlay, px, Separator, Text } from 'design-kit'
 import { Fragment, useEffect } from 'react'
 import { Animated, Pressable, StyleSheet, TouchableOpacity, useAnimatedValue } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -38,7 +39,7 @@ export function PhotoPickerSheet({ visible, array, showTitle, onPicked, onClose 
       <Animated.View
         style={[styles.sheet, { marginBottom: bottom, transform: [{ translateY: from(deviceHeight, 0) }] }]}
       >
-        <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+        <Card padding="spacingNull">
           {showTitle && (
             <Text variant="fontT3" color="colorTextAssist" textAlign="center" padding="spacingX7">
               Create a New Target
@@ -50,10 +51,10 @@ export function PhotoPickerSheet({ visible, array, showTitle, onPicked, onClose 
               <Choice label={label} onPress={() => pick(index + 1)} />
             </Fragment>
           ))}
-        </Box>
-        <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6">
+        </Card>
+        <Card padding="spacingNull">
           <Choice label="Cancel" onPress={onClose} />
-        </Box>
+        </Card>
       </Animated.View>
     </Overlay>
   )

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { ADMapping } from 'app/components'
-import { Card, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
+import { ADMapping, Card } from 'app/components'
+import { FormCard, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { Box, Button, Flex, IconFont, Modal, px, Text, Toast, useTheme } from 'design-kit'
 import { BlockTitle, FaqButton, StatusBadge } from '../components/parts'
@@ -67,7 +67,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
       >
         {model.isJoined ? (
           <>
-            <Card>
+            <Card padding="spacingX6">
               <PublicTargetInviteCard
                 item={model}
                 publicTsId={publicTsId}
@@ -75,7 +75,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
                 attachCallBack={() => page.setSheet('photo')}
               />
             </Card>
-            <Card marginTop="spacingX6" gap="spacingX5">
+            <FormCard gap="spacingX5">
               <BlockTitle
                 title="My Progress"
                 link="History"
@@ -84,10 +84,10 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
                 <StatusBadge status={model.status} />
               </BlockTitle>
               <ProgressBlock model={model} />
-            </Card>
+            </FormCard>
           </>
         ) : (
-          <Card gap="spacingX8">
+          <Card gap="spacingX8" padding="spacingX6">
             <PublicTargetTopCard item={model.data as PublicTargetSummary} />
             <JoinBlock description={model.targetDesc} onJoin={join} />
           </Card>

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { ADMapping } from 'app/components'
-import { Card, License, SavingsAd, SavingsPage } from 'app/components/savings'
+import { ADMapping, Card } from 'app/components'
+import { License, SavingsAd, SavingsPage } from 'app/components/savings'
 import { Box, Flex, px, Text } from 'design-kit'
 import { FaqButton, StatusBadge } from '../components/parts'
 import { EditablePicture } from '../components/pictures'
@@ -39,7 +39,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
         load={{ ...detail, reload: page.reload }}
         isNotGetData={!model.isValidData && !detail.hasFailed}
       >
-        <Card gap="spacingX6">
+        <Card gap="spacingX6" padding="spacingX6">
           <TargetDetailTopCard model={model} onPicture={model.isOwner ? () => setSheet('photo') : undefined} />
           <ProgressBlock model={model} />
         </Card>

@@ -1,9 +1,10 @@
 import { pageToWebView } from 'app/bridge/links'
-import { Card } from 'app/components/savings'
+import { Card } from 'app/components'
+import { FormCard } from 'app/components/savings'
 import { fmtAmount, mediumFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, IconRight, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
-import { Figure } from '../components/parts'
+import { CaptionedFigure } from '../components/parts'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { INTEREST_SETTING_PAGE } from '../constants'
 import { percentText } from '../model'
@@ -14,11 +15,11 @@ export function ProgressBlock({ model }: { model: UIModel }) {
   const { btn_info: button, income_desc: income, save_progress: progress } = model
   return (
     <Box gap="spacingX6">
-      <Card backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" gap="spacingX4">
+      <Card backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" gap="spacingX4" padding="spacingX6">
         <Flex alignItems="flex-start">
-          <Figure size={18} value={fmtAmount(model.actualSaveTotalAmount)} caption="My Savings" />
+          <CaptionedFigure size={18} value={fmtAmount(model.actualSaveTotalAmount)} caption="My Savings" />
           {model.isShowInterest ? (
-            <Figure size={18} value={income.value} caption={income.title} align="right" />
+            <CaptionedFigure size={18} value={income.value} caption={income.title} align="right" />
           ) : (
             <InterestOff caption={income.title} />
           )}
@@ -86,7 +87,7 @@ function ScheduleLine({ model: { targetSchedule, showsSchedule, proccess_desc: r
 export function FactsCard({ model, onPayout }: { model: UIModel; onPayout: () => void }) {
   const { colors } = useTheme()
   return (
-    <Card marginTop="spacingX6" gap="spacingX6">
+    <FormCard gap="spacingX6">
       <Flex flexWrap="wrap" alignItems="flex-start" rowGap="spacingX8">
         {model.content_items.map(({ title, child, subtitle, type }) => (
           <Pressable
@@ -126,7 +127,7 @@ export function FactsCard({ model, onPayout }: { model: UIModel; onPayout: () =>
           </Flex>
         </>
       )}
-    </Card>
+    </FormCard>
   )
 }
 

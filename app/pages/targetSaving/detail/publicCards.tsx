@@ -6,7 +6,7 @@ import { ArrowLink } from 'app/components/savings'
 import { usePause } from 'app/utils'
 import { Box, Flex, IconFont, Modal, px, Separator, Text, useTheme } from 'design-kit'
 import { StyleSheet } from 'react-native'
-import { Figure } from '../components/parts'
+import { CaptionedFigure } from '../components/parts'
 import { AvatarRow, EditablePicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { formatNumber, showRateText } from '../model'
@@ -83,8 +83,8 @@ export function PublicTargetInviteCard({ item, publicTsId, navigation, attachCal
             <IconFont name="Grow" size={px(12)} color={colors.colorAssist} />
           </ArrowLink>
           <Flex>
-            <Figure value={item.joinCount} caption="Members" />
-            <Figure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" />
+            <CaptionedFigure value={item.joinCount} caption="Members" />
+            <CaptionedFigure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" />
           </Flex>
         </Box>
       </Flex>
@@ -114,8 +114,8 @@ export const PublicTargetTopCard = ({ item, type, attachCallBack }: TopCardProps
     <Box flex={1} gap="spacingX3">
       <Name name={item.targetName} />
       <Flex>
-        <Figure value={formatNumber(item.joinCount, 1)} caption="Members" />
-        <Figure
+        <CaptionedFigure value={formatNumber(item.joinCount, 1)} caption="Members" />
+        <CaptionedFigure
           value={`₦${formatNumber(item.saveTotalAmount)}`}
           caption={type === 1 ? 'Expected Interest' : 'Total Saved'}
         />

@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { fmtAmount } from 'app/utils'
 import { Box, Flex, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
-import { Figure } from '../components/parts'
+import { CaptionedFigure } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { formatNumber, showRateText } from '../model'
@@ -27,9 +27,9 @@ export function PublicTargetCard({ item, navigation }: { item: PublicTargetSumma
         </Box>
       </Flex>
       <Flex>
-        <Figure value={formatNumber(item.joinCount, 1)} caption="Members" />
-        <Figure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" align="center" />
-        <Figure value={fmtAmount(item.perMemberAmount)} caption="Target per Member" align="right" />
+        <CaptionedFigure value={formatNumber(item.joinCount, 1)} caption="Members" />
+        <CaptionedFigure value={`₦${formatNumber(item.saveTotalAmount)}`} caption="Total Saved" align="center" />
+        <CaptionedFigure value={fmtAmount(item.perMemberAmount)} caption="Target per Member" align="right" />
       </Flex>
     </Pressable>
   )

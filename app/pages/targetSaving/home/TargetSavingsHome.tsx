@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { pageToOrderCS } from 'app/bridge/links'
-import { ADMapping, AdMarqueeWrap, NavigatorBar, onShowImagePopAd } from 'app/components'
-import { Card, License, SavingsAd } from 'app/components/savings'
+import { ADMapping, AdMarqueeWrap, Card, NavigatorBar, onShowImagePopAd } from 'app/components'
+import { License, SavingsAd } from 'app/components/savings'
 import { unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -55,7 +55,7 @@ export function TargetSavingsHome({ navigation, data }: { navigation: Navigation
         <Box marginHorizontal="spacingX8">
           <AdMarqueeWrap slotId={ADMapping.targetSavingTop.slotId} isDarkMode={isDark} />
         </Box>
-        <Card marginHorizontal="spacingX8" marginTop="spacingX2" gap="spacingX6">
+        <Card marginHorizontal="spacingX8" marginTop="spacingX2" gap="spacingX6" padding="spacingX6">
           <SecurityGuaranteedBanner />
           <TargetAccountCard
             accountInfo={data.accountInfo}

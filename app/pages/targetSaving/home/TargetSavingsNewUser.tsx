@@ -1,8 +1,8 @@
 import { CoinPicture } from 'app/assets/targetSaving/pictures'
 import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { ADMapping, CachedImageView, NavigatorBar, onShowImagePopAd } from 'app/components'
-import { Card, License } from 'app/components/savings'
+import { ADMapping, CachedImageView, Card, NavigatorBar, onShowImagePopAd } from 'app/components'
+import { License } from 'app/components/savings'
 import { staticFile } from 'app/constants'
 import { mediumFont } from 'app/utils'
 import { Box, Button, LinearGradient, px, Text, useTheme } from 'design-kit'
@@ -90,7 +90,14 @@ export function TargetSavingsNewUser({ navigation, data }: { navigation: Navigat
 }
 
 export const NewUserTargetCard = ({ item, itemEvent }: { item: Suggestion; itemEvent: (item: Suggestion) => void }) => (
-  <Card flexDirection="row" alignItems="center" gap="spacingX5" height={px(70)} marginBottom="spacingX6">
+  <Card
+    flexDirection="row"
+    alignItems="center"
+    gap="spacingX5"
+    height={px(70)}
+    marginBottom="spacingX6"
+    padding="spacingX6"
+  >
     <TargetPicture uri={item.imageUrl} size={44} />
     <Box flex={1} gap="spacingX2">
       <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { Card } from 'app/components/savings'
+import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { isIOS, unlessFastClick, useOnRefocus } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
@@ -37,7 +37,7 @@ export function TrendingTargetsBlock() {
 
   if (targets.length === 0) return null
   return (
-    <Card marginHorizontal="spacingX8" marginTop="spacingX6" paddingHorizontal="spacingNull">
+    <FormCard marginHorizontal="spacingX8" paddingHorizontal="spacingNull">
       <Box paddingHorizontal="spacingX6">
         <BlockTitle title="Trending Targets" link="More" onPress={openAll} />
       </Box>
@@ -46,7 +46,7 @@ export function TrendingTargetsBlock() {
           <HotTargetCard key={item.publicTsId ?? index} item={item} itemEvent={unlessFastClick(open)} />
         ))}
       </ScrollView>
-    </Card>
+    </FormCard>
   )
 }
 

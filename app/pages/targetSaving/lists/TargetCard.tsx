@@ -6,7 +6,7 @@ import { shortNaira, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
 import { Pressable, StyleSheet, TouchableOpacity } from 'react-native'
-import { Figure, StatusBadge } from '../components/parts'
+import { CaptionedFigure, StatusBadge } from '../components/parts'
 import { TargetPicture } from '../components/pictures'
 import { ProgressRow } from '../components/TargetProgressBar'
 import { ETsStatus, type ListType, Operation, TargetType } from '../constants'
@@ -89,9 +89,9 @@ export function TargetCard({ item, type, operateCallback }: TargetCardProps) {
       </Flex>
       <ProgressRow progress={progress} text={percentText(progress)} />
       <Flex>
-        <Figure value={shortNaira(item.actualSaveTotalAmount)} caption="Saved" />
-        <Figure value={shortNaira(item.targetAmount)} caption="Target" align="center" />
-        <Figure
+        <CaptionedFigure value={shortNaira(item.actualSaveTotalAmount)} caption="Saved" />
+        <CaptionedFigure value={shortNaira(item.targetAmount)} caption="Target" align="center" />
+        <CaptionedFigure
           value={getInterestValue(item)}
           caption={savingStatus === ETsStatus.Active ? 'Days Left' : interestOf(savingStatus, item).title}
           align="right"

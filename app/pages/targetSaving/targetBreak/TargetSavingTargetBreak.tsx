@@ -2,8 +2,8 @@ import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { Card } from 'app/components'
 import {
-  Card,
   FormField,
   openTilloraFirst,
   openWithdrawalCheckout,
@@ -152,7 +152,12 @@ function Summary({ preview }: { preview?: BreakPreview }) {
               <IconFont name="questionCircle" size={px(14)} color={colors.colorTextAssist} />
             </Line>
           </TouchableOpacity>
-          <Card backgroundColor="colorBackgroundGray" paddingVertical="spacingX2" marginBottom="spacingX2">
+          <Card
+            backgroundColor="colorBackgroundGray"
+            paddingHorizontal="spacingX6"
+            paddingVertical="spacingX2"
+            marginBottom="spacingX2"
+          >
             <Line label="Advance Amount" value={amountOf('advanceRepayPrincipal')} />
             <Line label="Total Service Fee" value={amountOf('advanceRepayInterest')} />
           </Card>

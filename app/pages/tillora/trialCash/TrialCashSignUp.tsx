@@ -2,7 +2,7 @@ import { TilloraIcon } from 'app/assets/savings/pictures'
 import { GiftPicture, HandPicture } from 'app/assets/trialCash/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { ADBanner, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { ADBanner, Card, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { FormCard, License, SavingsStatusBar, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOr, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
@@ -184,7 +184,7 @@ function Steps({ offer: { validDays } }: { offer: NewMemberOffer }) {
   return (
     <Flex justifyContent="space-between" marginTop="spacingX6">
       {items.map(({ name = ' ', image, amount = ' ', desc = ' ' }) => (
-        <Box key={name} backgroundColor="colorBackgroundWhite" style={[styles.step, { width: px(308 / items.length) }]}>
+        <Card key={name} padding="spacingNull" style={[styles.step, { width: px(308 / items.length) }]}>
           <Text variant="fontT2" color="colorTextNormal">
             {name}
           </Text>
@@ -195,7 +195,7 @@ function Steps({ offer: { validDays } }: { offer: NewMemberOffer }) {
           <Text variant="fontT2" color="colorTextAssist">
             {desc}
           </Text>
-        </Box>
+        </Card>
       ))}
     </Flex>
   )
@@ -205,5 +205,5 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, height: px(500) },
   claim: { width: px(280), marginTop: px(4) },
   hand: { position: 'absolute', right: px(20), bottom: px(-12), pointerEvents: 'none' },
-  step: { height: px(120), borderRadius: px(12), alignItems: 'center', justifyContent: 'space-evenly' },
+  step: { height: px(120), alignItems: 'center', justifyContent: 'space-evenly' },
 })

@@ -1,7 +1,7 @@
 import { useColorForNum } from 'app/components/funds'
 import { amountFmt, amountFormat, formatLocalTime, rateFmt } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
-import { explainFigure, Figure } from '../../components/figures'
+import { explainFigure, TitledFigure } from '../../components/figures'
 import { FundType } from '../../constants'
 import type { FundRecord } from '../../service'
 import { TagList } from './tags'
@@ -19,14 +19,14 @@ export function TopItemDetail({ item }: { item: FundRecord }) {
       </Text>
       <TagList tags={tagInfoList} allTags={allTagInfoList} />
       <Flex justifyContent="space-between" alignItems="flex-start">
-        <Figure
+        <TitledFigure
           title={item.returnType || 'YTD'}
           text={rateFmt(returnRate, true) || '--'}
           color={colorOf(returnRate)}
           fs={px(24)}
         />
         {price ? (
-          <Figure
+          <TitledFigure
             title="Buy Price"
             text={price}
             fs={px(24)}
@@ -41,7 +41,7 @@ export function TopItemDetail({ item }: { item: FundRecord }) {
             }
           />
         ) : (
-          <Figure
+          <TitledFigure
             title="Minimum Investment"
             text={amountFmt(item.purchaseMinAmount) || '--'}
             fs={px(24)}

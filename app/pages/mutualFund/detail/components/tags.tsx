@@ -1,3 +1,4 @@
+import { Card } from 'app/components'
 import { isValidHexColor } from 'app/utils'
 import { Box, IconMenu, LinearGradient, Popup, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -94,13 +95,7 @@ export function TagAbout({ visible, items, onClose }: { visible: boolean; items:
   return (
     <Popup visible={visible} title="About" titleStyle={{ justifyContent: 'center' }} onClose={onClose}>
       <ScrollView style={{ backgroundColor: colors.colorBackgroundGray }}>
-        <Box
-          backgroundColor="colorBackgroundWhite"
-          borderRadius="borderRadiusX6"
-          margin="spacingX8"
-          padding="spacingX6"
-          gap="spacingX6"
-        >
+        <Card margin="spacingX8" padding="spacingX6" gap="spacingX6">
           {items.map((item, index) => (
             <Box key={index} alignItems="flex-start" gap="spacingX2">
               <FundTag item={item} />
@@ -109,7 +104,7 @@ export function TagAbout({ visible, items, onClose }: { visible: boolean; items:
               </Text>
             </Box>
           ))}
-        </Box>
+        </Card>
       </ScrollView>
     </Popup>
   )

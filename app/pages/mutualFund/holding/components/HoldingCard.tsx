@@ -3,7 +3,7 @@ import { FormCard, InfoMark } from 'app/components/savings'
 import { amountFmt, counted, numberFont, rateFmt } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
-import { explainFigure, Figure, HeadAmount } from '../../components/figures'
+import { explainFigure, HeadAmount, TitledFigure } from '../../components/figures'
 import { Notice } from '../../components/notices'
 import { FundType } from '../../constants'
 import type { MFHoldDetailModel } from '../../model'
@@ -27,13 +27,13 @@ export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel;
         </Text>
       )}
       <Flex justifyContent="space-between" alignItems="flex-start">
-        <Figure
+        <TitledFigure
           title={holding.fundType === FundType.Income ? 'Quarterly Dividend' : 'Yesterday’s Return'}
           text={mask(yday_kv.text)}
           color={inkOf(holding.firstReturn)}
           onInfo={explain(holding.yesterdayReturnDesc)}
         />
-        <Figure
+        <TitledFigure
           title="Total Return"
           text={mask(total_kv.text)}
           color={inkOf(holding.totalReturn)}
@@ -44,7 +44,7 @@ export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel;
           {isOpenEye && (
             <Text style={numberFont(px(11), inkOf(holding.totalReturn))}>{rateFmt(holding.totalReturnRate, true)}</Text>
           )}
-        </Figure>
+        </TitledFigure>
       </Flex>
       {!!reminder?.content && (
         <TouchableOpacity

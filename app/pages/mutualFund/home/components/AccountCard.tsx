@@ -1,11 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
+import { Card } from 'app/components'
 import { useColorForNum, useEyeSwitch } from 'app/components/funds'
 import { ArrowLink, SecurityStrip } from 'app/components/savings'
 import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, Modal, Text } from 'design-kit'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Figure, HeadAmount } from '../../components/figures'
+import { HeadAmount, TitledFigure } from '../../components/figures'
 import { FUND_FAQ } from '../../constants'
 import type { MFFundAccountModel } from '../../model'
 
@@ -35,7 +36,7 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
   const inkOf = (amount: number) => colorOf(isOpenEye ? amount : 0)
 
   return (
-    <Box backgroundColor="colorBackgroundWhite" borderRadius="borderRadiusX6" marginTop="spacingX6" overflow="hidden">
+    <Card marginTop="spacingX6" padding="spacingNull" overflow="hidden">
       {/* UNCONFIRMED(web pages): the page that the strip opens. */}
       <SecurityGuaranteedView url={FUND_FAQ} />
       <Box padding="spacingX8" gap="spacingX6">
@@ -46,13 +47,13 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
           onToggle={toggle}
         />
         <Flex justifyContent="space-between" alignItems="flex-start">
-          <Figure
+          <TitledFigure
             title="Yesterday’s Return"
             text={mask(yday_kv.text)}
             color={inkOf(account.ydayReturn)}
             onInfo={content ? () => Modal.alert({ content }) : undefined}
           />
-          <Figure
+          <TitledFigure
             title="Total Return"
             text={mask(total_kv.text)}
             color={inkOf(account.totalReturn)}
@@ -62,7 +63,7 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
             {isOpenEye && (
               <Text style={numberFont(total_rate_kv.fs, inkOf(account.totalReturn))}>{total_rate_kv.text}</Text>
             )}
-          </Figure>
+          </TitledFigure>
         </Flex>
         {processingOrderNum > 0 && (
           <ArrowLink
@@ -79,7 +80,7 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
           paddingHorizontal="spacingX8"
           paddingVertical="spacingX6"
         >
-          <Figure title="Cash on Hold" text={mask(amountFmt(waitWithdrawAmount))} />
+          <TitledFigure title="Cash on Hold" text={mask(amountFmt(waitWithdrawAmount))} />
           <Button
             size="small"
             title="Withdraw"
@@ -88,6 +89,6 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
           />
         </Flex>
       )}
-    </Box>
+    </Card>
   )
 }
