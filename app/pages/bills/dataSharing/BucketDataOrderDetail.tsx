@@ -11,7 +11,7 @@ import {
   TransactionHelpBlock,
 } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, unlessFastClick } from 'app/utils'
 import { Box, IconFont, px, useTheme } from 'design-kit'
 import { commissionLogo } from './constants'
 import { type BucketDataCommissionDetail, getBucketDataOrderDetail } from './service'
@@ -79,7 +79,7 @@ function Detail({ detail, navigation }: { detail: BucketDataCommissionDetail; na
             title="Transaction ID"
             value={shareOrderNo}
             rightIconFont={icon('right')}
-            itemCallback={() => pageToAppPage(shareOrderUrl, navigation)}
+            itemCallback={unlessFastClick(() => pageToAppPage(shareOrderUrl, navigation))}
           />
         )}
       </Card>

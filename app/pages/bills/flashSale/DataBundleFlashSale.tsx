@@ -12,6 +12,7 @@ import {
   getPhoneNumberWithoutCountryCode,
   isFastClick,
   isIOS,
+  unlessFastClick,
   usePause,
 } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
@@ -152,7 +153,12 @@ export default function DataBundleFlashSale({
               <Text variant="fontT3_M" color="colorTextMain" numberOfLines={1} style={styles.heading}>
                 {`${zone.billerName ?? ''} Data Bundles`.trim()}
               </Text>
-              <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={viewMore} style={styles.more}>
+              <TouchableOpacity
+                accessibilityRole="button"
+                hitSlop={12}
+                onPress={unlessFastClick(viewMore)}
+                style={styles.more}
+              >
                 <Text variant="fontT2" color="colorTextNormal">
                   View More
                 </Text>

@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { EmptyPage } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
 import { toastFailure } from 'app/request'
+import { unlessFastClick } from 'app/utils'
 import { Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
 import { HistoryList } from '../components/HistoryList'
@@ -74,7 +75,13 @@ export default function BillHistory({
         data={list}
         keyExtractor={({ orderNo = '' }) => orderNo}
         renderItem={({ item, index }) => (
-          <BillHistoryItem item={item} index={index} list={list} callback={gotoDetail} buyAgain={buyAgain} />
+          <BillHistoryItem
+            item={item}
+            index={index}
+            list={list}
+            callback={unlessFastClick(gotoDetail)}
+            buyAgain={buyAgain}
+          />
         )}
       />
     </BillPage>

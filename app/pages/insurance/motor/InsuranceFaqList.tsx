@@ -1,5 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { FormCard } from 'app/components/savings'
+import { unlessFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, type StyleProp, type TextStyle } from 'react-native'
@@ -72,7 +73,7 @@ function Question({ faq: { question, answer, jumpText, jumpUrl } }: { faq: Faq }
             text={answer}
             highlightTerm={jumpText}
             highlightTermUrl={jumpUrl}
-            callBack={url => url && pageToWebView(url)}
+            callBack={unlessFastClick(url => url && pageToWebView(url))}
           />
         )}
       </Box>

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { FormCard } from 'app/components/savings'
-import { isIOS, usePause } from 'app/utils'
+import { isIOS, unlessFastClick, usePause } from 'app/utils'
 import { Box, Flex, Modal, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { Field } from '../components/fields'
@@ -32,8 +32,8 @@ function openSettings() {
 }
 
 const HELPS = [
-  { how: 'Dial *#06#, and the IMEI shows at once', text: 'Dial', onPress: dial },
-  { how: 'Or look under Settings > About phone', text: 'Go', onPress: openSettings },
+  { how: 'Dial *#06#, and the IMEI shows at once', text: 'Dial', onPress: unlessFastClick(dial) },
+  { how: 'Or look under Settings > About phone', text: 'Go', onPress: unlessFastClick(openSettings) },
 ]
 
 export default function ScreenInsuranceInfo({ navigation, route }: Props) {

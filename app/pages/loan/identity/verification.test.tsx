@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
+import { resetLastTime } from 'app/utils'
 import { Text } from 'design-kit'
 import { afterEach, expect, test, vi } from 'vitest'
 import { identity } from '../../../../simulator/backend/loans/identity'
@@ -224,6 +225,7 @@ test('the code that tells a member their number is dialled, or copied on iOS', a
   expect(host.showing).toMatchObject({ title: 'tel:*346%23' })
   unmount()
 
+  resetLastTime()
   await openPage('VerifyHost', {}, { platform: 'ios' })
   fireEvent.click(await screen.findByText('Dial *346# to get NIN'))
   expect(await screen.findByText('Please dial *346# on your dial pad')).toBeTruthy()

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { toastFailure } from 'app/request'
-import { amountFormat, useOneAtATime } from 'app/utils'
+import { amountFormat, unlessFastClick, useOneAtATime } from 'app/utils'
 import { IconTransactionHistory, isIOS, useTheme } from 'design-kit'
 import { formatDisplayAmount, getAmountLimitError, sanitizeDecimalAmount, toEditableAmount } from '../amounts'
 import { CROSS_BORDER_INPUT_TYPE, REMIT_CASHIER_TRANS_TYPE } from '../constants'
@@ -77,7 +77,7 @@ function HistoryButton({ navigation }: { navigation: Navigation }) {
       size={24}
       color={colors.colorTextMain}
       accessibilityLabel="Transaction history"
-      onPress={handleHistory}
+      onPress={unlessFastClick(handleHistory)}
     />
   )
 }

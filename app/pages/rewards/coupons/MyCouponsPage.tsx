@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { NavigatorBar } from 'app/components'
-import { useNavigationBar } from 'app/utils'
+import { unlessFastClick, useNavigationBar } from 'app/utils'
 import { IconFont, PageContainer, palette, px, Tabs, useTheme } from 'design-kit'
 import { useLayoutEffect } from 'react'
 import { CouponListPage } from './components/CouponListPage'
@@ -44,7 +44,7 @@ export default function MyCouponsPage({ navigation }: { navigation: Navigation }
             size={px(24)}
             color={colors.colorTextMain}
             accessibilityLabel="About coupons"
-            onPress={openAbout}
+            onPress={unlessFastClick(openAbout)}
           />
         }
       />

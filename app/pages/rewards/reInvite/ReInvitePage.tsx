@@ -4,7 +4,7 @@ import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Card, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import { AdaptStyleSheet, boldFont, isFastClick, useIsOpen, useOneAtATime } from 'app/utils'
+import { AdaptStyleSheet, boldFont, isFastClick, unlessFastClick, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, px, Text, useStatusBarHeight } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { PosterPage } from '../components/PosterPage'
@@ -72,7 +72,11 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
           <GiftPicture size={88} />
         </Flex>
       </LinearGradient>
-      <TouchableOpacity accessibilityRole="link" onPress={() => pageToWebView(REWARDS_PAGE)} style={styles.entry}>
+      <TouchableOpacity
+        accessibilityRole="link"
+        onPress={unlessFastClick(() => pageToWebView(REWARDS_PAGE))}
+        style={styles.entry}
+      >
         <Text variant="fontT3_M" style={styles.accent}>
           My invitation rewards
         </Text>

@@ -1,7 +1,7 @@
 import RNBridge, { useOnPageResume } from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
 import { onAppActiveChange } from 'app/platform/appState'
-import { normalizeLocalPhoneNumber, ok_str, useOnRefocus, usePause } from 'app/utils'
+import { isFastClick, normalizeLocalPhoneNumber, ok_str, useOnRefocus, usePause } from 'app/utils'
 import { Text } from 'design-kit'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { SectionHeader } from '../../form/fields/SectionHeader'
@@ -51,6 +51,7 @@ function useMobileNumberChange() {
   useEffect(() => onAppActiveChange(isActive => isActive && onActive()), [])
 
   return () => {
+    if (isFastClick()) return
     trackNodeClick(TRACKED_NODE, '3', NodeElementName.CHANGE, { scenario: 'ApplyForCredit' }, 'Address')
     isAway.current = true
     RNBridge.nativeBridge(getBridgeParams('page', 'open', { path: '/main/accountNumber' })).catch(() => {})

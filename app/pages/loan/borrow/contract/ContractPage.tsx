@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed, Tabs } from 'app/components'
 import { CONTACTS } from 'app/constants/contacts'
 import type { Load } from 'app/request'
-import { AdaptStyleSheet, mediumFont } from 'app/utils'
+import { AdaptStyleSheet, mediumFont, unlessFastClick } from 'app/utils'
 import { Box, Loading, Text, useTheme } from 'design-kit'
 import type { ComponentType, ReactNode } from 'react'
 import { Linking, ScrollView } from 'react-native'
@@ -72,7 +72,7 @@ export function ContractDocument({ wording, data, load, largeLoanTerm }: Documen
       {wording.hasEmail && !!email && (
         <Text color="colorTextNormal" marginTop="spacingX8" style={styles.text}>
           For questions and complaints write to{' '}
-          <Text accessibilityRole="link" color="colorLink" onPress={writeToLender}>
+          <Text accessibilityRole="link" color="colorLink" onPress={unlessFastClick(writeToLender)}>
             {email}
           </Text>
           .

@@ -66,7 +66,7 @@ export default function KovaloCardRepaymentResult({ navigation }: KovaloCardRepa
       const command = isIOS() ? sendNotifyByKey('backToKovaloCard') : { group: 'kovaloCard', id: 'backToHome' }
       RNBridge.nativeBridge(command).catch(() => {})
     } else if (origin === ORIGIN.DEBIT_CARD_HOME) resetTo(navigation, 'ATMCardHome')
-    else return goBackToLoanHome()
+    else await goBackToLoanHome()
     await writeText(ORIGIN_KEY, '')
     await pause(HOST_LEAVES)
   }

@@ -3,7 +3,7 @@ import { behindHostLoader } from 'app/bridge/hostLoader'
 import { CachedImageView, LoadFailed } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { toastFailure, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { unlessFastClick, useOneAtATime } from 'app/utils'
 import { Box, IconCheckboxFilled, IconCheckboxOutline, isIOS, px, Text, Toast } from 'design-kit'
 import ShieldCheck from 'lucide-react-native/icons/shield-check'
 import { useState } from 'react'
@@ -29,7 +29,9 @@ interface BankCard {
 const labelOf = ({ bankName = 'Bank card', cardNo }: BankCard) =>
   cardNo ? `${bankName} (${cardNo.slice(-4)})` : bankName
 
-const addCard = () => RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card')
+const addCard = unlessFastClick(() =>
+  RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card'),
+)
 
 // UNCONFIRMED(legal): both consents.
 const AS_STEP = {

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure } from 'app/request'
-import { fromJson, useOneAtATime, usePause } from 'app/utils'
+import { fromJson, unlessFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, isIOS } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { DataSafeView } from '../../components/DataSafeView'
@@ -86,7 +86,7 @@ export default function LoanRouterBankCard({ navigation }: StepProps) {
           value={bank?.bankName}
           error={hasTried && !bank && 'Please select'}
           addonInputBefore={<BankLogo bank={bank} />}
-          onPress={() => selectBank(setBank)}
+          onPress={unlessFastClick(() => selectBank(setBank))}
         />
         <CardFields
           card={card}

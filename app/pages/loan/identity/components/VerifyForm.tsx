@@ -3,6 +3,7 @@ import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { idTypeOf } from 'app/pages/security/identity/constants'
+import { unlessFastClick } from 'app/utils'
 import { type BaseInputHandle, Input, isIOS, Modal, Text, Toast } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Linking } from 'react-native'
@@ -88,7 +89,7 @@ export function VerifyForm({ btnTitle, scene, callback, ...options }: VerifyOpti
         accessibilityRole="link"
         marginTop="spacingX8"
         style={{ color: primaryColor }}
-        onPress={showDialCode}
+        onPress={unlessFastClick(showDialCode)}
       >
         {forgotLabel}
       </Text>

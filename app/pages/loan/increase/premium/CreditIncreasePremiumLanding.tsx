@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useLoad } from 'app/request'
+import { unlessFastClick } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { queryLoanHomeData } from '../../api/homeService'
 import { LoanButton } from '../../components/LoanButton'
@@ -37,7 +38,7 @@ export default function CreditIncreasePremiumLanding({ navigation }: { navigatio
       ground={CREDIT_INCREASE_UI.pageBg}
       footGround={CREDIT_INCREASE_UI.pageBg}
       foot={<ProvideBy />}
-      onBack={() => void backToLoanHome(navigation)}
+      onBack={unlessFastClick(() => backToLoanHome(navigation))}
     >
       <Box gap="spacingX16" paddingVertical="spacingX12">
         <PremiumHeroSection />

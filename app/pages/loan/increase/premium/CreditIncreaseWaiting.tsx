@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
+import { unlessFastClick } from 'app/utils'
 import { CircularCountdown } from '../../components/CircularCountdown'
 import { backToLoanHome } from '../../credit/loanHome'
 import { PlainPage, Verdict } from '../../creditNodes'
@@ -17,7 +18,7 @@ export default function CreditIncreaseWaiting({ navigation }: Props) {
   useCreditIncreaseStatusPolling()
   useBackHandler(navigation, () => {})
   return (
-    <PlainPage title=" " onBack={() => void backToLoanHome(navigation)}>
+    <PlainPage title=" " onBack={unlessFastClick(() => backToLoanHome(navigation))}>
       <Verdict
         picture={<CircularCountdown duration={10} size={112} />}
         title={COPY.waitingTitle}

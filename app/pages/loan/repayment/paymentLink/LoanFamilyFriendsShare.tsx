@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
 import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
-import { isFastClick, useOnRefocus } from 'app/utils'
+import { isFastClick, unlessFastClick, useOnRefocus } from 'app/utils'
 import { Box, palette, Toast } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
@@ -64,7 +64,7 @@ export default function LoanFamilyFriendsShare({
   return (
     <RepayPage
       title=""
-      onBack={openLoanTab}
+      onBack={unlessFastClick(openLoanTab)}
       load={{ ...load, isLoading: false }}
       linearGradient={{ colors: ['#E9E0FF', '#FFFFFF'] }}
       footer={footer}

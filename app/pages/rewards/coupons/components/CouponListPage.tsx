@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { useOpenCard } from 'app/components/coupon'
 import { usePagedRows } from 'app/request'
-import { AdaptStyleSheet, isIOS } from 'app/utils'
+import { AdaptStyleSheet, isIOS, unlessFastClick } from 'app/utils'
 import { Box, Button, FlashList, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
@@ -26,7 +26,7 @@ const NoCoupons = () => (
     remark="You currently don't have a coupon, but you can get it by doing tasks"
     containerStype={styles.empty}
   >
-    <Button size="large" title="Get coupon" onPress={openRewardsTab} style={styles.get} />
+    <Button size="large" title="Get coupon" onPress={unlessFastClick(openRewardsTab)} style={styles.get} />
   </EmptyPage>
 )
 

@@ -1,6 +1,6 @@
 import { RocketPicture } from 'app/assets/coupon/pictures'
 import { pageToWebView } from 'app/bridge/links'
-import { AdaptStyleSheet, amountFormat, numberFont, shortAmount } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, numberFont, shortAmount, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, palette, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
@@ -49,7 +49,7 @@ function TilloraNewUserUseCouponDialog(props: { coupon_amount?: number; loading:
         </Pressable>
         <Text variant="fontT1" color="colorTextNormal" flexShrink={1}>
           Click confirm to accept{' '}
-          <Text accessibilityRole="link" color="colorLink" onPress={openTerms}>
+          <Text accessibilityRole="link" color="colorLink" onPress={unlessFastClick(openTerms)}>
             Terms and Conditions
           </Text>{' '}
           for Tillora

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage, rnPrefix } from 'app/bridge/links'
 import { ADDITIONAL_FUNC_JUMP, OrderWordLeftRightCommonItem } from 'app/components'
-import { formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, unlessFastClick } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
 import { PRIZE_TRANS_TYPE } from '../constants'
 import type { PrizeEntry } from '../service'
@@ -40,7 +40,7 @@ export function EntryRows({ entry, navigation }: { entry: PrizeEntry; navigation
             value: { content, fontColor: { fontColor } },
             additionalFunc: url ? { func: ADDITIONAL_FUNC_JUMP, jumpUrl: { url } } : undefined,
           }}
-          itemCallback={() => pageToAppPage(url, navigation)}
+          itemCallback={unlessFastClick(() => pageToAppPage(url, navigation))}
           style={{ backgroundColor: 'transparent', paddingHorizontal: 0 }}
         />
       ))}
