@@ -2,7 +2,7 @@ import { is_obj } from 'app/utils'
 import { businessLoanRequest } from '../bank/request'
 import { get, post, QUIET } from './merchantRequest'
 
-/** The endpoints of a business-loan application that the loan screens call too. */
+/** The endpoints of a business loan that belong to all loans. `businessLoan/api` has the rest, and hands these on. */
 
 interface BusinessRouteRequest {
   product: string

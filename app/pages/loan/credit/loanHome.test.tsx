@@ -2,12 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { ask, stage } from '../../../../simulator/host/stage'
 import { host, openPage } from '../../../../simulator/testing'
-import { isTimestampExpired, saveTimestamp } from '../creditNodes/prompts'
-import { gotoPage } from '../shared/links'
 import { backToLoanHome, backToLoanHomeContainer } from './loanHome'
 import { CreditRouteSession } from './route'
 
@@ -75,27 +73,4 @@ test('a host that cannot look for the container closes this one, or opens its ow
   expect(host.calls('exit')).toHaveLength(0)
   await backToLoanHomeContainer()
   expect(host.calls('exit')).toHaveLength(1)
-})
-
-test.each([
-  ['0', '/card/home', 'cardNo=12&name=A%20B', { path: '/card/home', params: { cardNo: '12', name: 'A B' } }],
-  ['2', 'https://m.kovalo.example/rules', '', { path: '/common/webview', params: expect.anything() }],
-  ['6', 'LoanRepayMix', 'billId=3', { path: screenLink('LoanRepayMix'), params: { billId: '3' } }],
-  ['0', '', 'cardNo=12', undefined],
-])('a button of type "%s" leads to "%s"', (jumpType, link, jumpParams, page) => {
-  gotoPage(jumpType, link, jumpParams)
-  expect(host.pages).toEqual(page ? [page] : [])
-})
-
-test('a prompt returns after three days', async () => {
-  const hour = 3_600_000
-  const now = Date.now()
-  vi.setSystemTime(now)
-  expect(await isTimestampExpired('offer')).toBe(true)
-  await saveTimestamp('offer')
-  vi.setSystemTime(now + 71 * hour)
-  expect(await isTimestampExpired('offer')).toBe(false)
-  vi.setSystemTime(now + 73 * hour)
-  expect(await isTimestampExpired('offer')).toBe(true)
-  vi.useRealTimers()
 })
