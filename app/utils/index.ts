@@ -1,23 +1,23 @@
-// Running files as small as these takes no time that can be measured. The decimal library is larger: exported by name,
-// it runs with the first sum, not at start-up.
+// What is exported by name runs when it is first used: hooks, and what needs the libraries for decimals and dates.
+// `export *` runs a file at start-up, which takes no time that can be measured for files as small as these.
 
 export * from './data/logging'
 export * from './data/model'
 export * from './data/parameters'
 export * from './data/readers'
 export * from './interaction/taps'
-export * from './interaction/useFormScroll'
-export * from './interaction/useIsOpen'
-export * from './interaction/useOneAtATime'
-export * from './interaction/useOnRefocus'
+export { useFormScroll } from './interaction/useFormScroll'
+export { useIsOpen } from './interaction/useIsOpen'
+export { useOneAtATime } from './interaction/useOneAtATime'
+export { useOnRefocus } from './interaction/useOnRefocus'
 export * from './layout/colors'
 export * from './layout/platform'
 export * from './layout/scaling'
 export * from './layout/scroll'
 export * from './layout/styles'
-export * from './layout/useKeyboardHeight'
-export * from './layout/usePageContainer'
-export * from './layout/useScreenWidth'
+export { useKeyboardHeight } from './layout/useKeyboardHeight'
+export { useNavigationBar, usePageContainer } from './layout/usePageContainer'
+export { useScreenWidth } from './layout/useScreenWidth'
 export * from './money/amounts'
 export { accAdd, accDiv, accMul, accSub, Exact, readDecimal } from './money/decimals'
 export * from './money/transactionStatus'
@@ -28,10 +28,32 @@ export * from './text/numbers'
 export * from './text/phoneNumbers'
 export * from './text/random'
 export * from './text/validators'
-export * from './time/dates'
+export {
+  DAY,
+  DisplayFormatEnum,
+  dateFmt,
+  daysFromToday,
+  fetchShareDateWithColor,
+  fetchShareDateWithOverdue,
+  formatDateTime,
+  formatDateTimeFriendly,
+  formatLocalTime,
+  formatTimestamp,
+  getDateFormatAbsolute,
+  getDayWithCode,
+  getMonthData,
+  HOUR,
+  HourFormatEnum,
+  intervalDiffDays,
+  isToday,
+  isYesterday,
+  nigerianDay,
+  obtainDayInMonth,
+  type Time,
+} from './time/dates'
 export { isDueOncePer, openDialogOnceEveryDay, openDialogOnceEveryPeriod } from './time/oncePerPeriod'
-export * from './time/useCountdown'
-export * from './time/useInterval'
-export * from './time/usePause'
+export { clockOf, useCountdown } from './time/useCountdown'
+export { useInterval } from './time/useInterval'
+export { usePause } from './time/usePause'
 export { useResendCountdown } from './time/useResendCountdown'
 export * from './time/wait'
