@@ -1,11 +1,6 @@
-import { Card } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, type TextProps, useTheme } from 'design-kit'
-import type { ComponentProps } from 'react'
 import { Pressable } from 'react-native'
-
-/** A white card; what it holds stands 12 apart. */
-export const StackCard = (props: ComponentProps<typeof Card>) => <Card gap="spacingX6" {...props} />
 
 /** At the end of a row that leads on, or of a field that opens a sheet. */
 export function Arrow({ name = 'right', color }: { name?: 'right' | 'down' | 'up'; color?: string }) {

@@ -59,7 +59,7 @@ export function AdvancedSection({ productInfo: { steady = [], advanced = [] } }:
   )
 }
 
-function Panel({ children, ...offer }: ComponentProps<typeof OfferButton>) {
+function EarnNowOffer({ children, ...offer }: ComponentProps<typeof OfferButton>) {
   const { colors } = useTheme()
   return (
     <OfferButton {...offer}>
@@ -79,7 +79,7 @@ function SteadyItem({ item }: { item: SteadyProduct }) {
   const { colors, theme } = useTheme()
   const icon = theme === 'dark' ? item.iconDark : item.icon
   return (
-    <Panel link={item} event="SalaryHub_Steady_Item_Click" name={item.productName}>
+    <EarnNowOffer link={item} event="SalaryHub_Steady_Item_Click" name={item.productName}>
       <Box flex={1} alignItems="center" alignSelf="stretch">
         {!!icon && <WrapImageView src={icon} height={16} />}
         <Text variant="fontT2_M" color="colorTextMain" numberOfLines={1} marginTop="spacingX4">
@@ -98,14 +98,14 @@ function SteadyItem({ item }: { item: SteadyProduct }) {
           </Text>
         </Text>
       </Flex>
-    </Panel>
+    </EarnNowOffer>
   )
 }
 
 function AdvancedItem({ item }: { item: AdvancedProduct }) {
   const percent = numToCents(item.rate)
   return (
-    <Panel link={item} event="SalaryHub_Advanced_item_Click" name={item.fundName}>
+    <EarnNowOffer link={item} event="SalaryHub_Advanced_item_Click" name={item.fundName}>
       <Text variant="fontT2" color="colorTextNormal">
         {item.riskType}
       </Text>
@@ -126,7 +126,7 @@ function AdvancedItem({ item }: { item: AdvancedProduct }) {
           </Text>
         </Text>
       </Flex>
-    </Panel>
+    </EarnNowOffer>
   )
 }
 

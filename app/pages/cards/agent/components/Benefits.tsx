@@ -1,7 +1,8 @@
+import { Card } from 'app/components'
 import { wholeNaira } from 'app/utils'
 import { Box, Flex, LinearGradient, px } from 'design-kit'
 import { hasBonus, type WhiteListInfo } from '../model'
-import { Hint, NairaCircle, SpacedCard, StorePicture, Title } from './parts'
+import { Hint, NairaCircle, StorePicture, Title } from './parts'
 
 export const QBCardIssuanceProcessView = () => <StorePicture name="issue-and-earn" height={150} />
 
@@ -27,13 +28,13 @@ const Header = ({ title, colors }: { title: string; colors: string[] }) => (
 )
 
 export const QBIssueCardBenefitContentView = () => (
-  <SpacedCard paddingHorizontal="spacingNull">
+  <Card gap="spacingX6" paddingHorizontal="spacingNull">
     <Header title="For You" colors={['#DAD0FE', '#EAE5FE']} />
     <StorePicture name="section-you" height={100} />
     <StorePicture name="separator" height={2} />
     <Header title="For Customer" colors={['#CCEAE7', '#EBF6FA']} />
     <StorePicture name="section-customer" height={100} />
-  </SpacedCard>
+  </Card>
 )
 
 /** A tab whose lower edge runs under the card that follows it. */

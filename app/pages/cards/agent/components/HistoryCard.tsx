@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, px, Separator } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type IssuedCard, timeOf } from '../model'
 import { type StatusLook, saleStatus } from '../statuses'
-import { Body, Hint, SpacedCard, StatusChip, Tap, Title } from './parts'
+import { Body, Hint, StatusChip, Tap, Title } from './parts'
 
 interface HistoryCardProps {
   title?: string
@@ -20,7 +20,7 @@ interface HistoryCardProps {
 /** A sale, a retrieval or a restock in a list. */
 export const HistoryCard = ({ title, status, time, marker, children, onPress }: HistoryCardProps) => (
   <Tap onPress={onPress}>
-    <SpacedCard flex={1}>
+    <Card gap="spacingX6" flex={1}>
       <Flex justifyContent="space-between" gap="spacingX4">
         <Title numberOfLines={1} maxWidth={px(180)} flexShrink={1}>
           {title}
@@ -45,7 +45,7 @@ export const HistoryCard = ({ title, status, time, marker, children, onPress }: 
           </Box>
         )}
       </Flex>
-    </SpacedCard>
+    </Card>
   </Tap>
 )
 

@@ -1,11 +1,9 @@
-import { CachedImageView, Card } from 'app/components'
-import { Box, type BoxProps, type ColorToken, Flex, Glyph, px, Text, type TextProps } from 'design-kit'
+import { CachedImageView } from 'app/components'
+import { Box, type ColorToken, Flex, Glyph, px, Text, type TextProps } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { pictureOf } from '../constants'
 import type { StatusLook } from '../statuses'
-
-export const SpacedCard = (props: BoxProps) => <Card gap="spacingX6" {...props} />
 
 export const Title = (props: TextProps) => <Text variant="fontT3_M" color="colorTextMain" {...props} />
 export const Body = (props: TextProps) => <Text variant="fontT3" color="colorTextMain" {...props} />

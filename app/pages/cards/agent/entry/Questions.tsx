@@ -1,6 +1,7 @@
+import { Card } from 'app/components'
 import { Box, Glyph, px, Separator } from 'design-kit'
 import { Fragment, type ReactNode, useState } from 'react'
-import { Body, Hint, SpacedCard, StorePicture, Tap } from '../components/parts'
+import { Body, Hint, StorePicture, Tap } from '../components/parts'
 import { pictureOf } from '../constants'
 import type { Question } from '../model'
 
@@ -65,7 +66,7 @@ export function QBIssueCardQAItemView({ index = 0, ...props }: Omit<FoldingProps
 export function QuestionsAndAnswers() {
   const [open, setOpen] = useState<Record<string, boolean>>({})
   return (
-    <SpacedCard>
+    <Card gap="spacingX6">
       {IssueQA_Datas.map(({ id, title }, index) => (
         <Fragment key={id}>
           {index > 0 && <Separator />}
@@ -77,6 +78,6 @@ export function QuestionsAndAnswers() {
           />
         </Fragment>
       ))}
-    </SpacedCard>
+    </Card>
   )
 }

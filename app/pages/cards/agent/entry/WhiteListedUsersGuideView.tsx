@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { usePause } from 'app/utils'
 import { Box, Button, Flex, Glyph, Modal, px, Separator, Sliding } from 'design-kit'
@@ -6,7 +7,7 @@ import { Fragment } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { QBCardIssuanceProcessView, QBIssueCardBenefitView } from '../components/Benefits'
 import { InstructionsIcon } from '../components/InstructionsIcon'
-import { Hint, SpacedCard, StorePicture } from '../components/parts'
+import { Hint, StorePicture } from '../components/parts'
 import { DIALOG_CLOSES } from '../constants'
 import type { WhiteListResult } from '../model'
 import { getFaqQuestion, issueCard } from '../service'
@@ -66,7 +67,7 @@ export function WhiteListedUsersGuideView(props: { navigation: Navigation; white
       <QBIssueCardBenefitView />
       <QBCardIssuanceProcessView />
       {!!questions.data?.length && (
-        <SpacedCard>
+        <Card gap="spacingX6">
           <StorePicture name="questions-title" height={24} />
           {[...questions.data.entries()].map(([place, item]) => (
             <Fragment key={place}>
@@ -74,7 +75,7 @@ export function WhiteListedUsersGuideView(props: { navigation: Navigation; white
               <FaqQuestionItem item={item} />
             </Fragment>
           ))}
-        </SpacedCard>
+        </Card>
       )}
     </AgentPage>
   )

@@ -1,11 +1,11 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { Figure, LoadFailed } from 'app/components'
+import { Card, Figure, LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { getAmountWithCurrency, useOneAtATime } from 'app/utils'
 import { Button, Flex, Glyph, Separator } from 'design-kit'
 import { acceptRetrieval, tellFailure, tellSuccess } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Hint, Row, SpacedCard, StatusHead, StorePicture, Title } from '../components/parts'
+import { Hint, Row, StatusHead, StorePicture, Title } from '../components/parts'
 import { RETRIEVAL_OPEN } from '../constants'
 import type { Retrieval } from '../model'
 import { issueCard } from '../service'
@@ -16,7 +16,7 @@ const RetrievalDetailOrderStatus = ({ data }: { data?: Retrieval }) => (
 )
 
 const RetrievalDetailOrderDetailArea = ({ data }: { data: Retrieval }) => (
-  <SpacedCard>
+  <Card gap="spacingX6">
     <Flex gap="spacingX4">
       <StorePicture name="card-purple" width={48} height={30} />
       <Title>Kovalo Card</Title>
@@ -38,7 +38,7 @@ const RetrievalDetailOrderDetailArea = ({ data }: { data: Retrieval }) => (
         {'The refund amount of the recycled card is the same\nas the actual amount paid for the purchased card'}
       </Hint>
     </Flex>
-  </SpacedCard>
+  </Card>
 )
 
 export default function RetrievalDetialPage({ route }: { route: { params?: { retrieveOrderNo?: string } } }) {

@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
-import { AdBannerWrap, Figure } from 'app/components'
+import { AdBannerWrap, Card, Figure } from 'app/components'
 import { writeText } from 'app/platform/storage'
 import { Box, Button, Flex, Glyph, px, Separator } from 'design-kit'
 import { IssuedCardHistoryItem } from '../components/HistoryCard'
 import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
-import { Hint, SpacedCard, Tap, Title } from '../components/parts'
+import { Hint, Tap, Title } from '../components/parts'
 import { RestockCardOrderStatus, STORAGE_KEYS } from '../constants'
 import { openRestockOrder, preCardInspection, preIssuanceInspection, stockOf } from '../inspections'
 import type { AgentHomeInfo, IssuedCard } from '../model'
@@ -19,13 +19,13 @@ export function MyCardEntryRow({ onClick, level }: { onClick?: () => void; level
     logClickEvent('My_Store', 'QBCardHome')
   }
   return (
-    <SpacedCard flexDirection="row" alignItems="center" paddingVertical="spacingNull" marginTop="spacingX4">
+    <Card gap="spacingX6" flexDirection="row" alignItems="center" paddingVertical="spacingNull" marginTop="spacingX4">
       <Tap onPress={open} style={{ flex: 1, height: px(48) }}>
         <Title variant="fontT4_M">My Card</Title>
         <Glyph name="right" size={14} />
       </Tap>
       <PartnerLevelBadge level={level} pageName="QBCardHome" />
-    </SpacedCard>
+    </Card>
   )
 }
 
@@ -68,7 +68,7 @@ export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
   const openSales = (pageIndex: number) => navigation.navigate('IssuedCardHistoryPage', { pageIndex })
   const openRestocks = () => navigation.navigate('RestockHistoryPage')
   return (
-    <SpacedCard>
+    <Card gap="spacingX6">
       <Flex justifyContent="space-between">
         <Count title="Cards in Stock" value={counts?.stockNum} onPress={openRestocks} />
         <Count title="To be activated" value={counts?.toBeActivatedNum} onPress={() => openSales(1)} />
@@ -88,7 +88,7 @@ export function QBIssueCardManagementView({ navigation, homeInfo }: OfHome) {
         <More text="Restock History" onPress={openRestocks} />
         <More text="Retrieval History" onPress={() => navigation.navigate('RetrievalHistoryPage')} />
       </Flex>
-    </SpacedCard>
+    </Card>
   )
 }
 

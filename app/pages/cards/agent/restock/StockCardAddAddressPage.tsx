@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { AreaPicker, type Place } from '../components/AreaPicker'
-import { Hint, SpacedCard } from '../components/parts'
+import { Hint } from '../components/parts'
 import { PHONE_PREFIX } from '../constants'
 import { type AddressNode, type Delivery, isMobileNumber } from '../model'
 import { addressRule } from './model'
@@ -144,7 +144,7 @@ export default function StockCardAddAddressPage({
           * Including Street, house NO. or landmark or nearest bus stop for express delivery
         </Hint>
       </Card>
-      <SpacedCard paddingVertical="spacingX2">
+      <Card gap="spacingX6" paddingVertical="spacingX2">
         <Input.Base
           {...FIELD}
           label="Email"
@@ -155,7 +155,7 @@ export default function StockCardAddAddressPage({
           value={email}
           onChangeText={setEmail}
         />
-      </SpacedCard>
+      </Card>
     </AgentPage>
   )
 }

@@ -6,7 +6,7 @@ import { getAmountWithCurrency } from 'app/utils'
 import { Flex, Glyph, Separator } from 'design-kit'
 import { openWebPage, tell } from '../actions'
 import { LevelPicture } from '../components/PartnerLevelBadge'
-import { Body, CopyRow, Hint, Row, SpacedCard, StatusHead, StorePicture, Tap, Title } from '../components/parts'
+import { Body, CopyRow, Hint, Row, StatusHead, StorePicture, Tap, Title } from '../components/parts'
 import { ApplyType, CardPartnerLevel, RestockCardOrderStatus as Status } from '../constants'
 import { type RestockOrder, timeOf } from '../model'
 import { getStockCardExpressStatusImage, getStockCardExpressStatusName, restockStatus } from '../statuses'
@@ -39,20 +39,20 @@ export const NewDetailDeliveryAddress = ({
   foldAddress,
   setFoldAddress,
 }: OfOrder & { foldAddress: boolean; setFoldAddress: (isFolded: boolean) => void }) => (
-  <SpacedCard>
+  <Card gap="spacingX6">
     <Tap aria-expanded={!foldAddress} hitSlop={12} onPress={() => setFoldAddress(!foldAddress)}>
       <AddressHead>
         <Glyph name={foldAddress ? 'down' : 'up'} />
       </AddressHead>
     </Tap>
     {!foldAddress && <AddressBox delivery={data.agentDTO} />}
-  </SpacedCard>
+  </Card>
 )
 
 export function NewDetailOrderDetailArea({ data, navigation }: OfOrder & { navigation: Navigation }) {
   const { applyStatus, applyOrderId = '', quantity: total = 0 } = data
   return (
-    <SpacedCard>
+    <Card gap="spacingX6">
       <CardsHead />
       <Row label="Quantity">{String(data.quantity ?? '--')}</Row>
       <CardCommissionTag amount={data.sellCardCommissionAmount} />
@@ -70,7 +70,7 @@ export function NewDetailOrderDetailArea({ data, navigation }: OfOrder & { navig
           <Hint color="colorPrimary">Please confirm if all received card barcodes match the card list</Hint>
         </>
       )}
-    </SpacedCard>
+    </Card>
   )
 }
 
@@ -88,7 +88,7 @@ export function NewDetailOrderAmountArea({ data }: OfOrder) {
     </Flex>
   )
   return (
-    <SpacedCard>
+    <Card gap="spacingX6">
       <Row label={`Original Price(QTY ${data.quantity ?? ''})`}>
         <Figure size={14}>{getAmountWithCurrency(data.totalAmount)}</Figure>
       </Row>
@@ -119,7 +119,7 @@ export function NewDetailOrderAmountArea({ data }: OfOrder) {
           {data.orderAmount ? getAmountWithCurrency(data.orderAmount) : '--'}
         </Figure>
       </Row>
-    </SpacedCard>
+    </Card>
   )
 }
 
@@ -135,14 +135,14 @@ function IdRow({ label, id = '' }: { label: string; id?: string }) {
 const moment = (time?: number) => timeOf(time, 'MM DD,YYYY, HH:mm:ss') || '--'
 
 export const NewDetailOrderInfoArea = ({ data }: OfOrder) => (
-  <SpacedCard>
+  <Card gap="spacingX6">
     <IdRow label="Order ID" id={data.applyOrderId} />
     {data.applyType === ApplyType.Express && <IdRow label="Transaction ID" id={data.transactionID} />}
     <Row label="Start Time">{moment(data.createTime)}</Row>
     {(data.applyStatus === Status.AGENT_CONFIRMED || data.applyStatus === Status.AGENT_CANCELS_ORDER) && (
       <Row label="Completion Time">{moment(data.completeTime)}</Row>
     )}
-  </SpacedCard>
+  </Card>
 )
 
 export const NewDetailNotesView = ({ remark }: { remark?: string }) => (

@@ -4,7 +4,7 @@ import { getAmountWithCurrency, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, Glyph, Input, palette, px, QBCapsuleTabs, Separator } from 'design-kit'
 import { openWebPage } from '../actions'
 import { CloseHeader } from '../components/ContactBD'
-import { Body, Hint, Row, SpacedCard, StorePicture, Tap, Title } from '../components/parts'
+import { Body, Hint, Row, StorePicture, Tap, Title } from '../components/parts'
 import { pictureOf, WEB_PAGES } from '../constants'
 import type { Calculation } from '../model'
 import { AddressBox, AddressHead, CardCommissionTag, CardsHead, CusotmerTagView } from './parts'
@@ -30,12 +30,12 @@ export const AddDeliveryAddressView = ({ navigation, ...form }: AddressProps) =>
 
 export const DeliveryAddressView = ({ navigation, ...form }: AddressProps) => (
   <Tap onPress={() => navigation.navigate('StockCardAddAddressPage', form)}>
-    <SpacedCard flex={1}>
+    <Card gap="spacingX6" flex={1}>
       <AddressHead>
         <Glyph name="Edit" size={18} />
       </AddressHead>
       <AddressBox delivery={form.agentDTO} />
-    </SpacedCard>
+    </Card>
   </Tap>
 )
 
@@ -57,7 +57,7 @@ export function StorckCardOrderInfoView({
 }: OrderInfoProps) {
   const { agentOptionalPrice: listed, agentOptionalActualPrice: charged } = calculateData
   return (
-    <SpacedCard>
+    <Card gap="spacingX6">
       <CardsHead />
       <Row label="Price">
         {listed !== undefined && listed !== charged && (
@@ -90,7 +90,7 @@ export function StorckCardOrderInfoView({
           </Flex>
         )}
       </Box>
-    </SpacedCard>
+    </Card>
   )
 }
 
@@ -103,7 +103,7 @@ export const RestockCardsNotesView = ({
   notes?: string
   setNotes: (notes: string) => void
 }) => (
-  <SpacedCard>
+  <Card gap="spacingX6">
     <Title>Notes(Optional)</Title>
     <Input.TextArea
       limit={100}
@@ -116,7 +116,7 @@ export const RestockCardsNotesView = ({
       border={false}
       style={NOTES}
     />
-  </SpacedCard>
+  </Card>
 )
 
 interface RetentionProps {

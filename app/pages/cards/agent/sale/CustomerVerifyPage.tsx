@@ -4,6 +4,7 @@ import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { useOnPageResume } from 'app/bridge/notices'
+import { Card } from 'app/components'
 import { SMS_TYPE } from 'app/constants'
 import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
 import {
@@ -20,7 +21,7 @@ import {
 import { useRef, useState } from 'react'
 import { tell, tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { Body, Hint, SpacedCard, StorePicture, Tap, Warning } from '../components/parts'
+import { Body, Hint, StorePicture, Tap, Warning } from '../components/parts'
 import { APP_SOURCE_NG, CustomerType, DIALOG_CLOSES, pictureOf, WEB_PAGES } from '../constants'
 import type { Eligibility } from '../model'
 import { type CodeChannel, issueCard } from '../service'
@@ -163,7 +164,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
       onBack={onBack}
       foot={<Button block title="Next" disabled={!customer.canCheck} onPress={() => verify()} />}
     >
-      <SpacedCard>
+      <Card gap="spacingX6">
         <Input.Phone
           {...FIELD}
           ref={phoneField}
@@ -197,7 +198,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
           onChangeText={customer.setCode}
         />
         <Warning>The code will be sent to the customer via SMS</Warning>
-      </SpacedCard>
+      </Card>
       <Tap hitSlop={8} onPress={offerOtherMethods} style={{ justifyContent: 'center', flexWrap: 'wrap' }}>
         <Hint>Can't receive SMS?</Hint>
         <Hint color="colorLink">Get Code via Other Methods</Hint>

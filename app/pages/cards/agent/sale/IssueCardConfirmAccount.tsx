@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { sendDeviceEvent } from 'app/bridge/notices'
+import { Card } from 'app/components'
 import { failureOf } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Separator } from 'design-kit'
@@ -10,7 +11,7 @@ import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { SelectView } from '../components/AreaPicker'
 import { BadgedButton } from '../components/BadgedButton'
-import { Body, Hint, SpacedCard, StorePicture, Tap, Title, Warning } from '../components/parts'
+import { Body, Hint, StorePicture, Tap, Title, Warning } from '../components/parts'
 import { AgentType, CustomerType, ISSUE_CARD_REFRESH_CODE, PHONE_PREFIX, WEB_PAGES } from '../constants'
 import { type Eligibility, type Enterprise, plainNaira, type Sale } from '../model'
 import { issueCard } from '../service'
@@ -148,7 +149,7 @@ export default function IssueCardConfirmAccount({
       <Warning color="colorAssist">
         Please review the customer details carefully as card issuance cannot be reversed.
       </Warning>
-      <SpacedCard>
+      <Card gap="spacingX6">
         <Flex gap="spacingX6">
           <StorePicture name="avatar" width={44} height={44} />
           <Box flex={1} gap="spacingX1">
@@ -158,14 +159,14 @@ export default function IssueCardConfirmAccount({
         </Flex>
         <Fact title="Barcode" value={data.barCode} />
         <Fact title="Card No." value={data.showCardNo} />
-      </SpacedCard>
+      </Card>
       {agentType === AgentType.Campus && (
-        <SpacedCard>
+        <Card gap="spacingX6">
           <Question text="Is the customer student?" value={answer} onChange={setAnswer} />
-        </SpacedCard>
+        </Card>
       )}
       {isEnterprise && (
-        <SpacedCard>
+        <Card gap="spacingX6">
           <Question text="Is this an Enterprise Employee?" value={answer} onChange={answerEnterprise} />
           {needsEnterprise && (
             <SelectView
@@ -175,7 +176,7 @@ export default function IssueCardConfirmAccount({
               onPress={() => setIsPicking(true)}
             />
           )}
-        </SpacedCard>
+        </Card>
       )}
       {list.length > 0 && (
         <EnterprisePicker

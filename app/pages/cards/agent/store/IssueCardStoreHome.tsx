@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { useVersion } from 'app/components/brand'
 import { readText, writeText } from 'app/platform/storage'
 import { useLoad } from 'app/request'
@@ -7,7 +7,7 @@ import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
-import { Row, SpacedCard } from '../components/parts'
+import { Row } from '../components/parts'
 import { STORAGE_KEYS } from '../constants'
 import { IssueCardStore } from '../model'
 import { issueCard } from '../service'
@@ -47,10 +47,10 @@ export default function IssueCardStoreHome({
       {data && (
         <>
           <StoreInfoListView data={data} navigation={navigation} versionCode={versionCode} />
-          <SpacedCard>
+          <Card gap="spacingX6">
             <Row label="Shop Name">{data.shopName || '--'}</Row>
             <Row label="Owner">{data.ownerName || '--'}</Row>
-          </SpacedCard>
+          </Card>
           {isGuideDue.data && (
             <StoreNewUserGuideView
               data={data}

@@ -8,7 +8,7 @@ import { Box, Button, Glyph, Modal } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AgentPage } from '../components/AgentPage'
-import { Hint, SpacedCard, StorePicture, Tap, Warning } from '../components/parts'
+import { Hint, StorePicture, Tap, Warning } from '../components/parts'
 import { LagosLocation, pictureOf } from '../constants'
 import { positionOf } from './model'
 import { useSaveStore } from './useSaveStore'
@@ -118,14 +118,14 @@ export default function IssueCardStoreLocation({
           </Card>
         </Tap>
         {showsTip && (
-          <SpacedCard flexDirection="row" alignItems="center" padding="spacingX6">
+          <Card gap="spacingX6" flexDirection="row" alignItems="center" padding="spacingX6">
             <Hint flex={1} color="colorTextMain">
               Tap the map where your shop is, so that customers can find it.
             </Hint>
             <Tap accessibilityLabel="Close" hitSlop={12} onPress={() => setShowsTip(false)}>
               <Glyph name="close" />
             </Tap>
-          </SpacedCard>
+          </Card>
         )}
       </Box>
     </AgentPage>

@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
+import { Card } from 'app/components'
 import { formatPhoneNumber, getPhoneNumberWithoutCountryCode } from 'app/utils'
 import { Button, Input } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView } from '../actions'
 import { AgentPage } from '../components/AgentPage'
-import { SpacedCard } from '../components/parts'
 import { PHONE_PREFIX } from '../constants'
 import { isMobileNumber } from '../model'
 import { useSaveStore } from './useSaveStore'
@@ -33,7 +33,7 @@ export default function IssueCardStorePhone({
       title="Shop Mobile Number"
       foot={<Button block title="Confirm" disabled={!isMobileNumber(typed)} loading={isSaving} onPress={confirm} />}
     >
-      <SpacedCard>
+      <Card gap="spacingX6">
         <Input.Base
           label="New Shop Mobile Number"
           placeholder="Enter 10-11 digit mobile number"
@@ -43,7 +43,7 @@ export default function IssueCardStorePhone({
           value={typed}
           onChangeText={setTyped}
         />
-      </SpacedCard>
+      </Card>
     </AgentPage>
   )
 }

@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { Card } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useOneAtATime } from 'app/utils'
 import { Flex, IconFont, Input, palette, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { GreyBorrowPage } from '../components/GreyBorrowPage'
 import { ApplyResultDialog } from './components/ApplyResultDialog'
@@ -67,7 +67,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
 
   return (
     <GreyBorrowPage useScroll avoidsKeyboard title="Amount Apply">
-      <StackCard marginTop="spacingX6">
+      <Card gap="spacingX6" marginTop="spacingX6">
         <Input.Amount
           label="Expected Loan Amount Increase"
           placeholder="Enter 500 - 50,000"
@@ -77,9 +77,9 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
           value={typed ?? ''}
           onChangeText={setTyped}
         />
-      </StackCard>
+      </Card>
       {typed !== undefined && !!amountMessage && <Message>{amountMessage}</Message>}
-      <StackCard marginTop="spacingX6">
+      <Card gap="spacingX6" marginTop="spacingX6">
         <Text variant="fontT3" color="colorTextMain">
           Need for Loan
         </Text>
@@ -91,7 +91,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
             <IconFont name="down" size={px(18)} color={palette.grey} />
           </Flex>
         </Pressable>
-      </StackCard>
+      </Card>
       {lacksPurpose && <Message>This item must be selected</Message>}
       <LoanButton title="Apply" marginTop="spacingX16" onPress={() => void run(apply).catch(onFailed)} />
       {applicationsLeft !== undefined && (

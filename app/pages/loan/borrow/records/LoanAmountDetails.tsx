@@ -1,12 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { LoadFailed } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { amountFmt, formatLocalTime, getAmountWithCurrency, numberFont } from 'app/utils'
 import { IconFont, palette, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { type EarlyDeductResultInfo, type LoanDetail, loanAmountDetail } from '../../api/recordsService'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { percentText } from '../../shared/amounts'
 import { getEarlyPayOptionByEarlyDeductType, getLoanAgreementNameByEarlyPayOption, onPressPolicy } from '../agreements'
@@ -63,7 +62,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
       {detail.hasFailed && <LoadFailed onRetry={detail.reload} />}
       {loan && (
         <>
-          <StackCard marginTop="spacingX6">
+          <Card gap="spacingX6" marginTop="spacingX6">
             <Text variant="fontT2" color="colorTextNormal" textAlign="center">
               Loan Amount{'\n'}
               <Text color="colorTextMain" style={numberFont(px(32))}>
@@ -75,8 +74,8 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
             {penalty > 0 && <LoanFigureRow label="Late Fee" value={getAmountWithCurrency(penalty)} />}
             {discount > 0 && <LoanFigureRow label="Discount" value={`- ${getAmountWithCurrency(discount)}`} />}
             {!!loan.loanAmount && <LoanFigureRow label="Total Repayment" value={getAmountWithCurrency(total)} />}
-          </StackCard>
-          <StackCard marginTop="spacingX6">
+          </Card>
+          <Card gap="spacingX6" marginTop="spacingX6">
             <LoanFigureRow label="Receiving Account" value={loan.loanAccount ?? 'Kovalo'} />
             {managementFee > 0 && <LoanFigureRow label="Management Fee" value={getAmountWithCurrency(managementFee)} />}
             {stampDuty > 0 && (
@@ -85,14 +84,14 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
             <LoanFigureRow label="Loan Period" value={`${day(loan.loanStartDate)} - ${day(loan.loanEndDate)}`} />
             {!!loan.loanDays && <LoanFigureRow label="Duration" value={`${loan.loanDays} Days`} />}
             {!!loan.interestRatio && <LoanFigureRow label="Daily Interest" value={percentText(loan.interestRatio)} />}
-          </StackCard>
+          </Card>
           <EarlyDeductResultCard info={params.earlyDeductResultInfo ?? loan.earlyDeductResultInfo} />
-          <StackCard marginTop="spacingX6" marginBottom="spacingX6">
+          <Card gap="spacingX6" marginTop="spacingX6" marginBottom="spacingX6">
             <TallEntry
               title={getLoanAgreementNameByEarlyPayOption(option)}
               onPress={() => onPressPolicy(navigation, { loanNo, ...loan }, option)}
             />
-          </StackCard>
+          </Card>
         </>
       )}
       <LoanInfoDialog ref={infoDialog} />

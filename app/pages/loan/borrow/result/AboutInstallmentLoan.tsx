@@ -1,6 +1,6 @@
+import { Card } from 'app/components'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import { GreyBorrowPage } from '../components/GreyBorrowPage'
 
@@ -36,7 +36,7 @@ export default function AboutInstallmentLoan({ route: { params = {} } }: Props) 
   return (
     <GreyBorrowPage useScroll title="About Installment Loans">
       {points.map(({ icon, title, text }) => (
-        <StackCard key={title} marginTop="spacingX6">
+        <Card key={title} gap="spacingX6" marginTop="spacingX6">
           <Flex alignItems="flex-start" gap="spacingX6">
             <IconFont name={icon} size={px(24)} color={accent} />
             <Box flex={1} gap="spacingX2">
@@ -48,7 +48,7 @@ export default function AboutInstallmentLoan({ route: { params = {} } }: Props) 
               </Text>
             </Box>
           </Flex>
-        </StackCard>
+        </Card>
       ))}
     </GreyBorrowPage>
   )

@@ -6,7 +6,6 @@ import { formatLocalTime, getAmountWithCurrency, isFastClick, numberFont, useOne
 import { Flex, isIOS, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { backToLoanHome } from '../../credit/loanHome'
 import { useOrderPoll } from '../../shared/useOrderPoll'
@@ -96,11 +95,11 @@ export default function LoanBorrowResult({ navigation, route: { params = {} } }:
             <AutomaticDebitView isBusiness={isBusiness} />
           </Card>
           <EarlyDeductResultCard info={earlyDeductResultInfo} />
-          <StackCard marginTop="spacingX6" marginBottom="spacingX6">
+          <Card gap="spacingX6" marginTop="spacingX6" marginBottom="spacingX6">
             <TallEntry title="Loan Details" onPress={() => void onDetail()} />
             {firstRepayment && <TallEntry title="Calendar Reminder" onPress={() => calendarDialog.current?.show()} />}
             {!isBusiness && <TallEntry title="Repay from a Bank Card" onPress={() => cardDialog.current?.show()} />}
-          </StackCard>
+          </Card>
         </>
       )}
       {offers}

@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { useLoad } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
-import { Arrow, StackCard } from '../../components/parts'
+import { Arrow } from '../../components/parts'
 import { Note, RepayPage } from '../../repayment'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BillHead } from '../components/bill'
@@ -34,7 +34,7 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
           disabled={!bill.id}
           onPress={() => navigation.navigate(opens, { billId: String(bill.id) })}
         >
-          <StackCard>
+          <Card gap="spacingX6">
             <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)}>
               <Arrow />
             </BillHead>
@@ -42,7 +42,7 @@ export function BillList({ navigation, shows }: { navigation: Navigation; shows:
               <Note>{!!bill.repaymentDateStamp && `Due on ${formatBillDay(bill.repaymentDateStamp)}`}</Note>
               <Figure>{getAmountWithCurrency(getBillOutstandingAmount(bill))}</Figure>
             </Flex>
-          </StackCard>
+          </Card>
         </Pressable>
       ))}
     </RepayPage>

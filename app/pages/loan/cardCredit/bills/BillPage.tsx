@@ -1,12 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
 import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, RepayPage } from '../../repayment'
 import { useOnUncovered } from '../../shared/useOnUncovered'
@@ -80,7 +79,7 @@ function BillSummary({ bill }: { bill: CardBill }) {
   const owed = getBillOutstandingAmount(bill)
   return (
     <Box padding="spacingX8" paddingVertical="spacingX6" gap="spacingX8">
-      <StackCard>
+      <Card gap="spacingX6">
         <BillHead dateRange={formatBillDateRange(bill)} status={recordStatusOf(bill)} />
         <Box gap="spacingX2">
           <Flex gap="spacingX2">
@@ -91,7 +90,7 @@ function BillSummary({ bill }: { bill: CardBill }) {
           {!!bill.repaymentDateStamp && <Note>Due on {formatBillDay(bill.repaymentDateStamp)}</Note>}
         </Box>
         {owed > 0 && <BreakdownPanel parts={unpaidPartsOf(bill)} isUnpaid />}
-      </StackCard>
+      </Card>
       <Heading>Orders</Heading>
       <LoanInfoDialog ref={dialog} dim={0.5} />
     </Box>

@@ -5,7 +5,6 @@ import dayjs from 'dayjs'
 import { Box, Flex, IconFont, type IconFontProps, palette, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { Heading, Line, RepayPage } from '../../repayment'
 
 const SUCCESS = palette.green
@@ -48,7 +47,7 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
   if (isLoading) return <RepayPage title="Details" hasGreyBar load={{ isLoading, reload() {} }} />
   return (
     <RepayPage title="Details" hasGreyBar>
-      <StackCard marginTop="spacingX10">
+      <Card gap="spacingX6" marginTop="spacingX10">
         <Box alignItems="center" gap="spacingX4" style={{ marginTop: px(-36) }}>
           <Flex
             justifyContent="center"
@@ -70,11 +69,11 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
         {Object.entries(parts).map(([label, part]) => (
           <AmountRow key={label} label={label} amount={part} />
         ))}
-      </StackCard>
-      <StackCard>
+      </Card>
+      <Card gap="spacingX6">
         <DetailRow {...type} />
         {!!time && <DetailRow label="Transaction Time" value={getDateFormatAbsolute(time)} />}
-      </StackCard>
+      </Card>
       <Pressable role="button" onPress={askService}>
         <Card flexDirection="row" justifyContent="center" alignItems="center" gap="spacingX4">
           <IconFont name="CustomerService" size={px(20)} color={accent} />

@@ -1,6 +1,5 @@
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { Box, Flex } from 'design-kit'
-import { StackCard } from '../../components/parts'
 import { Heading, Note, RepayPage } from '../../repayment'
 import { EmptyRecordView } from '../components/RecordList'
 import { FEE_TYPE } from '../constants'
@@ -21,7 +20,7 @@ export default function CostDesc({ route }: { route: { params?: { feeRatioList?:
     <RepayPage title="Rates and Fees">
       {!rates.length && <EmptyRecordView text="No Rates to Show" />}
       {rates.map(({ feeType = 0, interestRate }, index) => (
-        <StackCard key={index}>
+        <Card key={index} gap="spacingX6">
           <Flex gap="spacingX8">
             <Box flex={1} gap="spacingX2">
               <Heading>{FEES[feeType]?.title ?? 'Other Fee'}</Heading>
@@ -29,7 +28,7 @@ export default function CostDesc({ route }: { route: { params?: { feeRatioList?:
             </Box>
             <Figure size={20}>{formatRate(interestRate)}</Figure>
           </Flex>
-        </StackCard>
+        </Card>
       ))}
     </RepayPage>
   )

@@ -1,6 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
+import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
 import { dataOf, toastFailure, useLoad } from 'app/request'
@@ -16,7 +17,7 @@ import {
 import { Box, Flex } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { Entry, StackCard } from '../../components/parts'
+import { Entry } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import {
   AmountField,
@@ -111,7 +112,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
       {info && unpaid <= 0 && <EmptyRecordView text="You have nothing to repay" />}
       {unpaid > 0 && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Heading>Repayment Amount</Heading>
             <AmountField value={text} onChange={type} error={error} editable={!isSmallAmount} />
             <Flex gap="spacingX4">
@@ -126,7 +127,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
             </Flex>
             {isSmallAmount && <Note>An amount below ₦100 is repaid in full.</Note>}
             <Line title="Total Outstanding" value={getAmountWithCurrency(unpaid)} />
-          </StackCard>
+          </Card>
           {!!info?.unpaidBillList?.length && (
             <Flex gap="spacingX2">
               <Heading>Repayment Allocation</Heading>
@@ -134,13 +135,13 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
             </Flex>
           )}
           <CardRepaymentBreakdown unpaidBillList={info?.unpaidBillList} repayAmount={text} />
-          <StackCard>
+          <Card gap="spacingX6">
             <Entry
               title="Ask Family & Friends to Pay"
               remark="Share a payment link"
               onPress={() => void run(() => openPaymentLink(navigation, cardNo))}
             />
-          </StackCard>
+          </Card>
         </>
       )}
       <RepaymentAllocationModal ref={explanation} />

@@ -1,4 +1,4 @@
-import { DashedLine, Figure } from 'app/components'
+import { Card, DashedLine, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor, VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
@@ -6,7 +6,6 @@ import { Fragment } from 'react'
 import { Pressable } from 'react-native'
 import { CardText, CentredCard } from '../../components/CentredCard'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { type DialogRef, useDialog } from '../../components/useDialog'
 import { Note } from '../../repayment'
 import { BillHead, BreakdownPanel } from '../components/bill'
@@ -66,7 +65,7 @@ export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; rep
   const items = buildRepaymentBreakdownItems(props.unpaidBillList, props.repayAmount)
   if (!items.length) return null
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       {items.map((item, index) => (
         <Fragment key={item.id || `place ${index}`}>
           {index > 0 && <DashedLine borderColor={isDark ? '#383838' : '#EDEDED'} />}
@@ -95,7 +94,7 @@ export function CardRepaymentBreakdown(props: { unpaidBillList?: CardBill[]; rep
           )}
         </Fragment>
       ))}
-    </StackCard>
+    </Card>
   )
 }
 

@@ -1,10 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
 import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, px, Tabs, Text } from 'design-kit'
 import { financeCashRecord, financeVeltoRecord } from '../../api/financeService'
 import { useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
 import { RecordList } from '../components/RecordList'
 
@@ -14,7 +14,7 @@ const LISTS = {
 }
 
 const LoanAmountRecordListItem = ({ title, time, amount }: { title?: string; time?: number; amount?: number }) => (
-  <StackCard flexDirection="row" alignItems="center">
+  <Card gap="spacingX6" flexDirection="row" alignItems="center">
     <Box flex={1} gap="spacingX2">
       <Text variant="fontT3_M" color="colorTextMain">
         {title}
@@ -26,7 +26,7 @@ const LoanAmountRecordListItem = ({ title, time, amount }: { title?: string; tim
     <Text color="colorTextMain" style={numberFont(px(16))}>
       {amount === undefined ? '--' : `${amount < 0 ? '' : '+'}${amountFormat(amount, 0)}`}
     </Text>
-  </StackCard>
+  </Card>
 )
 
 function LoanAmountRecordListView({ type }: { type: keyof typeof LISTS }) {

@@ -1,9 +1,9 @@
+import { Card } from 'app/components'
 import { wholeNaira } from 'app/utils'
 import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import type { ComponentProps, ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { PlainPage } from '../../creditNodes'
 import { withOpacity } from '../model'
 
@@ -28,15 +28,15 @@ export function GlowingPage(props: PageProps) {
 }
 
 /** The tasks that raise a limit. */
-export const TaskCard = ({ children, ...card }: ComponentProps<typeof StackCard> & { children: ReactNode[] }) => (
-  <StackCard {...card}>
+export const TaskCard = ({ children, ...card }: ComponentProps<typeof Card> & { children: ReactNode[] }) => (
+  <Card gap="spacingX6" {...card}>
     {children}
     {children.length === 0 && (
       <Text variant="fontT2" color="colorTextAssist">
         There are no tasks for you right now.
       </Text>
     )}
-  </StackCard>
+  </Card>
 )
 
 /** A link at the right end of the bar. */

@@ -1,9 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { Card, EmptyPage, LoadFailed } from 'app/components'
 import { Box, Flex, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { openReview } from '../apply'
 import { GreyPage, Label, type LabelProps } from '../components/parts'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
@@ -59,7 +58,7 @@ export default function UnderReview({
     >
       {review.load.data && (
         <Box gap="spacingX6" paddingVertical="spacingX6">
-          <StackCard>
+          <Card gap="spacingX6">
             <Flex justifyContent="space-between" flexWrap="wrap" gap="spacingX4">
               {label && <Label text={review.buttonName} {...label} />}
               <Text variant="fontT2" color="colorTextAssist">
@@ -78,9 +77,9 @@ export default function UnderReview({
               <Files title="Your Documents" readOnly needShowMaxNums={false} initialUrls={review.existFiles} />
             )}
             {!!review.resubmitAvailableTime && <Lines text={review.resubmitAvailableTime} />}
-          </StackCard>
+          </Card>
           {review.resubmitAllowed && (
-            <StackCard title="Upload Again">
+            <Card gap="spacingX6" title="Upload Again">
               {review.needsBank && (
                 <BankSelect
                   banks={review.bankList}
@@ -89,7 +88,7 @@ export default function UnderReview({
                 />
               )}
               <Files title="Upload Files" subTitle={FORMATS} callBack={review.onUploadFile} />
-            </StackCard>
+            </Card>
           )}
         </Box>
       )}

@@ -3,7 +3,6 @@ import { Card } from 'app/components'
 import { Box, Separator, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { openReview, type TaskParams } from '../apply'
 import { GreyPage, Label } from '../components/parts'
 import { popToPage } from '../model'
@@ -58,11 +57,11 @@ export default function UploadPage({ navigation, route: { name: source, params =
             <Lines text={bank?.content || STATEMENT_STEPS} />
           </Card>
         )}
-        <StackCard>
+        <Card gap="spacingX6">
           <Files title={page.uploadTitle} subTitle={page.uploadHint} callBack={upload.onUploadFile} />
           {!!page.note && <Separator />}
           {!!page.note && <Lines text={page.note} />}
-        </StackCard>
+        </Card>
         {page.requirements && (
           <Card title="Requirements" gap="spacingX4">
             <Lines text={page.requirements.map((text, place) => `${place + 1}. ${text}`).join('\n')} />

@@ -1,5 +1,5 @@
+import { Card } from 'app/components'
 import { useLoad } from 'app/request'
-import { StackCard } from '../../components/parts'
 import { Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AccountRow } from './components/accounts'
@@ -13,9 +13,9 @@ export default function AutoDebitAccounts() {
       {load.data?.length === 0 && <Nothing title="No Auto-Debit Accounts" />}
       {!!load.data?.length && <Note>Repayments are debited from these accounts when they are due.</Note>}
       {load.data?.map((account, index) => (
-        <StackCard key={`${index} ${account.accountNo}`}>
+        <Card key={`${index} ${account.accountNo}`} gap="spacingX6">
           <AccountRow account={account} />
-        </StackCard>
+        </Card>
       ))}
     </RepayPage>
   )

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { getAmountWithCurrency as money, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, Separator, Text } from 'design-kit'
@@ -8,7 +8,7 @@ import { Fragment } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import { type RepaymentDetail, repaymentDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
-import { Arrow, StackCard } from '../../components/parts'
+import { Arrow } from '../../components/parts'
 import { InfoIcon, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { REPAYMENT_TRANS_TYPE } from '../constants'
@@ -86,7 +86,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
     >
       {!list.length && !loading && <Nothing title="No Repayment Records" />}
       {list.length > 0 && (
-        <StackCard>
+        <Card gap="spacingX6">
           {list.map((entry, index) => (
             <Fragment key={entry.payId ?? `at ${index}`}>
               {index > 0 && <Separator thin />}
@@ -107,7 +107,7 @@ export default function MobileInstallmentDailyRepaymentHistory({ navigation }: H
               </Flex>
             </Fragment>
           ))}
-        </StackCard>
+        </Card>
       )}
     </RepayPage>
   )

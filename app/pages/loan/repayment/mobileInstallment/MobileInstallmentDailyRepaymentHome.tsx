@@ -1,11 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, type DialogHandle, Modal } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { Entry, StackCard } from '../../components/parts'
+import { Entry } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
 import { Heading, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -77,7 +78,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
       <DeviceStatusHeader plan={plan} onRefresh={onRefresh} />
       {plan && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Heading>Unlock Days</Heading>
             <ProgressBar
               startsAtMinimum
@@ -98,8 +99,8 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
               />
             </Box>
             {info?.totalUnpaidAmount !== undefined && <Note>Total Outstanding {total}</Note>}
-          </StackCard>
-          <StackCard>
+          </Card>
+          <Card gap="spacingX6">
             {trial.hasPlanFailed ? (
               <Entry title="The price could not be loaded" remark="Tap to try again" onPress={onRefresh} />
             ) : (
@@ -107,7 +108,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
                 <AmountBreakdown plan={plan} unlockDay={Number(plan.unlockDay ?? unlockDay)} />
               </Box>
             )}
-          </StackCard>
+          </Card>
         </>
       )}
     </RepayPage>

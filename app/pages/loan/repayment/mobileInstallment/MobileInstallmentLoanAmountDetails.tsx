@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { useOnRefocus } from 'app/utils'
 import { Separator } from 'design-kit'
 import { useRef } from 'react'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
-import { StackCard } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { Heading, InfoIcon, Line } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -34,7 +34,7 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
     <RepayPage title="Loan Amount Details" load={load}>
       {load.data && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Heading>At Purchase</Heading>
             <Line title="Phone Price" value={`₦${fee.mobilePrice}`} />
             <Separator thin />
@@ -42,8 +42,8 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
             <Line title="Processing Fee" value={`₦${fee.processingFee}`} />
             <Line title="Guarantee Deposit" value={`₦${fee.guaranteeDepositFee}`} />
             <Line title="Paid at Purchase" value={`₦${fee.oneSiteTotal}`} valueStyle={STRONG} />
-          </StackCard>
-          <StackCard>
+          </Card>
+          <Card gap="spacingX6">
             <Heading>Loan</Heading>
             <Line title="Loan Amount" value={`₦${fee.loanAmount}`} />
             <Line
@@ -60,7 +60,7 @@ export default function MobileInstallmentLoanAmountDetails(_: { navigation: Navi
             {!!detailInfo.discountInterestSum && <Line title="Coupon" value={`- ₦${fee.coupon}`} />}
             <Separator thin />
             <Line title="Total to Repay" value={`₦${fee.total}`} valueStyle={STRONG} />
-          </StackCard>
+          </Card>
         </>
       )}
       <LoanInfoDialog ref={dialog} />

@@ -7,7 +7,7 @@ import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Separator } from 'design-kit'
 import { useState } from 'react'
-import { Entry, StackCard } from '../../components/parts'
+import { Entry } from '../../components/parts'
 import { Heading, Line } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { statementTexts } from '../model'
@@ -47,7 +47,7 @@ export default function MobileInstallmentOverview({
     <RepayPage title="Loan Overview" onBack={leave} load={load}>
       {load.data && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Heading>Statement</Heading>
             <Line title="Loan Amount" value={calcData.loanAmount} />
             <Line title="Interest" value={calcData.interest} />
@@ -63,7 +63,7 @@ export default function MobileInstallmentOverview({
               title="Loan Amount Details"
               onPress={() => navigation.navigate('MobileInstallmentLoanAmountDetails', { loanNo })}
             />
-          </StackCard>
+          </Card>
           <Card gap="spacingX8">
             <TabLabels labels={['Repayment Plan', 'Repayment History']} chosen={tab} onChoose={setTab} />
             {tab === 0 ? (

@@ -1,10 +1,10 @@
+import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { useOnNewDay } from '../../shared/useOnNewDay'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
@@ -72,7 +72,7 @@ export default function MobileInstallmentRepayHome() {
       <DeviceStatusHeader plan={load.data} />
       {load.data && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Box>
               <Note>Repayment Amount</Note>
               <AmountField value={text} editable={!owesLittle} error={error} onChange={setTyped} />
@@ -98,11 +98,11 @@ export default function MobileInstallmentRepayHome() {
                 />
               </>
             )}
-          </StackCard>
-          <StackCard>
+          </Card>
+          <Card gap="spacingX6">
             <Line title="Due Now" value={getAmountWithCurrency(unpaidAmount)} />
             <Line title="Total Outstanding" value={getAmountWithCurrency(info.totalUnpaidAmount)} />
-          </StackCard>
+          </Card>
         </>
       )}
     </RepayPage>

@@ -1,9 +1,8 @@
 import { copyToClipboard } from 'app/bridge/clipboard'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { StackCard } from '../../components/parts'
 import { Heading, Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { displayVirtualAccountLabel, formatVirtualAccountNo, normalizeVirtualAccountNo } from './model'
@@ -35,7 +34,7 @@ export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { 
   const number = normalizeVirtualAccountNo(virtualAccountNo)
   return (
     <RepayPage title="Virtual Account Repayment">
-      <StackCard overflow="hidden">
+      <Card gap="spacingX6" overflow="hidden">
         <View style={styles.watermark}>
           <IconFont name="Logo" size={px(180)} color={colors.colorPrimary} />
         </View>
@@ -60,7 +59,7 @@ export default function MobileInstallmentVaRepaymentGuide({ route }: { route: { 
         </Flex>
         <Line title="Account Name" value={displayVirtualAccountLabel(accountName)} />
         <Line title="Bank Name" value={displayVirtualAccountLabel(bankName)} />
-      </StackCard>
+      </Card>
       <Section title="Important Notes" items={IMPORTANT_NOTES} />
       <Section isNumbered title="Repayment Steps" items={REPAYMENT_STEPS} />
     </RepayPage>
@@ -76,7 +75,7 @@ const Section = ({
   items: ReturnType<typeof rich>[]
   isNumbered?: boolean
 }) => (
-  <StackCard>
+  <Card gap="spacingX6">
     <Box
       alignSelf="flex-start"
       paddingHorizontal="spacingX5"
@@ -108,7 +107,7 @@ const Section = ({
         </Note>
       </Flex>
     ))}
-  </StackCard>
+  </Card>
 )
 
 const styles = AdaptStyleSheet.create({

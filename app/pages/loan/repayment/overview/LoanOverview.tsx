@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
+import { Card } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT, LOAN_TYPE } from 'app/constants'
 import { formatLocalTime } from 'app/utils'
 import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import type { LoanDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { useWaiverInfo } from '../../waiver'
 import { Heading, Item } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -45,7 +45,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
       {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
       {load.data && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             {isOwed && <OwedAmount label="Still to repay" amount={unpaidAmount} waiver={waiverInfo} />}
             {!isOwed && unpaidAmount === 0 && (
               <Flex justifyContent="center" gap="spacingX3" paddingVertical="spacingX4">
@@ -60,15 +60,15 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
             <Item title="Late Management Fee" value={calcData.penalty} />
             {!!data.discountInterestSum && <Item title="Coupon" value={calcData.coupon} />}
             <Item title="Total" value={calcData.total} valueStyle={{ fontWeight: '600' }} />
-          </StackCard>
+          </Card>
           <ExtensionInformation data={data} />
           {repaymentPlanList.length > 0 && (
-            <StackCard>
+            <Card gap="spacingX6">
               <Heading>Statement</Heading>
               <Statement list={repaymentPlanList} totalTerm={data.totalTerm ?? repaymentPlanList.length} />
-            </StackCard>
+            </Card>
           )}
-          <StackCard>
+          <Card gap="spacingX6">
             <Heading>Loan Details</Heading>
             <Item title="Receiving Account" value={calcData.receivingAccount} />
             <Item title="Loan Period" value={calcData.startAndEndTime} />
@@ -83,7 +83,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
                 dialogConfig={{ title: 'Regarding stamp duties', desc: [stampDutyText ?? ''] }}
               />
             )}
-          </StackCard>
+          </Card>
         </>
       )}
     </RepayPage>
@@ -92,9 +92,9 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
 
 export const ExtensionInformation = ({ data }: { data: LoanDetail }) =>
   data.loanType === LOAN_TYPE.Extension && (
-    <StackCard>
+    <Card gap="spacingX6">
       <Heading>Extension Information</Heading>
       <Item title="Extension Amount" value="Kovalo Balance" />
       <Item title="Extension Repayment Date" value={formatLocalTime(data.extensionRepaymentDate, 'MMM DD,YYYY')} />
-    </StackCard>
+    </Card>
   )

@@ -6,7 +6,6 @@ import { Box, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
 import { Heading, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
@@ -95,7 +94,7 @@ function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelec
   const [isOverdue, due] = fetchShareDateWithOverdue(entry.repaymentDate)
   return (
     <Pressable role="radio" aria-checked={isSelected} onPress={onPress}>
-      <StackCard borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>
+      <Card gap="spacingX6" borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>
         <Flex gap="spacingX5">
           <IconFont
             name={isSelected ? 'checkCircleFilled' : 'circle'}
@@ -108,7 +107,7 @@ function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelec
           </Box>
           <Figure>{getAmountWithCurrency(entry.billOutstandingAmount)}</Figure>
         </Flex>
-      </StackCard>
+      </Card>
     </Pressable>
   )
 }

@@ -6,7 +6,7 @@ import { Box, Flex, Text } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Entry, StackCard } from '../../components/parts'
+import { Entry } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { BtnAdView } from '../components/AdSlot'
 import { AmountField } from '../components/AmountField'
@@ -54,13 +54,13 @@ export default function LoanRepayHome({
       {info && !owes && <Nothing title="You have nothing to repay" />}
       {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
       {isFullWaiver && (
-        <StackCard>
+        <Card gap="spacingX6">
           <OwedAmount label="Repayment Amount" waiver={waiverInfo} />
-        </StackCard>
+        </Card>
       )}
       {info && owes && !isFullWaiver && (
         <>
-          <StackCard>
+          <Card gap="spacingX6">
             <Box>
               <Note>Repayment Amount</Note>
               <AmountField value={repayAmount} editable={home.editable} error={home.error} onChange={onChangeText} />
@@ -79,7 +79,7 @@ export default function LoanRepayHome({
               <Note>Total Outstanding {getAmountWithCurrency(total)}</Note>
             )}
             <StampDutyView data={info.stampDutyInfo} />
-          </StackCard>
+          </Card>
           {amount === total && largeLoanTerm > 1 && splitPeriods(info).overdue ? (
             <SpecialRepayDetailView repaymentInfo={info} />
           ) : (

@@ -8,7 +8,7 @@ import { Box, Flex, IconFont, px, Separator, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { repaymentDetail } from '../../api/recordsService'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Entry, StackCard } from '../../components/parts'
+import { Entry } from '../../components/parts'
 import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import type { RequestOptions } from '../service'
@@ -91,7 +91,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
             </Figure>
             <Note color="iconWhite">{order.bizDesc}</Note>
           </Card>
-          <StackCard>
+          <Card gap="spacingX6">
             <Box gap="spacingX4">
               <Line title="Repayment Time" value={dateFmt(order.updateTime) || '-'} />
               <Line title="Order Number" value={order.reference || '-'} />
@@ -99,7 +99,7 @@ export default function RepaymentDetails({ navigation, route }: RepaymentDetails
             </Box>
             <Separator thin />
             <Entry title="View Loan" onPress={viewLoan} />
-          </StackCard>
+          </Card>
         </>
       )}
     </RepayPage>

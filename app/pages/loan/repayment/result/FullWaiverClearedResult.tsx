@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { CachedImageView, Figure } from 'app/components'
+import { CachedImageView, Card, Figure } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
@@ -9,7 +9,6 @@ import { useRef } from 'react'
 import { toBorrow } from '../../actions/borrow'
 import { queryLoanHomeData } from '../../api/homeService'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { StackCard } from '../../components/parts'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../../credit'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import { FULL_WAIVER_CLEARED_PARTY_IMAGE_URL } from '../../waiver'
@@ -75,7 +74,7 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
             The waiver has been applied. You owe nothing more on this loan.
           </Text>
         </Box>
-        <StackCard>
+        <Card gap="spacingX6">
           <Flex justifyContent="space-between">
             <Heading>{product?.productTitle || 'Your credit'}</Heading>
             {!!limit && (
@@ -110,7 +109,7 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
               </Flex>
             ))}
           </Flex>
-        </StackCard>
+        </Card>
       </RepayPage>
       <LoanActionSheet ref={actionSheetRef} />
       <CreditAlertDialog ref={overHeaderAlertRef} />

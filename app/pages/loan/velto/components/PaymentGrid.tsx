@@ -1,10 +1,9 @@
 import RNBridge from 'app/bridge'
-import { CachedImageView, Grid } from 'app/components'
+import { CachedImageView, Card, Grid } from 'app/components'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, isFastClick } from 'app/utils'
 import { Box, isIOS, px, Text, useTheme } from 'design-kit'
 import { Pressable, View } from 'react-native'
-import { StackCard } from '../../components/parts'
 import { Heading, Note } from '../../repayment'
 
 const BILLS = [
@@ -36,7 +35,7 @@ const BILLS = [
 export function PaymentGrid() {
   const shade = useTheme().theme === 'dark' ? '-dark' : ''
   return (
-    <StackCard paddingBottom="spacingX2">
+    <Card gap="spacingX6" paddingBottom="spacingX2">
       <Box gap="spacingX2">
         <Heading size={16} style={{ fontWeight: '700' }}>
           Velto Repayment
@@ -68,7 +67,7 @@ export function PaymentGrid() {
           ))}
         </Grid>
       </View>
-    </StackCard>
+    </Card>
   )
 }
 

@@ -4,7 +4,7 @@ import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
-import { Arrow, StackCard } from '../../components/parts'
+import { Arrow } from '../../components/parts'
 import { Heading, Note } from '../../repayment'
 import { formatLoanHomeAmount } from '../../shared/amounts'
 import type { FinancePage } from '../service'
@@ -55,7 +55,7 @@ export const OutstandingBill = (props: {
   debt: NonNullable<FinancePage['userOutstandingInfoResp']>
   onRepay: () => void
 }) => (
-  <StackCard flexDirection="row" alignItems="center">
+  <Card gap="spacingX6" flexDirection="row" alignItems="center">
     <Box flex={1} gap="spacingX1">
       <Note>Amount to Repay</Note>
       <Figure size={20}>{getAmountWithCurrency(props.debt.billOutstandingAmount)}</Figure>
@@ -66,7 +66,7 @@ export const OutstandingBill = (props: {
     <Box>
       <LoanButton size="small" title="Repay" onPress={props.onRepay} />
     </Box>
-  </StackCard>
+  </Card>
 )
 
 /** Without `onPress` the offer waits until the bill is repaid. */
@@ -74,7 +74,7 @@ export function CreditBanner({ amount, onPress }: { amount: number; onPress?: ()
   const accent = useLoanAccent()
   return (
     <Pressable role="button" disabled={!onPress} onPress={onPress}>
-      <StackCard flexDirection="row" alignItems="center">
+      <Card gap="spacingX6" flexDirection="row" alignItems="center">
         <IconFont name="UpdateFill" size={px(28)} color={accent} />
         <Box flex={1} gap="spacingX1">
           <Heading>
@@ -83,7 +83,7 @@ export function CreditBanner({ amount, onPress }: { amount: number; onPress?: ()
           <Note>{onPress ? 'Pay now and repay later with VeltoPay' : 'Repay your bill to upgrade to VeltoPay'}</Note>
         </Box>
         {onPress && <Arrow />}
-      </StackCard>
+      </Card>
     </Pressable>
   )
 }

@@ -1,9 +1,9 @@
+import { Card } from 'app/components'
 import { RAISE_JOB_STATUS } from 'app/constants'
 import { amountFormat, formatLocalTime, numberFont } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import type { OfferChange, Reassessment } from '../../../api/reassessmentService'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import { percentText } from '../../../shared/amounts'
 
 const BENEFITS = [
@@ -20,7 +20,7 @@ export function Landing() {
         You will receive
       </Text>
       {BENEFITS.map(({ icon, title, text }) => (
-        <StackCard key={title} marginTop="spacingX6" flexDirection="row" alignItems="center">
+        <Card key={title} gap="spacingX6" marginTop="spacingX6" flexDirection="row" alignItems="center">
           <IconFont name={icon} size={px(32)} color={accent} />
           <Box flex={1} gap="spacingX2">
             <Text variant="fontT4_M" color="colorTextMain">
@@ -30,7 +30,7 @@ export function Landing() {
               {text}
             </Text>
           </Box>
-        </StackCard>
+        </Card>
       ))}
     </>
   )
@@ -98,7 +98,7 @@ function SubView({
   const { currentCreditLimit, changeCreditLimit, currentRate, changeRate } = change
   const look = { accent: isInstallment ? INSTALLMENT_ACCENT : brand, isLarge: !isCompact }
   return (
-    <StackCard marginTop="spacingX6">
+    <Card gap="spacingX6" marginTop="spacingX6">
       <Text variant="fontT3_M" textAlign="center" style={{ color: look.accent }}>
         {isInstallment ? 'Installment Loan' : 'Cash Loan'}
       </Text>
@@ -129,7 +129,7 @@ function SubView({
           />
         )}
       </Box>
-    </StackCard>
+    </Card>
   )
 }
 
@@ -144,13 +144,13 @@ export function DoubleIncreaseRate({ cashChange = {}, installmentChange = {}, ra
       {installment && <SubView change={installmentChange} isInstallment isCompact={isCompact} />}
       {cash && <SubView change={cashChange} isInstallment={false} isCompact={isCompact} />}
       {!installment && !cash && (
-        <StackCard marginTop="spacingX6">
+        <Card gap="spacingX6" marginTop="spacingX6">
           <Text variant="fontT3" color="colorTextNormal" textAlign="center">
             {raiseJobStatus === RAISE_JOB_STATUS.Pending
               ? 'We are assessing your offer. Please come back in a moment.'
               : 'Your offer stays as it is.'}
           </Text>
-        </StackCard>
+        </Card>
       )}
     </>
   )

@@ -1,11 +1,11 @@
-import { DashedLine, Figure } from 'app/components'
+import { Card, DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, IconFont, palette, px } from 'design-kit'
 import { Pressable } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { Arrow, StackCard } from '../../../components/parts'
+import { Arrow } from '../../../components/parts'
 import { Note } from '../../../repayment'
 import { CardTag } from '../../components/bill'
 import { percentOf } from '../../model'
@@ -54,7 +54,7 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
   const accent = useLoanAccent()
   const { availableLimit, totalLimit, dailyRateText } = buildCardLimitSummaryData(data)
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       <Flex gap="spacingX8">
         <ProgressGauge percent={percentOf(availableLimit, totalLimit) / 100} />
         <Box flex={1} gap="spacingX1">
@@ -80,6 +80,6 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
           <Arrow />
         </Flex>
       </Pressable>
-    </StackCard>
+    </Card>
   )
 }

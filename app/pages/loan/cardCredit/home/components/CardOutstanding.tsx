@@ -1,11 +1,11 @@
-import { DashedLine, Figure } from 'app/components'
+import { Card, DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
 import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, palette, px } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
-import { Arrow, StackCard } from '../../../components/parts'
+import { Arrow } from '../../../components/parts'
 import { Heading, Note } from '../../../repayment'
 import { trackLoanClick } from '../../../shared/tracking'
 import { BillHead, BreakdownPanel } from '../../components/bill'
@@ -25,7 +25,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
   const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : [palette.red, '#FFF0F0']
   const canRepay = outstandingAmount > 0
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       <Flex gap="spacingX4">
         <Box flex={1} gap="spacingX1">
           <Note>Current Outstanding</Note>
@@ -48,7 +48,7 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
           <BillRow item={item} onDetails={onDetails} />
         </Fragment>
       ))}
-    </StackCard>
+    </Card>
   )
 }
 

@@ -1,7 +1,7 @@
+import { Card } from 'app/components'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { StackCard } from '../../../components/parts'
 
 // UNCONFIRMED(operations): these texts.
 const WAYS = [
@@ -22,7 +22,7 @@ export function ModelUpgrade() {
   const { colors } = useTheme()
   const [isOpen, setIsOpen] = useState(false)
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       <TouchableOpacity role="button" aria-expanded={isOpen} hitSlop={16} onPress={() => setIsOpen(!isOpen)}>
         <Flex justifyContent="space-between">
           <Text variant="fontT3_M" color="colorTextMain">
@@ -47,6 +47,6 @@ export function ModelUpgrade() {
             </Text>
           </Box>
         ))}
-    </StackCard>
+    </Card>
   )
 }

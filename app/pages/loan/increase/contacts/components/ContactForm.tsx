@@ -1,9 +1,9 @@
+import { Card } from 'app/components'
 import { digitsOnly, useIsOpen, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Image } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import { RELATIONSHIPS } from '../../../creditNodes/contacts/model'
 import { TextField, Tiles } from '../../../creditNodes/personalInfo'
 import { creditPicture } from '../../../creditNodes/pictures'
@@ -20,7 +20,7 @@ interface ContactItemProps {
 }
 
 const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
-  <StackCard title={`Contact ${place + 1}`}>
+  <Card gap="spacingX6" title={`Contact ${place + 1}`}>
     <TextField
       placeholder="Full name"
       value={value.nickName}
@@ -45,7 +45,7 @@ const ContactItem = ({ place, value, error, onChange }: ContactItemProps) => (
       value={value.tag}
       onChange={tag => onChange(place, { tag })}
     />
-  </StackCard>
+  </Card>
 )
 
 interface ContactFormProps {

@@ -1,7 +1,7 @@
+import { Card } from 'app/components'
 import { Box, Flex, px, Text } from 'design-kit'
 import { FileUpload, type FileUploadProps } from '../../../components/FileUpload'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import { withOpacity } from '../../model'
 import { type DocumentPage, MAX_FILES, type SampleLine } from '../constants'
 
@@ -49,7 +49,7 @@ function Line({ line }: { line: SampleLine }) {
 export function Sample({ title, heading, lines }: NonNullable<DocumentPage['sample']>) {
   const accent = useLoanAccent()
   return (
-    <StackCard title={title}>
+    <Card gap="spacingX6" title={title}>
       <Box
         padding="spacingX8"
         gap="spacingX4"
@@ -63,6 +63,6 @@ export function Sample({ title, heading, lines }: NonNullable<DocumentPage['samp
           <Line key={place} line={line} />
         ))}
       </Box>
-    </StackCard>
+    </Card>
   )
 }

@@ -1,9 +1,9 @@
+import { Card } from 'app/components'
 import { fetchShareDateWithOverdue, getAmountWithCurrency } from 'app/utils'
 import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
 import { LoanButton } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import type { WaiverInfo } from '../../../waiver'
 import { InfoIcon, Line, Note } from '../../components/parts'
 import { OwedAmount } from '../../components/waiver'
@@ -39,7 +39,7 @@ export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInf
   const ink = isOverdue ? colors.colorError : colors.colorTextNormal
   return (
     <>
-      <StackCard>
+      <Card gap="spacingX6">
         <OwedAmount label="Amount to Repay" amount={bill.unpaidAmount} waiver={waiver} />
         {!!due && (
           <Flex justifyContent="center" gap="spacingX2">
@@ -51,7 +51,7 @@ export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInf
         {feesOf(bill).map(fee => (
           <FeeRow key={fee.label} fee={fee} onHint={setHint} />
         ))}
-      </StackCard>
+      </Card>
       <FeeExplainDialog visible={!!hint} {...HINTS[hint]} confirm="Got it" onClose={() => setHint('')} />
     </>
   )

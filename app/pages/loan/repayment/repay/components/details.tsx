@@ -1,6 +1,6 @@
+import { Card } from 'app/components'
 import { decimalToCents, getAmountWithCurrency, mediumFont, numberFont } from 'app/utils'
 import { Box, type ColorToken, px, Separator, Text, useTheme } from 'design-kit'
-import { StackCard } from '../../../components/parts'
 import { Line } from '../../components/parts'
 import type { RepayData, StampDuty } from '../../service'
 import { allocate, splitPeriods, stampDutySegments } from '../model'
@@ -24,7 +24,7 @@ export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo
   const { colors } = useTheme()
   const parts = isLegalInput ? allocate(decimalToCents(repayAmount), repaymentInfo) : undefined
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       {PARTS.map(([title, part]) => (
         <Line
           key={part}
@@ -34,7 +34,7 @@ export function CommonRepayDetailView({ isLegalInput, repayAmount, repaymentInfo
           valueStyle={numberFont(px(14))}
         />
       ))}
-    </StackCard>
+    </Card>
   )
 }
 
@@ -62,11 +62,11 @@ export function SpecialRepayDetailView({ repaymentInfo }: { repaymentInfo: Repay
     </>
   )
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       {current && block('This Period Total Amount', current, PARTS.slice(0, 3))}
       {current && overdue && <Separator thin />}
       {overdue && block('Overdue Period Total Amount', overdue, [...PARTS])}
-    </StackCard>
+    </Card>
   )
 }
 

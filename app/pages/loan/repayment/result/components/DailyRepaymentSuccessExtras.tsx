@@ -1,8 +1,7 @@
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { getAmountWithCurrency, twoDigits, useInterval } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
-import { StackCard } from '../../../components/parts'
 import { Heading, Note } from '../../components/parts'
 import { formatLockLabel, parseLockDate } from '../../model'
 import type { RepaymentOrder } from '../../service'
@@ -52,7 +51,7 @@ export function DailyRepaymentSuccessExtras({ orderData }: { orderData: Repaymen
   return (
     <>
       {!!target && (
-        <StackCard>
+        <Card gap="spacingX6">
           <Heading textAlign="center">Next Lock in</Heading>
           <LockCountdown target={target} />
           <Flex
@@ -68,13 +67,13 @@ export function DailyRepaymentSuccessExtras({ orderData }: { orderData: Repaymen
               Next Lock Time : {formatLockLabel(orderData.lockDate)}
             </Note>
           </Flex>
-        </StackCard>
+        </Card>
       )}
-      <StackCard flexDirection="row">
+      <Card gap="spacingX6" flexDirection="row">
         <Half title="Amount Paid" amount={orderData.amountInfo?.amount} />
         <Box width={0.5} backgroundColor="colorSeparateLine" />
         <Half title="Overdue Remain" amount={orderData.backWardAmount} />
-      </StackCard>
+      </Card>
     </>
   )
 }

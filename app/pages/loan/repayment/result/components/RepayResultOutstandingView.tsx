@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Button, Flex, useTheme } from 'design-kit'
 import { repaymentDetail } from '../../../api/recordsService'
 import { useLoanAccent } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import { accountTypeToLoanProduct } from '../../../shared/products'
 import { trackLoanClick, trackLoanView } from '../../../shared/tracking'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from '../../accounts'
@@ -65,7 +64,7 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
   return (
     <Box gap="spacingX4">
       {!currentCleared && <Heading>Your current repayment is not cleared</Heading>}
-      <StackCard>
+      <Card gap="spacingX6">
         <Flex justifyContent="space-between" alignItems={currentCleared ? 'flex-start' : 'center'}>
           <Box gap="spacingX2">
             <Note>{currentCleared ? 'Next repayment' : 'Current Outstanding'}</Note>
@@ -91,7 +90,7 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
             />
           )}
         </Flex>
-      </StackCard>
+      </Card>
     </Box>
   )
 }

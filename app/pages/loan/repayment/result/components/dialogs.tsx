@@ -1,4 +1,4 @@
-import { CachedImageView } from 'app/components'
+import { CachedImageView, Card } from 'app/components'
 import { staticFile } from 'app/constants'
 import { AdaptStyleSheet, accMul, wholeNaira } from 'app/utils'
 import { Box, IconFont, Overlay, px, Text, useTheme } from 'design-kit'
@@ -6,7 +6,6 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { Image, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import { percentText } from '../../../shared/amounts'
 import { Heading, Note } from '../../components/parts'
 import { type EmailGuide, openMainButtonLink } from '../emailGuide'
@@ -44,7 +43,7 @@ export function InstallOpenDialog({
     <Overlay statusBarTranslucent onBack={close}>
       <View style={[styles.backdrop, styles.centred]}>
         <CachedImageView source={{ uri: TOP_PICTURE }} resizeMode="contain" style={styles.picture} />
-        <StackCard width={px(320)} borderRadius="borderRadiusX12" paddingHorizontal="spacingX10">
+        <Card gap="spacingX6" width={px(320)} borderRadius="borderRadiusX12" paddingHorizontal="spacingX10">
           <View style={styles.tag}>
             <Heading size={12} style={{ color: '#906948' }}>
               Repay in {term} installments
@@ -61,7 +60,7 @@ export function InstallOpenDialog({
             </Note>
           </Box>
           <LoanButton title="Borrow Now" style={{ height: px(44) }} onPress={borrow} />
-        </StackCard>
+        </Card>
         <IconFont
           name="closeCircle"
           size={px(32)}
@@ -101,7 +100,8 @@ export function EmailGuideAddPopDialog({
   return (
     <Overlay statusBarTranslucent onBack={onClose}>
       <View style={[styles.backdrop, { justifyContent: showAtBottom ? 'flex-end' : 'center' }]}>
-        <StackCard
+        <Card
+          gap="spacingX6"
           borderRadius="borderRadiusX12"
           style={showAtBottom ? [styles.sheet, { paddingBottom: Math.max(bottom, px(16)) }] : styles.card}
         >
@@ -123,7 +123,7 @@ export function EmailGuideAddPopDialog({
             style={styles.corner}
             onPress={onClose}
           />
-        </StackCard>
+        </Card>
       </View>
     </Overlay>
   )

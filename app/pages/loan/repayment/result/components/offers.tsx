@@ -1,12 +1,11 @@
 import { pageToScreen } from 'app/bridge/links'
-import { Figure } from 'app/components'
+import { Card, Figure } from 'app/components'
 import { getCreditPrimaryButtonStyle, useVeltoCashPrimaryColor } from 'app/components/brand'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { AdaptStyleSheet, isFastClick, shortAmount, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
-import { StackCard } from '../../../components/parts'
 import type { BusinessAccount, CashAccount, InstallmentAccount } from '../../accounts'
 import { Heading, Note } from '../../components/parts'
 import { borrowOfferOf } from '../model'
@@ -50,7 +49,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
   const ink = { color: isCash ? primaryColor : palette.orange }
   const { term = 0, termSpan = 0, termSpanUnit } = installment?.loanConfig?.riskLevelResp ?? {}
   return (
-    <StackCard>
+    <Card gap="spacingX6">
       {accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN && (
         <View style={styles.ribbon}>
           <Heading size={13} style={{ color: '#906948' }}>
@@ -69,7 +68,7 @@ export function RepayResultBorrowView(props: RepayResultBorrowViewProps) {
         style={!isCash && theme === 'light' && getCreditPrimaryButtonStyle(palette.navy)}
         onPress={() => isFastClick() || openBorrowing(accountType)}
       />
-    </StackCard>
+    </Card>
   )
 }
 
@@ -82,7 +81,7 @@ export function MultiLoanRepayGuideCard({ info, onPress }: MultiLoanRepayGuideCa
   const { primaryColor, secondaryButtonStyle } = useVeltoCashPrimaryColor()
   const ink = { color: primaryColor }
   return (
-    <StackCard style={styles.shadow}>
+    <Card gap="spacingX6" style={styles.shadow}>
       {!!info.badgeText && (
         <Box backgroundColor="colorPrimarySecondary" style={[styles.badge, secondaryButtonStyle]}>
           <Note style={ink}>{info.badgeText}</Note>
@@ -104,7 +103,7 @@ export function MultiLoanRepayGuideCard({ info, onPress }: MultiLoanRepayGuideCa
         ))}
       </Flex>
       <LoanButton title={info.ctaText} onPress={onPress} />
-    </StackCard>
+    </Card>
   )
 }
 
