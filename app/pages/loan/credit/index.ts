@@ -2,7 +2,5 @@
 export { CreditAlertDialog, LoanActionSheet } from '../components/LoanMessage'
 export type { MessageHost } from '../components/loanMessages'
 export { CreditManager } from './CreditManager'
-export type { CreditErrorRecord } from './errors'
-export type { CreditCallback } from './handlers/BaseHandler'
 export { CreditInfo } from './records'
 export { startCreditFrom } from './start'

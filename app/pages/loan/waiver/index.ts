@@ -1,5 +1,4 @@
 export {
-  DigitBox,
   WaiverActionButton,
   WaiverBadge,
   WaiverHomeCountdown,

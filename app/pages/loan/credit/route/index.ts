@@ -2,7 +2,6 @@
 export { CreditManagerProvider } from './CreditManagerProvider'
 export * from './CreditRouteSession'
 export { bindCreditRun, type CreditRun } from './creditRun'
-export type { CreditRouteContext } from './descriptors'
 export * from './driver'
 export * from './host'
 export * from './pages'

@@ -1,5 +1,3 @@
-export { BORROW_OPTIONS, INCOME_OPTIONS, INTENTION_DATA, NEED_OPTIONS, OCCUPATION_DATA, shortCutList } from '../options'
-
 export const WORK_DATA = ['On Job', 'Merchant', 'Freelancer', 'Others']
 export const MARRIED_OPTIONS = ['Married', 'Unmarried']
 export const SALARY_FREQUENCIES = ['Daily Pay', 'Weekly Pay', 'Monthly Pay']

@@ -7,7 +7,9 @@ import { isIOS } from 'design-kit'
 import { initApplyLog, loanRoute } from '../../api/applicationService'
 import type { LoanAmountTask } from '../../api/financeService'
 import { CONTACT_VERIFY, TASK_SOURCE } from '../constants'
-import { JOB_STATUS } from './model'
+
+/** Of a task. */
+export const JOB_STATUS = { NOT_STARTED: 0, VERIFYING: 5, DONE: 10 }
 
 const TASK = { KYC: 25, EMAIL: 28, CONTACTS: 42, WALLET: 45 }
 

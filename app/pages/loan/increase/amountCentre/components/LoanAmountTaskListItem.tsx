@@ -7,8 +7,7 @@ import type { LoanAmountTask } from '../../../api/financeService'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { tellApplyFailed } from '../../apply'
 import { TaskPill } from '../../components/parts'
-import { JOB_STATUS } from '../model'
-import { startTask } from '../tasks'
+import { JOB_STATUS, startTask } from '../tasks'
 
 /** `callback` runs before a task that may be started acts. */
 export function LoanAmountTaskListItem({ data, callback }: { data: LoanAmountTask; callback?: () => void }) {
