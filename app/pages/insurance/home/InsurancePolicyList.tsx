@@ -2,7 +2,7 @@ import { type Navigation, useOnReturn } from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { PageFoot } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
-import { isIOS, useOneAtATime } from 'app/utils'
+import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Box, deviceHeight, FlashList, Popup, px } from 'design-kit'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -100,7 +100,9 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
     <>
       <FlashList
         data={policies.rows}
-        renderItem={({ item }) => <PolicyCard policy={item} onPress={item.on_jump} onRenew={() => renew(item)} />}
+        renderItem={({ item }) => (
+          <PolicyCard policy={item} onPress={unlessFastClick(item.on_jump)} onRenew={() => renew(item)} />
+        )}
         contentContainerStyle={{ paddingHorizontal: px(16), paddingBottom: px(12) }}
         showsVerticalScrollIndicator={false}
         refreshing={policies.isPulling}
