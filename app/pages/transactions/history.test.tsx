@@ -26,7 +26,9 @@ test.each(['android', 'ios'] as const)('a transfer shows in the history and in i
   await press('Pay ₦50,000.00')
   await host.answer('paid')
   await press('Complete')
-  fireEvent.click(await screen.findByLabelText('Transaction history'))
+  const history = await screen.findByLabelText('Transaction history')
+  resetLastTime()
+  fireEvent.click(history)
   await openFromHistory('Transfer to Ama Serwaa Mensah')
   expect(screen.getByText('-₦50,000.00')).toBeTruthy()
 
