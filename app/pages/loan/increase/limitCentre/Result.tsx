@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Card, LoadFailed } from 'app/components'
 import { dataOf, useLoad, usePoll } from 'app/request'
-import { useOnRefocus } from 'app/utils'
+import { unlessFastClick, useOnRefocus } from 'app/utils'
 import { type ColorToken, type GlyphName, IconFont, px, useTheme } from 'design-kit'
 import { queryCreditLimitApplyStatus } from '../../api/financeService'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
@@ -44,7 +44,7 @@ export default function Result({ navigation, route }: Props) {
   useOnRefocus(review.refresh)
   useOnUncovered(review.refresh)
 
-  const leave = () => popToPage(navigation, 'LoanLimitCenter')
+  const leave = unlessFastClick(() => popToPage(navigation, 'LoanLimitCenter'))
   useBackHandler(navigation, leave)
 
   return (
