@@ -10,13 +10,7 @@ import {
   textRestyleFunctions,
 } from '@shopify/restyle'
 import type { ComponentRef, ReactNode, Ref } from 'react'
-import {
-  Text as PlatformText,
-  type TextProps as PlatformTextProps,
-  StyleSheet,
-  View,
-  type ViewProps,
-} from 'react-native'
+import { Text as PlatformText, type TextProps as PlatformTextProps, View, type ViewProps } from 'react-native'
 import { type Theme, useTheme } from './theme'
 
 /** Sizes that are worked out anew for each drawing would let the store of looks grow without end. */
@@ -69,16 +63,18 @@ type TextStyleProps = RestyleTextProps<Theme> & LayoutProps<Theme> & BackgroundC
 export type TextProps = TextStyleProps & PlatformTextProps & { children?: ReactNode }
 const styleText = styling([...textRestyleFunctions, backgroundColor] as Functions)
 
+/** Some phones swap in a font of their own unless a text names its family, be it the empty one. */
+const ANY_FACE = { fontFamily: '' }
+
 /** The only text element of the layer. */
 export function Text(props: TextProps & { ref?: Ref<ComponentRef<typeof PlatformText>> }) {
   const { style, ...rest }: PlatformTextProps = styleText(props, useTheme())
-  // Some phones swap in a font of their own unless a text names its family, be it the empty one.
-  return <PlatformText {...rest} style={{ fontFamily: '', ...StyleSheet.flatten(style) }} />
+  return <PlatformText {...rest} style={[ANY_FACE, style]} />
 }
 
 /** A box that lays its children out in a row, centred across it. */
 export function Flex(props: BoxProps) {
-  return <Box flexDirection="row" alignItems="center" {...props} />
+  return <View {...styleBox({ flexDirection: 'row', alignItems: 'center', ...props }, useTheme())} />
 }
 
 /** A cell that takes an equal share of its row, whatever it holds. */
