@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { BillDetailItem } from 'app/components'
+import { resetLastTime } from 'app/utils'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
@@ -17,6 +18,8 @@ test('a receipt is shared as a picture and saved as a document', async () => {
 
   // What the host refuses, it tells itself.
   host.commands['shareCommon/shareImage'] = () => Promise.reject({ code: 1 })
+  resetLastTime()
+  fireEvent.click(screen.getByText('Share as Image'))
   fireEvent.click(screen.getByText('Share as Image'))
   await waitFor(() => expect(host.commandsSent('shareCommon/shareImage')).toEqual([{ imagePath: PICTURE }]))
 })

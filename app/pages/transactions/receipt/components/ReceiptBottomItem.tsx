@@ -1,5 +1,5 @@
 import { ShareImageIcon, SharePdfIcon } from 'app/assets/transactions/pictures'
-import { AdaptStyleSheet, pxToDp } from 'app/utils'
+import { AdaptStyleSheet, pxToDp, unlessFastClick } from 'app/utils'
 import { Box, Text, useTheme } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 
@@ -18,7 +18,13 @@ export function ReceiptBottomItem({ shareImageCallback, saveImageCallback }: Rec
   return (
     <Box backgroundColor="colorBackgroundWhite" style={styles.bar}>
       {buttons.map(({ title, Icon, onPress }) => (
-        <TouchableOpacity key={title} accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.button}>
+        <TouchableOpacity
+          key={title}
+          accessibilityRole="button"
+          hitSlop={12}
+          onPress={unlessFastClick(onPress)}
+          style={styles.button}
+        >
           <Icon size={pxToDp(20)} color={colors.colorPrimary} />
           <Text variant="fontT3" color="colorPrimary">
             {title}
