@@ -1,6 +1,6 @@
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { holdScreenUntilCovered } from './hostLoader'
+import { holdScreenUntilCovered, PAGE_COMES } from './hostLoader'
 import RNBridge from './index'
 import { onPayResult, type PayResultNotice } from './notices'
 
@@ -39,18 +39,16 @@ export interface CashierAccounts {
 }
 
 /** Until the host shows the checkout that it was asked for, in ms. Whoever presses pay before that would pay twice. */
-export const CHECKOUT_COMES = 800
-
-/** Whoever goes back before that would not see how the payment ends. */
-const holdScreen = () => holdScreenUntilCovered(CHECKOUT_COMES)
+export const CHECKOUT_COMES = PAGE_COMES
 
 /**
  * The launchers open the host's checkout and report nothing. A feature hears of the outcome through the notice
  * "NoticePayResultToRn", or asks the back-end about its order. Amounts are in minor units; `calculationExtInfo` is the
- * order reply's own text, passed on as it came.
+ * order reply's own text, passed on as it came. Whoever went back before the checkout shows would not see how the payment
+ * ends: the screen is held until then.
  */
 const open = (group: string, args: object) => {
-  holdScreen()
+  holdScreenUntilCovered()
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
 }
 
@@ -110,7 +108,7 @@ export function pageToCashier(
 ) {
   const { subTransType = '', payeeAccountType = '', displayOrderAmount = '', showCashierPreview = true } = options
   const mJSONExtras = JSON.stringify(extras)
-  holdScreen()
+  holdScreenUntilCovered()
   if (isIOS()) {
     RNBridge.navigateToPage('pay/preview', {
       orderNo,

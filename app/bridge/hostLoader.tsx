@@ -93,12 +93,15 @@ export function useBlockingLoader(isShown: boolean) {
   }, [isShown])
 }
 
+/** Until the host shows a page that it was asked for, in ms. */
+export const PAGE_COMES = 800
+
 /**
- * For a host page on which the screen's work goes on, and whose outcome the screen awaits. Until it has come, or `limit` ms
- * have passed, the screen takes no touch and cannot be left. Nothing shows of this.
+ * For a host page on which the screen's work goes on, and whose outcome the screen awaits: until it has come, the screen
+ * takes no touch and cannot be left. Nothing shows of this.
  */
-export function holdScreenUntilCovered(limit: number) {
+export function holdScreenUntilCovered() {
   const slot = createSlot()
   slot.open(<Overlay keepsFocus />)
-  void hostPageComes(limit).then(slot.close)
+  void hostPageComes(PAGE_COMES).then(slot.close)
 }

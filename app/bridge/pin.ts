@@ -12,9 +12,6 @@ function tokenIn(reply: unknown): string {
   return places.map(({ token }) => (is_nil(token) ? '' : String(token).trim())).find(text => text !== '') ?? ''
 }
 
-/** Until the host shows a page of these, in ms. What it confirms must not change, nor its screen close, before that. */
-const PAGE_COMES = 800
-
 export type PinScene = 'enable' | 'resume' | 'disable'
 
 /**
@@ -22,12 +19,12 @@ export type PinScene = 'enable' | 'resume' | 'disable'
  * empty when the host gave none; rejects when the member left the page.
  */
 export async function requestPinToken(flowCode: string, scene: PinScene): Promise<{ token: string }> {
-  holdScreenUntilCovered(PAGE_COMES)
+  holdScreenUntilCovered()
   return { token: tokenIn(await RNBridge.nativeBridge(getBridgeParams('verification', 'start', { flowCode, scene }))) }
 }
 
 function passesHostPage(path: string, params: object, requestCode: number) {
-  holdScreenUntilCovered(PAGE_COMES)
+  holdScreenUntilCovered()
   return new Promise<boolean>(resolve =>
     RNBridge.navigateToPageForResult(
       path,

@@ -13,8 +13,6 @@ import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from 
 import { isNeedVerify, type PlanChange } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
-/** After the press, in ms. */
-const PIN_PAGE_COMES = 800
 
 function tellFailure(error: unknown, { operateType }: PlanChange) {
   const { respCode, respMsg } = failureOf(error)
@@ -38,7 +36,7 @@ export function usePlanChange() {
   const { run } = useOneAtATime()
   return (change: PlanChange, onDone: () => void, onFailure: () => void) => {
     // The form goes on showing what the change carries until the PIN page comes.
-    holdScreenUntilCovered(PIN_PAGE_COMES)
+    holdScreenUntilCovered()
     // The host says nothing when its check stops the member, so nothing may wait for it.
     RNBridge.onComplianceVerification(() => {
       run(() => queryNeedVerify(change)).then(
