@@ -4,7 +4,14 @@ import { isIOS } from 'design-kit'
 import { send } from './client'
 import { leadsTo, noteAnswer } from './hostPages'
 import { withoutNulls } from './replies'
-import { isAnsweredByScreens, isLeftToHost, REGULATOR_CODES, REQ_SUCCESS, SESSION_CODES } from './responseCodes'
+import {
+  isAnsweredByScreens,
+  isLeftToHost,
+  isVerdict,
+  REGULATOR_CODES,
+  REQ_SUCCESS,
+  SESSION_CODES,
+} from './responseCodes'
 import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
 
@@ -17,7 +24,7 @@ export { isUntold, markTold, TRY_AGAIN, toastFailure } from './toasts'
 export { useGivenLoad } from './useGivenLoad'
 export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
-export { isLeftToHost, REQ_SUCCESS }
+export { isLeftToHost, isVerdict, REQ_SUCCESS }
 
 /**
  * Sends one request to the back-end. Resolves with the whole envelope on success; rejects with the envelope when the

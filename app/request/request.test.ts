@@ -1,4 +1,4 @@
-import serviceInstance, { failureOf, type RequestConfig, TRY_AGAIN, toastFailure } from 'app/request'
+import serviceInstance, { failureOf, isVerdict, type RequestConfig, TRY_AGAIN, toastFailure } from 'app/request'
 import { Toast } from 'design-kit'
 import { delay, HttpResponse, http } from 'msw'
 import { NativeModules } from 'react-native'
@@ -202,6 +202,18 @@ test.each([
   replyWith({ respCode: 'CFRONT_000002' })
   await load()
   expect(host.showing).toBeTruthy()
+})
+
+test.each<[is: boolean, what: string, reply: unknown]>([
+  [true, 'a refusal', { respCode: 'VB000129' }],
+  [true, 'a code that came as a number', { respCode: 1003 }],
+  [false, 'a busy service', { respCode: 'FX000008', respMsg: 'Too slow' }],
+  [false, 'an ended session', { respCode: 'CFRONT_000002' }],
+  [false, 'a reply without a code', {}],
+  [false, 'a page of the network', '<html>Sign in to this hotspot</html>'],
+])('that the back-end has decided is %s for %s', async (is, _, reply) => {
+  replyWith(reply)
+  expect(isVerdict(await refusal())).toBe(is)
 })
 
 test('a time-out gets a message of its own, other failures get none', async () => {

@@ -17,6 +17,18 @@ export const SESSION_CODES = ['CFRONT_000002', 'CFRONT_000009']
 export const isLeftToHost = (error: unknown) =>
   error instanceof SignedOutError || [...REGULATOR_CODES, ...SESSION_CODES].includes(failureOf(error).respCode ?? '')
 
+// UNCONFIRMED(back-end): that these codes mean "try again later", and that no other one does.
+const BUSY_CODES = ['SYS_0500', 'VL000074', 'FX000005', 'FX000007', 'FX000008']
+
+/**
+ * Whether the back-end has refused on purpose. Only then may a screen say "invalid", "failed" or "none": a lost reply, an
+ * ended session and a busy service say nothing about what was asked.
+ */
+export function isVerdict(error: unknown) {
+  const { respCode } = failureOf(error)
+  return !!respCode && !isLeftToHost(error) && !BUSY_CODES.includes(String(respCode))
+}
+
 /** The business-loan pages offer to skip the step. */
 export const BUSINESS_LOAN_NODE_SKIP_CODE = '50100055'
 
