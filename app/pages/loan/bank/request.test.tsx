@@ -103,6 +103,21 @@ test.each([
   expect(host.toasts).toEqual(toasts)
 })
 
+test('codes and figures that come as texts are numbers, on either road; what only looks like one stays a text', async () => {
+  const sent = {
+    accountType: '7',
+    list: [{ unpaidPenalty: '1.5', cardNo: '62', jumpType: '0' }],
+    dailyFee: '',
+    term: ' ',
+  }
+  const read = { accountType: 7, list: [{ unpaidPenalty: 1.5, cardNo: '62', jumpType: '0' }], dailyFee: '', term: ' ' }
+  server.use(post('/api/velto-service/plan', () => ok(sent)))
+  expect(await loanRequest(PLAN)).toMatchObject({ data: read })
+  loanBank.protocol = off
+  await isLoanBankAuthEnabledAsync(true)
+  expect(await loanRequest(PLAN)).toMatchObject({ data: read })
+})
+
 test('an expired bank token is renewed, and the request sent once more', async () => {
   server.use(post('/api/velto-service/plan', () => ok('plan')))
   loanBank.hasExpired = true

@@ -16,6 +16,7 @@ import {
   isBorrowCreditStatusError,
 } from 'app/request/responseCodes'
 import { Toast } from 'design-kit'
+import { withNumbers } from '../shared/numbers'
 import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
 import { bankSdkRequest, isBankTokenExpiredSilent, isBankTokenFailResult } from './sdk'
 
@@ -30,9 +31,11 @@ export interface LoanRequestConfig extends RequestConfig {
  * Sends a loan request: to the back-end as `serviceInstance` does, or through the partner bank's SDK while its gate is
  * open. On the bank's road `headers`, `code`, `noToken` and `cache` mean nothing, a missing bank token rejects with
  * `{ tokenFail }`, and when a lost token has brought up the gate's failure page, the promise never settles, unless the
- * request asks for that.
+ * request asks for that. On either road codes and figures are numbers in the reply, however they came.
  */
-export async function loanRequest<T = unknown>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
+export const loanRequest = async <T = unknown>(config: LoanRequestConfig) => withNumbers(await ask<T>(config))
+
+async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
   const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
   if (!goesToBank) return serviceInstance<T>(config)
