@@ -3,6 +3,7 @@ import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { formatLoanHomeAmount } from 'app/pages/loan/shared/amounts'
 import { PRODUCT_STYLE_SIMPLE } from 'app/pages/loan/shared/constants'
 import { accountTypeToLoanProduct } from 'app/pages/loan/shared/products'
+import { firstDetail, nextAmountOf } from 'app/pages/loan/tabHome/model'
 import { resetOnboardingSessionFlag } from 'app/pages/loan/tabHome/onboarding'
 import type {
   LoanTabHomeData,
@@ -22,12 +23,13 @@ import {
   book,
   currentBills,
   dueOf,
+  loansOf,
   openBills,
   owedOn,
+  repay,
   runningWaiver,
   standingOf,
 } from './book'
-import { findLoan } from './debts'
 import { multiLoanOffer, outstandingInfo, waiverInfoOn } from './homeData'
 import { borrowed, members } from './members'
 import { picture } from './showcase'
@@ -174,28 +176,29 @@ const home = (): LoanTabHomeData => ({
   onboardingDark: ['onboarding-1-dark', 'onboarding-2-dark'].map(picture),
 })
 
+/** What stands open on an account, among the loans that are paid: the oldest comes first. */
 function repaymentOf(account: Account): LoanTabRepaymentItem[] {
   const { accountType, cardNo } = account
-  const loan = findLoan(account)
-  const due = accountType === KOVALO_CARD ? currentBills(accountType) : dueOf(loan)
-  if (!loan || !due[0]) return []
-  const owed = sum(due, owedOn)
-  const bill = {
-    billId: due[0].billId,
-    loanNo: loan.loanNo,
-    currentCleared: false,
-    currentOutstandingAmount: owed,
-    totalOutstandingAmount: sum(loan.bills, owedOn),
-    repaymentDateStamp: due[0].dueAt,
-    unpaidPenalty: sum(due, ({ penalty, paid }) => Math.max(penalty - paid, 0)),
-  }
-  const waiverInfo = runningWaiver()?.accountType === accountType ? waiverInfoOn(owed) : undefined
-  return [
-    { ...headOf(account), cardNo, outstandingBillCount: openBills(accountType).length, waiverInfo, detailList: [bill] },
-  ]
+  if (!openBills(accountType).length) return []
+  const detailList = loansOf(accountType).map(loan => {
+    const due = accountType === KOVALO_CARD ? currentBills(accountType) : dueOf(loan)
+    const shown = due[0] ?? loan.bills.at(-1)
+    return {
+      billId: shown?.billId,
+      loanNo: loan.loanNo,
+      currentCleared: !due.length,
+      currentOutstandingAmount: sum(due, owedOn),
+      totalOutstandingAmount: sum(loan.bills, owedOn),
+      repaymentDateStamp: shown?.dueAt,
+      unpaidPenalty: sum(due, ({ penalty, paid }) => Math.max(penalty - paid, 0)),
+    }
+  })
+  const item = { ...headOf(account), cardNo, outstandingBillCount: openBills(accountType).length, detailList }
+  const isWaived = runningWaiver()?.accountType === accountType
+  return [{ ...item, waiverInfo: isWaived ? waiverInfoOn(nextAmountOf(item)) : undefined }]
 }
 
-const dueAt = (item: LoanTabRepaymentItem) => item.detailList?.[0]?.repaymentDateStamp ?? 0
+const dueAt = (item: LoanTabRepaymentItem) => firstDetail(item)?.repaymentDateStamp ?? 0
 
 function answer(tab: Tab, data: object) {
   const failure = memory.failures[tab]
@@ -229,6 +232,11 @@ const states = {
   guide() {
     members.new()
     memory.asksForGuide = true
+  },
+  repaidBefore() {
+    borrowed(INSTALLMENT_LOAN, 3_000_000, -60)
+    repay(INSTALLMENT_LOAN, sum(openBills(INSTALLMENT_LOAN), owedOn), 'RP2610240001')
+    members.oneLoan()
   },
   allProducts() {
     members.severalLoans()

@@ -92,10 +92,10 @@ const bill = {
 }
 
 test.each([
-  [onLoanTabHomeRepay, 'CASH_INSTANT_LOAN', 0, { screen: 'LoanRepayHome', billId: 7, loanProduct: 'CASH_LOAN' }],
+  [onLoanTabHomeRepay, 'CASH_INSTANT_LOAN', 0, { screen: 'LoanRepayHome', billId: 8, loanProduct: 'CASH_LOAN' }],
   [onLoanTabHomeRepay, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepaymentHome', billId: 0 }],
   [onLoanTabHomeRepay, 'YA_CARD', 0, { screen: 'LoanVelto' }],
-  [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepayment', billId: 7 }],
+  [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 1, { screen: 'KovaloCardRepayment', billId: 8 }],
   [onLoanTabHomeRepayAmount, 'KOVALO_CARD', 2, { screen: 'KovaloCardMultiTerms' }],
   [onLoanTabHomeRepayAmount, 'KOVALO_BUSINESS_LOAN', 0, { screen: 'LoanOutstandingBill', accountType: 14 }],
   [onLoanTabHomeRepayAmount, 'OTHER', 0, undefined],

@@ -4,30 +4,29 @@ import { isIOS } from 'design-kit'
 import { pickPlatformLink } from '../actions/jumpLinks'
 import { MOBILE_INSTALLMENT_STANDALONE_PATH } from '../shared/mobileInstallmentHome'
 import { loanProductToAccountType } from '../shared/products'
-import { isCashLikeProduct, isMobileInstallmentRepaymentItem, isRepaidInTerms } from './model'
+import { firstDetail, isCashLikeProduct, isMobileInstallmentRepaymentItem, isRepaidInTerms } from './model'
 import { ensureLogin, gotoPage } from './productActions'
 import type { LoanTabRepaymentItem } from './service'
 
-/** Where a press on the repayment tab leads. All act on an account's first bill, whichever its card shows. */
+/** Where a press on the repayment tab leads: always to the bill that its card shows. */
 
 /** What the button and the amount have in common. False when the press is left to the product's own rule. */
 function leadsElsewhere(item: LoanTabRepaymentItem) {
   if (!ensureLogin()) return true
   const link = isMobileInstallmentRepaymentItem(item)
     ? MOBILE_INSTALLMENT_STANDALONE_PATH
-    : pickPlatformLink(item.detailList?.[0] ?? {})
+    : pickPlatformLink(firstDetail(item) ?? {})
   if (link) gotoPage(link)
   else if (item.loanProduct === LOAN_PRODUCT.YA_CARD) pageToScreen('LoanVelto')
   else return false
   return true
 }
 
-const readItem = ({ detailList, cardNo = '', loanProduct = '', outstandingBillCount = 0 }: LoanTabRepaymentItem) => ({
-  billId: detailList?.[0]?.billId,
-  cardNo,
-  loanProduct: isCashLikeProduct(loanProduct) ? LOAN_PRODUCT.CASH_LOAN : loanProduct,
-  billCount: outstandingBillCount,
-})
+function readItem(item: LoanTabRepaymentItem) {
+  const { cardNo = '', loanProduct = '', outstandingBillCount: billCount = 0 } = item
+  const product = isCashLikeProduct(loanProduct) ? LOAN_PRODUCT.CASH_LOAN : loanProduct
+  return { billId: firstDetail(item)?.billId, cardNo, loanProduct: product, billCount }
+}
 
 export function onLoanTabHomeRepay(item: LoanTabRepaymentItem) {
   if (leadsElsewhere(item)) return
@@ -54,7 +53,7 @@ export function onLoanTabHomeRepayAmount(item: LoanTabRepaymentItem) {
 }
 
 export function onLoanTabHomeRepayOutstanding(item: LoanTabRepaymentItem) {
-  const { billId, loanNo } = item.detailList?.[0] ?? {}
+  const { billId, loanNo } = firstDetail(item) ?? {}
   if (ensureLogin() && isRepaidInTerms(item) && Number(billId) > 0 && loanNo) {
     pageToScreen('LoanOverview', { billId, loanNo, loanProduct: item.loanProduct })
   }
