@@ -6,7 +6,9 @@ import { type PollOptions, usePoll } from './usePoll'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-const REFUSED = { respCode: 'BUSY' }
+const REFUSED = { respCode: 'NO_ORDER' }
+const OTHERWISE = { respCode: 'NOT_YOURS' }
+const BUSY = { respCode: 'SYS_0500' }
 const SIGNED_OUT = { respCode: 'CFRONT_000002' }
 
 /** Each request takes 300 ms and gets the next answer; a record is a refusal. */
@@ -30,7 +32,13 @@ test.each([
   ['its tries', [REFUSED], { tries: 2, startsAtOnce: true }, [0, 1300], ['pending', 'tries']],
   ['its time', ['pending', 'paid'], { timeout: 2400 }, [1000, 2300], ['pending', 'timeout']],
   ["the host's sign-in", [SIGNED_OUT], {}, [1000], ['leftToHost']],
-  ['a failure, if told to', [REFUSED], { endsOnFailure: true }, [1000], ['failure']],
+  [
+    'the same refusal three times running, if told to',
+    [REFUSED, REFUSED, BUSY, BUSY, BUSY, REFUSED, REFUSED, OTHERWISE, OTHERWISE, OTHERWISE],
+    { endsOnRefusal: true, interval: 700 },
+    [700, 1700, 2700, 3700, 4700, 5700, 6700, 7700, 8700, 9700],
+    ['refusal'],
+  ],
 ])('a poll ends with %s', async (_, answers, options, sent, heard) => {
   const run = poll(answers, options)
   await vi.advanceTimersByTimeAsync(60_000)

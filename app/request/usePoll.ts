@@ -1,6 +1,7 @@
 import { useLatest } from 'design-kit'
 import { useEffect, useRef } from 'react'
-import { isLeftToHost } from './responseCodes'
+import { failureOf } from './failure'
+import { isLeftToHost, isVerdict } from './responseCodes'
 
 export interface PollOptions<Answer> {
   /** The pause between an answer and the next request, in ms. */
@@ -19,12 +20,17 @@ export interface PollOptions<Answer> {
   until?: (answer: Answer) => boolean
   /** Gets every answer, the last one too. */
   onAnswer?: (answer: Answer) => void
-  /** The run goes on after a failure, unless the host has taken it over or `endsOnFailure` is set. */
+  /** The run goes on after a failure, unless the host has taken it over. */
   onFailure?: (error: unknown) => void
+  /** For a status that the back-end may refuse to give: the same verdict three times running ends the run. */
+  endsOnRefusal?: boolean
+  /** @deprecated One bad reply decides nothing: `endsOnRefusal`, or neither. */
   endsOnFailure?: boolean
-  /** The run has ended without the answer that it waited for. */
-  onGiveUp?: (reason: 'tries' | 'timeout' | 'failure' | 'leftToHost') => void
+  /** The run has ended without the answer that it waited for. `error` is the refusal, or what the host has taken over. */
+  onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'failure' | 'leftToHost', error?: unknown) => void
 }
+
+const REFUSALS_THAT_COUNT = 3
 
 /** Asks again and again, never twice at once. Nothing is heard of a run that has ended, as it does with the screen. */
 export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions<NoInfer<Answer>>) {
@@ -38,6 +44,8 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
     if (!question) return
     const { interval, startsAtOnce, timeout } = latest.current
     const run: { isOver: boolean; next?: ReturnType<typeof setTimeout> } = { isOver: false }
+    /** The last replies, as long as they all were the same verdict. */
+    let refusals: unknown[] = []
     const deadline = timeout === undefined ? undefined : setTimeout(() => giveUp('timeout'), timeout)
 
     function end() {
@@ -45,9 +53,9 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
       clearTimeout(run.next)
       clearTimeout(deadline)
     }
-    const giveUp: NonNullable<typeof options.onGiveUp> = reason => {
+    const giveUp: NonNullable<typeof options.onGiveUp> = (reason, error) => {
       end()
-      latest.current.onGiveUp?.(reason)
+      latest.current.onGiveUp?.(reason, error)
     }
     async function attempt(count: number) {
       if (underWay.current) await underWay.current
@@ -63,12 +71,17 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
 
       const now = latest.current
       if ('answer' in outcome) {
+        refusals = []
         now.onAnswer?.(outcome.answer)
         if (now.until?.(outcome.answer)) return end()
       } else {
-        now.onFailure?.(outcome.error)
-        if (isLeftToHost(outcome.error)) return giveUp('leftToHost')
-        if (now.endsOnFailure) return giveUp('failure')
+        const { error } = outcome
+        const { respCode } = failureOf(error)
+        refusals = isVerdict(error) ? [...refusals.filter(code => code === respCode), respCode] : []
+        now.onFailure?.(error)
+        if (isLeftToHost(error)) return giveUp('leftToHost', error)
+        if (now.endsOnFailure) return giveUp('failure', error)
+        if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
       }
       if (count >= (now.tries ?? Infinity)) giveUp('tries')
       else run.next = setTimeout(() => void attempt(count + 1), now.interval)
