@@ -26,15 +26,14 @@ import { costsOf, currentRepaymentOf, statusOf } from './records'
 
 const { CASH_LOAN, INSTALLMENT_LOAN, BUSINESS_LOAN } = ACCOUNT_TYPE
 
-/** The loan that a request names by its number, a bill or its account; otherwise the one that is due first. */
+/** The loan that a request names, by its number or a bill, or else the one that is due first on the card's account. */
 export function findLoan({ loanNo, billId, cardNo }: RepayDataRequest) {
-  const loans = book.loans.filter(loan => !cardNo || accountOf(loan.accountType)?.cardNo === cardNo)
   const dueAt = (loan: Loan) => unpaidOf(loan)[0]?.dueAt ?? Number.MAX_SAFE_INTEGER
-  return (
-    loans.find(loan => loan.loanNo === loanNo) ??
-    loans.find(loan => loan.bills.some(bill => bill.billId === Number(billId))) ??
-    loans.toSorted((one, other) => dueAt(one) - dueAt(other))[0]
-  )
+  const isNamed = (loan: Loan) =>
+    loanNo ? loan.loanNo === loanNo : !Number(billId) || loan.bills.some(bill => bill.billId === Number(billId))
+  const isOnCard = (loan: Loan) => !cardNo || accountOf(loan.accountType)?.cardNo === cardNo
+  if (!loanNo && !Number(billId) && !cardNo) return undefined
+  return book.loans.filter(loan => isNamed(loan) && isOnCard(loan)).toSorted((one, other) => dueAt(one) - dueAt(other))[0]
 }
 
 function debtsOf(bills: Bill[]) {

@@ -71,9 +71,10 @@ export const handlers = [
   post<{ loanNo: string }>('/api/cfront/cashLoan/queryExtensionInfo', ({ body }) =>
     ok({ extensionAmount: Math.round((findLoan(body)?.amount ?? 0) * 0.05), extensionDays: EXTENSION_DAYS }),
   ),
-  post<RepayOrderRequest>('/api/cfront/cashLoan/createRepayOrder', ({ body: { amount = 0, extensionInfo = '{}' } }) => {
-    const loan = findLoan(JSON.parse(extensionInfo))
-    if (!loan) return NO_LOAN
+  post<RepayOrderRequest>('/api/cfront/cashLoan/createRepayOrder', ({ body }) => {
+    const { amount = 0, cardNo, extensionInfo = '{}' } = body
+    const loan = findLoan({ ...JSON.parse(extensionInfo), cardNo })
+    if (!loan || !cardNo) return NO_LOAN
     if (amount <= 0 || amount > sum(loan.bills, owedOn)) return fail('CL000422', 'This is not what you owe')
     const orderId = placeRepayOrder({ accountType: loan.accountType, amount, bills: unpaidOf(loan) })
     return ok({ orderId, calculationExtInfo: JSON.stringify({ loanNo: loan.loanNo }) })

@@ -50,7 +50,8 @@ test('ranges of the stamp-duty note merge, and one beyond its end is dropped', (
 test.each(['android', 'ios'])(
   'two taps make one order for what is typed, and the debt is read again (%s)',
   async platform => {
-    await open('overdueCash', { repayAllFlag: 'false' }, { platform })
+    // Several pages that lead here know the bill alone.
+    await open('overdueCash', { repayAllFlag: 'false', loanNo: undefined, cardNo: undefined }, { platform })
     await type('1,000.10')
     await press('Repay')
     await press('Repay')
@@ -59,6 +60,7 @@ test.each(['android', 'ios'])(
       {
         amount: 100_010,
         billId: 0,
+        cardNo: '6207256621090418',
         loanProduct: 'CASH_LOAN',
         extensionInfo: '{"loanNo":"LN260000041001","repayAllFlag":false}',
       },

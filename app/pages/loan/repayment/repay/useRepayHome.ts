@@ -76,7 +76,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     const extension = { loanNo: loan.loanNo, repayAllFlag: repaysAll, repaySource: isPhone ? 3 : undefined }
     const attempt = isActiveFullWaiver(waiver)
       ? checkout.run(() => clearByWaiver(info, loan))
-      : checkout.pay({ amount, cardNo, loanProduct: loan.loanProduct, extension })
+      : checkout.pay({ amount, cardNo: cardNo || info.cardNo, loanProduct: loan.loanProduct, extension })
     attempt.catch(toastFailure)
   }
 
