@@ -119,7 +119,7 @@ export { Turning, type TurningProps } from './motion/Turning'
 export { NoticeBar, type NoticeBarProps } from './noticeBar'
 export { Overlay, type OverlayProps } from './overlay/Overlay'
 export { Popup, type PopupProps } from './overlay/Popup'
-export { coverContainer, useCoverTeller, useIsInFront } from './overlay/portal'
+export { coverContainer, useContainer, useCoverTeller, useIsInFront } from './overlay/portal'
 export {
   type ActionSheetChoice,
   type ActionSheetItem,

@@ -14,14 +14,15 @@ import {
 } from './responseCodes'
 import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
+import { isUnseen, noteUnseen } from './unseen'
 
-export { type Load, useLoad } from 'design-kit/data/useLoad'
-export { type PagedRows, type PageQuery, usePagedRows } from 'design-kit/data/usePagedRows'
 export { explainTimeout, failureOf } from './failure'
 export { dataOf, dataOr, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
 export { isUntold, markTold, TRY_AGAIN, toastFailure } from './toasts'
 export { useGivenLoad } from './useGivenLoad'
+export { type Load, type LoadOptions, useLoad } from './useLoad'
+export { type PagedRows, type PageQuery, usePagedRows } from './usePagedRows'
 export { usePoll } from './usePoll'
 export type { RequestConfig, ResponseEnvelope }
 export { isLeftToHost, isVerdict, REQ_SUCCESS }
@@ -47,6 +48,8 @@ export async function handleCommonResponse<T = unknown>(
   askedAt = performance.now(),
 ): Promise<ResponseEnvelope<T>> {
   noteAnswer(askedAt)
+  const isQuiet = hideErrorToast || isUnseen(askedAt)
+  if (isUnseen(askedAt)) noteUnseen()
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
   // The host gets its records as they came.
@@ -66,7 +69,7 @@ export async function handleCommonResponse<T = unknown>(
     const isTaken = isIOS() && (await isTakenByHost(respCode, respMsg))
     if (isTaken && !alwaysSettles) return new Promise(() => {})
     if (!isTaken) RNBridge.navigateToLoginOrRegisterPage()
-  } else if (respMsg && !hideErrorToast && !isAnsweredByScreens(respCode)) {
+  } else if (respMsg && !isQuiet && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
     markTold(reply)
   }

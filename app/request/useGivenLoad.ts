@@ -1,5 +1,5 @@
-import { useLoad } from 'design-kit/data/useLoad'
 import { useReducer } from 'react'
+import { useLoad } from './useLoad'
 
 /**
  * What the opener of a screen has handed over, until something may have changed it: from the first `readAgain` on, only

@@ -65,6 +65,18 @@ export function useIsInFront(): boolean {
   return usePortal(({ hosts }) => hosts.at(-1)?.id === id)
 }
 
+/** For what follows the container around this component without being drawn again. */
+export function useContainer() {
+  const id = useContext(HostId)
+  return {
+    isInFront: () => front()?.id === id,
+    /** False while the host app shows something over it. Android does not tell of pages that fill the screen. */
+    isUncovered: () => front()?.coveredAt === undefined,
+    /** Calls back whenever one of the two may have changed. Returns what ends this. */
+    onChange: usePortal.subscribe,
+  }
+}
+
 const setCovered = (id: string | undefined, isCovered: boolean) => {
   const host = usePortal.getState().hosts.find(host => host.id === id)
   if (!host || (host.coveredAt !== undefined) === isCovered) return

@@ -1,5 +1,4 @@
-import { failureOf, toastFailure, useLoad } from 'app/request'
-import type { LoadOptions } from 'design-kit/data/useLoad'
+import { failureOf, type LoadOptions, toastFailure, useLoad } from 'app/request'
 import { useState } from 'react'
 
 /**

@@ -1,5 +1,7 @@
+import { useOnComeBack } from 'app/bridge'
+import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
-import { useLatest } from '../useLatest'
+import { noteUnseen } from './unseen'
 
 export interface LoadOptions<Data> {
   /**
@@ -13,7 +15,12 @@ export interface LoadOptions<Data> {
   delay?: number
   /** The answer to the old key stays until the new one has come or failed. Never for figures that an order carries. */
   keepsPrevious?: boolean
-  /** A failure takes the data away. Otherwise what was read for this key stays. */
+  /**
+   * Reads again, unseen, each time the member comes back to the screen, whichever way, and on a new day. A failure is
+   * told to nobody: what was read stays, unless it is in doubt. `onData` runs as for any answer.
+   */
+  keepsFresh?: boolean
+  /** Any failure takes the data away. Going: call `doubt` where the data may have changed. */
   emptiesOnFailure?: boolean
   /** A load that is asked for during another one is dropped. Otherwise it overrules that one, as a new key always does. */
   dropsWhileBusy?: boolean
@@ -22,8 +29,10 @@ export interface LoadOptions<Data> {
   onFailure?: (error: unknown) => void
 }
 
-/** What the user sees of a load under way. */
-type Wait = 'loader' | 'pull' | 'footer' | 'nothing'
+/** What the user sees of a load under way; of an `unasked` one not even its failure. */
+type Wait = 'loader' | 'pull' | 'footer' | 'nothing' | 'unasked'
+
+const isSeen = (wait?: Wait): wait is 'loader' | 'pull' => wait === 'loader' || wait === 'pull'
 
 interface State<Data> {
   /** The key as text; none while the load is not enabled. */
@@ -35,9 +44,12 @@ interface State<Data> {
   failure?: { error: unknown }
 }
 
-/** What `useLoad` and `usePagedRows` share. */
-export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<Data>) {
-  const { key, enabled = true, delay, keepsPrevious } = options
+/** What `useLoad` and `usePagedRows` share. `ask` gets the data that shows and is read again unseen. */
+export function useLoader<Data>(
+  ask: (shown: Data | undefined, isWanted: () => boolean) => Promise<Data>,
+  options: LoadOptions<Data>,
+) {
+  const { key, enabled = true, delay, keepsPrevious, keepsFresh = false } = options
   const question = enabled ? JSON.stringify([key]) : undefined
 
   const [stored, setState] = useState<State<Data>>({ question, wait: enabled ? 'loader' : undefined })
@@ -52,6 +64,8 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
   const running = useRef<object>(undefined)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isOpen = useRef(true)
+  /** Stands until what was asked for after it has come. */
+  const doubt = useRef<object>(undefined)
 
   function cancel() {
     clearTimeout(timer.current)
@@ -68,30 +82,44 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
     cancel()
     const own = {}
     running.current = own
-    // A quiet load leaves the screen as it is, with its loader or its failure view.
-    if (!isShown)
-      change(shown =>
-        wait === 'nothing'
-          ? { ...shown, wait: shown.wait && shown.wait !== 'footer' ? shown.wait : wait }
-          : { ...shown, wait, failure: undefined },
-      )
-    const outcome = await new Promise<Data>(resolve => resolve((request ?? latest.current.ask)())).then(
+    const isWanted = () => running.current === own && latest.current.state.question === asked
+    const doubted = doubt.current
+    const isUnseen = wait === 'nothing' || wait === 'unasked'
+    // It leaves the screen as it is, with its loader or its failure view.
+    if (isUnseen) change(shown => ({ ...shown, wait: isSeen(shown.wait) ? shown.wait : wait }))
+    else if (!isShown) change(shown => ({ ...shown, wait, failure: undefined }))
+
+    const { data, isPrevious } = latest.current.state
+    const ownAsk = () => latest.current.ask(isUnseen && !isPrevious ? data : undefined, isWanted)
+    if (wait === 'unasked') noteUnseen()
+    const outcome = await new Promise<Data>(resolve => resolve((request ?? ownAsk)())).then(
       data => ({ data }),
       (error: unknown) => ({ error }),
     )
-    if (running.current !== own || latest.current.state.question !== asked) return
+    if (!isWanted()) return
     running.current = undefined
 
     const { emptiesOnFailure, onData, onFailure } = latest.current.options
     if ('data' in outcome) {
+      if (doubt.current === doubted && wait !== 'footer') doubt.current = undefined
       change(() => outcome)
       onData?.(outcome.data)
       return outcome.data
     }
-    const empties = emptiesOnFailure && wait !== 'footer'
-    change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
-    onFailure?.(outcome.error)
+    const empties = (emptiesOnFailure || doubted) && wait !== 'footer'
+    const isTold = wait !== 'unasked'
+    if (isTold || empties)
+      change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
+    else change(shown => ({ ...shown, wait: undefined }))
+    if (isTold) onFailure?.(outcome.error)
   }
+
+  useOnComeBack(() => {
+    const { wait } = latest.current.state
+    cancel()
+    // What the member waits for is asked for again as such.
+    return run(isSeen(wait) ? wait : 'unasked')
+  }, keepsFresh)
 
   useEffect(() => {
     isOpen.current = true
@@ -120,6 +148,13 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
     /** Loads again unseen. */
     refresh: () => run('nothing'),
     /**
+     * For when a change is sent or a checkout opened: what was read may no longer hold. Until it has been read again, a
+     * failure takes it away.
+     */
+    doubt() {
+      doubt.current = {}
+    },
+    /**
      * Shows what the screen knows better, as after a save: a load under way no longer counts.
      * A function changes the data that was read, if there is any.
      */
@@ -128,6 +163,7 @@ export function useLoader<Data>(ask: () => Promise<Data>, options: LoadOptions<D
       const hasNoData = drawn.data === undefined || drawn.isPrevious
       if (drawn.question !== question || (next instanceof Function && hasNoData)) return
       cancel()
+      doubt.current = undefined
       setState(shown => {
         if (shown.question !== question) return shown
         if (!(next instanceof Function)) return { question, data: next }
@@ -154,5 +190,5 @@ export type Load<Data> = ReturnType<typeof useLoad<Data>>
  * the screen has closed. `ask` may be any async function: several requests, and the reading of their replies.
  */
 export function useLoad<Data>(ask: () => Promise<Data>, options: LoadOptions<NoInfer<Data>> = {}) {
-  return useLoader(ask, options).load
+  return useLoader(() => ask(), options).load
 }

@@ -21,12 +21,15 @@ export interface PageQuery<Cursor = string> {
 
 type Progress = { page: Page; pageNum: number; pageSize: number; count: number }
 
+const isFull = ({ page, pageSize }: Progress) => (page.rows?.length ?? 0) >= pageSize
+
 /** Whether another page follows, by the name of the end rule. None follows an empty page. */
 const GOES_ON = {
   emptyPage: () => true,
-  shortPage: ({ page, pageSize }: Progress) => (page.rows?.length ?? 0) >= pageSize,
-  total: ({ page, count }: Progress) => count < (page.total ?? 0),
-  totalPages: ({ page, pageNum }: Progress) => pageNum < (page.totalPages ?? 0),
+  shortPage: isFull,
+  // A reply without the number says nothing about the end.
+  total: (now: Progress) => (now.page.total === undefined ? isFull(now) : now.count < now.page.total),
+  totalPages: (now: Progress) => (now.page.totalPages === undefined ? isFull(now) : now.pageNum < now.page.totalPages),
   hasMore: ({ page }: Progress) => !!page.hasMore,
 }
 
@@ -55,7 +58,7 @@ export type PagedRows<Row> = ReturnType<typeof usePagedRows<{ rows: Row[] }>>
 
 /**
  * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page
- * and drops a page under way. A page that failed is asked for again by the next `loadMore`: `error` is there and `hasMore`
+ * and drops a page under way; unseen, all pages that show are read again and change at once. A page that failed is asked for again by the next `loadMore`: `error` is there and `hasMore`
  * holds, for which `ListFoot` offers a retry. A page that comes twice ends the list.
  */
 export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
@@ -74,7 +77,14 @@ export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   const goesOn = ({ last: page, pageNum, count }: Pages<P>) =>
     !!page.rows?.length && GOES_ON[end]({ page, pageNum, pageSize, count })
 
-  const { load, isExtending, extend } = useLoader<Pages<P>>(() => withNextPage(), options)
+  /** As many pages as show, so that the member keeps the place in the list. */
+  async function readAgain(shown: Pages<P> | undefined, isWanted: () => boolean) {
+    let pages = await withNextPage()
+    while (shown && pages.pageNum < shown.pageNum && goesOn(pages) && isWanted()) pages = await withNextPage(pages)
+    return pages
+  }
+
+  const { load, isExtending, extend } = useLoader<Pages<P>>(readAgain, options)
   const { data, setData, ...status } = load
 
   return {

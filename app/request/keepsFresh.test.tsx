@@ -1,0 +1,178 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, renderHook, screen, waitFor } from '@testing-library/react'
+import { type Navigation, runTimeRoute } from 'app/bridge'
+import { useLoad, usePagedRows } from 'app/request'
+import { DAY, HOUR } from 'app/utils'
+import { Text } from 'design-kit'
+import type { ComponentType } from 'react'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { fail, get, ok } from '../../simulator/backend/reply'
+import { ask, topLayer } from '../../simulator/host/stage'
+import { host, later, network, renderInKit, requests, server } from '../../simulator/testing'
+import { pageRequest } from '.'
+
+const PATH = '/api/returns/balance'
+const onFailure = vi.fn()
+let balance = 0
+let navigation: Navigation
+let load: ReturnType<typeof useLoad<number>>
+
+function Balance() {
+  navigation = useNavigation<Navigation>()
+  load = useLoad(async () => (await pageRequest<number>({ url: PATH })).data ?? 0, { keepsFresh: true, onFailure })
+  return <Text>{load.hasFailed ? 'Loading failed' : `Balance ${load.data}`}</Text>
+}
+
+const Stack = createNativeStackNavigator()
+const Blank = () => null
+
+/** A container of the layer, as the host opens it. */
+function openContainer(Screen: ComponentType = Balance) {
+  void ask('layer', { pageName: 'Balance', params: {} })
+  const layer = topLayer()
+  const view = renderInKit(
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Balance" component={Screen} />
+        <Stack.Screen name="Rules" component={Blank} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  return () =>
+    act(async () => {
+      layer?.leave()
+      view.unmount()
+    })
+}
+
+/** Each way back, with what happens while the member is away. */
+const waysBack: Record<string, (meanwhile: () => unknown) => Promise<unknown>> = {
+  'another screen': async meanwhile => {
+    await act(async () => navigation.navigate(runTimeRoute('Rules'), {}))
+    await meanwhile()
+    await act(async () => navigation.goBack())
+  },
+  'a page of the host': async meanwhile => {
+    void ask('page', { title: 'Checkout' })
+    await meanwhile()
+    await host.leave()
+  },
+  'another container': async meanwhile => {
+    let leave = async () => {}
+    await act(async () => {
+      leave = openContainer(Blank)
+    })
+    await meanwhile()
+    await leave()
+  },
+  'another app': async meanwhile => {
+    await host.show('another app')
+    await meanwhile()
+    await host.show('this app')
+  },
+  'another app, from the checkout': async meanwhile => {
+    void ask('page', { title: 'Checkout' })
+    await host.show('another app')
+    await host.show('this app')
+    await meanwhile()
+    await host.leave()
+  },
+}
+
+beforeEach(() => {
+  balance = 1
+  onFailure.mockClear()
+  server.use(get(PATH, () => ok(balance)))
+})
+
+test.each(['android', 'ios'] as const)(
+  'on %s each way back reads once, and only when the screen shows',
+  async platform => {
+    host.facts.platform = platform
+    openContainer()
+    await screen.findByText('Balance 1')
+    for (const [way, goAndReturn] of Object.entries(waysBack)) {
+      const before = requests(PATH).length
+      await goAndReturn(() => {
+        expect(requests(PATH), `${way}: while away`).toHaveLength(before)
+        balance++
+      })
+      await screen.findByText(`Balance ${balance}`)
+      expect(requests(PATH), way).toHaveLength(before + 1)
+    }
+  },
+)
+
+test('the member hears nothing of a slow, lost or refused read, unless what shows is in doubt', async () => {
+  openContainer()
+  await screen.findByText('Balance 1')
+  const comeBack = () => waysBack['another app'](() => {})
+
+  const slow = later(fail('BUSY', 'System busy'))
+  server.use(get(PATH, slow.reply))
+  await comeBack()
+  await waitFor(() => expect(slow.reply).toHaveBeenCalled())
+  expect(load).toMatchObject({ data: 1, isLoading: false, isPulling: false })
+  await act(async () => slow.answer())
+  network.mode = 'offline'
+  await comeBack()
+  await waitFor(() => expect(requests(PATH)).toHaveLength(3))
+  expect(load).toMatchObject({ data: 1, hasFailed: false, error: undefined })
+
+  act(() => load.doubt())
+  await comeBack()
+  await screen.findByText('Loading failed')
+  network.mode = 'normal'
+  server.use(get(PATH, () => ok(2)))
+  await comeBack()
+  await screen.findByText('Balance 2')
+  network.mode = 'offline'
+  await comeBack()
+  await waitFor(() => expect(requests(PATH)).toHaveLength(6))
+  expect(load.data).toBe(2)
+  expect([host.toasts, onFailure.mock.calls]).toEqual([[], []])
+})
+
+test('a night reads once, with the screen alight and in the background', async () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 5, 23, 59) })
+  const read = vi.fn(async () => 1)
+  renderHook(() => useLoad(read, { keepsFresh: true }))
+  const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms))
+  await pass(HOUR)
+  expect(read).toHaveBeenCalledTimes(2)
+  await host.show('another app')
+  await pass(DAY)
+  expect(read).toHaveBeenCalledTimes(2)
+  await host.show('this app')
+  await pass(HOUR)
+  expect(read).toHaveBeenCalledTimes(3)
+  vi.useRealTimers()
+})
+
+test('a list of 30 rows keeps them, and changes at once', async () => {
+  const pages: number[] = []
+  let name = 'old'
+  let list!: ReturnType<typeof usePagedRows<{ rows: string[] }>>
+  function Rows() {
+    navigation = useNavigation<Navigation>()
+    list = usePagedRows(
+      async ({ pageNum, pageSize }) => {
+        pages.push(pageNum)
+        return { rows: Array.from({ length: pageSize }, (_, row) => `${name} ${pageNum}.${row}`) }
+      },
+      { pageSize: 10, end: 'shortPage', keepsFresh: true },
+    )
+    return <Text>{`${list.rows.length} rows, the last is ${list.rows.at(-1)}`}</Text>
+  }
+  openContainer(Rows)
+  await screen.findByText('10 rows, the last is old 1.9')
+  for (const page of [2, 3]) {
+    act(() => list.loadMore())
+    await screen.findByText(`${page}0 rows, the last is old ${page}.9`)
+  }
+  name = 'new'
+  await waysBack['another screen'](() => {})
+  await screen.findByText('30 rows, the last is new 3.9')
+  expect(pages).toEqual([1, 2, 3, 1, 2, 3])
+})
