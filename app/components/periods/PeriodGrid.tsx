@@ -1,8 +1,5 @@
-import type { Load } from 'app/request'
-import { Box, type ColorToken, Loading, px, Text, useTheme } from 'design-kit'
-import type { ReactNode } from 'react'
+import { type ColorToken, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
-import { LoadFailed } from '../states/EmptyView'
 import { VXButton, VXStyleSheet } from '../vx'
 
 export interface PeriodCell {
@@ -61,28 +58,9 @@ export function PeriodGrid({ cells, columns, isDays }: PeriodGridProps) {
   )
 }
 
-/** Its children once the period was read; until then a spinner, or the failure view. */
-export function WhenRead({
-  load,
-  children,
-}: {
-  load: Pick<Load<unknown>, 'data' | 'hasFailed' | 'reload'>
-  children: ReactNode
-}) {
-  if (load.data) return children
-  if (load.hasFailed) return <LoadFailed onRetry={load.reload} style={styles.failure} />
-  return (
-    <Box alignItems="center" justifyContent="center" style={styles.waiting}>
-      <Loading />
-    </Box>
-  )
-}
-
 const styles = VXStyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 6 },
   place: { padding: 1 },
   cell: { borderRadius: 8, alignItems: 'center' },
   text: { lineHeight: 13, marginTop: 2 },
-  failure: { marginTop: 0, marginBottom: 12 },
-  waiting: { height: 186 },
 })

@@ -8,6 +8,6 @@ export {
   NOT_YET,
   numberOf,
 } from './model'
-export { type PeriodCell, PeriodGrid, WhenRead } from './PeriodGrid'
+export { type PeriodCell, PeriodGrid } from './PeriodGrid'
 export { PeriodHeader } from './PeriodHeader'
 export { usePeriod } from './usePeriod'

@@ -4,6 +4,7 @@ import { host, openPage, renderInKit } from '../../../simulator/testing'
 import { EmptyPage } from './EmptyPage'
 import { EmptyView, LoadState } from './EmptyView'
 import { ListFoot } from './ListFoot'
+import { together, WhenRead } from './WhenRead'
 
 test('the way out of an unknown page closes the layer', async () => {
   await openPage('NoSuchPage')
@@ -43,4 +44,20 @@ test.each([
   expect(container.textContent).toBe(shown)
   fireEvent.click(screen.getByText(shown))
   expect(loadMore).toHaveBeenCalledTimes(shown === 'Retry' ? 1 : 0)
+})
+
+test('an amount of 0 is shown, one that was not read is asked for again', () => {
+  const read = (data?: number) => ({ data, isLoading: false, hasFailed: data === undefined, reload: vi.fn() })
+  const [fee, lost] = [read(0), read()]
+  renderInKit(
+    <>
+      <WhenRead load={fee}>{amount => `Fee ${amount.toFixed(2)}`}</WhenRead>
+      <WhenRead load={together(fee, lost)}>{([of, balance]) => `Fee ${of} of ${balance}`}</WhenRead>
+      <WhenRead load={{ rows: [], isLoading: false, hasFailed: true, reload: lost.reload }}>Nothing here</WhenRead>
+    </>,
+  )
+  screen.getByText('Fee 0.00')
+  expect(screen.queryByText(/of|Nothing/)).toBeNull()
+  for (const retry of screen.getAllByRole('button', { name: 'Retry' })) fireEvent.click(retry)
+  expect([fee, lost].map(load => load.reload.mock.calls.length)).toEqual([0, 2])
 })

@@ -1,5 +1,5 @@
-import { VerticalBarChart } from 'app/components'
-import { PeriodGrid, PeriodHeader, usePeriod, WhenRead } from 'app/components/periods'
+import { VerticalBarChart, WhenRead } from 'app/components'
+import { PeriodGrid, PeriodHeader, usePeriod } from 'app/components/periods'
 import dayjs, { type Dayjs } from 'dayjs'
 import { Flex, px, Text } from 'design-kit'
 import { useState } from 'react'
@@ -48,7 +48,7 @@ export function Calendar({ typeStyle, itemClick, yearParam, monthParam }: Calend
       </PeriodHeader>
       {isChart ? (
         <WhenRead load={days}>
-          {days.data && <VerticalBarChart data={days.data} onSelectCallBack={point => choose(point?.day ?? 1)} />}
+          {points => <VerticalBarChart data={points} onSelectCallBack={point => choose(point?.day ?? 1)} />}
         </WhenRead>
       ) : (
         <>

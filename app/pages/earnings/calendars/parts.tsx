@@ -1,5 +1,5 @@
-import { VerticalBarChart, type VerticalBarChartProps } from 'app/components'
-import { type ChartPoint, type PeriodCell, PeriodGrid, WhenRead } from 'app/components/periods'
+import { VerticalBarChart, type VerticalBarChartProps, WhenRead } from 'app/components'
+import { type ChartPoint, type PeriodCell, PeriodGrid } from 'app/components/periods'
 import type { Load } from 'app/request'
 import { Box, px, Text } from 'design-kit'
 import { TypeStyle } from '../model'
@@ -27,16 +27,17 @@ interface GridOrChartProps extends Pick<VerticalBarChartProps, 'onSelectCallBack
 
 /** Months or years, in the chosen style. */
 export function GridOrChart({ load, typeStyle, columns, cellOf, onSelectCallBack }: GridOrChartProps) {
-  const points = load.data ?? []
   return (
     <WhenRead load={load}>
-      {typeStyle === TypeStyle.Chart ? (
-        <VerticalBarChart data={points} type={2} onSelectCallBack={onSelectCallBack} />
-      ) : (
-        <Box marginTop="spacingX6">
-          <PeriodGrid columns={columns} cells={points.map(cellOf)} />
-        </Box>
-      )}
+      {points =>
+        typeStyle === TypeStyle.Chart ? (
+          <VerticalBarChart data={points} type={2} onSelectCallBack={onSelectCallBack} />
+        ) : (
+          <Box marginTop="spacingX6">
+            <PeriodGrid columns={columns} cells={points.map(cellOf)} />
+          </Box>
+        )
+      }
     </WhenRead>
   )
 }

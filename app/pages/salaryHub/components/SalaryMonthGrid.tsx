@@ -1,7 +1,7 @@
 import { AssistArrow } from 'app/assets/salaryHub/pictures'
 import RNBridge from 'app/bridge'
-import { type ChartLook, VerticalBarChart, VXStyleSheet } from 'app/components'
-import { type ChartPoint, magnified, PeriodGrid, PeriodHeader, usePeriod, WhenRead } from 'app/components/periods'
+import { type ChartLook, VerticalBarChart, VXStyleSheet, WhenRead } from 'app/components'
+import { type ChartPoint, magnified, PeriodGrid, PeriodHeader, usePeriod } from 'app/components/periods'
 import { isIOS } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, px, Text, useTheme } from 'design-kit'
@@ -47,7 +47,6 @@ export function SalaryMonthGrid({ callBack }: { callBack: () => unknown }) {
     callBack()
     void months.refresh()
   })
-  const points = months.data ?? []
 
   function edit({ day: month, dailyIncome: amount }: ChartPoint) {
     RNBridge.logClickEvent('SalaryHub_MySalary_Month_Click')
@@ -66,25 +65,33 @@ export function SalaryMonthGrid({ callBack }: { callBack: () => unknown }) {
         {year}
       </PeriodHeader>
       <WhenRead load={months}>
-        <Box alignItems="center" marginBottom="spacingX4">
-          <Box backgroundColor="colorBackgroundGray" style={styles.hint}>
-            <Text variant="fontT2" color="colorTextNormal">
-              Tap the month card to edit Salary
-            </Text>
-          </Box>
-          <AssistArrow color={colors.colorBackgroundGray} />
-        </Box>
-        <PeriodGrid
-          columns={4}
-          cells={points.map(point => ({
-            ...minorDayStyle(point.dailyIncome),
-            title: monthAbbreviations[point.day - 1],
-            onPress: () => edit(point),
-          }))}
-        />
-        <Box marginTop="spacingX8">
-          <VerticalBarChart data={points} type={2} look={salaryLook(colors.colorPrimary, colors.colorSeparateLine)} />
-        </Box>
+        {points => (
+          <>
+            <Box alignItems="center" marginBottom="spacingX4">
+              <Box backgroundColor="colorBackgroundGray" style={styles.hint}>
+                <Text variant="fontT2" color="colorTextNormal">
+                  Tap the month card to edit Salary
+                </Text>
+              </Box>
+              <AssistArrow color={colors.colorBackgroundGray} />
+            </Box>
+            <PeriodGrid
+              columns={4}
+              cells={points.map(point => ({
+                ...minorDayStyle(point.dailyIncome),
+                title: monthAbbreviations[point.day - 1],
+                onPress: () => edit(point),
+              }))}
+            />
+            <Box marginTop="spacingX8">
+              <VerticalBarChart
+                data={points}
+                type={2}
+                look={salaryLook(colors.colorPrimary, colors.colorSeparateLine)}
+              />
+            </Box>
+          </>
+        )}
       </WhenRead>
       <SalaryAmountInputModal {...entry.modal} />
     </>

@@ -1,5 +1,6 @@
-import { EmptyPage, EmptyView, LoadFailed, LoadState } from 'app/components'
-import { Box, Button, theme } from 'design-kit'
+import { Card, EmptyPage, EmptyView, LoadFailed, LoadState, WhenRead } from 'app/components'
+import { getAmountWithCurrency } from 'app/utils'
+import { Box, Button, Text, theme } from 'design-kit'
 import { Specimen } from '../Specimen'
 
 const ignore = () => {}
@@ -14,6 +15,15 @@ export const Placeholders = () => (
     </Specimen>
     <Specimen title="LoadFailed">
       <LoadFailed style={{ marginTop: 0 }} onRetry={ignore} />
+    </Specimen>
+    <Specimen title="WhenRead: under way, failed, read">
+      {[{ isLoading: true }, { hasFailed: true }, { data: 0 }].map((state, index) => (
+        <Card key={index}>
+          <WhenRead load={{ isLoading: false, hasFailed: false, reload: ignore, ...state }}>
+            {(fee: number) => <Text color="colorTextMain">Fee: {getAmountWithCurrency(fee)}</Text>}
+          </WhenRead>
+        </Card>
+      ))}
     </Specimen>
     {[LoadState.NoData, LoadState.NoNetwork].map(status => (
       <Specimen key={status} title={`EmptyView, for light pages: ${LoadState[status]}`}>
