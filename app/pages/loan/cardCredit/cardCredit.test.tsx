@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react'
 import { readText, writeText } from 'app/platform/storage'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
 import { enterContainer, host, later, openPage, requests, server } from '../../../../simulator/testing'
 import { ORIGIN_KEY } from './constants'
@@ -10,7 +10,6 @@ import { amountErrorOf, buildRepaymentBreakdownItems } from './repay/model'
 
 const ORDER = '/api/cfront/yacard/v2/createOrder'
 const OUTSTANDING = '/api/velto-service/kovalo-card/query/outstanding/info'
-const HOUR = 3_600_000
 
 async function tapTwice(name: string) {
   const button = await screen.findByRole('button', { name })
@@ -47,14 +46,16 @@ test.each([
 })
 
 test.each([
-  [-10, 'Due Today'],
-  [-25, 'Overdue 1 day'],
-  [-50, 'Overdue 2 days'],
-  [30, 'Due in 1 Day'],
-  [49, 'Due in 2 Days'],
-  [undefined, undefined],
-])('a bill that is due in %s hours reads %s', (hours, text) => {
-  expect(mapBillToOutstandingItem({ repaymentDateStamp: hours && Date.now() + hours * HOUR }).footerText).toBe(text)
+  ['2026-03-04T23:59', 'Overdue 2 days'],
+  ['2026-03-05T23:59', 'Overdue 1 day'],
+  ['2026-03-06T00:00', 'Due Today'],
+  ['2026-03-07T00:00', 'Due in 1 Day'],
+  ['2026-03-08T23:59', 'Due in 2 Days'],
+  ['', undefined],
+])('on 6 March a bill that is due at %s reads %s', (due, text) => {
+  vi.useFakeTimers({ now: new Date('2026-03-06T09:00'), toFake: ['Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+  expect(mapBillToOutstandingItem({ repaymentDateStamp: Date.parse(due) }).footerText).toBe(text)
 })
 
 test('100 % only when nothing lacks; years only across a year end', () => {

@@ -59,7 +59,7 @@ export function getBillOutstandingAmount(bill: CardBill) {
 }
 
 /** A whole percentage, which is 100 only when nothing lacks. */
-export function percentOf(part: number, whole: number) {
+export function percentOf(part = 0, whole = 0) {
   const exact = whole > 0 ? Math.min(Math.max((part * 100) / whole, 0), 100) : 0
   return exact > 99 ? Math.floor(exact) : Math.round(exact)
 }

@@ -1,11 +1,33 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { amountFormat, DAY, formatLocalTime, is_num, nn_num, type Time } from 'app/utils'
-import type { LoanCosts, LoanDetail } from '../api/recordsService'
+import { dataOf, type ResponseEnvelope } from 'app/request'
+import {
+  amountFmt,
+  amountFormat,
+  daysFromToday,
+  formatLocalTime,
+  is_num,
+  nn_num,
+  type Time,
+  type Today,
+} from 'app/utils'
+import type { LoanCosts, LoanDetail, LoanTerm } from '../api/recordsService'
 import { percentText } from '../shared/amounts'
 
 /** The sum of amounts in minor units; one that is missing counts as 0. */
 export const sumOf = (...amounts: (number | undefined)[]) =>
   amounts.reduce<number>((sum, amount) => sum + nn_num(amount), 0)
+
+/** One that the back-end has left out is not known, and no zero. */
+export const amountText = (amount?: number) => amountFmt(amount) || '--'
+
+/** What is owed. A reply that does not say it is a failure, and no debt of 0. */
+export function debtOf<Debt extends { unpaidAmount?: number; totalUnpaidAmount?: number }>(
+  reply: ResponseEnvelope<Debt>,
+) {
+  const debt = dataOf(reply)
+  if ((debt.unpaidAmount ?? debt.totalUnpaidAmount) === undefined) throw new Error('The reply names no debt')
+  return debt
+}
 
 /** What was paid of each cost, and what is still due, together. */
 export const costsOf = (record: LoanCosts) => ({
@@ -31,13 +53,21 @@ export function statementTexts(loan: LoanDetail, sign = '₦') {
   }
 }
 
-/** Whole periods of 24 hours that have passed. */
-export const daysSince = (time?: number) => (time ? Math.trunc((Date.now() - new Date(time).getTime()) / DAY) : 0)
+/** Calendar days that have passed. */
+export const daysSince = (time?: number, today?: Today) => Math.max(0, -(daysFromToday(time, today) ?? 0))
 
 type TermState = 'paid' | 'overdue' | 'unpaid'
 
-export const termStateOf = (status?: number): TermState =>
-  status === REPAYMENT_STATUS.Overdue ? 'overdue' : status === REPAYMENT_STATUS.Unpaid ? 'unpaid' : 'paid'
+const STATES: Record<number, TermState> = {
+  [REPAYMENT_STATUS.Unpaid]: 'unpaid',
+  [REPAYMENT_STATUS.Overdue]: 'overdue',
+  [REPAYMENT_STATUS['Paid Off']]: 'paid',
+  [REPAYMENT_STATUS['Overdue Paid Off']]: 'paid',
+}
+
+/** A term whose status nobody knows is paid only when it has been settled. */
+export const termStateOf = ({ repaymentStatus = 0, settlementTime }: LoanTerm): TermState =>
+  STATES[repaymentStatus] ?? (settlementTime ? 'paid' : 'unpaid')
 
 /** A link can only carry texts: "false" must not repay everything. */
 export const readRepayAllFlag = (flag: unknown) => flag === true || flag === 'true' || flag === 1 || flag === '1'

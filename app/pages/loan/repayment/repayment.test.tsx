@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
 import { host, openPage, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
-import { canNavigateRepay, normalizeOutstandingBillParams } from './bill/model'
+import { canNavigateRepay, normalizeOutstandingBillParams, termsOf } from './bill/model'
 import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
 import { parseLockDate } from './model'
 import { figuresOf } from './overview/useStatement'
@@ -74,4 +74,19 @@ test('the mix folds its installments, and a bill without a date has no due label
   expect(screen.getByText('Cash Loan').parentElement?.parentElement?.parentElement?.textContent).toBe(
     'Cash Loan₦42.00Repay',
   )
+})
+
+test('a loan of which only its terms are known can be repaid, and an unknown state is not "Paid Off"', async () => {
+  const repaymentPlanList = [3, 4, 9].map((repaymentStatus, index) => ({ currentTerm: index + 1, repaymentStatus }))
+  server.use(post('/api/cfront/cashLoan/query/borrow_detail', () => ok({ repaymentPlanList })))
+  await openPage('LoanOverview', { loanNo: 'LN1' })
+  await screen.findByText('Repay More')
+  expect(screen.getByText('Still to repay').nextSibling?.textContent).toBe('--')
+  expect(termsOf({ repaymentPlanList }).map(({ status }) => status)).toEqual(['paid', 'paid', 'unpaid'])
+})
+
+test('a link that has expired cannot be shared', async () => {
+  await openPage('LoanFamilyFriendsShare', {}, { example: 'expired' })
+  fireEvent.click(await screen.findByRole('button', { name: 'Share' }))
+  expect(host.calls('commonShareDialog')).toEqual([])
 })

@@ -3,6 +3,8 @@ const CODES = [
   ...['accountType', 'canBorrowAccountType', 'productSubId', 'productSubIdList', 'loanType', 'feeType', 'sceneType'],
   ...['accountStatus', 'applyStatus', 'billStatus', 'checkStatus', 'jobStatus', 'overDueStatus', 'raiseJobStatus'],
   ...['repaymentStatus', 'triggerStatus', 'withdrawStatus', 'signStatus', 'signType', 'repayCalendarRemindState'],
+  // The first is how the back-end spells a card bill's status.
+  ...['stauts', 'orderStatus'],
   ...['productSubID', 'enable', 'enable2', 'extensionTag', 'tempUnlock', 'existPaymentLink', 'raiseCategory'],
   ...['reductionWay', 'discountType', 'earlyDeductType', 'outstandingBillCount'],
 ]

@@ -1,4 +1,4 @@
-import { counted, DAY } from 'app/utils'
+import { counted, daysFromToday } from 'app/utils'
 import { FEE_TYPE } from '../constants'
 import { billStatusOf, formatBillDateRange, formatBillDay, formatRate, unpaidPartsOf } from '../model'
 import type { CardBill, CardMainPage } from '../service'
@@ -7,17 +7,16 @@ export function buildCardLimitSummaryData({ cardInfo, feeRatioInfo }: CardMainPa
   const rates = feeRatioInfo?.feeRatioList ?? []
   const rate = rates.find(({ feeType }) => feeType === FEE_TYPE.INTEREST)?.interestRate ?? rates[0]?.interestRate
   return {
-    availableLimit: cardInfo?.availableBalance ?? 0,
-    totalLimit: cardInfo?.creditQuota ?? 0,
+    availableLimit: cardInfo?.availableBalance,
+    totalLimit: cardInfo?.creditQuota,
     dailyRateText: `Daily Rate: ${formatRate(rate)}`,
   }
 }
 
-/** Counts spans of 24 hours, not days of the calendar. */
 function dueLineOf(dueTime?: number): { footerText?: string; footerColor?: 'orange' | 'red' } {
-  if (!dueTime) return {}
-  const days = Math.trunc((dueTime - Date.now()) / DAY)
-  if (days < 0) return { footerText: `Overdue ${-days} ${days < -1 ? 'days' : 'day'}`, footerColor: 'red' }
+  const days = daysFromToday(dueTime)
+  if (days === undefined) return {}
+  if (days < 0) return { footerText: `Overdue ${counted(-days, 'day')}`, footerColor: 'red' }
   return { footerText: days ? `Due in ${counted(days, 'Day')}` : 'Due Today', footerColor: 'orange' }
 }
 
@@ -28,7 +27,7 @@ export function mapBillToOutstandingItem(bill: CardBill, { defaultExpanded = tru
     dateRange: formatBillDateRange(bill),
     status: billStatusOf(bill, 'none'),
     dueDate: formatBillDay(bill.repaymentDateStamp),
-    amount: bill.outstandingAmount ?? 0,
+    amount: bill.outstandingAmount,
     ...dueLineOf(bill.repaymentDateStamp),
     breakdown: includeBreakdown && Object.values(parts).some(part => part > 0) ? parts : undefined,
     defaultExpanded,
@@ -42,7 +41,7 @@ export const mapCurrentBillToOutstandingItem = (bill: CardBill) =>
 export const mapUnpaidBillsToOutstandingItems = (bills: CardBill[] = []) => bills.map(mapCurrentBillToOutstandingItem)
 
 export function buildCardOutstandingData({ cardInfo, arrearsDetail = {} }: CardMainPage = {}) {
-  const { unpaidAmount = 0, currentBillInfo, billedTotalArrears } = arrearsDetail
+  const { unpaidAmount, currentBillInfo, billedTotalArrears } = arrearsDetail
   return {
     outstandingAmount: unpaidAmount,
     accountStatus: cardInfo?.accountStatus,

@@ -4,7 +4,7 @@ import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import {
   decimalToCents,
   getAmountWithCurrency,
@@ -31,6 +31,7 @@ import {
   RepayPage,
 } from '../../repayment'
 import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
+import { debtOf } from '../../repayment/model'
 import { trackLoanClick } from '../../shared/tracking'
 import { useOnUncovered } from '../../shared/useOnUncovered'
 import { EmptyRecordView } from '../components/RecordList'
@@ -59,7 +60,7 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
   const pause = usePause()
   const isOpen = useIsOpen()
   const explanation = useRef<DialogHandle>(null)
-  const load = useLoad(() => queryOutstandingInfo({ cardNo: '', billId, billedFlag }).then(dataOf), {
+  const load = useLoad(() => queryOutstandingInfo({ cardNo: '', billId, billedFlag }).then(debtOf), {
     key: billId,
     emptiesOnFailure: true,
   })

@@ -70,7 +70,7 @@ export interface Term {
 
 export const termsOf = ({ repaymentPlanList: terms = [], totalTerm = terms.length }: LoanDetail): Term[] =>
   terms.map((term, index) => {
-    const { currentTerm = index + 1, principal, repaymentStatus } = term
+    const { currentTerm = index + 1, principal } = term
     const { interest, serviceFee, penalty } = costsOf(term)
     return {
       key: index,
@@ -78,7 +78,7 @@ export const termsOf = ({ repaymentPlanList: terms = [], totalTerm = terms.lengt
       progress: `${currentTerm}/${totalTerm}`,
       dueDate: formatLocalTime(term.repaymentDate, 'MMM DD,YYYY'),
       amount: sumOf(principal, interest, serviceFee, penalty),
-      status: (repaymentStatus && termStateOf(repaymentStatus)) || undefined,
+      status: termStateOf(term),
       principal,
       interest: interest + penalty,
       serviceFee,

@@ -5,6 +5,7 @@ import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
 import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
 import { getWaiverHeroGradient, getWaiverHeroImageUrl, type WaiverInfo, WaiverValidityRow } from '../../waiver'
+import { amountText } from '../model'
 import { Note } from './parts'
 
 export const WAIVER_BILL_HERO_HEIGHT = 88
@@ -46,7 +47,7 @@ export function WaiverBillHero({ waiver: { waiverType, badgeText, summaryText } 
 }
 
 interface WaiverAmountDisplayProps {
-  currentAmount: number
+  currentAmount?: number
   originalAmount?: number
   amountLabel?: string
   showOriginal?: boolean
@@ -59,8 +60,8 @@ export function WaiverAmountDisplay(props: WaiverAmountDisplayProps) {
   return (
     <Box alignItems="center" gap="spacingX2">
       {!!amountLabel && <Note>{amountLabel}</Note>}
-      <Figure size={amountFontSize}>{getAmountWithCurrency(currentAmount)}</Figure>
-      {showOriginal && originalAmount > currentAmount && (
+      <Figure size={amountFontSize}>{amountText(currentAmount)}</Figure>
+      {showOriginal && originalAmount > Number(currentAmount) && (
         <Note color="colorTextAssist" textDecorationLine="line-through">
           {getAmountWithCurrency(originalAmount)}
         </Note>
@@ -70,7 +71,7 @@ export function WaiverAmountDisplay(props: WaiverAmountDisplayProps) {
 }
 
 /** What is owed: the waiver's amount while one runs. */
-export const OwedAmount = ({ label, amount = 0, waiver }: { label: string; amount?: number; waiver?: WaiverInfo }) => (
+export const OwedAmount = ({ label, amount, waiver }: { label: string; amount?: number; waiver?: WaiverInfo }) => (
   <WaiverAmountDisplay
     amountLabel={waiver?.amountLabel || label}
     currentAmount={waiver?.currentOutstandingAmount ?? amount}

@@ -1,6 +1,6 @@
 import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { decimalToCents, getAmountWithCurrency } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
@@ -11,6 +11,7 @@ import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../check
 import { AmountField } from '../components/AmountField'
 import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
+import { debtOf } from '../model'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
 import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
@@ -31,7 +32,7 @@ export default function MobileInstallmentRepayHome() {
     mayHavePaid.current = true
     openRepaymentPreview(order)
   })
-  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(dataOf), { emptiesOnFailure: true })
+  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(debtOf), { emptiesOnFailure: true })
   const [typed, setTyped] = useState<string>()
   useEffect(() => void uploadLocation(), [])
   function proposeAnew() {

@@ -9,6 +9,7 @@ import { useWaiverInfo } from '../../waiver'
 import { Heading, Item } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, OwedAmount, useWaiverGround, WaiverBillHero } from '../components/waiver'
+import { termStateOf } from '../model'
 import { Statement } from './components/Statement'
 import { useStatement } from './useStatement'
 
@@ -23,8 +24,9 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
   const { data, calcData, load } = useStatement()
   const { waiverInfo } = useWaiverInfo(data)
   const ground = useWaiverGround(waiverInfo)
-  const { unpaidAmount, repaymentPlanList = [], stampDutyText } = data
-  const isOwed = Number(unpaidAmount) > 0 || !!waiverInfo
+  const { unpaidAmount, repaymentPlanList: terms = [], stampDutyText } = data
+  const isUnpaid = unpaidAmount === undefined ? terms.some(term => termStateOf(term) !== 'paid') : unpaidAmount > 0
+  const isOwed = isUnpaid || !!waiverInfo
 
   const onSettle = () =>
     navigation.navigate('LoanRepayHome', {
@@ -47,7 +49,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
         <>
           <Card gap="spacingX6">
             {isOwed && <OwedAmount label="Still to repay" amount={unpaidAmount} waiver={waiverInfo} />}
-            {!isOwed && unpaidAmount === 0 && (
+            {!isOwed && (unpaidAmount === 0 || terms.length > 0) && (
               <Flex justifyContent="center" gap="spacingX3" paddingVertical="spacingX4">
                 <IconFont name="checkCircleFilled" size={px(28)} color={colors.colorSuccess} />
                 <Heading size={20}>Paid Off</Heading>
@@ -62,10 +64,10 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
             <Item title="Total" value={calcData.total} valueStyle={{ fontWeight: '600' }} />
           </Card>
           <ExtensionInformation data={data} />
-          {repaymentPlanList.length > 0 && (
+          {terms.length > 0 && (
             <Card gap="spacingX6">
               <Heading>Statement</Heading>
-              <Statement list={repaymentPlanList} totalTerm={data.totalTerm ?? repaymentPlanList.length} />
+              <Statement list={terms} totalTerm={data.totalTerm ?? terms.length} />
             </Card>
           )}
           <Card gap="spacingX6">

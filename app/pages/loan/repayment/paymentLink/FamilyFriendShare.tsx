@@ -27,12 +27,11 @@ export const DueLine = ({ text, color, isStrong = true }: { text: string; color:
     </Flex>
   )
 
-function Validity({ until }: { until: number }) {
-  const [now, setNow] = useState(Date.now)
-  useInterval(() => setNow(Date.now()), until > now ? 1000 : null)
+/** `left` is in ms. */
+function Validity({ left }: { left: number }) {
   return (
     <Flex role="timer" gap="spacingX1">
-      {Object.entries(clockOf(until - now)).map(([unit, digits], index) => (
+      {Object.entries(clockOf(left)).map(([unit, digits], index) => (
         <Fragment key={unit}>
           {index > 0 && <Note>:</Note>}
           <View style={styles.box}>
@@ -59,6 +58,9 @@ interface FamilyFriendShareProps {
 export function FamilyFriendShare(props: FamilyFriendShareProps) {
   const { accountType, amount, repaymentTimestamp, paymentLink, validTimestamp, onShare } = props
   const band = ACCOUNT_BANDS[accountType]
+  const [now, setNow] = useState(Date.now)
+  const isLive = validTimestamp > now
+  useInterval(() => setNow(Date.now()), isLive ? 1000 : null)
   const [color, due] = fetchShareDateWithColor(repaymentTimestamp)
   return (
     <Box backgroundColor="white" borderRadius="borderRadiusX8" style={styles.card}>
@@ -72,10 +74,10 @@ export function FamilyFriendShare(props: FamilyFriendShareProps) {
         {getAmountWithCurrency(amount)}
       </Figure>
       <DueLine text={due} color={color} />
-      <LoanButton title="Share" style={styles.button} onPress={() => onShare(paymentLink)} />
+      <LoanButton title="Share" disabled={!isLive} style={styles.button} onPress={() => onShare(paymentLink)} />
       <Flex gap="spacingX3">
         <Note>Countdown of Validity Period</Note>
-        <Validity until={validTimestamp} />
+        <Validity left={validTimestamp - now} />
       </Flex>
     </Box>
   )

@@ -33,7 +33,7 @@ export default function LoanRepayHome({
   const leave = () => void (isFastClick() || backToLoanHome())
   useBackHandler(navigation, leave)
 
-  const { totalUnpaidAmount: total = 0, unpaidAmount: current = 0, largeLoanTerm = 1, currentTerm } = info ?? {}
+  const { unpaidAmount: current = 0, totalUnpaidAmount: total = current, largeLoanTerm = 1, currentTerm } = info ?? {}
   const owes = isFullWaiver || total > 0 || current > 0
   const amount = decimalToCents(repayAmount)
   const isPartialTerm = largeLoanTerm > 1 && largeLoanTerm !== currentTerm && !home.repaysAll

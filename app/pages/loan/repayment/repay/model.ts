@@ -23,7 +23,7 @@ interface Terms {
  */
 export function judgeAmount(text: string, terms: Terms): { isLegal: boolean; error?: string } {
   const { info, isPhone, hasWaiver, owesLittle } = terms
-  const { totalUnpaidAmount: total = 0, unpaidAmount: current = 0 } = info
+  const { unpaidAmount: current = 0, totalUnpaidAmount: total = current } = info
   if (!readDecimal(text)) return { isLegal: false }
   const amount = decimalToCents(text)
   const ceiling = hasWaiver || isPhone || amount === total ? total : Math.min(current, total)

@@ -16,7 +16,7 @@ import {
 } from '../../waiver'
 import { resolveRepaymentAccountType } from '../accountType'
 import { openLoanCheckout, uploadLocation, useRepayCheckout } from '../checkout'
-import { readRepayAllFlag } from '../model'
+import { debtOf, readRepayAllFlag } from '../model'
 import { openPaymentLink } from '../paymentLink/model'
 import {
   createRepayOrder,
@@ -81,7 +81,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   }
 
   const request = { billId, loanNo, cardNo }
-  const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(dataOf), {
+  const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(debtOf), {
     key: [request, isPhone, repaysAll],
     // Whatever has it read again, a payment or the end of a waiver, has changed the figures.
     emptiesOnFailure: true,

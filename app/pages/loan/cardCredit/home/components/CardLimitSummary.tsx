@@ -1,12 +1,12 @@
 import { Card, DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
-import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, IconFont, palette, px } from 'design-kit'
 import { Pressable } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
 import { Note } from '../../../repayment'
+import { amountText } from '../../../repayment/model'
 import { CardTag } from '../../components/bill'
 import { percentOf } from '../../model'
 import type { CardMainPage } from '../../service'
@@ -65,9 +65,9 @@ export function CardLimitSummary({ data, onDailyRate }: { data?: CardMainPage; o
             )}
           </Flex>
           <Figure size={24} numberOfLines={1} adjustsFontSizeToFit>
-            {getAmountWithCurrency(availableLimit)}
+            {amountText(availableLimit)}
           </Figure>
-          <Note>Total Limit {getAmountWithCurrency(totalLimit)}</Note>
+          <Note>Total Limit {amountText(totalLimit)}</Note>
         </Box>
       </Flex>
       <DashedLine />

@@ -1,12 +1,12 @@
 import { Card, DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
-import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex, palette, px } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
 import { Heading, Note } from '../../../repayment'
+import { amountText } from '../../../repayment/model'
 import { trackLoanClick } from '../../../shared/tracking'
 import { BillHead, BreakdownPanel } from '../../components/bill'
 import { BILL_STATUS } from '../../model'
@@ -23,13 +23,14 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
   const accent = useLoanAccent()
   const { outstandingAmount, accountStatus, overdueWarning, items } = buildCardOutstandingData(data)
   const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : [palette.red, '#FFF0F0']
-  const canRepay = outstandingAmount > 0
+  // The next page reads the debt itself.
+  const canRepay = outstandingAmount === undefined || outstandingAmount > 0
   return (
     <Card gap="spacingX6">
       <Flex gap="spacingX4">
         <Box flex={1} gap="spacingX1">
           <Note>Current Outstanding</Note>
-          <Figure size={24}>{getAmountWithCurrency(outstandingAmount)}</Figure>
+          <Figure size={24}>{amountText(outstandingAmount)}</Figure>
         </Box>
         <Box>
           <LoanButton size="small" title="Repay" disabled={!canRepay} style={!canRepay && PALE} onPress={onRepay} />
@@ -78,7 +79,7 @@ function BillRow({ item, onDetails }: { item: OutstandingItem } & Pick<CardOutst
       </Pressable>
       <Flex justifyContent="space-between">
         <Note>{!!item.dueDate && `Due on ${item.dueDate}`}</Note>
-        <Figure>{getAmountWithCurrency(item.amount)}</Figure>
+        <Figure>{amountText(item.amount)}</Figure>
       </Flex>
       {isExpanded && item.breakdown && <BreakdownPanel parts={item.breakdown} isUnpaid />}
       {isExpanded && (

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_STATUS, ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { daysFromToday, getAmountWithCurrency, isFastClick } from 'app/utils'
+import { daysFromToday, isFastClick } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -18,6 +18,7 @@ import {
   type InstallmentItem,
 } from '../../accounts'
 import { Note } from '../../components/parts'
+import { amountText } from '../../model'
 import { Debt, Product } from './frame'
 
 const FOLDED = 3
@@ -38,7 +39,7 @@ const hasPassed = (date?: number) => (daysFromToday(date) ?? 0) < 0
 export function CashCardView({ navigation, cashLoanData }: Navigating & { cashLoanData?: CashAccount }) {
   const { currentCashLoanBill: bill, creditCard: card } = cashLoanData ?? {}
   const { waiverInfo } = useWaiverInfo(bill)
-  const amount = bill?.outstandingAmount ?? 0
+  const amount = bill?.outstandingAmount
   const isOverdue = card?.accountStatus === ACCOUNT_STATUS.OVERDUE
   if (!hasUsableLoan(cashLoanData) || !(waiverInfo || amount)) return null
   return (
@@ -62,7 +63,7 @@ export function InstallmentCardItem({ navigation, item, cardNo, loanProduct }: I
   const { waiverInfo } = useWaiverInfo(item)
   return (
     <Debt
-      amount={item.currentOutstandingAmount ?? 0}
+      amount={item.currentOutstandingAmount}
       waiver={waiverInfo}
       isOverdue={hasPassed(repaymentDateStamp)}
       overdueFee={item.unpaidPenalty}
@@ -73,7 +74,7 @@ export function InstallmentCardItem({ navigation, item, cardNo, loanProduct }: I
     >
       <Pressable role="button" onPress={() => navigation.navigate('LoanOverview', { loanNo, billId: String(billId) })}>
         <Flex marginTop="spacingX2">
-          <Note>Total to be repaid: {getAmountWithCurrency(item.totalOutstandingAmount)}</Note>
+          <Note>Total to be repaid: {amountText(item.totalOutstandingAmount)}</Note>
           <Arrow />
         </Flex>
       </Pressable>
@@ -143,7 +144,7 @@ export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & {
   return (
     <Product icon="velto" title="Velto Credit">
       <Debt
-        amount={account.billOutstandingAmount ?? 0}
+        amount={account.billOutstandingAmount}
         waiver={waiverInfo}
         isOverdue={hasPassed(repaymentDate)}
         overdueFee={account.penalty}

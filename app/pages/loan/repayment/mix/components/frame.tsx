@@ -35,7 +35,7 @@ export function Product({ icon, title, subTitle, children }: ProductProps) {
 }
 
 interface DebtProps {
-  amount: number
+  amount?: number
   repaymentDate?: number
   isOverdue: boolean
   overdueFee?: number

@@ -1,5 +1,5 @@
 import { Figure } from 'app/components'
-import { daysFromToday, formatLocalTime, getAmountWithCurrency, type Time } from 'app/utils'
+import { daysFromToday, formatLocalTime, type Time } from 'app/utils'
 import { Box, Flex, palette, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -12,7 +12,7 @@ import {
   WaiverSummaryText,
 } from '../../../waiver'
 import { Heading, Note } from '../../components/parts'
-import { daysSince } from '../../model'
+import { amountText, daysSince } from '../../model'
 
 const OVERDUE_INK = { color: palette.red }
 
@@ -21,13 +21,13 @@ export const AmountRow = ({
   hasArrow = true,
   onPress,
 }: {
-  amount: number
+  amount?: number
   hasArrow?: boolean
   onPress: () => void
 }) => (
   <Pressable role="button" onPress={onPress} style={{ alignSelf: 'flex-start' }}>
     <Flex gap="spacingX2">
-      <Figure size={20}>{getAmountWithCurrency(amount)}</Figure>
+      <Figure size={20}>{amountText(amount)}</Figure>
       {hasArrow && <Arrow />}
     </Flex>
   </Pressable>
@@ -38,7 +38,7 @@ export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?:
   return (
     <Box width="80%" gap="spacingX2">
       <Note style={OVERDUE_INK}>
-        Late Repayment Fee {getAmountWithCurrency(overdueFee)} for {days} {days > 1 ? 'days' : 'day'}.
+        Late Repayment Fee {amountText(overdueFee)} for {days} {days > 1 ? 'days' : 'day'}.
       </Note>
       <Flex gap="spacingX6">
         {['Manual Reminder', 'Auto Deduct'].map(measure => (
@@ -65,7 +65,7 @@ function dueLabel(date: number) {
 
 interface LoanRepaymentDateViewProps {
   repaymentDate?: number
-  repayAmount: number
+  repayAmount?: number
   /** This period is paid, and the amount is that of the next. */
   clearAndHasNextPay?: boolean
 }
@@ -74,7 +74,7 @@ export function LoanRepaymentDateView({ repaymentDate, repayAmount, clearAndHasN
   const { colors } = useTheme()
   const accent = useLoanAccent()
   const [label, color = 'colorTextAssist'] = repaymentDate ? dueLabel(repaymentDate) : []
-  const lines = [clearAndHasNextPay && `Next Payment: ${getAmountWithCurrency(repayAmount)}`, label].filter(Boolean)
+  const lines = [clearAndHasNextPay && `Next Payment: ${amountText(repayAmount)}`, label].filter(Boolean)
   if (!lines.length) return null
   return (
     <Heading size={12} style={{ lineHeight: px(16), color: clearAndHasNextPay ? accent : colors[color] }}>

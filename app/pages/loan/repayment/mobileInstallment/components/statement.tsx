@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Figure, LoadFailed } from 'app/components'
-import { REPAYMENT_STATUS } from 'app/constants'
 import { amountFormat, formatLocalTime, isFastClick, ordinalOf } from 'app/utils'
 import { Box, Flex, Loading, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
@@ -17,12 +16,10 @@ import { useOverviewRepaymentHistory } from '../useRepaymentHistory'
 
 const naira = (amount?: number) => `₦ ${amountFormat(amount)}`
 
-const PAID = { ink: 'colorSuccess', ground: 'colorSuccessBackground', dot: 'colorSuccess' } as const
-const OPEN = { ink: 'colorTextAssist', ground: 'colorBackgroundGray', dot: 'colorTextDisable' } as const
 const LOOKS = {
-  [REPAYMENT_STATUS['Paid Off']]: PAID,
-  [REPAYMENT_STATUS['Overdue Paid Off']]: PAID,
-  [REPAYMENT_STATUS.Overdue]: { ink: 'colorError', ground: 'colorErrorBackground', dot: 'colorError' },
+  paid: { ink: 'colorSuccess', ground: 'colorSuccessBackground', dot: 'colorSuccess' },
+  overdue: { ink: 'colorError', ground: 'colorErrorBackground', dot: 'colorError' },
+  unpaid: { ink: 'colorTextAssist', ground: 'colorBackgroundGray', dot: 'colorTextDisable' },
 } as const
 
 interface StatementItemProps {
@@ -33,11 +30,11 @@ interface StatementItemProps {
 }
 
 export function StatementItem({ item, index, totalTerm, guaranteeDepositFee }: StatementItemProps) {
-  const { repaymentDate, repaymentStatus, unpaidAmount = 0, paidAmount = 0 } = item
+  const { repaymentDate, unpaidAmount = 0, paidAmount = 0 } = item
   const currentTerm = item.currentTerm ?? index + 1
   const { colors } = useTheme()
-  const look = LOOKS[repaymentStatus as keyof typeof LOOKS] ?? OPEN
-  const state = termStateOf(repaymentStatus)
+  const state = termStateOf(item)
+  const look = LOOKS[state]
   const days = daysSince(repaymentDate)
   const words = { overdue: `${days} ${days > 1 ? 'days Overdue' : 'Day overdue'}`, unpaid: 'Unpaid', paid: 'Paid-Off' }
   const lateFee = sumOf(item.unPaidReschedulingFee, item.paidReschedulingFee)

@@ -18,7 +18,7 @@ const STATES = {
 
 export function NodeIcon({ item }: { item: LoanTerm }) {
   const { colors } = useTheme()
-  const { icon, color } = STATES[termStateOf(item.repaymentStatus)]
+  const { icon, color } = STATES[termStateOf(item)]
   return <IconFont name={icon} size={px(16)} color={colors[color]} />
 }
 
@@ -38,7 +38,7 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
   const { currentTerm = 0, repaymentStatus, repaymentDate, settlementTime } = item
   const { colors } = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
-  const state = termStateOf(repaymentStatus)
+  const state = termStateOf(item)
   const settledInk = state === 'overdue' ? colors.colorError : palette.green
   const ink =
     repaymentStatus === REPAYMENT_STATUS['Paid Off'] ? palette.grey : settlementTime ? settledInk : colors.colorTextMain
