@@ -6,6 +6,8 @@ export interface Address {
   /** The name of one of the page's examples; empty for the default. */
   example: string
   backend: Mode
+  /** The path of the one endpoint that is in this mode; empty for all. */
+  only: string
   platform: 'android' | 'ios'
   isDarkMode: boolean
   width: number
@@ -33,6 +35,7 @@ export function readAddress(search: string): Address {
     page = '',
     example = '',
     backend,
+    only = '',
     platform,
     isDarkMode,
     width,
@@ -43,6 +46,7 @@ export function readAddress(search: string): Address {
     page,
     example,
     backend: isMode(backend) ? backend : 'normal',
+    only,
     platform: platform === 'ios' ? 'ios' : 'android',
     isDarkMode: isDarkMode === 'true',
     width: Number(width) || 360,
@@ -51,10 +55,21 @@ export function readAddress(search: string): Address {
   }
 }
 
-export function writeAddress({ page, example, backend, platform, isDarkMode, width, bare, params }: Address): string {
+export function writeAddress({
+  page,
+  example,
+  backend,
+  only,
+  platform,
+  isDarkMode,
+  width,
+  bare,
+  params,
+}: Address): string {
   const pairs = new URLSearchParams({ page })
   if (example) pairs.set('example', example)
   if (backend !== 'normal') pairs.set('backend', backend)
+  if (only) pairs.set('only', only)
   if (platform === 'ios') pairs.set('platform', platform)
   if (isDarkMode) pairs.set('isDarkMode', 'true')
   if (width !== 360) pairs.set('width', String(width))

@@ -22,7 +22,7 @@ export async function startPhone(address: Address, root: HTMLElement) {
   const begin = () => {
     startAfresh()
     Object.assign(facts, { platform, isDarkMode })
-    network.mode = address.backend
+    Object.assign(network, { mode: address.backend, only: address.only })
   }
   begin()
   document.documentElement.className = platform

@@ -123,6 +123,7 @@ test('an address holds the whole state', () => {
     page: 'RemitHome',
     example: 'needsBvn',
     backend: 'offline' as const,
+    only: '/api/transfer',
     platform: 'ios' as const,
     isDarkMode: true,
     width: 320,
@@ -165,6 +166,12 @@ test('the mode of the back-end changes every reply', async () => {
   expect(data.filter(({ amount }) => !amount).length / rows.length).toBeCloseTo(1 / 3, 1)
   expect((await askIn('holes')).data).toEqual(data)
   expect((await askIn('normal')).data).toEqual(rows)
+
+  server.use(post('/api/rows', () => ok([{ amount: 1, terms: [3, 6] }, { amount: 2 }])))
+  expect((await askIn('texts')).data).toEqual([{ amount: '1', terms: ['3', '6'] }, { amount: '2' }])
+  expect((await askIn('reversed')).data).toEqual([{ amount: 2 }, { amount: 1, terms: [6, 3] }])
+  network.only = '/api/others'
+  expect((await askIn('offline')).data).toHaveLength(2)
 })
 
 test('a reply gets lost after the work is done, also one that the host fetches; slow replies overtake one another', async () => {

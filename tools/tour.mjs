@@ -5,11 +5,12 @@ import { availableParallelism } from 'node:os'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { choose } from './choice.mjs'
+import { loseReplies, tellDifferences } from './compare.mjs'
 import { LEAKS, startPhones } from './phone.mjs'
 import { writeIndex, writeSheets } from './pictures.mjs'
 import { inParallel, tellFaults } from './run.mjs'
 
-const ROUGH = ['refuse', 'offline', 'empty', 'holes']
+const ROUGH = ['refuse', 'offline', 'empty', 'holes', 'texts', 'reversed']
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -19,16 +20,25 @@ const { values: options, positionals } = parseArgs({
     dark: { type: 'boolean' },
     light: { type: 'boolean' },
     rough: { type: 'boolean' },
+    lost: { type: 'boolean' },
+    compare: { type: 'string' },
+    workers: { type: 'string' },
     sheet: { type: 'boolean' },
     out: { type: 'string' },
   },
 })
 const choice = choose(positionals)
-const folder = resolve(options.out ?? 'dist/tour', `${choice.label}${options.rough ? '-rough' : ''}`)
+const kind = ['rough', 'lost', 'compare'].find(name => options[name])
+const folder = resolve(options.out ?? 'dist/tour', [choice.label, kind].filter(Boolean).join('-'))
+const workers = Number(options.workers) || (choice.isAll ? availableParallelism() : 2)
+
+const chosenExamples = ({ name, examples }) =>
+  [undefined, ...examples].filter(example => choice.hasExample(name, example))
 
 /** The ways in which one page is opened. */
-function visitsOf({ name, followsDarkMode, examples, keepLoading }) {
-  const chosen = [undefined, ...examples].filter(example => choice.hasExample(name, example))
+function visitsOf(page) {
+  const { name, followsDarkMode, keepLoading } = page
+  const chosen = chosenExamples(page)
   const states = options.rough
     ? ROUGH.map(backend => ({ example: chosen[0], backend }))
     : chosen.map(example => ({ example }))
@@ -75,13 +85,26 @@ async function visit(phone, { name, file, mayLoad, settings }) {
 }
 
 const phones = await startPhones({ isForgiving: !choice.isAll })
-const visits = (await phones.listPages()).filter(({ name }) => choice.hasPage(name)).flatMap(visitsOf)
+const pages = (await phones.listPages()).filter(({ name }) => choice.hasPage(name))
 await rm(folder, { recursive: true, force: true })
 await mkdir(folder, { recursive: true })
 
+if (options.lost || options.compare) {
+  const plain = pages.map(page => {
+    const [example] = chosenExamples(page)
+    return { name: page.name, example, mayLoad: page.keepLoading.includes(example ?? 'default') }
+  })
+  const run = { phones, pages: plain, workers }
+  const isSound = options.lost ? await loseReplies(run, folder) : await tellDifferences(run, options.compare.split(','))
+  await phones.stop()
+  process.exit(isSound ? 0 : 1)
+}
+
+const visits = pages.flatMap(visitsOf)
+
 let failed = 0
 let done = 0
-await inParallel(visits, choice.isAll ? availableParallelism() : 2, async () => {
+await inParallel(visits, workers, async () => {
   let phone = await phones.newPhone()
   const attempt = next => visit(phone, next).catch(error => [error.message])
   return async next => {

@@ -18,12 +18,15 @@ export const MODES = {
   slow: 'Slow',
   empty: 'No data',
   holes: 'Null fields',
+  texts: 'Numbers as texts',
+  reversed: 'Lists reversed',
 }
 export type Mode = keyof typeof MODES
 
 export const isMode = (name = ''): name is Mode => Object.hasOwn(MODES, name)
 
-export const network = remember(() => ({ mode: 'normal' as Mode }))
+/** The mode holds for the endpoint `only`, or for all where that is empty. */
+export const network = remember(() => ({ mode: 'normal' as Mode, only: '' }))
 
 const REFUSAL: Reply = { respCode: 'SYS_0500', respMsg: 'The service is busy. Please try again later.' }
 
@@ -50,17 +53,29 @@ function withHoles(value: unknown, place: string): unknown {
   )
 }
 
+/** Changes every value in the data, from the inside out. */
+const withEach = (change: (value: unknown) => unknown) => (data: unknown) =>
+  JSON.parse(JSON.stringify(data ?? null), (_, value) => change(value))
+
+/** The modes that answer, but with other data. */
+const changes: { [Name in Mode]?: (data: unknown, path: string) => unknown } = {
+  empty: () => null,
+  holes: withHoles,
+  texts: withEach(value => (typeof value === 'number' ? String(value) : value)),
+  reversed: withEach(value => (Array.isArray(value) ? value.reverse() : value)),
+}
+
 /**
  * What the mode makes of an endpoint's answer; nothing where no reply arrives. A request that fails changes nothing, unless
  * only its reply is lost.
  */
 export async function replyInMode(path: string, answer: () => Reply | Promise<Reply>): Promise<Reply | undefined> {
-  const { mode } = network
+  const mode = network.only && network.only !== path ? 'normal' : network.mode
   if (mode === 'offline') return undefined
   if (mode === 'refuse') return REFUSAL
   const reply = await answer()
   if (mode === 'lost') return undefined
   if (mode === 'slow') await wait(delayOf(path))
-  if (mode === 'normal' || mode === 'slow') return reply
-  return { ...reply, data: mode === 'empty' ? null : withHoles(reply.data, path) }
+  const change = changes[mode]
+  return change ? { ...reply, data: change(reply.data, path) } : reply
 }

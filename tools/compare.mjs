@@ -1,0 +1,101 @@
+// Opens pages while something is wrong with the back-end's replies, and holds their words against those of a normal run.
+import { writeFile } from 'node:fs/promises'
+import { inParallel, tellFaults } from './run.mjs'
+
+/** One lost reply among good ones: without an answer, then with one that only says "busy". */
+const LOSSES = { offline: 'lost', refuse: 'busy' }
+
+/** What may be missing without a word, by a part of its path. All else tells of its failure, or offers another try. */
+const SILENT = {
+  getMarketingPosition: 'advertising',
+}
+
+/** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
+const TELLS = /\bretry\b|\brefresh\b|try again(?! (after|in|tomorrow))|network|\bbusy\b|not available right now/i
+
+/** Runs inside the page: the path of each request to the back-end. */
+const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
+
+/** The lines on screen, without clocks and countdowns: those differ in every run. */
+const linesOf = words =>
+  [...new Set(words.split('\n').map(line => line.trim()))].filter(line => line && !/\d:\d\d/.test(line))
+
+async function look(phone, { name, example, mayLoad }, settings) {
+  await phone.open(name, { example, ...settings })
+  const { words, isLoading } = await phone.settle({ mayLoad })
+  return { lines: linesOf(words), isStuck: isLoading && !mayLoad, errors: [...phone.errors] }
+}
+
+const without = (lines, others) => lines.filter(line => !others.includes(line))
+
+/** What a page shows in other circumstances and did not show before, and the reverse. */
+async function differenceOf(phone, page, settings, normal) {
+  const { lines, isStuck, errors } = await look(phone, page, settings)
+  return { appeared: without(lines, normal), went: without(normal, lines), isStuck, errors }
+}
+
+const wordsOf = ({ appeared, went }) =>
+  [appeared.length && `+ ${appeared.join(' / ')}`, went.length && `- ${went.join(' / ')}`].filter(Boolean)
+
+/** Opens each page normally, then in each of the ways that `waysOf` gives for the paths that it asked. */
+async function compare({ phones, pages, workers }, waysOf, judge) {
+  const eachOf = (items, job) =>
+    inParallel(items, workers, async () => {
+      const phone = await phones.newPhone()
+      return item => job(phone, item)
+    })
+  const visits = []
+  await eachOf(pages, async (phone, page) => {
+    const { lines } = await look(phone, page)
+    const paths = await phone.page.evaluate(pathsAsked)
+    visits.push(...waysOf(paths).map(settings => ({ page, lines, settings })))
+  })
+  let done = 0
+  await eachOf(visits, async (phone, { page, lines, settings }) => {
+    await judge(page.name, settings, () => differenceOf(phone, page, settings, lines))
+    if (++done % 100 === 0) console.log(`${done} of ${visits.length}`)
+  })
+  return visits.length
+}
+
+/** Loses one reply at a time. Fails where a page then differs, but neither tells of the failure nor offers another try. */
+export async function loseReplies(run, folder) {
+  const isSilent = path => Object.keys(SILENT).some(part => path.includes(part))
+  const waysOf = paths =>
+    paths.filter(path => !isSilent(path)).flatMap(only => Object.keys(LOSSES).map(backend => ({ backend, only })))
+  const all = []
+  let failed = 0
+  const count = await compare(run, waysOf, async (name, { backend, only }, look) => {
+    const faultsOf = ({ appeared, went, isStuck, errors }) =>
+      [
+        ...errors,
+        isStuck && 'The page goes on loading.',
+        appeared.length + went.length > 0 &&
+          !appeared.some(line => TELLS.test(line)) &&
+          'The page does not tell of it.',
+      ].filter(Boolean)
+    let difference = await look()
+    // The machine may have been too busy.
+    if (faultsOf(difference).length) difference = await look()
+    const faults = faultsOf(difference)
+    const title = `${name}, ${only} ${LOSSES[backend]}`
+    const words = wordsOf(difference)
+    if (faults.length) failed++
+    tellFaults(title, faults.length ? [...faults, ...words] : [])
+    if (words.length) all.push([title, ...words].join('\n  '))
+  })
+  await writeFile(`${folder}/words.txt`, `${all.sort().join('\n')}\n`)
+  console.log(`Lost replies: ${count - failed} passed, ${failed} failed\n${folder}/words.txt has what changed in each`)
+  return !failed
+}
+
+/** Prints the words by which pages differ in a mode of the back-end. */
+export async function tellDifferences(run, modes) {
+  const waysOf = () => modes.map(backend => ({ backend }))
+  await compare(run, waysOf, async (name, { backend }, look) => {
+    const difference = await look()
+    const words = [...difference.errors, ...wordsOf(difference)]
+    if (words.length) console.log([`${name} ${backend}`, ...words].join('\n  '))
+  })
+  return true
+}
