@@ -214,6 +214,15 @@ test.each(['+234 803 164 7725', '023408031647725', '0803-164-7725', '8031647725'
 test('contacts that fail a check are not saved; saved ones are there on the next visit', async () => {
   await openPage('LoanContact', step(16, 'loancontact'))
   await giveContacts()
+  // A look-up without an answer says nothing against the number: "Next" asks again.
+  network.mode = 'offline'
+  await pick(2, 'Uche Obi')
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(screen.queryByText(MESSAGES.invalidNumber)).toBeNull()
+  network.mode = 'normal'
+  await tap('Next')
+  await screen.findByText(MESSAGES.invalidNumber)
+
   for (const [name, message] of [
     ['My Number', MESSAGES.ownNumber],
     ['Amina Bello', MESSAGES.duplicateNumber],
@@ -226,7 +235,11 @@ test('contacts that fail a check are not saved; saved ones are there on the next
   }
   expect(requests(SAVE_CONTACTS)).toEqual([])
 
-  await pick(2, 'Ngozi Umeh')
+  // Two contacts with one number: another first contact mends it too.
+  await pick(2, 'Amina Bello')
+  await screen.findByText(MESSAGES.duplicateNumber)
+  await pick(1, 'Ngozi Umeh')
+  expect(screen.queryByText(MESSAGES.duplicateNumber)).toBeNull()
   await tap('Next')
   await waitFor(() => expect(events()).toEqual(['ENTER', 'NEXT']))
   cleanup()

@@ -179,6 +179,8 @@ describe('contacts', () => {
     await enter(0, '08031112222')
     await enter(1, '8031112222')
     expect(screen.getByText('You have already used this number. Please use another')).toBeTruthy()
+    await enter(0, '08031114444')
+    expect(screen.queryByText('You have already used this number. Please use another')).toBeNull()
   })
 
   test('"Next" waits for the lookup, and a late reply clears no newer error', async () => {
@@ -194,6 +196,20 @@ describe('contacts', () => {
     await expect.poll(() => requests(LOOKUP)).toHaveLength(3)
     await act(() => new Promise(resolve => setTimeout(resolve, 50)))
     expect(screen.getAllByText(WRONG_NUMBER)).toHaveLength(2)
+    expect(requests(APPLY)).toEqual([])
+  })
+
+  test('a lookup without an answer is no wrong number, and "Next" asks again', async () => {
+    await openPage('AddContactIncrease')
+    network.mode = 'offline'
+    await enter(0, '08031112222')
+    await enter(1, '07001112222')
+    await expect.poll(() => requests(LOOKUP)).toHaveLength(2)
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+    expect(screen.queryByText(WRONG_NUMBER)).toBeNull()
+    network.mode = 'normal'
+    await tap('Next')
+    await screen.findByText(WRONG_NUMBER)
     expect(requests(APPLY)).toEqual([])
   })
 

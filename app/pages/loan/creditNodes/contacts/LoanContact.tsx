@@ -36,11 +36,19 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
     await creditRouteNext('LoanContact')
   }
 
-  function onSubmitReal() {
-    if (isFastClick() || !passes({ ...check() })) return
+  /** Tells whether both contacts were fit to be saved. */
+  async function save() {
+    if (!passes({ ...(await check()) })) return false
     if (isUseCredit) saveContactCache()
-    const save = () => saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })
-    run(() => behindHostLoader(save).then(() => moveOn('NEXT'))).catch(toastFailure)
+    await saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })
+    return true
+  }
+
+  function onSubmitReal() {
+    if (isFastClick()) return
+    run(async () => {
+      if (await behindHostLoader(save)) await moveOn('NEXT')
+    }).catch(toastFailure)
   }
 
   function onPageBack() {

@@ -14,8 +14,8 @@ export const MESSAGES = {
 export interface ContactSlot extends Partial<Pick<LoanContact, 'nickName' | 'phone'>> {
   /** The place in `RELATIONSHIPS`; -1 for none. */
   tagIndex: number
-  /** A picked number that has not passed its checks, or not yet. */
-  isUnchecked?: boolean
+  /** Picked on this visit. A stored contact passed the checks of its number when it was saved. */
+  isPicked?: boolean
   message?: string
   relationshipMessage?: string
 }
@@ -33,6 +33,9 @@ export const checkPhoneValid = (phone: string) => /^[789]\d{9}$/.test(phone)
 
 const isSameNumber = (one?: string, other?: string) => !!one && !!other && one.slice(-10) === other.slice(-10)
 
+/** Whether a message is about the other contact as well. */
+export const isClash = (message?: string) => message === MESSAGES.duplicateNumber || message === MESSAGES.duplicateName
+
 /** What can be said against a picked number without asking the back-end. */
 export function checkPick(phone: string, ownPhone?: string, otherPhone?: string) {
   if (!checkPhoneValid(phone)) return MESSAGES.invalidNumber
@@ -40,19 +43,23 @@ export function checkPick(phone: string, ownPhone?: string, otherPhone?: string)
   return isSameNumber(phone, otherPhone) ? MESSAGES.duplicateNumber : undefined
 }
 
-/** The check before saving, of presence and equality alone: both contacts with their new messages. */
-export function checkContactInfo([first, second]: Contacts, ownPhone?: string): Contacts {
-  const checked = (slot: ContactSlot, clash?: string): ContactSlot => ({
+/** The check before saving: both contacts with their new messages. `wrong` tells whose number cannot be right. */
+export function checkContactInfo([first, second]: Contacts, ownPhone?: string, wrong: boolean[] = []): Contacts {
+  const checked = (slot: ContactSlot, isWrong?: boolean, clash?: string): ContactSlot => ({
     ...slot,
     message:
       clash ??
-      (isSameNumber(slot.phone, ownPhone) ? MESSAGES.ownNumber : slot.phone ? undefined : MESSAGES.invalidNumber),
+      (isSameNumber(slot.phone, ownPhone)
+        ? MESSAGES.ownNumber
+        : slot.phone && !isWrong
+          ? undefined
+          : MESSAGES.invalidNumber),
     relationshipMessage: RELATIONSHIPS[slot.tagIndex] ? undefined : MESSAGES.missingRelationship,
   })
   const sameName = first.nickName && first.nickName === second.nickName ? MESSAGES.duplicateName : undefined
   return [
-    checked(first),
-    checked(second, isSameNumber(first.phone, second.phone) ? MESSAGES.duplicateNumber : sameName),
+    checked(first, wrong[0]),
+    checked(second, wrong[1], isSameNumber(first.phone, second.phone) ? MESSAGES.duplicateNumber : sameName),
   ]
 }
 

@@ -4,25 +4,22 @@ import { readJson, writeJson } from 'app/platform/storage'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useState } from 'react'
-import { type LoanContact, queryPhoneNumValid } from '../../api/applicationService'
+import type { LoanContact } from '../../api/applicationService'
 import { pickContact } from '../../shared/device'
 import {
   type ContactSlot,
   type Contacts,
   checkContactInfo,
+  checkPhoneValid,
   checkPick,
   formatPhoneNumber,
+  isClash,
   MESSAGES,
   recordOf,
 } from './model'
+import { useNumberLookUp } from './useNumberLookUp'
 
 type Stored = Partial<Record<'first' | 'second', Partial<LoanContact>>>
-
-const isAccepted = (phone: string) =>
-  queryPhoneNumValid(phone).then(
-    ({ data }) => !!data,
-    () => false,
-  )
 
 const restored = (stored: Stored['first'], slot: ContactSlot): ContactSlot =>
   !slot.phone && (stored?.nickName || stored?.phone || stored?.tag)
@@ -31,7 +28,9 @@ const restored = (stored: Stored['first'], slot: ContactSlot): ContactSlot =>
 
 /** The two key contacts of an application. They start as the user last saved them for the product. */
 export function useContacts(loanProduct = '') {
-  const { run } = useOneAtATime()
+  const { run: pick } = useOneAtATime()
+  const { run: ask, isRunning: isAsking } = useOneAtATime()
+  const lookUp = useNumberLookUp()
   const [contacts, setContacts] = useState<Contacts>([{ tagIndex: -1 }, { tagIndex: -1 }])
   const ownPhone = getSignedInUser().phoneNumber
   const memberId = getMemberId()
@@ -43,7 +42,7 @@ export function useContacts(loanProduct = '') {
     onData: stored =>
       setContacts(([first, second]) => [restored(stored?.first, first), restored(stored?.second, second)]),
   })
-  useHostLoader(contacts.some(({ isUnchecked, message }) => isUnchecked && !message))
+  useHostLoader(isAsking)
 
   const change = (place: number, changes: Partial<ContactSlot>) =>
     setContacts(before => before.map((slot, at) => (at === place ? { ...slot, ...changes } : slot)) as Contacts)
@@ -52,23 +51,25 @@ export function useContacts(loanProduct = '') {
     contacts,
 
     onSelectContact: (place: number) =>
-      run(async () => {
+      pick(async () => {
         const picked = await pickContact()
         if (!picked) return
         const phone = formatPhoneNumber(picked.phone)
-        const message = checkPick(phone, ownPhone, contacts[1 - place]?.phone)
-        change(place, { nickName: picked.name || undefined, phone, message, isUnchecked: true })
-        if (!message)
-          change(place, (await isAccepted(phone)) ? { isUnchecked: false } : { message: MESSAGES.invalidNumber })
+        const other = contacts[1 - place]
+        const message = checkPick(phone, ownPhone, other?.phone)
+        change(place, { nickName: picked.name || undefined, phone, message, isPicked: true })
+        if (isClash(other?.message)) change(1 - place, { message: undefined })
+        if (!message && (await ask(() => lookUp(phone))) === false) change(place, { message: MESSAGES.invalidNumber })
       }),
 
     onSelectRelationship: (place: number, tagIndex: number) =>
       change(place, { tagIndex, relationshipMessage: undefined }),
 
     /** Which of the contacts may not be saved; their messages say why. */
-    check() {
-      if (contacts.some(({ isUnchecked }) => isUnchecked)) return contacts.map(({ isUnchecked }) => !!isUnchecked)
-      const checked = checkContactInfo(contacts, ownPhone)
+    async check() {
+      const isWrong = async ({ phone = '', isPicked }: ContactSlot) =>
+        !!isPicked && (!checkPhoneValid(phone) || (await lookUp(phone)) === false)
+      const checked = checkContactInfo(contacts, ownPhone, await Promise.all(contacts.map(isWrong)))
       setContacts(checked)
       return checked.map(({ message, relationshipMessage }) => !!(message || relationshipMessage))
     },

@@ -4,7 +4,7 @@ import { useLoad } from 'app/request'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { AddressDataService } from '../../api/addressDataService'
-import { queryPhoneNumValid } from '../../api/applicationService'
+import { useNumberLookUp } from '../../creditNodes/contacts/useNumberLookUp'
 import { PHONE_INVALID_MSG } from './constants'
 import {
   type AddressErrors,
@@ -20,8 +20,6 @@ type PhoneField = 'whatsapp' | 'ownerPhone'
 
 export type SetField = <Key extends keyof AddressProof>(key: Key, value: AddressProof[Key]) => void
 
-const verifyPhoneWithApi = async (number: string) => !!(await queryPhoneNumValid(number)).data
-
 /** The form of the address step. It begins with the address that the back-end knows of the member. */
 export function useAddressForm() {
   // Apart from the rest, so that typing leaves the address picker alone.
@@ -35,6 +33,7 @@ export function useAddressForm() {
   const [errors, setErrors] = useState<AddressErrors>({})
   const [checking, setChecking] = useState<Partial<Record<PhoneField, boolean>>>({})
   const latest = useLatest(proof)
+  const lookUp = useNumberLookUp()
   const form = { ...place, ...proof }
   // The picker has read the tree by then.
   const tree = useLoad(() => AddressDataService.getAddressData(), { enabled: !!place.city && !place.area }).data
@@ -70,9 +69,9 @@ export function useAddressForm() {
     const number = formatPhoneNumber(text)
     if (!checkPhoneValid(number)) return setError(key, number && PHONE_INVALID_MSG)
     setChecking(all => ({ ...all, [key]: true }))
-    const isValid = await behindHostLoader(() => verifyPhoneWithApi(number)).catch(() => false)
+    const isKnown = await behindHostLoader(() => lookUp(number))
     setChecking(all => ({ ...all, [key]: false }))
-    if (latest.current[key] === text) setError(key, isValid ? '' : PHONE_INVALID_MSG)
+    if (latest.current[key] === text) setError(key, isKnown === false ? PHONE_INVALID_MSG : '')
   }
 
   /** Gives the key of the first field in error. */

@@ -1,6 +1,6 @@
 import { digitsOnly, useFormScroll } from 'app/utils'
 import { useRef, useState } from 'react'
-import { queryPhoneNumValid } from '../../api/applicationService'
+import { useNumberLookUp } from '../../creditNodes/contacts/useNumberLookUp'
 
 export interface Contact {
   nickName: string
@@ -27,48 +27,48 @@ function errorOf({ nickName, phone }: Contact, other?: Contact) {
   return lastTenDigits(phone) === lastTenDigits(other?.phone) ? USED_NUMBER : ''
 }
 
-const lookUp = (phone: string) =>
-  queryPhoneNumValid(phone).then(
-    ({ data }) => (data ? '' : WRONG_NUMBER),
-    () => WRONG_NUMBER,
-  )
-
 const emptyRow = (): Row => ({ contact: { nickName: '', phone: '', tag: 'Family' }, error: '' })
 
-/** Two contacts, each checked while it is entered. An error stays until its own contact changes. */
+/** Two contacts, each checked while it is entered. An error stays until it is mended. */
 export function useContactForm() {
   const [rows, showRows] = useState(() => [emptyRow(), emptyRow()])
   // What follows a lookup needs the rows as they are, not as they were last drawn.
   const current = useRef(rows)
-  const lookups = useRef(new Map<number, Promise<void>>())
+  const lookUp = useNumberLookUp()
   const { scrollRef, at, passes } = useFormScroll()
 
-  function update(place: number, changes: Partial<Row>) {
-    current.current = current.current.map((row, at) => (at === place ? { ...row, ...changes } : row))
+  function update(place: number, row: Row) {
+    current.current = current.current.map((before, at) => (at === place ? row : before))
     showRows(current.current)
+  }
+
+  async function checkNumber(place: number) {
+    const row = current.current[place]
+    if (!row || row.error || !row.contact.phone) return
+    const isKnown = await lookUp(row.contact.phone)
+    if (isKnown === false && current.current[place] === row) update(place, { ...row, error: WRONG_NUMBER })
   }
 
   function onChange(place: number, changes: Partial<Contact>) {
     const contact = { ...(current.current[place] ?? emptyRow()).contact, ...changes }
-    const error = errorOf(contact, current.current[1 - place]?.contact)
-    update(place, error ? { contact, error } : { contact })
-    lookups.current.delete(place)
-    if (error) return
-    const lookup = lookUp(contact.phone).then(error => {
-      if (current.current[place]?.contact !== contact) return
-      lookups.current.delete(place)
-      update(place, { error })
-    })
-    lookups.current.set(place, lookup)
+    const other = current.current[1 - place]
+    update(place, { contact, error: errorOf(contact, other?.contact) })
+    if (other?.error === USED_NUMBER) update(1 - place, { ...other, error: errorOf(other.contact, contact) })
+    void checkNumber(place)
   }
 
-  /** Both contacts, once their lookups have ended; nothing while an error stands. */
+  /** Both contacts, once their numbers have been looked up; nothing while an error stands. */
   async function check() {
-    while (lookups.current.size > 0) await Promise.all(lookups.current.values())
+    let checked: Row[]
+    do {
+      checked = current.current
+      await Promise.all([checkNumber(0), checkNumber(1)])
+      // A contact may have changed meanwhile.
+    } while (checked !== current.current)
     const hasErrors = current.current.some(({ error }) => error)
     // A contact that was touched has passed all rules by now.
     const untouched = current.current.findIndex(({ contact }) => !contact.nickName)
-    if (!hasErrors && untouched >= 0) update(untouched, { error: NO_NAME })
+    if (!hasErrors && untouched >= 0) update(untouched, { ...emptyRow(), error: NO_NAME })
     if (!passes({ ...current.current.map(({ error }) => error) })) return
     return current.current.map(({ contact }) => ({ ...contact }))
   }
