@@ -50,8 +50,10 @@ export {
   nigerianDay,
   obtainDayInMonth,
   type Time,
+  type Today,
 } from './time/dates'
 export { isDueOncePer, openDialogOnceEveryDay, openDialogOnceEveryPeriod } from './time/oncePerPeriod'
+export { useToday } from './time/today'
 export { clockOf, useCountdown } from './time/useCountdown'
 export { useInterval } from './time/useInterval'
 export { usePause } from './time/usePause'

@@ -19,30 +19,28 @@ function read(time: Time): Dayjs | undefined {
   return date.isValid() ? date : undefined
 }
 
+/** A time of the day that counts as today. What is drawn takes it from `useToday`, or it would stay as it was first drawn. */
+export type Today = NonNullable<Time>
+
 /** Whole calendar days from `time` to today; negative when it lies ahead. */
-const daysAgo = (time: Dayjs) => dayjs().startOf('day').diff(time.startOf('day'), 'day')
+const daysAgo = (time: Dayjs, today: Today) => dayjs(today).startOf('day').diff(time.startOf('day'), 'day')
 
 /** Calendar days on the phone's clock from today to `time`: 1 tomorrow, -1 yesterday. Nothing for a missing time. */
-export function daysFromToday(time: Time): number | undefined {
+export function daysFromToday(time: Time, today: Today = Date.now()): number | undefined {
   const date = read(time)
-  return date && 0 - daysAgo(date)
+  return date && 0 - daysAgo(date, today)
 }
 
-export const isToday = (time: Time) => {
-  const date = read(time)
-  return date !== undefined && daysAgo(date) === 0
-}
+export const isToday = (time: Time, today?: Today) => daysFromToday(time, today) === 0
 
-export const isYesterday = (time: Time) => {
-  const date = read(time)
-  return date !== undefined && daysAgo(date) === 1
-}
+export const isYesterday = (time: Time, today?: Today) => daysFromToday(time, today) === -1
 
 /** "Today 2:07 PM", "Mar 05, 2:07 PM" in this year, otherwise both patterns. A missing time comes back as it is. */
 export function formatDateTimeFriendly<T extends Time>(
   time: T,
   datePattern = 'YYYY-MM-DD',
   timePattern = 'h:mm A',
+  today: Today = Date.now(),
 ): string | T {
   const date = read(time)
   if (!date) return time
@@ -50,28 +48,32 @@ export function formatDateTimeFriendly<T extends Time>(
     [0, 'Today'],
     [1, 'Yesterday'],
     [-1, 'Tomorrow'],
-  ]).get(daysAgo(date))
+  ]).get(daysAgo(date, today))
   if (day) return `${day} ${date.format(timePattern)}`
-  return date.format(date.year() === dayjs().year() ? 'MMM DD, h:mm A' : `${datePattern} ${timePattern}`)
+  return date.format(date.year() === dayjs(today).year() ? 'MMM DD, h:mm A' : `${datePattern} ${timePattern}`)
 }
 
 const dueText = (due: Dayjs) => `Due date ${due.format('MMM DD')}`
 
-const overdueText = (due: Dayjs) => `Overdue ${daysAgo(due)} ${daysAgo(due) > 1 ? 'days' : 'day'}`
+const overdueText = (days: number) => `Overdue ${days} ${days > 1 ? 'days' : 'day'}`
 
 /** Whether a due time has passed, and the text that says so. The due day itself is not overdue. */
-export function fetchShareDateWithOverdue(dueTime: Time): [isOverdue: boolean, text: string] {
+export function fetchShareDateWithOverdue(
+  dueTime: Time,
+  today: Today = Date.now(),
+): [isOverdue: boolean, text: string] {
   const due = read(dueTime)
   if (!due) return [false, '']
-  return daysAgo(due) > 0 ? [true, overdueText(due)] : [false, dueText(due)]
+  const days = daysAgo(due, today)
+  return days > 0 ? [true, overdueText(days)] : [false, dueText(due)]
 }
 
 /** A due time as a text and its colour. */
-export function fetchShareDateWithColor(dueTime: Time): [color: string, text: string] {
+export function fetchShareDateWithColor(dueTime: Time, today: Today = Date.now()): [color: string, text: string] {
   const due = read(dueTime)
   if (!due) return ['', '']
-  const days = -daysAgo(due)
-  if (days < 0) return [palette.red, overdueText(due)]
+  const days = -daysAgo(due, today)
+  if (days < 0) return [palette.red, overdueText(-days)]
   if (days === 0) return [palette.red, 'Due Date (Today)']
   if (days === 1) return [palette.orange, 'Due Date (Tomorrow)']
   if (days <= 3) return [palette.orange, `${dueText(due)} (in ${days} days)`]

@@ -2,20 +2,17 @@ import { onAppActiveChange } from 'app/platform/appState'
 import dayjs from 'dayjs'
 import { useSyncExternalStore } from 'react'
 
-/** A calendar day on the phone's clock: "2026-03-05". */
-export type Day = `${number}-${number}-${number}`
-
-export const today = () => dayjs().format('YYYY-MM-DD') as Day
+const getToday = () => dayjs().format('YYYY-MM-DD')
 
 /** Calls back at midnight, and when the member returns to the app on another day. Returns what ends this. */
 export function onNewDay(handler: () => void): () => void {
-  let day = today()
+  let day = getToday()
   let midnight: ReturnType<typeof setTimeout>
   function look() {
     clearTimeout(midnight)
     midnight = setTimeout(look, dayjs().endOf('day').diff() + 1)
-    if (day === today()) return
-    day = today()
+    if (day === getToday()) return
+    day = getToday()
     handler()
   }
   look()
@@ -27,5 +24,8 @@ export function onNewDay(handler: () => void): () => void {
   }
 }
 
-/** The day on the phone's clock. The screen is drawn again when it changes. */
-export const useToday = () => useSyncExternalStore(onNewDay, today)
+/**
+ * The day on the phone's clock, as a text for the date helpers. The screen is drawn again when it changes: React Compiler
+ * would otherwise keep "in 2 days" for as long as the due time stays the same.
+ */
+export const useToday = () => useSyncExternalStore(onNewDay, getToday)
