@@ -11,8 +11,10 @@ import {
   getAmountWithCurrency,
   numToCents,
   numToYuan,
+  payableNaira,
   rateFmt,
   removeThousandNumberFilter,
+  sumOf,
   thousandNum,
   thousandNumberFilter,
   thumbnailFormat,
@@ -109,4 +111,12 @@ test('decimal arithmetic', () => {
   expect([accDiv(1, 3), accDiv(2, 3, 0), accDiv(undefined, 3)]).toEqual(['0.33', '1', 0])
   expect([accAdd('1', 2), accMul(Number.NaN, 2), accSub(null, 1)]).toEqual([0, 0, 0])
   expect(() => accDiv(5, 0)).toThrow('Division by zero is not allowed')
+})
+
+test('a sum takes amounts as they come: as texts, or not at all', () => {
+  expect([sumOf('600000', 10800, undefined, '0.1', 0.2), sumOf()]).toEqual([610800.3, 0])
+})
+
+test('what has to be paid leaves no rest', () => {
+  expect([133300, 133301, '133399', 1, -50, undefined].map(payableNaira)).toEqual([1333, 1334, 1334, 1, 0, 0])
 })

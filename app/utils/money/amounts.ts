@@ -1,7 +1,11 @@
-import { readDecimal } from './decimals'
+import { Exact, readDecimal } from './decimals'
 
 /** Minor units (kobo) unless said otherwise; the back-end sends them as numbers or as numeric text. */
 type Amount = number | string | null | undefined
+
+/** The exact sum of amounts; one that is missing counts as 0. */
+export const sumOf = (...amounts: Amount[]) =>
+  Exact.sum(0, ...amounts.map(amount => readDecimal(amount) ?? 0)).toNumber()
 
 /** Commas between groups of three digits before the point. */
 const group = (text: string) => text.replace(/^-?\d+/, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
@@ -32,6 +36,9 @@ export const fmtAmount = (amount: Amount, _flag?: boolean) => getAmountWithCurre
 
 /** Rounded to whole naira: 150050 is "₦1,501". */
 export const wholeNaira = (amount: Amount) => getAmountWithCurrency(amount, true, 0)
+
+/** What has to be paid, as whole naira: 133333 is 1334, for ₦1,333 would leave a rest. 0 when it is missing. */
+export const payableNaira = (amount: Amount) => Math.max(readDecimal(amount)?.div(100).ceil().toNumber() ?? 0, 0)
 
 /** Without kobo when there are none: "1,500", but "1,500.50". */
 export const shortAmount = (amount: Amount) => amountFormat(amount).replace('.00', '')
