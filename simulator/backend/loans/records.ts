@@ -97,7 +97,7 @@ export function currentRepaymentOf(accountType: number) {
 
 export const handlers = [
   post<{ loanNo: string }>('/api/cfront/cashLoan/query/borrow_detail', ({ body }) => {
-    const loan = body.loanNo ? book.loans.find(({ loanNo }) => loanNo === body.loanNo) : book.loans.at(-1)
+    const loan = book.loans.find(({ loanNo }) => loanNo === body.loanNo)
     return loan ? ok(detailOf(loan)) : fail('CL000414', 'We cannot find this loan')
   }),
   post<{ pageSize: number }>('/api/cfront/cashLoan/query/borrow_record', ({ body: { pageSize = 20 } }) => {

@@ -195,7 +195,7 @@ function repaymentOf(account: Account): LoanTabRepaymentItem[] {
   })
   const item = { ...headOf(account), cardNo, outstandingBillCount: openBills(accountType).length, detailList }
   const isWaived = runningWaiver()?.accountType === accountType
-  return [{ ...item, waiverInfo: isWaived ? waiverInfoOn(nextAmountOf(item)) : undefined }]
+  return [{ ...item, waiverInfo: isWaived ? waiverInfoOn(nextAmountOf(item) ?? 0) : undefined }]
 }
 
 const dueAt = (item: LoanTabRepaymentItem) => firstDetail(item)?.repaymentDateStamp ?? 0

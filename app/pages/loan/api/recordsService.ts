@@ -89,7 +89,7 @@ export interface BorrowRecord {
   loanNo?: string
   loanAmount?: number
   createTime?: number
-  /** 2 overdue, 1 unpaid; any other is paid off. */
+  /** One of `REPAYMENT_STATUS`; 0 is paid off, as one that is missing. */
   repaymentStatus?: number
   unpaidAmount?: number
 }

@@ -16,7 +16,7 @@ export interface BorrowableAccount {
   /** Only false bars the account. */
   can?: boolean
   msg?: string
-  accountType?: number | string
+  accountType?: number
   cardNo?: string
   minLoanAmt?: number
   maxLoanAmt?: number
@@ -50,7 +50,7 @@ export const canBorrow = (accountType: number) =>
 export interface BorrowCoupon extends TicketCoupon {
   couponId?: string
   /** 1: days free of interest. 2: per cent off it. */
-  discountType?: number | string
+  discountType?: number
   couponDiscountInfo?: number
   /** The most that it takes off. */
   nominaValue?: number
@@ -111,8 +111,8 @@ export interface RepaymentPlan {
 }
 
 export interface PlanGroup {
-  accountType?: number | string
-  productSubId?: number | string
+  accountType?: number
+  productSubId?: number
   calcRepayPlanForFCAndCouponDTOS?: RepaymentPlan[]
 }
 
@@ -201,7 +201,7 @@ export interface BorrowOrder {
   payId?: string
   /** Of `PAY_STATUS` and `WITHDRAW_STATUS`. */
   payStatus?: number | string
-  withdrawStatus?: number | string
+  withdrawStatus?: number
   transAmount?: number
   currency?: string
   errorMsg?: string

@@ -4,5 +4,8 @@ import { accMul, getAmountWithCurrency } from 'app/utils'
 export const formatLoanHomeAmount = (amount: number | string | null | undefined, withSymbol = true) =>
   getAmountWithCurrency(amount, withSymbol, Number(amount ?? 0) % 100 ? 2 : 0)
 
-/** A fraction with all its digits: 0.00125 is "0.125%". One that is missing is "0%". */
-export const percentText = (ratio?: number) => `${accMul(ratio, 100)}%`
+/** The same for a figure that the back-end may leave out: it is not known then, and no zero. */
+export const amountOrDash = (amount?: number) => (amount === undefined ? '--' : formatLoanHomeAmount(amount))
+
+/** A fraction with all its digits: 0.00125 is "0.125%". */
+export const percentText = (ratio?: number) => (ratio === undefined ? '--' : `${accMul(ratio, 100)}%`)

@@ -82,7 +82,7 @@ export const firstDetail = ({ detailList = [] }: LoanTabRepaymentItem) =>
 
 export function nextAmountOf(item: LoanTabRepaymentItem) {
   const bill = firstDetail(item)
-  return bill?.nextCycleInstallmentAmount ?? bill?.currentOutstandingAmount ?? 0
+  return bill?.nextCycleInstallmentAmount ?? bill?.currentOutstandingAmount
 }
 
 export const isRepaidInTerms = (item: Product) =>
@@ -90,4 +90,4 @@ export const isRepaidInTerms = (item: Product) =>
 
 export const shouldShowOutstandingRow = (item: LoanTabRepaymentItem) =>
   (isRepaidInTerms(item) || isInstallment(item) || item.accountType === ACCOUNT_TYPE.BUSINESS_LOAN) &&
-  (firstDetail(item)?.totalOutstandingAmount ?? 0) > nextAmountOf(item)
+  (firstDetail(item)?.totalOutstandingAmount ?? 0) > (nextAmountOf(item) ?? 0)

@@ -56,7 +56,9 @@ export const handlers = [
       : NOT_ACTIVE
   }),
   post<DiscountWish & { cardLoanItems: CardLoanItem[] }>('/api/velto-service/v4/velto/repayment-plans', ({ body }) => {
-    const groups = (body.cardLoanItems ?? []).flatMap(({ cardNo, loanAmount }) => {
+    const { cardLoanItems = [] } = body
+    if (!cardLoanItems.every(({ cardNo }) => byCard(cardNo))) return NOT_ACTIVE
+    const groups = cardLoanItems.flatMap(({ cardNo, loanAmount }) => {
       const account = byCard(cardNo)
       return account ? priceGroups(account, loanAmount, body) : []
     })

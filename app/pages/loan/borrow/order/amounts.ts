@@ -6,7 +6,9 @@ import type { BorrowableAccount, CardLoanItem } from '../service'
 
 /** An amount text is whole naira in plain digits; all else here is minor units. */
 
-export const normalizeAmountInput = (value?: string | number | null) => digitsOnly(value).replace(/^0+/, '')
+/** Kobo are cut off: "2,500.00" is pasted as 2500. */
+export const normalizeAmountInput = (value?: string | number | null) =>
+  digitsOnly(String(value ?? '').split('.')[0]).replace(/^0+/, '')
 
 /** Not a number unless the text is an amount above 0. */
 export function inputYuanToCentsInt(value?: string | number | null) {
@@ -27,7 +29,7 @@ export interface AmountRange {
 }
 
 export function rangeOf({ accountType, minLoanAmt = 0, maxLoanAmt }: BorrowableAccount): AmountRange {
-  const floor = Number(accountType) === ACCOUNT_TYPE.CASH_LOAN ? CASH_ACCOUNT_MIN_LOAN_AMT_CENTS : 0
+  const floor = accountType === ACCOUNT_TYPE.CASH_LOAN ? CASH_ACCOUNT_MIN_LOAN_AMT_CENTS : 0
   return { minimum: Math.max(minLoanAmt, floor), maximum: floorMaxLoanAmt(maxLoanAmt) }
 }
 
@@ -57,6 +59,14 @@ export function resolveManualAmountCardLoanItems(accounts: BorrowableAccount[], 
     cardLoanItems: candidates.map(({ cardNo }) => ({ loanAmount, cardNo })),
     useBorrowAll: candidates.some(({ maximum }) => maximum === loanAmount),
   }
+}
+
+/** Why no amount can be borrowed, when the limit that is left is less than the least loan. */
+export function shortfallOf({ minimum, maximum }: AmountRange) {
+  if (maximum >= Math.max(minimum, AMOUNT_STEP)) return undefined
+  return maximum
+    ? `${formatLoanHomeAmount(maximum)} of your limit is left, and the smallest loan is ${formatLoanHomeAmount(minimum)}.`
+    : ''
 }
 
 /** What the amount field says of a range. */

@@ -133,6 +133,19 @@ test('a coupon that was unticked can be ticked again', async () => {
   expect(await borrow()).toMatchObject({ couponId: 'CP301' })
 })
 
+test.each(SCREENS)("%s keeps the member's word on coupons for every amount", async (page, path) => {
+  await open(page)
+  await tap('Coupon')
+  fireEvent.click(await screen.findByRole('radio', { name: 'Loyal borrower' }))
+  await tap('Confirm')
+  await expect.poll(() => requests(path)).toHaveLength(2)
+  await ready()
+  type('15000')
+  await screen.findByText('Your coupon cannot be used for this amount')
+  type('50000')
+  expect(await borrow()).toMatchObject({ amount: 5_000_000, couponId: 'CP302' })
+})
+
 test('the discount is asked for only on the whole limit', async () => {
   await open('LoanBorrowHome')
   type('50000')

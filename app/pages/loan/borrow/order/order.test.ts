@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import type { RepaymentPlan } from '../service'
-import { resolveManualAmountCardLoanItems } from './amounts'
+import { normalizeAmountInput, resolveManualAmountCardLoanItems, shortfallOf } from './amounts'
 import { agreementParamsOf, getOrderReq } from './order'
 import { chooseVeltoPlan, formatDailyInterestPct, groupsOf, tenureOptionOf } from './plans'
 
 const accounts = [
-  { accountType: '7', cardNo: 'A', minLoanAmt: 50_000, maxLoanAmt: 504_567 },
+  { accountType: 7, cardNo: 'A', minLoanAmt: 50_000, maxLoanAmt: 504_567 },
   { accountType: 9, cardNo: 'B', minLoanAmt: 1_000_000, maxLoanAmt: 2_000_000 },
   { accountType: 9, maxLoanAmt: 9_000_000 },
 ]
@@ -19,6 +19,17 @@ test.each([
   expect(resolveManualAmountCardLoanItems(accounts, amount)).toMatchObject(verdict),
 )
 
+test.each([
+  ['2,500.00', '2500'],
+  ['₦00250', '250'],
+  ['.5', ''],
+])('%s is pasted as "%s"', (text, digits) => expect(normalizeAmountInput(text)).toBe(digits))
+
+test('a limit below the smallest loan says so', () => {
+  const text = '₦900 of your limit is left, and the smallest loan is ₦1,000.'
+  expect([90_000, 100_000].map(maximum => shortfallOf({ minimum: 100_000, maximum }))).toEqual([text, undefined])
+})
+
 const group = (productSubId: number, ...plans: RepaymentPlan[]) => ({
   accountType: 7,
   productSubId,
@@ -29,10 +40,14 @@ test.each([
   ['terms come first', [group(1, { select: true, loanDays: 1 }), group(2, { select: true, loanDays: 2 })], 2],
   ['a group without a proposal is passed', [group(2, { loanDays: 1 }), group(1, { select: true, loanDays: 2 })], 2],
   ['without any, the first open plan', [group(1), group(3, { available: false }, { loanDays: 2 })], 2],
-  ['never one of another amount', [group(1, { select: true, loanAmount: 50, loanDays: 1 })], undefined],
 ])('the first plan: %s', (_case, repayPlanAndCouponList, loanDays) =>
   expect(chooseVeltoPlan(groupsOf({ repayPlanAndCouponList }, 100))?.loanDays).toBe(loanDays),
 )
+
+test('a plan is for the amount that was asked, whatever it says itself', () => {
+  const [{ plans = [] } = {}] = groupsOf({ repayPlanAndCouponList: [group(1, {}, { loanAmount: 1 })] }, 100)
+  expect(plans).toMatchObject([{ loanAmount: 100 }, { loanAmount: 100 }])
+})
 
 test('the contract of a plan in terms names no discount, but its order does', () => {
   const schedule = { term: 2, repaymentPlanList: [{ repaymentDate: 1 }, { repaymentDate: 2 }] }

@@ -9,19 +9,15 @@ export interface Group {
   plans: RepaymentPlan[]
 }
 
-/** A plan that the back-end has priced for another amount than was asked is left out. */
-export const groupsOf = (reply: PlanReply, amount: number): Group[] =>
+/** The reply's plans, all for the amount that was asked. */
+export const groupsOf = (reply: PlanReply, loanAmount: number): Group[] =>
   (reply.repayPlanAndCouponList ?? []).filter(Boolean).map(group => {
-    const accountType = Number(group.accountType ?? reply.accountType ?? 0)
-    const productSubId = Number(group.productSubId ?? 0)
-    const plans = (group.calcRepayPlanForFCAndCouponDTOS ?? [])
-      .filter(plan => plan && Number(plan.loanAmount ?? amount) === amount)
-      .map(plan => ({ ...plan, accountType, productSubId: Number(plan.productSubId ?? productSubId) }))
-    return { accountType, productSubId, plans }
+    const { accountType = reply.accountType ?? 0, productSubId = 0 } = group
+    const plans = (group.calcRepayPlanForFCAndCouponDTOS ?? []).filter(Boolean)
+    return { accountType, productSubId, plans: plans.map(plan => ({ productSubId, ...plan, accountType, loanAmount })) }
   })
 
-export const isBusinessLoanAccount = (accountType?: number | string) =>
-  Number(accountType) === ACCOUNT_TYPE.BUSINESS_LOAN
+export const isBusinessLoanAccount = (accountType?: number) => accountType === ACCOUNT_TYPE.BUSINESS_LOAN
 
 export const isAvailable = (plan: Pick<RepaymentPlan, 'available'>) => plan.available !== false
 
@@ -78,8 +74,8 @@ export function chooseVeltoPlan(groups: Group[], before?: RepaymentPlan, account
 export const collectLoanTermsByAccountType = (groups: Group[], accountType?: number) =>
   groups
     .filter(group => accountType && group.accountType === accountType)
-    .flatMap(group => group.plans.map(plan => Number(plan.loanTerm)))
-    .filter(term => Number.isFinite(term) && term > 0)
+    .flatMap(group => group.plans.map(({ loanTerm = 0 }) => loanTerm))
+    .filter(term => term > 0)
     .sort((one, other) => one - other)
 
 export function getRepaymentMethodLabel({ accountType, loanTerm = 0 }: RepaymentPlan) {

@@ -59,6 +59,8 @@ export function useBorrowPlans(rules: PlanRules) {
   const { enabled, maximum, preset, productSubIdList, pricingOf, choose, forgetsChoice, couponSheet } = rules
   const [edit, setEdit] = useState<{ text: string; count: number }>()
   const [choice, setChoice] = useState<RepaymentPlan>()
+  /** What the member has said of coupons: null is none. Until then the back-end applies one. */
+  const [couponChoice, setCouponChoice] = useState<BorrowCoupon | null>()
   const [lastReply, setLastReply] = useState<PlanReply>()
   const [couponList, setCouponList] = useState<BorrowCoupon[]>([])
   const coupons = useOneAtATime()
@@ -74,10 +76,10 @@ export function useBorrowPlans(rules: PlanRules) {
 
   const earnsDiscount = isAll && !!discount?.ifMatchTag
 
-  async function queryRepaymentPlanData(coupon?: Omit<DiscountWish, 'ifUseBorrowAllDiscount'>): Promise<Offer> {
+  async function queryRepaymentPlanData(coupon = couponChoice): Promise<Offer> {
     if (!pricing) return { amount, groups: NO_GROUPS }
-    const ifUseBorrowAllDiscount = earnsDiscount && !coupon?.ifUseCoupon
-    const reply = dataOf(await pricing.ask({ ifUseBorrowAllDiscount, ...coupon }))
+    const wish = coupon !== undefined && { couponId: coupon?.couponId, ifUseCoupon: !!coupon }
+    const reply = dataOf(await pricing.ask({ ifUseBorrowAllDiscount: earnsDiscount && !coupon, ...wish }))
     return { amount, reply, groups: groupsOf(reply, amount) }
   }
 
@@ -115,11 +117,12 @@ export function useBorrowPlans(rules: PlanRules) {
   }
 
   /** Nothing changes until the plans have come back with the coupon, or without. */
-  async function updateRepaymentPlanDataWithCoupon(coupon?: BorrowCoupon | null) {
+  async function updateRepaymentPlanDataWithCoupon(coupon: BorrowCoupon | null) {
     if (!pricing) return
-    const wish = { couponId: coupon?.couponId, ifUseCoupon: !!coupon }
-    const next = await coupons.run(() => behindHostLoader(() => queryRepaymentPlanData(wish))).catch(tellUnanswered)
-    if (next) load.setData(next)
+    const next = await coupons.run(() => behindHostLoader(() => queryRepaymentPlanData(coupon))).catch(tellUnanswered)
+    if (!next) return
+    setCouponChoice(coupon)
+    load.setData(next)
   }
 
   const onChangeText = (typed: string) => setEdit(last => ({ text: typed, count: (last?.count ?? 0) + 1 }))
@@ -146,6 +149,8 @@ export function useBorrowPlans(rules: PlanRules) {
     /** It outlasts amounts that cannot be borrowed. */
     lastReply,
     couponList,
+    /** The member's coupon is not for this amount. */
+    lacksCoupon: !!couponChoice && !!plan && !hasPlanCoupon(plan),
     lastCoupon: hasPlanCoupon(plan) ? plan?.coupon : undefined,
     queryCouponList,
     updateRepaymentPlanDataWithCoupon,

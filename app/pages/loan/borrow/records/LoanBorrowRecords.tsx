@@ -1,15 +1,19 @@
 import type { Navigation } from 'app/bridge'
+import { REPAYMENT_STATUS } from 'app/constants'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
 import { RecordsPage } from './RecordsPage'
 
-function stateOf({ repaymentStatus, unpaidAmount }: BorrowRecord) {
-  if (repaymentStatus === 2) return { children: 'Overdue', color: 'colorError' } as const
-  if (repaymentStatus === 1)
+const PAID_OFF: number[] = [0, REPAYMENT_STATUS['Paid Off'], REPAYMENT_STATUS['Overdue Paid Off']]
+
+/** Nothing is said of a state that this version does not know. */
+function stateOf({ repaymentStatus = 0, unpaidAmount = 0 }: BorrowRecord) {
+  if (repaymentStatus === REPAYMENT_STATUS.Overdue) return { children: 'Overdue', color: 'colorError' } as const
+  if (repaymentStatus === REPAYMENT_STATUS.Unpaid || unpaidAmount > 0)
     return { children: `₦${amountFormat(unpaidAmount)} Unpaid`, color: 'colorTextAssist' } as const
-  return { children: 'Paid-off', color: 'colorTextNormal' } as const
+  return PAID_OFF.includes(repaymentStatus) && ({ children: 'Paid-off', color: 'colorTextNormal' } as const)
 }
 
 /** The member's last hundred loans. */

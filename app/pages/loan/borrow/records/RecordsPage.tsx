@@ -54,7 +54,7 @@ export function RecordsPage<Item extends { createTime?: number }>(props: Records
                     {headingOf(item)}
                   </Text>
                   <Text variant="fontT2" color="colorTextNormal">
-                    {formatLocalTime(item.createTime, 'hh:mm, MMM DD, YYYY')}
+                    {formatLocalTime(item.createTime, 'hh:mm A, MMM DD, YYYY')}
                   </Text>
                 </Box>
                 {stateOf(item)}

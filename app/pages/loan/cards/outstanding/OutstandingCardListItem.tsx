@@ -1,7 +1,7 @@
 import { counted, daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
 import { Flex, IconFont, palette, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { formatLoanHomeAmount } from '../../shared/amounts'
+import { amountOrDash, formatLoanHomeAmount } from '../../shared/amounts'
 import type { OutstandingAccount } from '../../shared/homeModel'
 
 type DueStatus =
@@ -56,7 +56,7 @@ export function OutstandingCardListItem({ account, onPress }: OutstandingCardLis
             </View>
           )}
           <Text style={numberFont(11, due.kind === 'overdue' ? palette.red : colors.colorTextMain, 'right')}>
-            {formatLoanHomeAmount(account.billOutstandingAmount)}
+            {amountOrDash(account.billOutstandingAmount)}
           </Text>
         </Flex>
         {hasFee && <Text style={styles.fee}>Late Repayment Fee {formatLoanHomeAmount(account.penalty)}</Text>}

@@ -76,5 +76,5 @@ test.each([
   [0, ''],
 ])('a loan due at %d is tagged "%s"', (repaymentDateStamp, tag) => {
   const { container } = renderInKit(<OutstandingCardListItem account={{ repaymentDateStamp, penalty: 250 }} />)
-  expect(container.textContent).toBe(`${tag}₦0Late Repayment Fee ₦2.50`)
+  expect(container.textContent).toBe(`${tag}--Late Repayment Fee ₦2.50`)
 })

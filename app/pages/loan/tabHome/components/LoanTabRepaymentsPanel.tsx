@@ -3,6 +3,7 @@ import { VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
 import { mediumFont, numberFont } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { amountOrDash } from '../../shared/amounts'
 import { LOAN_HISTORY_COPY } from '../../shared/constants'
 import type { LoanHomeAppearance } from '../../shared/homeModel'
 import { useWaiverInfo, WaiverActionButton, WaiverBadge, WaiverSummaryText, WaiverValidityRow } from '../../waiver'
@@ -87,7 +88,7 @@ export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Pre
               adjustsFontSizeToFit
               style={[numberFont(24, isUrgent(kind) ? accent : ink), styles.shrinks]}
             >
-              {formatLoanTabAmount(offer ? offer.currentOutstandingAmount : nextAmountOf(item))}
+              {amountOrDash(offer ? offer.currentOutstandingAmount : nextAmountOf(item))}
             </Text>
             <IconFont name="right" size={14} color={muted} />
           </Pressable>

@@ -1,8 +1,9 @@
 import { mediumFont, numberFont } from 'app/utils'
 import { IconFont, palette, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { amountOrDash } from '../../shared/amounts'
 import { SIMPLE_CARD_HEIGHT } from '../../shared/constants'
-import { formatLoanTabAmount, isFrozen, isNeedApply, isUnusable } from '../model'
+import { isFrozen, isNeedApply, isUnusable } from '../model'
 import { ACCENT, dueMainText, dueMutedText, parseProductTheme } from '../theme'
 import { type ProductCardProps, ProductIcon, Veil } from './parts'
 
@@ -47,7 +48,7 @@ export function ProductSimpleCard({ item, appearance, onPress }: ProductCardProp
       ) : (
         <>
           {unusable && tag}
-          <Text style={numberFont(theme.extraTitleSize, theme.amountColor)}>{formatLoanTabAmount(item.amount)}</Text>
+          <Text style={numberFont(theme.extraTitleSize, theme.amountColor)}>{amountOrDash(item.amount)}</Text>
           <IconFont name="right" size={14} color={dueMutedText(isDark)} />
         </>
       )}

@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { formatLoanHomeAmount } from '../../../shared/amounts'
 import { BORROW_ALL_REDUCTION } from '../../constants'
-import { type AmountRange, fieldRules } from '../amounts'
+import { type AmountRange, fieldRules, shortfallOf } from '../amounts'
 import type { BorrowPlans } from '../useBorrowPlans'
 import { BorrowAmountInput } from './BorrowAmountInput'
 import { Block } from './BorrowPage'
@@ -26,11 +26,13 @@ interface AmountBlockProps {
 }
 
 /** The amount, and what will arrive of it. */
-export function AmountBlock({ plans, range, isBusiness, isBusy, refusal, banner, onAll }: AmountBlockProps) {
+export function AmountBlock({ plans, range, isBusiness, isBusy, banner, onAll, ...props }: AmountBlockProps) {
   const { colors, theme } = useTheme()
   const accent = useLoanAccent(isBusiness)
   const { plan, isAll, discount, lastReply } = plans
+  const refusal = props.refusal ?? shortfallOf(range)
   const canBorrow = refusal === undefined
+  const couponTip = plans.lacksCoupon ? 'Your coupon cannot be used for this amount' : lastReply?.couponTip
   const hidesAll = !canBorrow || (!!isBusiness && isAll)
   const brandTint = theme === 'dark' ? '#232E2D' : '#E6F5F4'
   const savesOnAll =
@@ -92,11 +94,11 @@ export function AmountBlock({ plans, range, isBusiness, isBusy, refusal, banner,
       {plans.isValid && plan && (
         <View style={plans.isStale && styles.stale}>
           {savesOnAll && <SavingInterestView currentRepaymentPlan={plan} />}
-          {!!lastReply?.couponTip && (
+          {!!couponTip && (
             <Flex gap="spacingX2" marginTop="spacingX2">
               <IconFont name="CouponsFill" size={px(12)} color={palette.orange} />
               <RichTextFontRenderer
-                htmlContent={lastReply.couponTip}
+                htmlContent={couponTip}
                 textStyle={{ flexShrink: 1, fontSize: px(12), color: colors.colorTextNormal }}
               />
             </Flex>

@@ -1,5 +1,6 @@
 import {
   AdaptStyleSheet,
+  amountFmt,
   amountFormat,
   formatLocalTime,
   getAmountWithCurrency,
@@ -36,9 +37,9 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
       <Row
         label="Daily Interest"
         mark={<InfoMark label="About the interest rate" info={rates} useThemePrimary={useThemePrimary} />}
-        value={`${formatDailyInterestPct(plan.interestRatio)}%`}
+        value={plan.interestRatio === undefined ? '--' : `${formatDailyInterestPct(plan.interestRatio)}%`}
       />
-      <Row label="Total Interest" value={getAmountWithCurrency(plan.interestSum)} />
+      <Row label="Total Interest" value={amountFmt(plan.interestSum) || '--'} />
       {onCouponLabelClick && hasPlanCoupon(plan) && (
         <Flex gap="spacingX2" justifyContent="flex-end">
           <Text variant="fontT2" color="colorAssist" accessibilityRole="button" onPress={onCouponLabelClick}>
@@ -50,7 +51,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
         </Flex>
       )}
       {serviceFee > 0 && <Row label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
-      <Row label="Total Repayment" value={getAmountWithCurrency(plan.outstandingAmountSum)} />
+      <Row label="Total Repayment" value={amountFmt(plan.outstandingAmountSum) || '--'} />
     </>
   )
 }
@@ -86,7 +87,7 @@ export function RepaymentDetails({ repaymentPlanData }: { repaymentPlanData: Rep
         </View>
         <Box flex={1}>
           <Text color="colorTextMain" style={styles.strong}>
-            Repay: {getAmountWithCurrency(row.outstandingAmount)}
+            Repay: {amountFmt(row.outstandingAmount) || '--'}
           </Text>
           <Text variant="fontT2" color="colorTextNormal">
             {costsOf(row)}
