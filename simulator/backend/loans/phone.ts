@@ -107,8 +107,8 @@ export const handlers = [
       const { unlockDay, tempUnlockDay } = JSON.parse(extensionInfo)
       return withLoan(loan => {
         const price = unlockDay ? priceOf(loan, { unlockDay }).unpaidAmount : 1
-        // Phones are paid in whole naira, the last kobo of a debt with one.
-        const isPriced = amount >= price - 50 && amount <= Math.max(sum(loan.bills, owedOn) + 50, 100)
+        // Phones are paid in whole naira.
+        const isPriced = amount >= price && amount < sum(loan.bills, owedOn) + 100
         if (!isPriced) return fail('HP000422', 'This is not the price')
         return ok({ orderId: order(loan, amount, unlockDay ?? tempUnlockDay), calculationExtInfo: extensionInfo })
       })

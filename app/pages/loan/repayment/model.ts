@@ -6,16 +6,12 @@ import {
   daysFromToday,
   formatLocalTime,
   is_num,
-  nn_num,
+  sumOf,
   type Time,
   type Today,
 } from 'app/utils'
 import type { LoanCosts, LoanDetail, LoanTerm } from '../api/recordsService'
 import { percentText } from '../shared/amounts'
-
-/** The sum of amounts in minor units; one that is missing counts as 0. */
-export const sumOf = (...amounts: (number | undefined)[]) =>
-  amounts.reduce<number>((sum, amount) => sum + nn_num(amount), 0)
 
 /** One that the back-end has left out is not known, and no zero. */
 export const amountText = (amount?: number) => amountFmt(amount) || '--'

@@ -1,6 +1,6 @@
-import { formatLocalTime, is_num, is_str, ordinalOf } from 'app/utils'
+import { formatLocalTime, is_num, is_str, ordinalOf, sumOf } from 'app/utils'
 import type { LoanDetail } from '../../api/recordsService'
-import { costsOf, sumOf, termStateOf } from '../model'
+import { costsOf, termStateOf } from '../model'
 import type { RepayData } from '../service'
 
 type Key = 'billId' | 'billID' | 'cl_bill_id' | 'loanNo' | 'cardNo' | 'accountType' | 'loanProduct'

@@ -99,20 +99,22 @@ test('where less than three days are owed, the order is the one on the screen', 
 })
 
 test.each([
-  ['MobileInstallmentDailyRepaymentHome', 'Confirm'],
-  ['MobileInstallmentRepayHome', 'Repay'],
-] as const)('the last 40 kobo of a debt can be paid on %s', async (page, name) => {
-  const owed = { unpaidAmount: 40, totalUnpaidAmount: 40 }
+  ['MobileInstallmentDailyRepaymentHome', 'Confirm', 40, '1', 100],
+  ['MobileInstallmentRepayHome', 'Repay', 40, '1', 100],
+  ['MobileInstallmentDailyRepaymentHome', 'Confirm', 133_333, '1,334', 133_400],
+  ['MobileInstallmentRepayHome', 'Repay', 133_333, '1,334', 133_400],
+] as const)('%s proposes whole naira that leave no rest (%#)', async (page, name, debt, proposed, amount) => {
+  const owed = { unpaidAmount: debt, totalUnpaidAmount: debt }
   server.use(
     post(INFO, () => ok(owed)),
     post(PLAN, () => ok(owed)),
   )
   await openPage(page, {}, { example: 'default' })
-  await screen.findByDisplayValue('1')
+  await screen.findByDisplayValue(proposed)
   await waitFor(() => expect(isOff(name)).toBe(false))
   await act(async () => {})
   fireEvent.click(button(name))
-  await expect.poll(ordered).toMatchObject([{ amount: 100 }])
+  await expect.poll(ordered).toMatchObject([{ amount }])
 })
 
 test('what the screen proposes may be typed, also some kobo above the debt', async () => {

@@ -7,12 +7,14 @@ import {
   formatLocalTime,
   isToday,
   isYesterday,
+  payableNaira,
+  sumOf,
   type Time,
   thumbnailFormat,
 } from 'app/utils'
 import { percentText } from '../../shared/amounts'
 import { UNKNOWN_ERROR_TEXT } from '../constants'
-import { costsOf, sumOf } from '../model'
+import { costsOf } from '../model'
 import type { MobileInstallmentRepaymentInfo as Info, MobileInstallmentLoanDetail } from './service'
 
 export const tellFailure = (error?: unknown) => toastFailure(error, UNKNOWN_ERROR_TEXT)
@@ -38,8 +40,8 @@ export const resolveThreeDayUnlockCents = (unpaidCents: number, dayRepayCents: n
 export const shouldShowKeepActiveModal = (overdueDays: number, unlockDay: number) =>
   overdueDays > 0 && overdueDays < LONG_OVERDUE && unlockDay === 1
 
-/** Minor units as the digits of whole naira. The last few kobo of a debt are paid with ₦1. */
-export const toWholeNaira = (cents: number) => String(cents > 0 ? Math.max(Math.round(cents / 100), 1) : 0)
+/** Minor units as the digits of the whole naira that pay them. */
+export const toWholeNaira = (cents: number) => String(payableNaira(cents))
 
 export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 ? decimalToCents(naira) : undefined)
 

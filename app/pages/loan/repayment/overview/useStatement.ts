@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { dataOf, useLoad } from 'app/request'
-import { amountFormat, getAmountWithCurrency } from 'app/utils'
+import { amountFormat, getAmountWithCurrency, sumOf } from 'app/utils'
 import { type LoanDetail, queryBorrowDetail } from '../../api/recordsService'
-import { costsOf, statementTexts, sumOf } from '../model'
+import { costsOf, statementTexts } from '../model'
 
 /** The one-off charges were taken off the payout, and are no part of the total. */
 export function figuresOf(loan: LoanDetail) {

@@ -1,7 +1,6 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { decimalToCents, numToYuan, readDecimal } from 'app/utils'
+import { decimalToCents, numToYuan, readDecimal, sumOf } from 'app/utils'
 import { BELOW_MINIMUM_TEXT, MIN_REPAYMENT } from '../constants'
-import { sumOf } from '../model'
 import type { Debts, RepayData, StampDuty } from '../service'
 
 export const isBelowMinimum = (amount: number) => amount > 0 && amount < MIN_REPAYMENT

@@ -1,11 +1,11 @@
 import { CachedImageView, Card, Figure } from 'app/components'
 import { staticFile } from 'app/constants'
-import { counted, getAmountWithCurrency, numberFont, wholeNaira } from 'app/utils'
+import { counted, getAmountWithCurrency, numberFont, payableNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Heading, Line, Note } from '../../components/parts'
 import { formatLockDate } from '../../model'
-import { dayCount, isLocked } from '../model'
+import { dayCount, formatNairaLabel, isLocked } from '../model'
 import type { MobileInstallmentRepaymentInfo } from '../service'
 
 // UNCONFIRMED(operations): this address.
@@ -135,8 +135,8 @@ export function TempUnlockHintView({ data: { type, minAmount, inputAmount, days 
       <IconFont name="Unlock" size={px(14)} color={colors.colorError} />
       <Note flex={1} color="colorError">
         {type === 'min'
-          ? `Only repay ${wholeNaira(minAmount)} to unlock the phone`
-          : `Repay ${wholeNaira(inputAmount)} to unlock ${counted(days ?? 0, 'day')}`}
+          ? `Only repay ${formatNairaLabel(payableNaira(minAmount))} to unlock the phone`
+          : `Repay ${formatNairaLabel(payableNaira(inputAmount))} to unlock ${counted(days ?? 0, 'day')}`}
       </Note>
     </Flex>
   )

@@ -1,5 +1,5 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { formatLocalTime, getAmountWithCurrency, ordinalOf } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, ordinalOf, sumOf } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -7,7 +7,7 @@ import type { LoanTerm } from '../../../api/recordsService'
 import { Arrow } from '../../../components/parts'
 import { Heading, Line, Note } from '../../components/parts'
 import { TimelineRow } from '../../components/TimelineRow'
-import { costsOf, daysSince, sumOf, termStateOf } from '../../model'
+import { costsOf, daysSince, termStateOf } from '../../model'
 import { Circle } from './Circle'
 
 const STATES = {
