@@ -3,6 +3,7 @@
 export * from './ads'
 export { Agreement } from './agreement/Agreement'
 export { CheckBox } from './agreement/CheckBox'
+export { useConsent } from './agreement/useConsent'
 export { alertInTurn, confirmInTurn, showCommonAlert } from './alerts'
 export * from './billDetail'
 export { BottomSheet } from './frame/BottomSheet'
