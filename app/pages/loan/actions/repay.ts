@@ -46,13 +46,13 @@ const openLoanRepayment = ({ billId, cardNo, loanProduct }: OutstandingAccount) 
 /** Bill 0 stands for all bills of the card. */
 const openCardRepayment = ({ billId, cardNo, outstandingBillCount }: OutstandingAccount) =>
   pageToScreen('KovaloCardRepaymentHome', {
-    billId: Number(outstandingBillCount) > 1 ? 0 : (billId ?? 0),
+    billId: (outstandingBillCount ?? 0) > 1 ? 0 : (billId ?? 0),
     cardNo: cardNo ?? '',
     billedFlag: false,
   })
 
 const owesOn = ({ accountType, billOutstandingAmount }: OutstandingAccount, ...types: (number | undefined)[]) =>
-  types.includes(accountType) && Number(billOutstandingAmount) > 0
+  types.includes(accountType) && (billOutstandingAmount ?? 0) > 0
 
 /** Opens the repayment of the card-credit line or of a personal loan. False for any other debt. */
 function repayCreditOrCash(account: OutstandingAccount) {
@@ -91,7 +91,7 @@ export function onOutstandingAmountAction(_navigation: Navigation, info: Outstan
 
 export function onOutstandingAccountRepayAction(_navigation: Navigation, account: OutstandingAccount) {
   trackOutstandingAccountClick(account)
-  if (Number(account.accountType) > 0) openAccount(account)
+  if (account.accountType) openAccount(account)
 }
 
 /** "Repay" of the alert that refuses a new loan, on the loan home with two tabs. */

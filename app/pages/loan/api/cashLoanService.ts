@@ -23,7 +23,7 @@ export const fetchCashFirstLoan = (data: {
 export interface CashLoanPlan {
   /** The plan that the back-end proposes. */
   select?: boolean
-  productSubId?: number | string
+  productSubId?: number
   loanAmount?: number
   loanDays?: number
   interestSum?: number

@@ -20,7 +20,7 @@ export interface RepaymentCardInfo {
   /** The late fee of one day. */
   penalty?: number
   unpaidPenalty?: number
-  tempQuota?: number | string
+  tempQuota?: number
 }
 
 export interface RepaymentInfo {
@@ -85,7 +85,7 @@ export interface LoanHomePopUps extends Partial<Record<PopUpFlag, boolean>> {
     trafficChannel?: string
     creditQuota?: number
     loanAmount?: number
-    interestRatio?: number | string
+    interestRatio?: number
     maxLoanDays?: number
     term?: number
     termSpan?: number
@@ -120,6 +120,7 @@ export const readPopUps = (data: object) =>
 
 /** The last change of one account's limit and rates. */
 export interface QuotaLog {
+  /** A code, or a name. */
   accountType?: number | string
   changeQuota?: number
   currQuota?: number

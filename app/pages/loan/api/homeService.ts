@@ -36,7 +36,7 @@ interface WithdrawPreCheckRequest {
   protocolType?: number
   /** In minor units. */
   loanAmount?: number
-  productSubId?: number | string
+  productSubId?: number
 }
 
 /** What is owed, when it stands in the way of a new loan: with the texts of the alert that says so, and where to repay. */
@@ -76,8 +76,8 @@ export const signProtocol = (data: { protocolType: number }) =>
   serviceInstance<Done>({ url: '/api/velto-service/mainLoan/signProtocol', method: 'post', data, alwaysSettles: true })
 
 export interface LoanProductSub {
-  productSubId?: number | string
-  productSubID?: number | string
+  productSubId?: number
+  productSubID?: number
   /** Amounts in minor units. */
   availableBalance?: number
   amount?: number
@@ -154,15 +154,15 @@ export interface BorrowAgainData {
   availableOpenInstallmentLoan?: boolean
   canBorrowAccountType?: number
   loanConfig?: {
-    availableAmount?: number | string
+    availableAmount?: number
     maxLoanDays?: number
     /** The daily rate, as a fraction. */
     loanRatio?: number
     loanProduct?: string
-    productSubId?: number | string
+    productSubId?: number
     riskLevelResp?: { term?: number }
   }
-  creditCard?: { productSubId?: number | string }
+  creditCard?: { productSubId?: number }
 }
 
 export const queryCanBorrowAgain = (data: { currentLoanAccountType?: number }) =>

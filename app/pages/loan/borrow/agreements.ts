@@ -8,9 +8,9 @@ export type EarlyPayOption = 'original' | 'daily' | 'weekly'
 /** One offer of a plan's `earlyDeductInfo`. */
 export interface EarlyDeduct {
   /** 1 daily, 2 weekly. */
-  earlyDeductType?: number | string
+  earlyDeductType?: number
   /** For one period, in minor units. */
-  earlyDeductAmount?: number | string
+  earlyDeductAmount?: number
   earlyDeductRatio?: number
 }
 
@@ -32,7 +32,7 @@ export const hasEarlyDeductInfo = (list: unknown): list is EarlyDeduct[] =>
 /** The offer that belongs to an option; the due date has none. */
 export function earlyDeductOf(list: EarlyDeduct[] | undefined, option?: EarlyPayOption) {
   const type = getEarlyDeductTypeByEarlyPayOption(option)
-  return hasEarlyDeductInfo(list) ? list.find(entry => Number(entry?.earlyDeductType) === type) : undefined
+  return hasEarlyDeductInfo(list) ? list.find(entry => entry?.earlyDeductType === type) : undefined
 }
 
 /** What a plan makes of the member's choice: without the offer for it the loan is collected on its due date. */

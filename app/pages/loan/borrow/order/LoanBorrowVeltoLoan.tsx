@@ -70,7 +70,7 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
     ...priced,
     accountType,
     loanProduct: accountTypeToLoanProduct(accountType),
-    payerAccountId: (accounts.find(account => Number(account.accountType) === accountType) ?? accounts[0])?.cardNo,
+    payerAccountId: (accounts.find(account => account.accountType === accountType) ?? accounts[0])?.cardNo,
     orderExtend: { choseRepaymentPlan: plan, availableTermList: collectLoanTermsByAccountType(groups, accountType) },
   }
 

@@ -1,9 +1,9 @@
 import RNBridge, { getMemberId } from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { readText, writeText } from 'app/platform/storage'
 import { failureOf, toastFailure } from 'app/request'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useIsOpen } from 'app/utils'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { deviceCheck } from '../../api/applicationService'
@@ -50,10 +50,12 @@ interface HandOff {
   addendum?: GuarantorAddendum
 }
 
-/** From "Borrow" to the checkout. The screen draws `dialogs`. */
-export function useBorrowOrder(useThemePrimary?: boolean) {
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
+/**
+ * From "Borrow" to the checkout. The screen draws `dialogs`. `onReturn` runs when the member is back from it: the loan may
+ * have been paid out.
+ */
+export function useBorrowOrder(useThemePrimary?: boolean, onReturn: () => unknown = () => {}) {
+  const checkout = useCheckout({ onReturn })
   const isOpen = useIsOpen()
   const [hasOrdered, setHasOrdered] = useState(false)
   const billDialog = useRef<DialogHandle<{ desc?: string }>>(null)
@@ -68,15 +70,16 @@ export function useBorrowOrder(useThemePrimary?: boolean) {
   }
 
   const callCashierDesk = (loan: Borrowing, { confirm, addendum }: HandOff = {}) =>
-    void run(async () => {
-      Keyboard.dismiss()
-      if (confirm && !(await confirm())) return
-      const orderId = await behindHostLoader(() => createOrder(loan, () => isOpen.current, addendum))
-      if (!orderId || !isOpen.current) return
-      setHasOrdered(true)
-      await callBankCashierDesk(checkoutOf(loan, orderId))
-      await pause(CHECKOUT_COMES)
-    }).catch(tellRefusal)
+    void checkout
+      .pay(async () => {
+        Keyboard.dismiss()
+        if (confirm && !(await confirm())) return
+        const orderNo = await behindHostLoader(() => createOrder(loan, () => isOpen.current, addendum))
+        if (!orderNo || !isOpen.current) return
+        setHasOrdered(true)
+        return { orderNo, open: () => callBankCashierDesk(checkoutOf(loan, orderNo)) }
+      })
+      .catch(tellRefusal)
 
   const dialogs = (
     <>
@@ -84,5 +87,5 @@ export function useBorrowOrder(useThemePrimary?: boolean) {
       <BorrowInfoDialog ref={infoDialog} useThemePrimary={useThemePrimary} />
     </>
   )
-  return { callCashierDesk, isBusy: isRunning, hasOrdered, dialogs }
+  return { callCashierDesk, isBusy: checkout.isRunning, hasOrdered, dialogs }
 }

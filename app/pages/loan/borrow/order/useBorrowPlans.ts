@@ -71,7 +71,7 @@ export function useBorrowPlans(rules: PlanRules) {
   /** The discount is for asking for the whole limit, not for finding it in the field. */
   const isAll = !!edit && !!pricing?.isAll
 
-  const discountedProduct = productSubIdList?.find(id => DISCOUNTED.includes(Number(id)))
+  const discountedProduct = productSubIdList?.find(id => DISCOUNTED.includes(id))
   const { data: discount } = useLoad(() => queryBorrowAllDiscountConfig(discountedProduct).then(dataOf), { enabled })
 
   const earnsDiscount = isAll && !!discount?.ifMatchTag

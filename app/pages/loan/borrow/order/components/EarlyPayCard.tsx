@@ -58,8 +58,8 @@ const TIPS = {
 }
 
 function estimateOf(offer: EarlyDeduct | undefined, period: string) {
-  const amount = Number(offer?.earlyDeductAmount ?? Number.NaN)
-  return `Est. ₦${Number.isFinite(amount) ? amountFormat(amount) : '?,???'}/${period}`
+  const amount = offer?.earlyDeductAmount
+  return `Est. ₦${amount === undefined ? '?,???' : amountFormat(amount)}/${period}`
 }
 
 interface EarlyPayProps {

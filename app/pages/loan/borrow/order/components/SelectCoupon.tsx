@@ -33,7 +33,7 @@ interface Look {
 
 function CouponItem({ item, isBusiness, isBranded }: Look & { item: BorrowCoupon }) {
   const accent = useLoanAccent(isBusiness)
-  const unit = UNITS[Number(item.discountType)]
+  const unit = UNITS[item.discountType ?? 0]
   const stub = unit ? { value: item.couponDiscountInfo, unit } : undefined
   return <LoanCouponTicket coupon={item} isBranded={isBranded} highlight={accent} {...stub} style={styles.ticket} />
 }

@@ -105,8 +105,6 @@ export interface BorrowAgainOffer {
 
 type BorrowAgainProps = OfferProps<BorrowAgainOffer> & { borrowPrepareOptions?: Partial<LoanHomeContext> }
 
-const numberIn = (value?: number | string) => (value === undefined ? undefined : Number(value))
-
 const Column = ({ label, value }: { label: string; value: string }) => (
   <Box flex={1} alignItems="center" gap="spacingX2">
     <Text variant="fontT2" color="colorTextNormal">
@@ -131,8 +129,8 @@ function BorrowAgainDialog({ isCash, ...props }: BorrowAgainProps & { isCash: bo
     toBorrow(navigation, config.loanProduct ?? LOAN_PRODUCT[product], {
       ...{ ...options, actionSheetRef, overHeaderAlertRef },
       accountType: ACCOUNT_TYPE[product],
-      loanAmount: numberIn(config.availableAmount),
-      productSubId: numberIn(config.productSubId ?? creditCard?.productSubId),
+      loanAmount: config.availableAmount,
+      productSubId: config.productSubId ?? creditCard?.productSubId,
     })
   }
 
