@@ -1,4 +1,4 @@
-import { formatLocalTime, isToday, isYesterday, obtainDayInMonth } from 'app/utils'
+import { formatLocalTime, isToday, isYesterday, obtainDayInMonth, type Today } from 'app/utils'
 import { palette } from 'design-kit'
 import { KovaloCardBillDebtStatus, KovaloCardBillIssueStatus } from './constants'
 import type { CardBill } from './service'
@@ -73,10 +73,10 @@ export function formatRate(rate = 0) {
 export const formatRecordTime = (time?: number) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
 
 /** A time as near to today as it can be told. */
-export function createTimeFormat(time: number) {
+export function createTimeFormat(time: number, today?: Today) {
   const clock = formatLocalTime(time, 'hh:mm A')
-  if (isToday(time)) return `Today ${clock}`
-  if (isYesterday(time)) return `Yesterday ${clock}`
-  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(Date.now(), 'YYYY')
+  if (isToday(time, today)) return `Today ${clock}`
+  if (isYesterday(time, today)) return `Yesterday ${clock}`
+  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(today ?? Date.now(), 'YYYY')
   return `${formatLocalTime(time, isThisYear ? 'MMM DD' : 'MMM DD, YYYY')}, ${clock}`
 }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS, LOAN_PRODUCT, RN_ROUTER } from 'app/constants'
 import { useLoad } from 'app/request'
-import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { isIOS } from 'design-kit'
 import {
   getAutoDebitAccountList,
@@ -16,25 +16,24 @@ import {
 /** Neither on nor off: the state has not been read. */
 const CALENDAR_UNKNOWN = 2
 
-/** What the pages about automatic repayment show. It is read again each time the page comes to the top. */
+/** What the pages about automatic repayment show. */
 export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?: boolean } = {}) {
   const domain = { useMobileInstallmentDomain: options.useMobileInstallmentDomain }
-  const byDomain = { key: domain }
+  const byDomain = { key: domain, keepsFresh: true }
   const accounts = useLoad(() => getAutoDebitAccountList(domain), byDomain)
   const dates = useLoad(() => queryDeduceDate(domain), byDomain)
-  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), { ...byDomain, emptiesOnFailure: true })
+  const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), byDomain)
   const bills = useLoad(() => queryOutstandingInfo({}, domain), byDomain)
   const unauthorised = useLoad(() => unAuthUnrealNameBankList(domain), byDomain)
   const switching = useOneAtATime()
 
   const loads = [accounts, dates, calendar, bills, unauthorised]
   const reload = () => Promise.all(loads.map(load => load.reload()))
-  useOnRefocus(reload)
 
   const calendarStatus = calendar.data?.data?.repayCalendarRemindState ?? CALENDAR_UNKNOWN
   const cards = dates.data?.data?.creditCardList ?? []
   const hasAccount = (...types: number[]) =>
-    cards.some(({ accountType, cardNo, accountId }) => types.includes(Number(accountType)) && !!cardNo && !!accountId)
+    cards.some(({ accountType = 0, cardNo, accountId }) => types.includes(accountType) && !!cardNo && !!accountId)
 
   return {
     bankCardList: accounts.data?.data?.accountList ?? [],
@@ -58,6 +57,7 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
     updateCalendarStatus() {
       const { ON, OFF } = CALENDAR_REMIND_STATUS
       const next = calendarStatus === ON ? OFF : ON
+      calendar.doubt()
       return switching.run(() => updateRepaymentCalendarStatus(next, domain).finally(calendar.refresh))
     },
   }
@@ -71,7 +71,7 @@ export function onRepayNow(navigation: Navigation, financeData: OutstandingBills
     financeData.veltoBillOutstandingAmount,
     financeData.veltoCashBillOutstandingAmount,
     financeData.installmentLoanBillOutstandingAmount,
-  ].map(amount => Number(amount) > 0)
+  ].map((amount = 0) => amount > 0)
   if ([owesCard, owesCash, owesInstallment].filter(Boolean).length > 1) {
     return navigation.navigate(RN_ROUTER.LoanRepayMix)
   }

@@ -42,6 +42,7 @@ export default function LoanVelto() {
       popup.current?.hide()
       void postOpenVeltoSource()
       if (!(await ensureLoanBankSilentAuth()) || !isOpen.current) return
+      load.doubt()
       void openCardCredit('KOVALO_CARD_OPEN_VELTO', RESULT_PATH)
       // The application takes as long to come up as a checkout.
       await pause(CHECKOUT_COMES)
@@ -62,8 +63,9 @@ export default function LoanVelto() {
 
   const { yaCardAccount: account, userOutstandingInfoResp: debt } = financePage ?? {}
   const repay = () => {
-    if (!isFastClick())
-      goVeltoRepay({ cardNo: account?.cardNo, billId: debt?.billId, loanProduct: LOAN_PRODUCT.YA_CARD })
+    if (isFastClick()) return
+    load.doubt()
+    goVeltoRepay({ cardNo: account?.cardNo, billId: debt?.billId, loanProduct: LOAN_PRODUCT.YA_CARD })
   }
   return (
     <>

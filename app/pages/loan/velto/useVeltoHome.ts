@@ -1,11 +1,10 @@
 import { ACCOUNT_STATUS, APPLY_STATUS } from 'app/constants'
 import { readText, writeText } from 'app/platform/storage'
 import { dataOr, useLoad } from 'app/request'
-import { twoDigits, useOnRefocus } from 'app/utils'
+import { twoDigits } from 'app/utils'
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
 import { getQBCardHomeInfo, queryKovaloCardMainPage, saveOpenVeltoSource } from '../cardCredit/service'
-import { useOnUncovered } from '../shared/useOnUncovered'
 import { queryFinancePage } from './service'
 
 dayjs.extend(isoWeek)
@@ -46,8 +45,6 @@ async function loadVeltoHome() {
 
 /** The Velto account, and whether the member is offered the card's credit line. One failure takes both away. */
 export function useVeltoHome() {
-  const load = useLoad(loadVeltoHome, { emptiesOnFailure: true })
-  useOnRefocus(load.refresh)
-  useOnUncovered(load.refresh)
+  const load = useLoad(loadVeltoHome, { keepsFresh: true })
   return { ...load.data, load, markVeltoQBCardPopupShownThisWeek, postOpenVeltoSource }
 }

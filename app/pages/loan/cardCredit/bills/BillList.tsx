@@ -1,12 +1,11 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { useLoad } from 'app/request'
-import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
+import { getAmountWithCurrency } from 'app/utils'
 import { Flex } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Arrow } from '../../components/parts'
 import { Note, RepayPage } from '../../repayment'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BillHead } from '../components/bill'
 import { EmptyRecordView } from '../components/RecordList'
 import { formatBillDateRange, formatBillDay, getBillOutstandingAmount, recordStatusOf } from '../model'
@@ -19,9 +18,7 @@ const LISTS = {
 
 export function BillList({ navigation, shows }: { navigation: Navigation; shows: keyof typeof LISTS }) {
   const { title, emptyText, opens } = LISTS[shows]
-  const load = useLoad(async () => (await queryUsedBills()).data?.list ?? [])
-  useOnRefocus(load.refresh)
-  useOnUncovered(load.refresh)
+  const load = useLoad(async () => (await queryUsedBills()).data?.list ?? [], { keepsFresh: true })
 
   const bills = load.data?.filter(bill => shows === 'all' || getBillOutstandingAmount(bill) > 0)
   return (

@@ -1,14 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { dataOf, useLoad, usePagedRows } from 'app/request'
-import { getAmountWithCurrency, useOnRefocus } from 'app/utils'
+import { getAmountWithCurrency } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
 import { Heading, InfoIcon, jumpKovaloCardRepaymentPage, Note, RepayPage } from '../../repayment'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BillHead, BreakdownPanel } from '../components/bill'
 import { RecordList } from '../components/RecordList'
 import { ORDER_REFUNDED, PAGE_SIZE } from '../constants'
@@ -30,7 +29,7 @@ export interface BillPageProps {
 /** One bill with its orders. */
 export function BillPage({ navigation, route, offersRepayment }: BillPageProps & { offersRepayment?: boolean }) {
   const billId = route.params?.billId ?? ''
-  const load = useLoad(() => queryBillById({ billId }).then(dataOf), { key: billId })
+  const load = useLoad(() => queryBillById({ billId }).then(dataOf), { key: billId, keepsFresh: true })
   const bill = load.data
   const cardNo = route.params?.cardNo || bill?.cardNo
   const orders = usePagedRows(
@@ -38,10 +37,8 @@ export function BillPage({ navigation, route, offersRepayment }: BillPageProps &
       const { list, total } = (await queryBusinessOrders({ pageSize, pageNum, cardNo, billId })).data ?? {}
       return { rows: list, total }
     },
-    { key: billId, enabled: !!(cardNo || bill), pageSize: PAGE_SIZE, end: 'total' },
+    { key: billId, enabled: !!(cardNo || bill), pageSize: PAGE_SIZE, end: 'total', keepsFresh: true },
   )
-  useOnRefocus(load.refresh)
-  useOnUncovered(load.refresh)
 
   const footer = offersRepayment && bill && getBillOutstandingAmount(bill) > 0 && (
     <LoanButton

@@ -1,13 +1,11 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnComeBack } from 'app/bridge'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { writeText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { ensureLoanBankSilentAuth } from '../../bank/authorization'
 import { Heading, jumpKovaloCardRepaymentPage, RepayPage } from '../../repayment'
 import { trackLoanClick, trackLoanView } from '../../shared/tracking'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { ORIGIN_KEY } from '../constants'
 import { getQBCardHomeInfo, queryKovaloCardMainPage } from '../service'
 import { CardLimitSummary } from './components/CardLimitSummary'
@@ -29,13 +27,13 @@ const QUICK_ACTIONS = [
 /** The home of VeltoPay: the limit, what is owed, and the ways to the records. */
 export default function LoanKovaloCard({ navigation, route }: LoanKovaloCardProps) {
   const { isFromKovaCardHomePage } = route.params ?? {}
+  // Not kept fresh: leaving the bank's own page unanswered would open that page again.
   const auth = useLoad(() => ensureLoanBankSilentAuth())
   const enabled = auth.data === true
-  const main = useLoad(() => queryKovaloCardMainPage().then(dataOf), { enabled })
-  const home = useLoad(() => getQBCardHomeInfo().then(dataOf), { enabled })
-
-  const load = (how: 'reload' | 'refresh') => {
-    for (const part of enabled ? [main, home] : [auth]) void part[how]()
+  const main = useLoad(() => queryKovaloCardMainPage().then(dataOf), { enabled, keepsFresh: true })
+  const home = useLoad(() => getQBCardHomeInfo().then(dataOf), { enabled, keepsFresh: true })
+  const reload = () => {
+    for (const load of enabled ? [main, home] : [auth]) void load.reload()
   }
   const arrive = () => {
     void writeText(ORIGIN_KEY, String(isFromKovaCardHomePage ?? ''))
@@ -43,12 +41,7 @@ export default function LoanKovaloCard({ navigation, route }: LoanKovaloCardProp
   }
   const open = useEffectEvent(arrive)
   useEffect(() => open(), [])
-  useOnRefocus(() => {
-    arrive()
-    load('refresh')
-  })
-  // Only once the bank has agreed: leaving its own page unanswered would open that page again.
-  useOnUncovered(() => enabled && load('refresh'))
+  useOnComeBack(arrive)
 
   const cardNo = main.data?.cardInfo?.cardNo ?? ''
   const repay = () => {
@@ -80,7 +73,7 @@ export default function LoanKovaloCard({ navigation, route }: LoanKovaloCardProp
       title="VeltoPay"
       hasGreyBar
       navRight={<Protocol navigation={navigation} />}
-      load={{ isLoading: auth.isLoading || main.isLoading, hasFailed, reload: () => load('reload') }}
+      load={{ isLoading: auth.isLoading || main.isLoading, hasFailed, reload }}
     >
       {main.data && (
         <>

@@ -1,4 +1,4 @@
-import { counted, daysFromToday } from 'app/utils'
+import { counted, daysFromToday, type Today } from 'app/utils'
 import { FEE_TYPE } from '../constants'
 import { billStatusOf, formatBillDateRange, formatBillDay, formatRate, unpaidPartsOf } from '../model'
 import type { CardBill, CardMainPage } from '../service'
@@ -13,14 +13,21 @@ export function buildCardLimitSummaryData({ cardInfo, feeRatioInfo }: CardMainPa
   }
 }
 
-function dueLineOf(dueTime?: number): { footerText?: string; footerColor?: 'orange' | 'red' } {
-  const days = daysFromToday(dueTime)
+function dueLineOf(dueTime?: number, today?: Today): { footerText?: string; footerColor?: 'orange' | 'red' } {
+  const days = daysFromToday(dueTime, today)
   if (days === undefined) return {}
   if (days < 0) return { footerText: `Overdue ${counted(-days, 'day')}`, footerColor: 'red' }
   return { footerText: days ? `Due in ${counted(days, 'Day')}` : 'Due Today', footerColor: 'orange' }
 }
 
-export function mapBillToOutstandingItem(bill: CardBill, { defaultExpanded = true, includeBreakdown = false } = {}) {
+interface ItemOptions {
+  defaultExpanded?: boolean
+  includeBreakdown?: boolean
+  today?: Today
+}
+
+export function mapBillToOutstandingItem(bill: CardBill, options: ItemOptions = {}) {
+  const { defaultExpanded = true, includeBreakdown = false, today } = options
   const parts = unpaidPartsOf(bill)
   return {
     id: String(bill.id ?? ''),
@@ -28,27 +35,28 @@ export function mapBillToOutstandingItem(bill: CardBill, { defaultExpanded = tru
     status: billStatusOf(bill, 'none'),
     dueDate: formatBillDay(bill.repaymentDateStamp),
     amount: bill.outstandingAmount,
-    ...dueLineOf(bill.repaymentDateStamp),
+    ...dueLineOf(bill.repaymentDateStamp, today),
     breakdown: includeBreakdown && Object.values(parts).some(part => part > 0) ? parts : undefined,
     defaultExpanded,
   }
 }
 export type OutstandingItem = ReturnType<typeof mapBillToOutstandingItem>
 
-export const mapCurrentBillToOutstandingItem = (bill: CardBill) =>
-  mapBillToOutstandingItem(bill, { defaultExpanded: false, includeBreakdown: true })
+export const mapCurrentBillToOutstandingItem = (bill: CardBill, today?: Today) =>
+  mapBillToOutstandingItem(bill, { defaultExpanded: false, includeBreakdown: true, today })
 
-export const mapUnpaidBillsToOutstandingItems = (bills: CardBill[] = []) => bills.map(mapCurrentBillToOutstandingItem)
+export const mapUnpaidBillsToOutstandingItems = (bills: CardBill[] = [], today?: Today) =>
+  bills.map(bill => mapCurrentBillToOutstandingItem(bill, today))
 
-export function buildCardOutstandingData({ cardInfo, arrearsDetail = {} }: CardMainPage = {}) {
+export function buildCardOutstandingData({ cardInfo, arrearsDetail = {} }: CardMainPage = {}, today?: Today) {
   const { unpaidAmount, currentBillInfo, billedTotalArrears } = arrearsDetail
   return {
     outstandingAmount: unpaidAmount,
     accountStatus: cardInfo?.accountStatus,
     overdueWarning: cardInfo?.accountPrompt,
     items: [
-      ...(currentBillInfo ? [mapCurrentBillToOutstandingItem(currentBillInfo)] : []),
-      ...mapUnpaidBillsToOutstandingItems(billedTotalArrears?.unpaidBillList),
+      ...(currentBillInfo ? [mapCurrentBillToOutstandingItem(currentBillInfo, today)] : []),
+      ...mapUnpaidBillsToOutstandingItems(billedTotalArrears?.unpaidBillList, today),
     ],
   }
 }

@@ -24,7 +24,7 @@ export default function KovaloCardRepaymentRecords({ navigation, route }: Kovalo
       const { list, total } = dataOf(await queryRepaymentRecords({ pageNum, pageSize, billId }))
       return { rows: list, total }
     },
-    { key: billId, pageSize: PAGE_SIZE, end: 'total' },
+    { key: billId, pageSize: PAGE_SIZE, end: 'total', keepsFresh: true },
   )
   useEffect(() => void trackLoanView('VeltoPay_RepaymentRecords_View'), [])
 

@@ -1,9 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { queryBorrowDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { useWaiverInfo } from '../../waiver'
 import { RepayPage } from '../components/RepayPage'
 import { LimitedOffer, useWaiverGround, WaiverBillHero } from '../components/waiver'
@@ -21,21 +19,21 @@ interface LoanOutstandingBillProps {
 export default function LoanOutstandingBill({ navigation, route }: LoanOutstandingBillProps) {
   const params = normalizeOutstandingBillParams(route.params)
   const { billId, loanNo, cardNo } = params
-  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }).then(dataOf), { key: params })
+  const load = useLoad(() => queryCurrentRepay({ billId, loanNo, cardNo }).then(dataOf), {
+    key: params,
+    keepsFresh: true,
+  })
   const bill = load.data
   // The bill can be read and repaid without its terms, so it does not wait for them.
   const loanOfBill = bill?.loanNo
   const plan = useLoad(() => queryBorrowDetail({ loanNo: loanOfBill }).then(dataOf).then(termsOf), {
     key: loanOfBill,
     enabled: !!loanOfBill,
-    emptiesOnFailure: true,
+    keepsFresh: true,
   })
   const terms = plan.data ?? []
   const { waiverInfo } = useWaiverInfo(bill)
   const ground = useWaiverGround(waiverInfo)
-  const refresh = () => Promise.all([load.refresh(), plan.refresh()])
-  useOnRefocus(refresh)
-  useOnUncovered(refresh)
 
   const footer = (!!bill?.totalUnpaidAmount || waiverInfo) && (
     <>

@@ -2,27 +2,23 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { queryLoanHomeData } from '../../api/homeService'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { loadBusinessAccount, loadCashAccount, loadInstallmentAccount } from '../accounts'
 import { BottomAdView, TopAdView } from '../components/AdSlot'
 import { Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { BusinessCardView, CashCardView, InstallmentCardListView, VeltoCardView } from './components/cards'
 
+const FRESH = { keepsFresh: true }
+
 /** All that the member owes, one card for each product. */
 export default function LoanRepayMix({ navigation }: { navigation: Navigation }) {
-  const cash = useLoad(loadCashAccount)
-  const installment = useLoad(() => loadInstallmentAccount())
-  const business = useLoad(loadBusinessAccount)
-  const home = useLoad(async () => (await queryLoanHomeData()).data?.outstandingContentInfo?.outstandingAccounts)
+  const cash = useLoad(loadCashAccount, FRESH)
+  const installment = useLoad(() => loadInstallmentAccount(), FRESH)
+  const business = useLoad(loadBusinessAccount, FRESH)
+  const home = useLoad(async () => (await queryLoanHomeData()).data?.outstandingContentInfo?.outstandingAccounts, FRESH)
   const loads = [cash, installment, business, home]
-
-  const refresh = () => Promise.all(loads.map(load => load.refresh()))
   const reload = () => Promise.all(loads.map(load => load.reload()))
-  useOnRefocus(refresh)
-  useOnUncovered(refresh)
 
   const isLoading = loads.some(load => load.isLoading)
   const hasGaps = loads.some(load => load.hasFailed)

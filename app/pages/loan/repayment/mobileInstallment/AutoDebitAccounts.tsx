@@ -7,7 +7,7 @@ import { getAutoDebitAccountList } from './service'
 
 /** The bank accounts from which a financed phone's repayments are debited. */
 export default function AutoDebitAccounts() {
-  const load = useLoad(async () => (await getAutoDebitAccountList()).data?.accountList ?? [])
+  const load = useLoad(async () => (await getAutoDebitAccountList()).data?.accountList ?? [], { keepsFresh: true })
   return (
     <RepayPage title="Auto-Debit Accounts" load={load}>
       {load.data?.length === 0 && <Nothing title="No Auto-Debit Accounts" />}

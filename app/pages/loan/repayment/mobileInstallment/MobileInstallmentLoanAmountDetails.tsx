@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { Card } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Separator } from 'design-kit'
 import { useRef } from 'react'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
@@ -19,8 +18,7 @@ const STRONG = { fontWeight: '600' } as const
 export function useMobileInstallmentLoanDetail() {
   const { applyId, billId, loanNo }: Params = useRoute().params ?? {}
   const request = { applyId, billId: billId || '0', loanNo: loanNo || '' }
-  const load = useLoad(() => queryLoanDetail(request).then(dataOf), { key: request })
-  useOnRefocus(load.reload)
+  const load = useLoad(() => queryLoanDetail(request).then(dataOf), { key: request, keepsFresh: true })
   const detailInfo = load.data ?? {}
   return { load, loading: load.isLoading, detailInfo, fee: feesOf(detailInfo) }
 }

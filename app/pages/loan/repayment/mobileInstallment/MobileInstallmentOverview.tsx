@@ -24,7 +24,7 @@ interface Params {
 export function useMobileInstallmentStatement() {
   const { loanNo, applyId }: Params = useRoute().params ?? {}
   const request = loanNo ? { loanNo } : { applyId, billId: 0 }
-  const load = useLoad(() => queryLoanDetail(request).then(dataOf), { key: request })
+  const load = useLoad(() => queryLoanDetail(request).then(dataOf), { key: request, keepsFresh: true })
   const repaymentInfo = load.data ?? {}
   return { load, loading: load.isLoading, repaymentInfo, calcData: statementTexts(repaymentInfo, '₦ ') }
 }

@@ -1,6 +1,6 @@
 import { Figure, ListFoot } from 'app/components'
 import { usePagedRows } from 'app/request'
-import { getAmountWithCurrency } from 'app/utils'
+import { getAmountWithCurrency, useToday } from 'app/utils'
 import { Box, FlashList, Flex, Text } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
 import { Note, Nothing } from '../components/parts'
@@ -19,7 +19,7 @@ export function useMobileInstallmentTransactions(onDataLoaded?: () => void) {
       const { list, total } = (await queryMobileInstallmentTransactions({ pageNum, pageSize })).data ?? {}
       return { rows: list, total }
     },
-    { pageSize: 10, end: 'total' },
+    { pageSize: 10, end: 'total', keepsFresh: true },
   )
   const hasLoaded = !!pages.firstPage
   const tell = useEffectEvent(() => onDataLoaded?.())
@@ -40,7 +40,7 @@ function Row({ transaction: { totalAmount, createTime, status = 0 } }: { transac
     >
       <Box flex={1} gap="spacingX2">
         <Figure size={14}>{getAmountWithCurrency(totalAmount)}</Figure>
-        <Note color="colorTextAssist">{formatTransactionTime(createTime)}</Note>
+        <Note color="colorTextAssist">{formatTransactionTime(createTime, useToday())}</Note>
       </Box>
       <Text variant="fontT3" color={color}>
         {word}

@@ -10,6 +10,7 @@ import {
   payableNaira,
   sumOf,
   type Time,
+  type Today,
   thumbnailFormat,
 } from 'app/utils'
 import { percentText } from '../../shared/amounts'
@@ -120,8 +121,8 @@ export function describeFee(kind: string, loan: MobileInstallmentLoanDetail) {
 export const formatPaidAt = (time: Time, withAt = false) =>
   formatLocalTime(time, withAt ? 'MMM D, YYYY, [at] h:mm A' : 'MMM D, YYYY, h:mm A')
 
-export function formatTransactionTime(time: Time) {
-  const day = isToday(time) ? '[Today], ' : isYesterday(time) ? '[Yesterday], ' : 'MMM DD, YYYY,'
+export function formatTransactionTime(time: Time, today?: Today) {
+  const day = isToday(time, today) ? '[Today], ' : isYesterday(time, today) ? '[Yesterday], ' : 'MMM DD, YYYY,'
   return formatLocalTime(time, `${day}hh:mm A`)
 }
 

@@ -13,6 +13,7 @@ export function useOverviewRepaymentHistory(options: RequestOptions, onFailure?:
       key: [loanNo, options],
       enabled: !!loanNo,
       onFailure,
+      keepsFresh: true,
     },
   )
   return { list: data ?? [], loading: isLoading, hasFailed, reload, loanNo, cardNo }

@@ -21,7 +21,7 @@ export function figuresOf(loan: LoanDetail) {
 export function useStatement() {
   const { loanNo, applyId } = (useRoute().params ?? {}) as { loanNo?: string; applyId?: string }
   const request = loanNo ? { loanNo } : { applyId }
-  const load = useLoad(() => queryBorrowDetail(request).then(dataOf), { key: request })
+  const load = useLoad(() => queryBorrowDetail(request).then(dataOf), { key: request, keepsFresh: true })
   const data = load.data ?? {}
   return { data, calcData: figuresOf(data), load }
 }

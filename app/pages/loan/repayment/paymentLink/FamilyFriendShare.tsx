@@ -1,5 +1,12 @@
 import { Figure } from 'app/components'
-import { AdaptStyleSheet, clockOf, fetchShareDateWithColor, getAmountWithCurrency, useInterval } from 'app/utils'
+import {
+  AdaptStyleSheet,
+  clockOf,
+  fetchShareDateWithColor,
+  getAmountWithCurrency,
+  useInterval,
+  useToday,
+} from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { View } from 'react-native'
@@ -61,7 +68,7 @@ export function FamilyFriendShare(props: FamilyFriendShareProps) {
   const [now, setNow] = useState(Date.now)
   const isLive = validTimestamp > now
   useInterval(() => setNow(Date.now()), isLive ? 1000 : null)
-  const [color, due] = fetchShareDateWithColor(repaymentTimestamp)
+  const [color, due] = fetchShareDateWithColor(repaymentTimestamp, useToday())
   return (
     <Box backgroundColor="white" borderRadius="borderRadiusX8" style={styles.card}>
       <View style={[styles.band, { backgroundColor: band?.ground }]}>

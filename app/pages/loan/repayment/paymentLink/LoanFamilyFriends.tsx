@@ -1,7 +1,14 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
-import { decimalToCents, fetchShareDateWithOverdue, getAmountWithCurrency, numToYuan, useOneAtATime } from 'app/utils'
+import {
+  decimalToCents,
+  fetchShareDateWithOverdue,
+  getAmountWithCurrency,
+  numToYuan,
+  useOneAtATime,
+  useToday,
+} from 'app/utils'
 import { Box, Flex, IconFont, px, Toast, useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
@@ -91,7 +98,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
 function Bill({ entry, isSelected, onPress }: { entry: OutstandingEntry; isSelected: boolean; onPress: () => void }) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
-  const [isOverdue, due] = fetchShareDateWithOverdue(entry.repaymentDate)
+  const [isOverdue, due] = fetchShareDateWithOverdue(entry.repaymentDate, useToday())
   return (
     <Pressable role="radio" aria-checked={isSelected} onPress={onPress}>
       <Card gap="spacingX6" borderWidth={1} style={{ borderColor: isSelected ? accent : 'transparent' }}>

@@ -1,10 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { tryCopyToClipboard } from 'app/bridge/clipboard'
-import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
-import { isFastClick, unlessFastClick, useOnRefocus } from 'app/utils'
+import { isFastClick, unlessFastClick } from 'app/utils'
 import { Box, palette, Toast } from 'design-kit'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { openLoanTab } from '../../shared/loanTab'
 import { Note } from '../components/parts'
@@ -29,21 +28,17 @@ export default function LoanFamilyFriendsShare({
   const shown = useRef<OutstandingEntry[]>([])
   const load = useLoad(async () => entriesOf(await queryOutstanding(scope), shown.current), {
     key: scope,
+    keepsFresh: true,
     onData(entries) {
       shown.current = entries
     },
   })
-  useOnRefocus(load.refresh)
   // The share sheet does not tell whether anything was sent.
-  useEffect(
-    () =>
-      onAppActiveChange(isActive => {
-        if (!isActive || !isSharing.current) return
-        isSharing.current = false
-        Toast.success({ content: 'Sharing success', duration: 2000 })
-      }),
-    [],
-  )
+  useOnComeBack(() => {
+    if (!isSharing.current) return
+    isSharing.current = false
+    Toast.success({ content: 'Sharing success', duration: 2000 })
+  })
 
   function onPressShare(link: string) {
     if (isFastClick()) return

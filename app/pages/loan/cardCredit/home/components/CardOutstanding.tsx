@@ -1,5 +1,6 @@
 import { Card, DashedLine, Figure } from 'app/components'
 import { ACCOUNT_STATUS } from 'app/constants'
+import { useToday } from 'app/utils'
 import { Box, Flex, palette, px } from 'design-kit'
 import { Fragment, useState } from 'react'
 import { Pressable } from 'react-native'
@@ -21,7 +22,7 @@ interface CardOutstandingProps {
 
 export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingProps) {
   const accent = useLoanAccent()
-  const { outstandingAmount, accountStatus, overdueWarning, items } = buildCardOutstandingData(data)
+  const { outstandingAmount, accountStatus, overdueWarning, items } = buildCardOutstandingData(data, useToday())
   const [ink, ground] = accountStatus === ACCOUNT_STATUS.NORMAL ? [accent, '#E6F5F4'] : [palette.red, '#FFF0F0']
   // The next page reads the debt itself.
   const canRepay = outstandingAmount === undefined || outstandingAmount > 0

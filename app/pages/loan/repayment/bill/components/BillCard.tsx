@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { fetchShareDateWithOverdue, getAmountWithCurrency } from 'app/utils'
+import { fetchShareDateWithOverdue, getAmountWithCurrency, useToday } from 'app/utils'
 import { Flex, IconFont, px, Separator, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { CardText, CardTitle, CentredCard } from '../../../components/CentredCard'
@@ -35,7 +35,7 @@ export const FeeExplainDialog = ({ visible, title, body, confirm, onClose }: Fee
 export function BillCard({ bill, waiver }: { bill: RepayData; waiver?: WaiverInfo }) {
   const { colors } = useTheme()
   const [hint, setHint] = useState('')
-  const [isOverdue, due] = fetchShareDateWithOverdue(bill.repaymentDate)
+  const [isOverdue, due] = fetchShareDateWithOverdue(bill.repaymentDate, useToday())
   const ink = isOverdue ? colors.colorError : colors.colorTextNormal
   return (
     <>

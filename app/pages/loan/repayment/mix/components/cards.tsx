@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { ACCOUNT_STATUS, ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { daysFromToday, isFastClick } from 'app/utils'
+import { daysFromToday, isFastClick, type Today, useToday } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -34,7 +34,7 @@ function waysOf(navigation: Navigation, loanProduct: string, bill: number | stri
   }
 }
 
-const hasPassed = (date?: number) => (daysFromToday(date) ?? 0) < 0
+const hasPassed = (date: number | undefined, today: Today) => (daysFromToday(date, today) ?? 0) < 0
 
 export function CashCardView({ navigation, cashLoanData }: Navigating & { cashLoanData?: CashAccount }) {
   const { currentCashLoanBill: bill, creditCard: card } = cashLoanData ?? {}
@@ -61,11 +61,12 @@ type InstallmentCardItemProps = Navigating & { item: InstallmentItem; cardNo: st
 export function InstallmentCardItem({ navigation, item, cardNo, loanProduct }: InstallmentCardItemProps) {
   const { billId = '', loanNo = '', currentCleared = false, repaymentDateStamp } = item
   const { waiverInfo } = useWaiverInfo(item)
+  const today = useToday()
   return (
     <Debt
       amount={item.currentOutstandingAmount}
       waiver={waiverInfo}
-      isOverdue={hasPassed(repaymentDateStamp)}
+      isOverdue={hasPassed(repaymentDateStamp, today)}
       overdueFee={item.unpaidPenalty}
       repaymentDate={repaymentDateStamp}
       isNextPayment={currentCleared}
@@ -138,6 +139,7 @@ export function BusinessCardView({
 export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & { waiverInfo?: unknown })[] }) {
   const account = accounts?.find(({ accountType }) => accountType === ACCOUNT_TYPE.VELTO)
   const { waiverInfo } = useWaiverInfo(account)
+  const today = useToday()
   if (!account || !(waiverInfo || account.billOutstandingAmount)) return null
   const repaymentDate = Number(account.repaymentDateStamp) || undefined
   const repay = () => void (isFastClick() || goVeltoRepay(account))
@@ -146,7 +148,7 @@ export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & {
       <Debt
         amount={account.billOutstandingAmount}
         waiver={waiverInfo}
-        isOverdue={hasPassed(repaymentDate)}
+        isOverdue={hasPassed(repaymentDate, today)}
         overdueFee={account.penalty}
         repaymentDate={repaymentDate}
         onBill={repay}

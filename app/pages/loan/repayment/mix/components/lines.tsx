@@ -1,5 +1,5 @@
 import { Figure } from 'app/components'
-import { daysFromToday, formatLocalTime, type Time } from 'app/utils'
+import { daysFromToday, formatLocalTime, type Time, type Today, useToday } from 'app/utils'
 import { Box, Flex, palette, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
@@ -34,7 +34,7 @@ export const AmountRow = ({
 )
 
 export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?: number; overdueFee?: number }) {
-  const days = daysSince(repaymentDate)
+  const days = daysSince(repaymentDate, useToday())
   return (
     <Box width="80%" gap="spacingX2">
       <Note style={OVERDUE_INK}>
@@ -53,14 +53,16 @@ export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?:
 }
 
 /** Whether the date falls exactly so many calendar days after today. */
-export const getLeftDays = (date: Time, days: number) => daysFromToday(date) === days
+export const getLeftDays = (date: Time, days: number, today?: Today) => daysFromToday(date, today) === days
 
-function dueLabel(date: number) {
+function dueLabel(date: number, today: Today) {
   const day = `Due date ${formatLocalTime(date, 'MMM DD')}`
-  const soon = [3, 2].find(days => getLeftDays(date, days))
+  const soon = [3, 2].find(days => getLeftDays(date, days, today))
   if (soon) return [`${day} (in ${soon} days)`, 'colorAssist'] as const
-  if (getLeftDays(date, 1)) return ['Due Date (Tomorrow)', 'colorAssist'] as const
-  return getLeftDays(date, 0) ? (['Due Date (Today)', 'colorError'] as const) : ([day, 'colorTextAssist'] as const)
+  if (getLeftDays(date, 1, today)) return ['Due Date (Tomorrow)', 'colorAssist'] as const
+  return getLeftDays(date, 0, today)
+    ? (['Due Date (Today)', 'colorError'] as const)
+    : ([day, 'colorTextAssist'] as const)
 }
 
 interface LoanRepaymentDateViewProps {
@@ -73,7 +75,8 @@ interface LoanRepaymentDateViewProps {
 export function LoanRepaymentDateView({ repaymentDate, repayAmount, clearAndHasNextPay }: LoanRepaymentDateViewProps) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
-  const [label, color = 'colorTextAssist'] = repaymentDate ? dueLabel(repaymentDate) : []
+  const today = useToday()
+  const [label, color = 'colorTextAssist'] = repaymentDate ? dueLabel(repaymentDate, today) : []
   const lines = [clearAndHasNextPay && `Next Payment: ${amountText(repayAmount)}`, label].filter(Boolean)
   if (!lines.length) return null
   return (

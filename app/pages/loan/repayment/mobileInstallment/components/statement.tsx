@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Figure, LoadFailed } from 'app/components'
-import { amountFormat, formatLocalTime, isFastClick, ordinalOf, sumOf } from 'app/utils'
+import { amountFormat, formatLocalTime, isFastClick, ordinalOf, sumOf, useToday } from 'app/utils'
 import { Box, Flex, Loading, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { Arrow } from '../../../components/parts'
@@ -35,7 +35,7 @@ export function StatementItem({ item, index, totalTerm, guaranteeDepositFee }: S
   const { colors } = useTheme()
   const state = termStateOf(item)
   const look = LOOKS[state]
-  const days = daysSince(repaymentDate)
+  const days = daysSince(repaymentDate, useToday())
   const words = { overdue: `${days} ${days > 1 ? 'days Overdue' : 'Day overdue'}`, unpaid: 'Unpaid', paid: 'Paid-Off' }
   const lateFee = sumOf(item.unPaidReschedulingFee, item.paidReschedulingFee)
   return (

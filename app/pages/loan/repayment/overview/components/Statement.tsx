@@ -1,5 +1,5 @@
 import { REPAYMENT_STATUS } from 'app/constants'
-import { formatLocalTime, getAmountWithCurrency, ordinalOf, sumOf } from 'app/utils'
+import { formatLocalTime, getAmountWithCurrency, ordinalOf, sumOf, useToday } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
@@ -39,6 +39,7 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
   const { colors } = useTheme()
   const [isExpanded, setIsExpanded] = useState(false)
   const state = termStateOf(item)
+  const today = useToday()
   const settledInk = state === 'overdue' ? colors.colorError : palette.green
   const ink =
     repaymentStatus === REPAYMENT_STATUS['Paid Off'] ? palette.grey : settlementTime ? settledInk : colors.colorTextMain
@@ -58,7 +59,7 @@ export function StatementItem({ item, totalTerm }: { item: LoanTerm; totalTerm: 
             {currentTerm > 0 && <Heading>{ordinalOf(currentTerm)} Term</Heading>}
             {!settlementTime && state === 'overdue' && (
               <Box backgroundColor="colorErrorBackground" borderRadius="borderRadiusX2" paddingHorizontal="spacingX2">
-                <Note color="colorError">{daysSince(repaymentDate)} days Overdue</Note>
+                <Note color="colorError">{daysSince(repaymentDate, today)} days Overdue</Note>
               </Box>
             )}
             {!settlementTime && state !== 'overdue' && !!repaymentDate && (
