@@ -47,9 +47,17 @@ export const CHECKOUT_COMES = PAGE_COMES
  * order reply's own text, passed on as it came. Whoever went back before the checkout shows would not see how the payment
  * ends: the screen is held until then.
  */
-const open = (group: string, args: object) => {
+const open = (group: string, args: { orderAmount: number; orderNo: string; [field: string]: unknown }) => {
+  if (!isPayable(args.orderAmount)) return
   holdScreenUntilCovered()
   RNBridge.nativeBridge({ group, id: 'open', args }).catch(() => {})
+}
+
+/** An order for nothing comes of a reply or a form that lacks its amount: the member is told. */
+function isPayable(amount: number) {
+  if (amount > 0) return true
+  RNBridge.showLongToast('The amount has to be above ₦0.')
+  return false
 }
 
 /** The current checkout. */
@@ -106,6 +114,7 @@ export function pageToCashier(
   extras: CashierLine[] = [],
   options: CashierOptions = {},
 ) {
+  if (!isPayable(orderAmount)) return
   const { subTransType = '', payeeAccountType = '', displayOrderAmount = '', showCashierPreview = true } = options
   const mJSONExtras = JSON.stringify(extras)
   holdScreenUntilCovered()

@@ -121,9 +121,13 @@ test('the member hears nothing of a slow, lost or refused read, unless what show
   expect(load).toMatchObject({ data: 1, hasFailed: false, error: undefined })
 
   act(() => load.doubt())
-  await comeBack()
-  await screen.findByText('Loading failed')
+  const late = later(fail('BUSY', 'System busy'))
+  server.use(get(PATH, late.reply))
   network.mode = 'normal'
+  await comeBack()
+  await waitFor(() => expect(load).toMatchObject({ data: 1, isLoading: true }))
+  await act(async () => late.answer())
+  await screen.findByText('Loading failed')
   server.use(get(PATH, () => ok(2)))
   await comeBack()
   await screen.findByText('Balance 2')

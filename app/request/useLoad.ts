@@ -17,7 +17,7 @@ export interface LoadOptions<Data> {
   keepsPrevious?: boolean
   /**
    * Reads again, unseen, each time the member comes back to the screen, whichever way, and on a new day. A failure is
-   * told to nobody: what was read stays, unless it is in doubt. `onData` runs as for any answer.
+   * told to nobody, and what was read stays: see `doubt`. `onData` runs as for any answer.
    */
   keepsFresh?: boolean
   /** Any failure takes the data away. Going: call `doubt` where the data may have changed. */
@@ -29,8 +29,8 @@ export interface LoadOptions<Data> {
   onFailure?: (error: unknown) => void
 }
 
-/** What the user sees of a load under way; of an `unasked` one not even its failure. */
-type Wait = 'loader' | 'pull' | 'footer' | 'nothing' | 'unasked'
+/** What the user sees of a load under way. */
+type Wait = 'loader' | 'pull' | 'footer' | 'nothing'
 
 const isSeen = (wait?: Wait): wait is 'loader' | 'pull' => wait === 'loader' || wait === 'pull'
 
@@ -44,7 +44,15 @@ interface State<Data> {
   failure?: { error: unknown }
 }
 
-/** What `useLoad` and `usePagedRows` share. `ask` gets the data that shows and is read again unseen. */
+interface Run<Data> {
+  request?: () => Promise<Data>
+  /** The screen has been drawn with this wait, and need not be drawn again. */
+  isShown?: boolean
+  /** The member has only come back: nobody hears of a failure. */
+  isUnasked?: boolean
+}
+
+/** What `useLoad` and `usePagedRows` share. `ask` gets the data that shows, where the screen is to stay as it is. */
 export function useLoader<Data>(
   ask: (shown: Data | undefined, isWanted: () => boolean) => Promise<Data>,
   options: LoadOptions<Data>,
@@ -72,8 +80,7 @@ export function useLoader<Data>(
     running.current = undefined
   }
 
-  /** `isShown`: the screen has been drawn with this wait, and need not be drawn again. */
-  async function run(wait: Wait, request?: () => Promise<Data>, isShown = false) {
+  async function run(wait: Wait, { request, isShown, isUnasked }: Run<Data> = {}) {
     const asked = latest.current.state.question
     if (!asked || !isOpen.current || (running.current && latest.current.options.dropsWhileBusy)) return
     const change = (next: (shown: State<Data>) => Omit<State<Data>, 'question'>) =>
@@ -84,15 +91,16 @@ export function useLoader<Data>(
     running.current = own
     const isWanted = () => running.current === own && latest.current.state.question === asked
     const doubted = doubt.current
-    const isUnseen = wait === 'nothing' || wait === 'unasked'
-    // It leaves the screen as it is, with its loader or its failure view.
-    if (isUnseen) change(shown => ({ ...shown, wait: isSeen(shown.wait) ? shown.wait : wait }))
+    // An unseen load leaves the screen as it is, with its loader or its failure view.
+    if (wait === 'nothing') change(shown => ({ ...shown, wait: isSeen(shown.wait) ? shown.wait : wait }))
     else if (!isShown) change(shown => ({ ...shown, wait, failure: undefined }))
 
     const { data, isPrevious } = latest.current.state
-    const ownAsk = () => latest.current.ask(isUnseen && !isPrevious ? data : undefined, isWanted)
-    if (wait === 'unasked') noteUnseen()
-    const outcome = await new Promise<Data>(resolve => resolve((request ?? ownAsk)())).then(
+    const shown = (wait === 'nothing' || isUnasked) && !isPrevious ? data : undefined
+    if (isUnasked) noteUnseen()
+    const outcome = await new Promise<Data>(resolve =>
+      resolve(request?.() ?? latest.current.ask(shown, isWanted)),
+    ).then(
       data => ({ data }),
       (error: unknown) => ({ error }),
     )
@@ -107,24 +115,24 @@ export function useLoader<Data>(
       return outcome.data
     }
     const empties = (emptiesOnFailure || doubted) && wait !== 'footer'
-    const isTold = wait !== 'unasked'
-    if (isTold || empties)
-      change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
-    else change(shown => ({ ...shown, wait: undefined }))
-    if (isTold) onFailure?.(outcome.error)
+    if (isUnasked && !empties) return void change(shown => ({ ...shown, wait: undefined }))
+    change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
+    if (!isUnasked) onFailure?.(outcome.error)
   }
 
   useOnComeBack(() => {
     const { wait } = latest.current.state
     cancel()
     // What the member waits for is asked for again as such.
-    return run(isSeen(wait) ? wait : 'unasked')
+    if (isSeen(wait)) return run(wait)
+    // Nobody may pay once more by figures from before the checkout.
+    return run(doubt.current ? 'loader' : 'nothing', { isUnasked: true })
   }, keepsFresh)
 
   useEffect(() => {
     isOpen.current = true
-    if (delay) timer.current = setTimeout(() => void run('loader', undefined, true), delay)
-    else void run('loader', undefined, true)
+    if (delay) timer.current = setTimeout(() => void run('loader', { isShown: true }), delay)
+    else void run('loader', { isShown: true })
     return () => {
       isOpen.current = false
       cancel()
@@ -149,7 +157,7 @@ export function useLoader<Data>(
     refresh: () => run('nothing'),
     /**
      * For when a change is sent or a checkout opened: what was read may no longer hold. Until it has been read again, a
-     * failure takes it away.
+     * failure takes it away, and the member's return shows the loader.
      */
     doubt() {
       doubt.current = {}
@@ -178,7 +186,7 @@ export function useLoader<Data>(
     extend(next: (data: Data) => Promise<Data> | undefined) {
       const { data, wait } = latest.current.state
       const request = data === undefined || wait || running.current ? undefined : next(data)
-      if (request) void run('footer', () => request)
+      if (request) void run('footer', { request: () => request })
     },
   }
 }

@@ -1,7 +1,6 @@
 import RNBridge from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { isIOS } from 'design-kit'
 import { readPosition } from '../shared/device'
 import { REPAYMENT_TRANS_TYPE } from './constants'
@@ -42,31 +41,23 @@ export function openLoanCheckout(order: Checkout) {
 
 type Order = Pick<RepayOrderRequest, 'amount' | 'cardNo' | 'loanProduct'> & { extension: object }
 
-/**
- * The step from an amount to the host's checkout. `pay` rejects when the order fails; `run` keeps the screen's other
- * requests from running beside it.
- */
+/** The step from an amount to the host's checkout: `useCheckout` for repayments. `pay` rejects when the order fails. */
 export function useRepayCheckout(
   create: (order: RepayOrderRequest) => Promise<{ data?: CreatedOrder }>,
   open: (order: Checkout) => void,
+  onReturn: () => unknown = () => {},
 ) {
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
-  const isOpen = useIsOpen()
+  const checkout = useCheckout({ onReturn })
 
   const pay = ({ amount, cardNo, loanProduct, extension }: Order) =>
-    run(async () => {
+    checkout.pay(async () => {
       const extensionInfo = JSON.stringify(extension)
-      const { data } = await behindHostLoader(() =>
-        create({ amount, cardNo, billId: 0, operateType: 2, loanProduct, extensionInfo }),
-      )
-      if (!data?.orderId) throw new Error('The reply names no order')
-      if (!isOpen.current) return
-      open({ ...data, amount, cardNo })
-      await pause(CHECKOUT_COMES)
+      const order: RepayOrderRequest = { amount, cardNo, billId: 0, operateType: 2, loanProduct, extensionInfo }
+      const { data } = await behindHostLoader(() => create(order))
+      return { orderNo: data?.orderId, open: () => data && open({ ...data, amount, cardNo }) }
     })
 
-  return { pay, run, isRunning }
+  return { ...checkout, pay }
 }
 
 /** Tells the back-end when the phone last knew where it is; never where. */

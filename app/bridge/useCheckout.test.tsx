@@ -1,0 +1,69 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ask } from '../../simulator/host/stage'
+import { host } from '../../simulator/testing'
+import { openNewCashier, pageToCashier } from './cashier'
+import { useCheckout } from './useCheckout'
+
+const onReturn = vi.fn()
+const onResult = vi.fn()
+
+beforeEach(() => {
+  onReturn.mockClear()
+  onResult.mockClear()
+  void ask('layer', { pageName: 'Form', params: {} })
+})
+
+const open = () => openNewCashier(5000, 'A1', 'bf')
+const openForm = () => renderHook(() => useCheckout({ onReturn, onResult }))
+
+test.each(['android', 'ios'] as const)(
+  'on %s an order is placed once, and the return says how it ended',
+  async platform => {
+    host.facts.platform = platform
+    const { result } = openForm()
+    for (const [answer, outcome] of [
+      ['paid', 'success'],
+      ['refused', 'failed'],
+      ['running', 'pending'],
+      [undefined, undefined],
+    ]) {
+      const create = vi.fn(async () => ({ orderNo: 'A1', open }))
+      let ended!: Promise<unknown>
+      act(() => {
+        ended = Promise.all([result.current.pay(create), result.current.pay(create)])
+      })
+      expect(result.current.isRunning).toBe(true)
+      await (answer ? host.answer(answer) : host.leave())
+      await waitFor(() => expect(onReturn).toHaveBeenLastCalledWith(outcome))
+      await act(() => ended)
+      expect(create).toHaveBeenCalledOnce()
+    }
+    expect([onReturn.mock.calls.length, onResult.mock.calls.length]).toEqual([4, 3])
+  },
+)
+
+test('a screen that has closed opens no checkout, and neither does an order without a number', async () => {
+  const { result, unmount } = openForm()
+  await act(() => expect(result.current.pay(async () => ({ open }))).rejects.toThrow('names no order'))
+  let answer = (_: { orderNo: string; open: () => void }) => {}
+  act(
+    () =>
+      void result.current.pay(
+        () =>
+          new Promise(resolve => {
+            answer = resolve
+          }),
+      ),
+  )
+  unmount()
+  await act(async () => answer({ orderNo: 'A1', open }))
+  expect(host.showing).toBeUndefined()
+})
+
+test.each([0, -5, Number.NaN, undefined as never])('no checkout opens for %s', amount => {
+  openNewCashier(amount, 'A1', 'bf')
+  pageToCashier(amount, 'A1', 'x5', '85')
+  expect(host.toasts).toEqual(Array(2).fill('The amount has to be above ₦0.'))
+  expect([host.pages, host.commandsSent('new_cashier/open')]).toEqual([[], []])
+})
