@@ -24,6 +24,7 @@ export default function PersonalInfoV2({
   const { pageTitle, creditRouteNext, creditRouteExit } = useCreditRoute(navigation, { isMovedByHost: true })
   const form = usePersonalInfo({ applyId })
   const { run, isRunning } = useOneAtATime()
+  const isBusy = isRunning || form.isUploading
   useUploadLocation()
 
   /** The back-end knows no route of a premium increase. */
@@ -42,7 +43,7 @@ export default function PersonalInfoV2({
   }
 
   function submit() {
-    if (isRunning || isFastClick() || !form.validateForSubmit()) return
+    if (isBusy || isFastClick() || !form.validateForSubmit()) return
     if (applyId) run(save).catch(toastFailure)
     else Toast.middle({ content: 'applyId or loanProduct is null' })
   }
@@ -55,7 +56,7 @@ export default function PersonalInfoV2({
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
       loading={form.loading}
-      isBusy={isRunning}
+      isBusy={isBusy}
       onPress={submit}
       onBack={creditRouteExit}
     >

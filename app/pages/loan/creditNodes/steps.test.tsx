@@ -180,6 +180,7 @@ test('a photo is stored privately and shown through a link; a refused "NEXT" mov
   await openPage('PersonalInfoV2', step(11, 'ya_person_info_router'), { example: 'freelancer' })
   fireEvent.click(await screen.findByLabelText('Add Income Certificate'))
   await tap('Take a Picture')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' }).getAttribute('aria-busy')).toBe('true'))
   await host.answer(asOptions.photos[0]?.label)
   await waitFor(() =>
     expect(requests('/obs/generatePresignedUrlForDownload')).toContainEqual(

@@ -96,6 +96,19 @@ describe('the outside wallet', () => {
       if (!isSelfie) await screen.findByText(/Please take a photo of your face/)
     }
     await expect.poll(events).toEqual(['NEXT'])
+    expect(requests(LOGIN)).toHaveLength(2)
+  })
+
+  test('does not send the old photo while a new one is taken', async () => {
+    await openPage('LoanOpayFace', { ...STEP, eventId: 'EV-1', pinCode: '135790' }, { platform: 'android' })
+    for (const photo of [asOptions.photos[0], undefined]) {
+      fireEvent.click(await field('Add photo'))
+      await tap('Take a Picture')
+      if (photo) await host.answer(photo.label)
+      await screen.findByText('Retake')
+    }
+    await tap('Next')
+    expect(requests(LOGIN)).toEqual([])
   })
 
   test('tells of a refusal for which it has no page', async () => {
@@ -171,14 +184,20 @@ test('an unreadable bill is dropped, and only the chosen method is sent', async 
   await tap('Utility Bills')
   await upload(asOptions.photos[1]?.label)
   await tap('Try Again')
+  // One that nobody could look at is kept, and read when it is sent.
+  const READ_BILL = '/api/loan/credit/address/ocrUtilityBill'
+  Object.assign(network, { mode: 'offline', only: READ_BILL })
   await upload(asOptions.photos[0]?.label)
+  await expect.poll(() => requests(READ_BILL)).toHaveLength(2)
   await field('Remove file')
+  network.mode = 'normal'
   await tap('WhatsApp', 'Utility Bills', 'Yes')
   await field('Remove file')
   await expect.poll(() => tap('NEXT').then(events)).toEqual(['ENTER', 'NEXT'])
   const [sent] = requests('/api/loan/credit/address/save')
   expect(sent).toMatchObject({ bizScene: 2, cityCode: 'NG0403', billUrl: expect.stringContaining('utility-bill') })
   expect(sent).not.toHaveProperty('whatsapp')
+  expect(requests(READ_BILL)).toHaveLength(3)
 })
 
 test('whoever lives in a local government area without areas passes', async () => {
@@ -201,7 +220,7 @@ test('an upload that finds no empty slot is no success', async () => {
   const spy = vi.spyOn(RNBridge, 'uploadPhotoWith').mockImplementation((_camera, _private, onDone) => {
     uploads.push(result => onDone({ message: 'success', result }))
   })
-  await renderInKit(<FileUpload maxNums={1} callBack={callBack} />)
+  await renderInKit(<FileUpload maxNums={1} callBack={callBack} onUploadingChange={() => {}} />)
   for (const count of [1, 2]) {
     fireEvent.click(await field('Add file'))
     await tap('Select from the album')

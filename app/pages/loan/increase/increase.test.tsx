@@ -117,6 +117,24 @@ describe('the limit centre', () => {
     expect(onUpload.mock.calls).toEqual([[['payslip.pdf']]])
   })
 
+  test('documents wait for a file that is still on its way', async () => {
+    let arrive = (_: object) => {}
+    const files = [{ fileUrl: 'may.pdf' }, new Promise<object>(resolve => (arrive = resolve))]
+    host.commands['file/upload'] = () => files.shift()
+    await openPage('Payslips', { accountType: 13, materialType: 'PAYSLIP' })
+    for (const count of ['1/8', 'Loading...']) {
+      await tap('Add file')
+      fireEvent.click(await screen.findByText('Select a pdf file'))
+      await screen.findByText(count)
+    }
+    await tap('Submit & Increase Limit')
+    expect(requests(APPLY)).toEqual([])
+    arrive({ fileUrl: 'june.pdf' })
+    await screen.findByText('2/8')
+    await tap('Submit & Increase Limit')
+    await expect.poll(() => requests(APPLY)).toMatchObject([{ fileUrls: ['may.pdf', 'june.pdf'] }])
+  })
+
   test('a refused statement is sent again, once its bank is chosen', async () => {
     const { bankName = '', bankCode } = banks[0] ?? {}
     host.commands['file/upload'] = () => ({ fileUrl: 'https://files.example/new.pdf' })

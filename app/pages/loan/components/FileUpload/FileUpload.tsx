@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { PHOTO_SOURCE, uploadPhotoFrom } from 'app/bridge/photo'
-import { AnimatedIconLoading, PDF_SOURCE, PrivateImage } from 'app/components'
+import { PDF_SOURCE, PrivateImage } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, ok_str, pxToDp, useIsOpen, usePause } from 'app/utils'
 import { Box, Flex, IconFont, isIOS, px, Text, Toast, useLatest, useTheme } from 'design-kit'
@@ -10,7 +10,8 @@ import { TouchableOpacity, View } from 'react-native'
 import { ErrorLine } from '../parts'
 import type { DialogHandle } from '../useDialog'
 import { isPdfUrl } from './links'
-import { FileUploadTypeDialog, PreviewDialog } from './parts'
+import { AddTile, DIM, FileUploadTypeDialog, PreviewDialog } from './parts'
+import { type UploadingChange, useUploading } from './useUploading'
 
 /** Owners act on a success with a link and on a removal. Failures, and the start of a PDF's upload, come too. */
 export type UploadReport = (camera: boolean, pdf: boolean, success: boolean, link?: string, removal?: boolean) => void
@@ -20,15 +21,17 @@ export interface FileUploadHandle {
   clearUploads(): void
 }
 
-export interface FileUploadProps {
+/** Files that only show need no listener. */
+export type FilesOwner =
+  { readOnly: true; onUploadingChange?: undefined } | { readOnly?: false; onUploadingChange: UploadingChange }
+
+export interface FileUploadOptions {
   ref?: Ref<FileUploadHandle>
   title?: string
   subTitle?: string
   maxNums: number
   /** What the slots hold when they first show. */
   initialUrls?: string[]
-  /** The files cannot be removed, and none added. */
-  readOnly?: boolean
   errorText?: string
   callBack?: UploadReport
   needShowAdd?: boolean
@@ -39,6 +42,9 @@ export interface FileUploadProps {
   paddingTop?: number
   paddingBottom?: number
 }
+
+/** `readOnly`: the files cannot be removed, and none added. */
+export type FileUploadProps = FileUploadOptions & FilesOwner
 
 interface Slot {
   link: string
@@ -80,7 +86,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
   const report = useLatest(callBack)
   const sources = useRef<DialogHandle>(null)
   const preview = useRef<DialogHandle<string>>(null)
-  const [uploading, setUploading] = useState(false)
+  const { run, isUploading } = useUploading(props.onUploadingChange)
   const [slots, showSlots] = useState(() => initialUrls.filter(Boolean).map(link => ({ link, isPdf: isPdfUrl(link) })))
   // Two uploads may end before the first is drawn.
   const filled = useRef(slots)
@@ -98,36 +104,34 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
     report.current?.(camera, slot.isPdf, true, slot.link)
   }
 
-  async function addPdf() {
-    setUploading(true)
-    await pause(SHEET_LEAVES)
-    report.current?.(false, true, false)
-    await uploadPdf().then(
-      link => {
-        if (!link) tellOfPdfFailure()
-        place({ link, isPdf: true }, false)
-      },
-      failure => {
-        report.current?.(false, true, false)
-        tellOfPdfFailure(failure)
-      },
-    )
-    setUploading(false)
-  }
+  const addPdf = () =>
+    run(async () => {
+      await pause(SHEET_LEAVES)
+      report.current?.(false, true, false)
+      await uploadPdf().then(
+        link => {
+          if (!link) tellOfPdfFailure()
+          place({ link, isPdf: true }, false)
+        },
+        failure => {
+          report.current?.(false, true, false)
+          tellOfPdfFailure(failure)
+        },
+      )
+    })
 
-  async function addPhoto(source: number) {
+  function addPhoto(source: number) {
     const camera = source === PHOTO_SOURCE.CAMERA
-    // The iOS host shows its own progress.
-    const isMarked = !isIOS()
-    if (isMarked) setUploading(true)
-    await uploadPhotoFrom(source, { isPrivate: true, pause }).then(
-      link => link && place({ link, isPdf: false }, camera),
-      () => {
-        report.current?.(camera, false, false)
-        tellOfPhotoFailure()
-      },
-    )
-    if (isMarked) setUploading(false)
+    const upload = () =>
+      uploadPhotoFrom(source, { isPrivate: true, pause }).then(
+        link => link && place({ link, isPdf: false }, camera),
+        () => {
+          report.current?.(camera, false, false)
+          tellOfPhotoFailure()
+        },
+      )
+    // The iOS host shows the upload itself.
+    return isIOS() ? upload() : run(upload)
   }
 
   function remove(slot: Slot) {
@@ -189,24 +193,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
             </View>
           ))}
         {needShowAdd && !readOnly && slots.length < maxNums && (
-          <TouchableOpacity
-            role="button"
-            aria-label="Add file"
-            disabled={uploading}
-            style={[tile, uploading && styles.dim]}
-            onPress={() => sources.current?.show()}
-          >
-            {uploading ? (
-              <>
-                <AnimatedIconLoading size={px(20)} color="#FFFFFF" />
-                <Text variant="fontT2" color="iconWhite" marginTop="spacingX2">
-                  Loading...
-                </Text>
-              </>
-            ) : (
-              <IconFont name="add" size={px(28)} color={colors.colorTextNormal} />
-            )}
-          </TouchableOpacity>
+          <AddTile label="Add file" isUploading={isUploading} style={tile} onPress={() => sources.current?.show()} />
         )}
       </Box>
       <ErrorLine text={errorText} />
@@ -221,14 +208,12 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
 }
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
-const dim = { backgroundColor: 'rgba(0,0,0,.5)' }
 
 const styles = AdaptStyleSheet.create({
   tile: { ...centred, width: 88, height: 88, borderRadius: pxToDp(8), overflow: 'hidden' },
-  dim,
   remove: {
     ...centred,
-    ...dim,
+    backgroundColor: DIM,
     position: 'absolute',
     top: 0,
     right: 0,

@@ -1,2 +1,10 @@
-export { FileUpload, type FileUploadHandle, type FileUploadProps, type UploadReport } from './FileUpload'
+export {
+  type FilesOwner,
+  FileUpload,
+  type FileUploadHandle,
+  type FileUploadOptions,
+  type UploadReport,
+} from './FileUpload'
 export { isPdfUrl } from './links'
+export { AddTile } from './parts'
+export { type UploadingChange, useUploading } from './useUploading'

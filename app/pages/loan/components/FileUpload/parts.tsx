@@ -1,8 +1,49 @@
-import { PrivateImage, UploadSourceSheet } from 'app/components'
+import { AnimatedIconLoading, PrivateImage, UploadSourceSheet } from 'app/components'
 import { AdaptStyleSheet } from 'app/utils'
-import { type ActionSheetChoice, IconFont, Overlay, px } from 'design-kit'
-import { Pressable } from 'react-native'
+import { type ActionSheetChoice, IconFont, Overlay, px, Text, useTheme } from 'design-kit'
+import { Pressable, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { type DialogRef, useDialog } from '../useDialog'
+
+/** The ground of what lies on a file's tile. */
+export const DIM = 'rgba(0,0,0,.5)'
+
+/** The empty tile that takes the next file, and shows its upload. */
+export function AddTile({
+  label,
+  isUploading,
+  isLocked,
+  style,
+  onPress,
+}: {
+  label: string
+  isUploading: boolean
+  isLocked?: boolean
+  style: StyleProp<ViewStyle>
+  onPress: () => void
+}) {
+  const { colors } = useTheme()
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={label}
+      aria-busy={isUploading}
+      disabled={isUploading || isLocked}
+      style={[style, isUploading && { backgroundColor: DIM }]}
+      onPress={onPress}
+    >
+      {isUploading ? (
+        <>
+          <AnimatedIconLoading size={px(20)} color="#FFFFFF" />
+          <Text variant="fontT2" color="iconWhite" marginTop="spacingX2">
+            Loading...
+          </Text>
+        </>
+      ) : (
+        <IconFont name="add" size={px(28)} color={colors.colorTextNormal} />
+      )}
+    </TouchableOpacity>
+  )
+}
 
 interface TypeDialogProps {
   ref?: DialogRef

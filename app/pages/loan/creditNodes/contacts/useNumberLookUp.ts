@@ -1,6 +1,6 @@
+import { isVerdict } from 'app/request'
 import { useState } from 'react'
 import { queryPhoneNumValid } from '../../api/applicationService'
-import { isRefusal } from '../../credit/refusal'
 
 /** Whether a mobile network knows the number. */
 export const verifyPhoneWithApi = async (number: string) => !!(await queryPhoneNumValid(number)).data
@@ -13,7 +13,7 @@ export function useNumberLookUp() {
   const [answers] = useState(() => new Map<string, Promise<boolean | undefined>>())
   return (number: string) => {
     const answer =
-      answers.get(number) ?? verifyPhoneWithApi(number).catch(error => (isRefusal(error) ? false : undefined))
+      answers.get(number) ?? verifyPhoneWithApi(number).catch(error => (isVerdict(error) ? false : undefined))
     answers.set(number, answer)
     void answer.then(isKnown => isKnown === undefined && answers.delete(number))
     return answer

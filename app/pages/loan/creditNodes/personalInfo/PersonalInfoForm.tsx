@@ -37,6 +37,7 @@ export function PersonalInfoForm({ form, returnPhoto, returnHomeAddress }: Perso
           onBusinessAddressChange={form.onBusinessAddress}
           onCacCertificateChange={form.onCacCertificateChange}
           onIncomeProofImagesChange={form.onIncomeProofImages}
+          onUploadingChange={form.onUploadingChange}
         />
       )}
       {workStatus === 'On Job' && (
@@ -56,6 +57,7 @@ export function PersonalInfoForm({ form, returnPhoto, returnHomeAddress }: Perso
           returnText={returnPhoto}
           disabled={disabled}
           onChange={form.onIncomeProofImages}
+          onUploadingChange={form.onUploadingChange}
         />
       )}
       <Box>

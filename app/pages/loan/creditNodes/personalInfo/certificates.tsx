@@ -2,6 +2,7 @@ import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { Box, IconFont, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
+import type { UploadingChange } from '../../components/FileUpload'
 import { ErrorLine } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
 import { AddressField } from './components/fields'
@@ -15,6 +16,7 @@ interface IncomeProofProps {
   incomeProofImages?: string[]
   removesCopies?: boolean
   onChange?: (photos: string[]) => void
+  onUploadingChange: UploadingChange
 }
 
 /** The proof of income, for every work status. */
@@ -23,7 +25,7 @@ export function UploadFreelancerCertificates({
   returnText,
   incomeProofImages,
   removesCopies = true,
-  onChange,
+  ...listeners
 }: IncomeProofProps) {
   const { primaryColor } = useVeltoCashPrimaryColor()
   const samples = useRef<DialogHandle>(null)
@@ -35,7 +37,7 @@ export function UploadFreelancerCertificates({
         photos={incomeProofImages}
         isLocked={disabled && !returnText}
         removesCopies={removesCopies}
-        onChange={onChange}
+        {...listeners}
         link={
           <TouchableOpacity
             role="link"
@@ -71,6 +73,7 @@ interface MerchantProps {
   onBusinessAddressChange?: (address: string) => void
   onCacCertificateChange?: (photos: string[]) => void
   onIncomeProofImagesChange?: (photos: string[]) => void
+  onUploadingChange: UploadingChange
 }
 
 /** A merchant's address, company registration and proof of income. */
@@ -94,6 +97,7 @@ export function UploadMerchantCertificate({
         photos={props.cacImages}
         isLocked={disabled && !returnPhotoText}
         onChange={props.onCacCertificateChange}
+        onUploadingChange={props.onUploadingChange}
       />
       <UploadFreelancerCertificates
         disabled={disabled}
@@ -101,6 +105,7 @@ export function UploadMerchantCertificate({
         incomeProofImages={props.incomeProofImages}
         removesCopies={false}
         onChange={props.onIncomeProofImagesChange}
+        onUploadingChange={props.onUploadingChange}
       />
     </>
   )

@@ -8,6 +8,7 @@ import { formFieldsOf, getPersonalInfoValidationError, returnReasonsOf } from '.
 export function usePersonalInfoForm() {
   const [params, setParams] = useState<PersonalInfoRecord>({})
   const [loading, setLoading] = useState(false)
+  const [uploads, setUploads] = useState(0)
   const { workStatus = '', cacImages = [] } = params
   const change = (fields: PersonalInfoRecord) => setParams(before => ({ ...before, ...fields }))
   const setWorkStatus = (status: string) => change({ workStatus: status })
@@ -31,6 +32,9 @@ export function usePersonalInfoForm() {
     onHomeAddressChange: (detail: string) => change({ homeAddress: { detail } }),
     onIncomeProofImages: (photos: string[]) => change({ incomeProofImages: photos }),
     onCacCertificateChange: (photos: string[]) => change({ cacImages: photos }),
+    /** The form is not sent meanwhile. */
+    isUploading: uploads > 0,
+    onUploadingChange: (isUploading: boolean) => setUploads(count => count + (isUploading ? 1 : -1)),
 
     /** Tells the user what is missing. */
     validateForSubmit() {

@@ -1,7 +1,7 @@
 import { getMemberId } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
-import { isLeftToHost, toastFailure, useLoad } from 'app/request'
+import { isVerdict, toastFailure, useLoad } from 'app/request'
 import { useKeyboardHeight, useOneAtATime } from 'app/utils'
 import { Box, isIOS, px, Text } from 'design-kit'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
@@ -76,19 +76,31 @@ export function LoanAddressVerifyContent({
     },
   })
 
-  function dropBill(error?: unknown) {
-    setField('uploads', {})
-    billUpload.current?.clearBillUpload()
-    if (!isLeftToHost(error)) setDialog('parseFailure')
-  }
   const { bill = '' } = form.uploads
-  const { isLoading: parsing } = useLoad(() => ocrUtilityBill({ applyFlowId, fileUrl: bill }), {
+  /** Whether the bill can be read; nothing when that was not found out, which says nothing against the bill. */
+  const readBill = (): Promise<boolean | undefined> =>
+    ocrUtilityBill({ applyFlowId, fileUrl: bill }).then(
+      ({ data }) => !!data?.readable,
+      error => (isVerdict(error) ? false : undefined),
+    )
+  const reading = useLoad(readBill, {
     key: bill,
     enabled: !!bill,
-    onData: ({ data }) => data?.readable || dropBill(),
-    onFailure: dropBill,
+    onData(isReadable) {
+      if (isReadable !== false) return
+      setField('uploads', {})
+      billUpload.current?.clearBillUpload()
+      setDialog('parseFailure')
+    },
   })
-  useHostLoader(parsing)
+  useHostLoader(reading.isLoading)
+
+  async function send() {
+    const sendsBill = form.verificationMethod === 'utility_bill'
+    if (sendsBill && (reading.data ?? (await reading.reload())) === false) return
+    await behindHostLoader(() => saveAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) }))
+    await onSubmitSuccess()
+  }
 
   useEffect(() => {
     if (focused && hasKeyboard) scroll.current?.scrollToEnd()
@@ -99,12 +111,10 @@ export function LoanAddressVerifyContent({
       const wrong = validateAddressForm()
       if (wrong === 'address' || wrong === 'detail') scroll.current?.scrollTo({ y: 0 })
       else if (wrong && wrong !== 'bill') scroll.current?.scrollToEnd()
-      if (wrong || parsing) return
+      if (wrong) return
       run(() => {
         onLoadingStateChange({ submitting: true })
-        return behindHostLoader(() => saveAddressVerify({ applyFlowId, bizScene, ...submissionOf(form) }))
-          .then(() => onSubmitSuccess())
-          .finally(() => onLoadingStateChange({ submitting: false }))
+        return send().finally(() => onLoadingStateChange({ submitting: false }))
       }).catch(toastFailure)
     },
   }))
@@ -152,6 +162,8 @@ export function LoanAddressVerifyContent({
           onBottomInputFocus={() => setFocused('whatsapp')}
           onBottomInputBlur={blur}
           onUpload={(_kind, link) => setField('uploads', { bill: link })}
+          // The step is as busy as with its submission.
+          onUploadingChange={isUploading => onLoadingStateChange({ submitting: isUploading })}
         />
         {form.verificationMethod === 'utility_bill' && (
           <PropertyRelationSection

@@ -87,7 +87,12 @@ export default function UnderReview({
                   onSelectItem={code => setBankCode(code)}
                 />
               )}
-              <Files title="Upload Files" subTitle={FORMATS} callBack={review.onUploadFile} />
+              <Files
+                title="Upload Files"
+                subTitle={FORMATS}
+                callBack={review.onUploadFile}
+                onUploadingChange={review.onUploadingChange}
+              />
             </Card>
           )}
         </Box>

@@ -58,7 +58,12 @@ export default function UploadPage({ navigation, route: { name: source, params =
           </Card>
         )}
         <Card gap="spacingX6">
-          <Files title={page.uploadTitle} subTitle={page.uploadHint} callBack={upload.onUploadFile} />
+          <Files
+            title={page.uploadTitle}
+            subTitle={page.uploadHint}
+            callBack={upload.onUploadFile}
+            onUploadingChange={upload.onUploadingChange}
+          />
           {!!page.note && <Separator />}
           {!!page.note && <Lines text={page.note} />}
         </Card>

@@ -27,10 +27,11 @@ export async function submitCreditLimitApply(application: Application, next?: (f
 /** The files of an application for a higher limit, and the banks that a statement can come from. */
 export function useUpload({ source, onUpload, extraEnabled = true, initialFileUrls = [] }: UploadOptions) {
   const [fileUrls, setFileUrls] = useState(initialFileUrls)
+  const [isUploading, setIsUploading] = useState(false)
   const { run, isRunning } = useOneAtATime()
   const banks = useLoad(queryCreditLimitCenterBankList, { enabled: source === 'Statement' })
   const files = fileUrls.filter(Boolean)
-  const isComplete = extraEnabled && files.length > 0
+  const isComplete = extraEnabled && files.length > 0 && !isUploading
 
   const onUploadFile: UploadReport = (_camera, _pdf, success, link = '', removal) => {
     if (removal && link) setFileUrls(links => links.filter(each => each !== link))
@@ -44,6 +45,7 @@ export function useUpload({ source, onUpload, extraEnabled = true, initialFileUr
     fileUrls,
     setFileUrls,
     onUploadFile,
+    onUploadingChange: setIsUploading,
     submitCreditLimitApply,
     canSubmit: isComplete && !isRunning,
     onSubmit: () => void (isComplete && run(() => onUpload(files))),

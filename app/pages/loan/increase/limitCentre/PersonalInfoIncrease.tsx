@@ -16,7 +16,7 @@ interface Props {
 export default function PersonalInfoIncrease({ navigation, route }: Props) {
   const { accountType, materialType, flowId } = route.params ?? {}
   const form = usePersonalInfo({ flowId })
-  const { run } = useOneAtATime()
+  const { run, isRunning } = useOneAtATime()
 
   function submit() {
     if (!form.validateForSubmit()) return
@@ -33,7 +33,7 @@ export default function PersonalInfoIncrease({ navigation, route }: Props) {
       foot={
         <>
           <DataSafeView />
-          <LoanButton title="Submit & Increase Limit" onPress={submit} />
+          <LoanButton title="Submit & Increase Limit" loading={isRunning || form.isUploading} onPress={submit} />
         </>
       }
       onBack={() => RNBridge.pop(navigation)}

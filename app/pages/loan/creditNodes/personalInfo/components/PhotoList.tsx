@@ -2,9 +2,10 @@ import { uploadPhotoFrom } from 'app/bridge/photo'
 import { PrivateImage, SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, pxToDp, usePause } from 'app/utils'
-import { Box, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
+import { Box, IconFont, isIOS, px, Text, useLatest, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
+import { AddTile, type UploadingChange, useUploading } from '../../../components/FileUpload'
 import { MAX_PHOTOS } from '../constants'
 import { FieldTitle } from './fields'
 
@@ -18,21 +19,27 @@ interface PhotoListProps {
   /** Removing a photo takes its copies along. */
   removesCopies?: boolean
   onChange?: (photos: string[]) => void
+  onUploadingChange: UploadingChange
 }
 
 /** The photos of one certificate, in private storage. A failed upload leaves the list as it was. */
-export function PhotoList({ title, hint, link, photos = [], isLocked, removesCopies, onChange }: PhotoListProps) {
+export function PhotoList({ title, hint, link, photos = [], isLocked, removesCopies, ...listeners }: PhotoListProps) {
+  const { onChange, onUploadingChange } = listeners
   const { colors } = useTheme()
   const pause = usePause()
   const source = useRef<SelectUploadTypeHandle>(null)
+  const { run, isUploading } = useUploading(onUploadingChange)
   const latest = useLatest({ photos, onChange })
   const tile = [styles.tile, { backgroundColor: colors.colorBackgroundGray }]
 
-  async function add({ index }: { index: number }) {
-    const address = await uploadPhotoFrom(index, { isPrivate: true, pause }).catch(error =>
-      toastFailure(error, 'Photo upload failed, please try again'),
-    )
-    if (address) latest.current.onChange?.([...latest.current.photos, address])
+  function add({ index }: { index: number }) {
+    const upload = () =>
+      uploadPhotoFrom(index, { isPrivate: true, pause }).then(
+        address => address && latest.current.onChange?.([...latest.current.photos, address]),
+        error => toastFailure(error, 'Photo upload failed, please try again'),
+      )
+    // The iOS host shows the upload itself.
+    void (isIOS() ? upload() : run(upload))
   }
   const remove = (place: number) =>
     onChange?.(photos.filter((photo, at) => (removesCopies ? photo !== photos[place] : at !== place)))
@@ -66,15 +73,13 @@ export function PhotoList({ title, hint, link, photos = [], isLocked, removesCop
               </Box>
             ))}
           {photos.length < MAX_PHOTOS && (
-            <TouchableOpacity
-              role="button"
-              aria-label={`Add ${title}`}
-              disabled={isLocked}
+            <AddTile
+              label={`Add ${title}`}
+              isUploading={isUploading}
+              isLocked={isLocked}
               style={tile}
               onPress={() => source.current?.show()}
-            >
-              <IconFont name="add" size={px(32)} color={colors.colorTextMain} />
-            </TouchableOpacity>
+            />
           )}
         </Box>
         <Text variant="fontT2" fontWeight="600" color="colorTextMain" marginTop="spacingX6">

@@ -7,7 +7,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle'
 import ReceiptText from 'lucide-react-native/icons/receipt-text'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { TouchableOpacity, View } from 'react-native'
-import { FileUpload, type FileUploadHandle } from '../../../components/FileUpload'
+import { FileUpload, type FileUploadHandle, type UploadingChange } from '../../../components/FileUpload'
 import { useTileStyle } from '../../../components/tiles'
 import { FieldTitle } from '../../../creditNodes/personalInfo'
 import { Field, type FieldProps, Hint } from '../../components/fields'
@@ -69,6 +69,7 @@ interface BillProps {
   errors: AddressErrors
   /** Without a link the bill was removed. */
   onUpload: (kind: 'bill', link?: string) => void
+  onUploadingChange: UploadingChange
 }
 
 const Strong = ({ children }: { children: string }) => (
@@ -77,7 +78,7 @@ const Strong = ({ children }: { children: string }) => (
   </Text>
 )
 
-function UtilityBillUploadSection({ ref, bill, errors, onUpload }: BillProps) {
+function UtilityBillUploadSection({ ref, bill, errors, onUpload, onUploadingChange }: BillProps) {
   const slot = useRef<FileUploadHandle>(null)
   useImperativeHandle(ref, () => ({ clearBillUpload: () => slot.current?.clearUploads() }))
   return (
@@ -101,6 +102,7 @@ function UtilityBillUploadSection({ ref, bill, errors, onUpload }: BillProps) {
         paddingTop={8}
         paddingBottom={0}
         errorText={errors.bill}
+        onUploadingChange={onUploadingChange}
         callBack={(_camera, _pdf, success, link, removal) => {
           if (removal) onUpload('bill')
           else if (success && link) onUpload('bill', link)
@@ -166,6 +168,7 @@ export function VerificationMethodSelector({ value, onChange, errors, utilityBil
           bill={props.bill}
           errors={errors}
           onUpload={props.onUpload}
+          onUploadingChange={props.onUploadingChange}
         />
       ) : (
         <WhatsAppSection

@@ -1,12 +1,12 @@
 import { Card } from 'app/components'
 import { Box, Flex, px, Text } from 'design-kit'
-import { FileUpload, type FileUploadProps } from '../../../components/FileUpload'
+import { type FilesOwner, FileUpload, type FileUploadOptions } from '../../../components/FileUpload'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { withOpacity } from '../../model'
 import { type DocumentPage, MAX_FILES, type SampleLine } from '../constants'
 
 /** For within a card. */
-export const Files = (props: Partial<FileUploadProps>) => (
+export const Files = (props: Partial<FileUploadOptions> & FilesOwner) => (
   <FileUpload maxNums={MAX_FILES} paddingHorizontal={0} paddingTop={0} paddingBottom={0} {...props} />
 )
 
