@@ -32,13 +32,13 @@ export function WhenRead<Data>({ load, children, style }: WhenReadProps<Data>) {
   if (data !== undefined) return children instanceof Function ? children(data) : children
   if (!load.isLoading && !load.hasFailed) return null
   return (
-    <Box flexGrow={1} alignItems="center" justifyContent="center" style={[styles.room, style]}>
+    <Box alignItems="center" justifyContent="center" style={[styles.room, style]}>
       {load.isLoading ? <Loading /> : <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} />}
     </Box>
   )
 }
 
-const styles = StyleSheet.create({ room: { minHeight: px(186), paddingVertical: px(12) } })
+const styles = StyleSheet.create({ room: { minHeight: px(186), paddingVertical: px(24) } })
 
 /** Several loads as one, whose data is the list of theirs. "Retry" asks only for what has failed. */
 export function together<Data extends unknown[]>(...loads: { [Place in keyof Data]: Readable<Data[Place]> }) {
