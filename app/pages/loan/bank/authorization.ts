@@ -34,10 +34,11 @@ export async function runLoanBankSilentAuth(): Promise<SilentAuthResult> {
  * has then been told.
  */
 export const ensureLoanBankSilentAuth = shareRun(async (): Promise<boolean> => {
-  if (!(await isLoanBankAuthEnabledAsync(true))) return true
+  const isGateOpen = await isLoanBankAuthEnabledAsync(true).catch(() => undefined)
+  if (isGateOpen === false) return true
   RNBridge.showVeltoCashLoaing()
   try {
-    const result = await runLoanBankSilentAuth()
+    const result = isGateOpen ? await runLoanBankSilentAuth() : ({ ready: false, failKind: 'network' } as const)
     if (!result.ready) RNBridge.showShortToast(GATE_FAILURE_TEXTS[result.failKind])
     return result.ready
   } finally {

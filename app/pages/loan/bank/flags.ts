@@ -14,36 +14,37 @@ interface GateFlags {
 
 /** Each belongs to the member for whom it was asked. */
 let cached: { memberId: string; flags: GateFlags } | undefined
-let loading: { memberId: string; flags: Promise<GateFlags> } | undefined
+let loading: { memberId: string; flags: Promise<GateFlags | undefined> } | undefined
 
 const ALL_OFF: GateFlags = { rnGray: false, rnNewEnabled: false, useNewDomain: false }
 
-async function load(): Promise<GateFlags> {
-  const { data } = await querySignedProtocol()
-  return {
-    rnGray: Boolean(data?.rnEnabled || data?.rnNewEnabled),
-    rnNewEnabled: Boolean(data?.rnNewEnabled),
-    useNewDomain: Boolean(data?.useNewDomain),
-  }
+/** Nothing when the back-end refuses to tell: that counts as "all off" this once. Rejects when it does not answer. */
+async function load(): Promise<GateFlags | undefined> {
+  const { ok, data, network, error } = await querySignedProtocol()
+  if (network) throw error
+  if (!data) return ok ? ALL_OFF : undefined
+  const { rnEnabled, rnNewEnabled, useNewDomain } = data
+  return { rnGray: rnEnabled || rnNewEnabled, rnNewEnabled, useNewDomain }
 }
 
-/** A failed query counts as "all off" until a forced question: loans then go on without the partner bank. */
+/** Rejects when nobody can tell; the next need asks again. A loan request must not go past the partner bank on a guess. */
 async function gateFlags(forceRefresh: boolean): Promise<GateFlags> {
   const memberId = getLocalMemberId()
   // The question alone would bring up the host's sign-in.
   if (!memberId) return ALL_OFF
   if (!forceRefresh && cached?.memberId === memberId) return cached.flags
-  if (loading?.memberId === memberId) return loading.flags
+  if (loading?.memberId === memberId) return (await loading.flags) ?? ALL_OFF
 
   const mine = { memberId, flags: load() }
   loading = mine
-  const flags = await mine.flags
-  // Another member may have signed in meanwhile, and have a load of their own.
-  if (loading === mine) {
-    cached = { memberId, flags }
-    loading = undefined
+  try {
+    const flags = await mine.flags
+    // Another member may have signed in meanwhile, and have a load of their own.
+    if (loading === mine) cached = flags && { memberId, flags }
+    return flags ?? ALL_OFF
+  } finally {
+    if (loading === mine) loading = undefined
   }
-  return flags
 }
 
 export const isLoanBankAuthVersionSupported = (versionCode: number) => versionCode >= LOAN_BANK_AUTH_REQUIRED_VERSION

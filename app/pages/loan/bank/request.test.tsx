@@ -3,7 +3,7 @@ import { Text } from 'design-kit'
 import { expect, test, vi } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
-import { host, renderInKit, server } from '../../../../simulator/testing'
+import { host, renderInKit, requests, server } from '../../../../simulator/testing'
 import { queryPhoneNumValid } from '../api/applicationService'
 import { preVerifyRequest } from '../api/merchantService'
 import { getLoanHomeRnScreenAsync, isLoanBankAuthEnabledAsync } from './flags'
@@ -62,19 +62,21 @@ test('many questions at once ask for the flags once, and another member gets fla
   expect(asked.mock.calls).toEqual([['256621090418'], ['2']])
 })
 
-// On iOS the host takes over what follows the second.
-test.each(['SYS', 'CFRONT_000002'])(
-  'flags refused with %s keep the gate closed until they are asked for anew',
-  async code => {
-    host.facts.platform = 'ios'
+test('flags without an answer hold a loan request back, and a refusal closes the gate this once', async () => {
+  server.use(post('/api/velto-service/plan', () => ok('plan')))
+  for (const code of ['SYS_0500', 'CFRONT_000002']) {
     server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail(code, 'Busy')))
-    expect(await isLoanBankAuthEnabledAsync()).toBe(false)
-    server.resetHandlers()
-    expect(await isLoanBankAuthEnabledAsync()).toBe(false)
-    expect(await isLoanBankAuthEnabledAsync(true)).toBe(true)
-    expect(host.toasts).toEqual([])
-  },
-)
+    await expect(loanRequest({ ...PLAN, alwaysSettles: true })).rejects.toMatchObject({ respCode: code })
+  }
+  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('VL000100', 'Not for you')))
+  expect(await isLoanBankAuthEnabledAsync()).toBe(false)
+  expect([requests(PLAN.url), host.toasts]).toEqual([[], []])
+
+  server.resetHandlers()
+  server.use(post('/api/velto-service/plan', () => ok('plan')))
+  await loanRequest(PLAN)
+  expect(sentToBank()).toHaveLength(1)
+})
 
 test('a request of a signed-out user brings up the sign-in once', async () => {
   host.facts.user = undefined

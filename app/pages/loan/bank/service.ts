@@ -1,12 +1,13 @@
 import { getMemberId } from 'app/bridge'
-import serviceInstance, { failureOf } from 'app/request'
+import serviceInstance, { failureOf, isVerdict } from 'app/request'
 import { BANK_INIT_OK } from './constants'
 
-/** What came of a question that never rejects. `network` tells a request without an answer from a refusal. */
+/** What came of a question that never rejects. `network` tells one without a real answer from a refusal. */
 interface Outcome<Data> {
   ok: boolean
   data?: Data
   network: boolean
+  error?: unknown
 }
 
 /** What the back-end has switched on for the member. */
@@ -58,8 +59,7 @@ export async function vodMemberMappingInitialize(): Promise<{ respCode: string; 
     })
     return { respCode: String(respCode ?? ''), network: false }
   } catch (error) {
-    const { respCode } = failureOf(error)
-    return { respCode: String(respCode ?? ''), network: respCode == null }
+    return { respCode: String(failureOf(error).respCode ?? ''), network: !isVerdict(error) }
   }
 }
 
@@ -70,14 +70,6 @@ async function ask<Data>(request: { url: string; method: 'get' | 'post'; data?: 
     const { data } = await serviceInstance<Data>({ ...request, ...QUIET })
     return { ok: true, data, network: false }
   } catch (error) {
-    return { ok: false, network: isNetworkFailure(error) }
+    return { ok: false, network: !isVerdict(error), error }
   }
-}
-
-function isNetworkFailure(error: unknown) {
-  if (error == null) return true
-  const { respCode, respMsg, message, request }: ReturnType<typeof failureOf> & { message?: string; request?: object } =
-    failureOf(error)
-  if (respCode != null) return false
-  return Boolean(request) || /timeout|network/i.test(message || respMsg || '')
 }

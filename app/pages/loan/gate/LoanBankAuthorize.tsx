@@ -1,6 +1,6 @@
 import { VeltoMark } from 'app/assets/loan/logos'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { registerBackHandler } from 'app/bridge/back'
+import { useBackHandler } from 'app/bridge/back'
 import { rnPrefix } from 'app/bridge/links'
 import { Page } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
@@ -8,7 +8,7 @@ import { AgreementType, LOAN_PRODUCT } from 'app/constants'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { signProtocol } from '../api/homeService'
 import { runInitializeThenRefreshToken } from '../bank/authorization'
@@ -56,7 +56,7 @@ export default function LoanBankAuthorize({
   const leave = () => {
     if (!isFastClick()) navigateBackToAppHome(navigation)
   }
-  useEffect(() => registerBackHandler(navigation, leave), [])
+  useBackHandler(navigation, leave)
 
   const authorize = async () => {
     try {

@@ -1,13 +1,10 @@
-import { useIsFocused } from '@react-navigation/native'
-import RNBridge, { type Navigation } from 'app/bridge'
-import { registerBackHandler } from 'app/bridge/back'
-import { setPopGesture } from 'app/bridge/commands'
+import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
 import { isFastClick } from 'app/utils'
-import { isIOS, useTheme } from 'design-kit'
-import { useEffect } from 'react'
-import { GATE_FAILURE_TEXTS } from '../bank/constants'
+import { useTheme } from 'design-kit'
+import { GATE_FAILURE_TEXTS, LOAN_BANK_GATE_FALLBACK_PAGE_NAME } from '../bank/constants'
 import { GateNotice } from './components/GateNotice'
-import { type GateParams, navigateBackToAppHome } from './gateNavigation'
+import { type GateParams, navigateBackToAppHome, replaceToBankTrigger } from './gateNavigation'
 
 const WORDINGS = {
   network: { title: 'Network Error', message: GATE_FAILURE_TEXTS.network },
@@ -17,11 +14,7 @@ const WORDINGS = {
 const wordingOf = ({ failReason, network }: GateParams = {}) =>
   failReason === 'agreedQuery' || network === true || Number(network) === 1 ? WORDINGS.network : WORDINGS.authorization
 
-const switchPopGesture = (isEnabled: boolean) => {
-  RNBridge.nativeBridge(setPopGesture(isEnabled)).catch(() => {})
-}
-
-/** The end of a visit that the partner bank's gate did not let in: the only way on is the app's home. */
+/** The end of a visit that the partner bank's gate did not let in. */
 export default function LoanBankFail({
   navigation,
   route,
@@ -30,19 +23,14 @@ export default function LoanBankFail({
   route: { params?: GateParams }
 }) {
   const { colors } = useTheme()
-  const isFocused = useIsFocused()
 
   const leave = () => {
     if (!isFastClick()) navigateBackToAppHome(navigation)
   }
-
-  useEffect(() => registerBackHandler(navigation, leave), [])
-
-  useEffect(() => {
-    if (!isIOS() || !isFocused) return
-    switchPopGesture(false)
-    return () => switchPopGesture(true)
-  }, [isFocused])
+  useBackHandler(navigation, leave)
+  const retry = () => {
+    if (!isFastClick()) replaceToBankTrigger(navigation, route.params, LOAN_BANK_GATE_FALLBACK_PAGE_NAME)
+  }
 
   return (
     <GateNotice
@@ -51,6 +39,7 @@ export default function LoanBankFail({
       iconColor={colors.colorFigmaError}
       button="Back to Home"
       onPress={leave}
+      onRetry={retry}
       onBack={leave}
     />
   )

@@ -7,7 +7,7 @@ import { expect, test } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { fail, post } from '../../../../simulator/backend/reply'
 import { stage } from '../../../../simulator/host/stage'
-import { host, openPage, server } from '../../../../simulator/testing'
+import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { ensureLoanBankSilentAuth } from '../bank/authorization'
 import { loanRequest } from '../bank/request'
 import { useLoanBankEntryGate } from './useLoanBankEntryGate'
@@ -100,7 +100,7 @@ test.each([
   ['the bank refuses the member', () => Object.assign(loanBank, { refusesMember: true }), 'Authorization Failed'],
   ['the bank refuses a token', () => Object.assign(loanBank, { tokenFail: 'BusFail' }), 'Authorization Failed'],
   ['the bank does not answer', () => Object.assign(loanBank, { tokenFail: 'NetworkFail' }), 'Network Error'],
-])('%s: the failure page leads to the home of the app alone', async (_, arrange, title) => {
+])('%s: the failure page leads home', async (_, arrange, title) => {
   arrange()
   await openPage('BusinessLoanPre', { applyId: '7' })
   expect(await screen.findByText(title)).toBeTruthy()
@@ -111,6 +111,15 @@ test.each([
   fireEvent.click(button)
   fireEvent.click(button)
   expect(host.pages).toEqual([{ path: '/main/home', params: { tab: 'home' } }])
+})
+
+test('from the failure page the screen that was held back is opened again', async () => {
+  server.use(post('/api/velto-service/vod/member-mapping/initialize', () => fail('SYS_0500', 'Busy')))
+  await openPage('BusinessLoanPre', { applyId: '7' })
+  await screen.findByText('Network Error')
+  server.resetHandlers()
+  fireEvent.click(screen.getByText('Try Again'))
+  expect(await screen.findByText('Business, ready: true')).toBeTruthy()
 })
 
 test('on iOS nobody swipes back from the failure page', async () => {
@@ -191,13 +200,21 @@ test.each([
   await waitFor(() => expect(screen.getAllByText(/ from /).map(home => home.textContent)).toEqual(homes))
 })
 
-test('a loan screen checks again each time it is seen; what it left behind does nothing', async () => {
+test('a loan screen checks again each time it is seen, and stays while the bank does not answer', async () => {
   await openPage('LoanTabHome')
   expect(await screen.findByText('Loans, ready: true')).toBeTruthy()
   fireEvent.click(screen.getByText('Next'))
   await screen.findByText(/Business/)
   expect(tokensAsked()).toBe(1)
 
+  server.use(post('/api/member/label/queryMemberLabelInfo', () => fail('SYS_0500', 'Busy')))
+  await host.back()
+  await expect.poll(() => requests('/api/member/label/queryMemberLabelInfo')).toHaveLength(2)
+  expect(await screen.findByText('Loans, ready: true')).toBeTruthy()
+
+  server.resetHandlers()
+  fireEvent.click(screen.getByText('Next'))
+  await screen.findByText(/Business/)
   loanBank.refusesMember = true
   await host.back()
   expect(await screen.findByText('Authorization Failed')).toBeTruthy()

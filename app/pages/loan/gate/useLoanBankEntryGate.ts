@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation, onPageResume } from 'app/bridge'
 import { getLoanBankAuthVersionCode } from 'app/bridge/versionCode'
 import { useIsInFront } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { runInitializeThenRefreshToken, tokenFailToNetwork } from '../bank/authorization'
 import { isLoanBankAuthEnabledAsync, isLoanBankAuthVersionSupported } from '../bank/flags'
 import { setBankTokenFailHandler } from '../bank/sdk'
@@ -52,6 +52,17 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
   const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack?: string) =>
     replaceByBankFail(navigation, heldBack ?? route.name, { failReason, network }, params)
 
+  /** Who was let in stays in while the bank does not answer: what the screen shows is worth more than a failure page. */
+  const letIn = useRef<string>(undefined)
+  const pass = () => {
+    letIn.current = getLocalMemberId()
+    setIsReady(true)
+  }
+  const turnAway = (failReason: LoanBankFailParams['failReason'], network: boolean) => {
+    if (network && letIn.current && letIn.current === getLocalMemberId()) setIsReady(true)
+    else showFailure(failReason, network)
+  }
+
   const check = async (run: { isCurrent: boolean }) => {
     const isSupported = isLoanBankAuthVersionSupported(await getLoanBankAuthVersionCode())
     if (!run.isCurrent) return
@@ -62,23 +73,23 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       RNBridge.dismissVeltoCashLoading()
       return RNBridge.navigateToLoginOrRegisterPage()
     }
-    const isOpen = await isLoanBankAuthEnabledAsync()
-    if (!run.isCurrent) return
-    setIsGateOpen(isOpen)
-    if (!isOpen) return setIsReady(true)
     try {
+      const isOpen = await isLoanBankAuthEnabledAsync()
+      if (!run.isCurrent) return
+      setIsGateOpen(isOpen)
+      if (!isOpen) return pass()
       const label = await queryMemberLabelInfo()
       if (!run.isCurrent) return
-      if (!label.ok) return showFailure('agreedQuery', true)
+      if (!label.ok) return turnAway('agreedQuery', true)
       if (!label.data)
         return navigation.replace('LoanBankAuthorize', { triggerRouteName: route.name, ...omitGateParams(params) })
 
       const result = await runInitializeThenRefreshToken()
       if (!run.isCurrent) return
-      if (result.ok) setIsReady(true)
-      else showFailure(result.failReason, result.network)
+      if (result.ok) pass()
+      else turnAway(result.failReason, result.network)
     } catch {
-      if (run.isCurrent) showFailure('agreedQuery', true)
+      if (run.isCurrent) turnAway('agreedQuery', true)
     }
   }
 

@@ -11,11 +11,13 @@ interface GateNoticeProps {
   message: string
   button: string
   onPress: () => void
+  /** Offered first, where it may help. */
+  onRetry?: () => void
   onBack: () => void
 }
 
 /** A whole page that says why the gate lets nobody in, with the one way on. */
-export function GateNotice({ icon, iconColor, title, message, button, onPress, onBack }: GateNoticeProps) {
+export function GateNotice({ icon, iconColor, title, message, button, onPress, onRetry, onBack }: GateNoticeProps) {
   const { colors } = useTheme()
   const { primaryColor } = useVeltoCashPrimaryColor()
   return (
@@ -28,6 +30,7 @@ export function GateNotice({ icon, iconColor, title, message, button, onPress, o
         <Text variant="fontT3" color="colorTextMain" textAlign="center" marginTop="spacingX4" marginBottom="spacingX16">
           {message}
         </Text>
+        {onRetry && <LoanButton title="Try Again" marginBottom="spacingX6" onPress={onRetry} />}
         <LoanButton type="secondary" title={button} onPress={onPress} />
       </Box>
     </Page>
