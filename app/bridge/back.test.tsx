@@ -6,7 +6,7 @@ import { useEffect } from 'react'
 import { expect, test, vi } from 'vitest'
 import { ask, stage } from '../../simulator/host/stage'
 import { host, openPage } from '../../simulator/testing'
-import { backToPage, registerBackHandler, useLeaveUnseen } from './back'
+import { backToPage, registerBackHandler, useBackHandler, useLeaveUnseen } from './back'
 import { type Navigation, runTimeRoute } from './index'
 
 const Stack = createNativeStackNavigator()
@@ -86,4 +86,17 @@ test('a container whose screens leave the button alone closes, and none beneath 
   await host.back()
   expect(onBack).not.toHaveBeenCalled()
   expect(stage.getState().surfaces).toMatchObject([{ pageName: 'NotFoundPage' }, { pageName: 'Home' }])
+})
+
+test('on iOS the host takes no swipe while the screen in front has its own way back', async () => {
+  host.facts.platform = 'ios'
+  const { container, navigation } = openStack()
+  const { unmount } = renderHook(() => useBackHandler(navigation, () => {}))
+  const sheet = renderHook(() => useBackHandler(navigation, () => {}))
+  sheet.unmount()
+  act(() => container.navigate('Home'))
+  act(() => container.goBack())
+  unmount()
+  const takesSwipes = host.commandsSent('popGesture/set').map(sent => (sent as { isEnabled: boolean }).isEnabled)
+  expect(takesSwipes).toEqual([false, true, false, true])
 })

@@ -2,9 +2,11 @@ import { useIsOpen } from 'app/utils'
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
+import { setPopGesture } from './commands'
 import RNBridge, { type Navigation } from './index'
 import type { RouteName, RouteParams } from './navigation'
 import { hostPageComes } from './notices'
+import { useSight } from './sight'
 
 /** Goes back to a screen further down the stack and hands it the parameters. */
 export const backToPage = <Name extends RouteName>(
@@ -34,10 +36,36 @@ export function registerBackHandler(navigation: Navigation, onBack?: () => void)
   return release
 }
 
-/** Gives a screen, or what lies over it, its own way back for as long as it stands. */
+/** What wants a way back of its own on the screen in front. Any of them keeps the host from taking a swipe for itself. */
+const keepers = new Set<object>()
+
+function keepFromSwiping(keeper: object, isKept: boolean) {
+  const wasKept = keepers.size > 0
+  if (isKept) keepers.add(keeper)
+  else keepers.delete(keeper)
+  const isFree = keepers.size === 0
+  if (isFree === wasKept) RNBridge.nativeBridge(setPopGesture(isFree)).catch(() => {})
+}
+
+/**
+ * Gives a screen, or what lies over it, its own way back for as long as it stands. On iOS the host then takes no swipe
+ * either, with which it would close the container.
+ */
 export function useBackHandler(navigation: Navigation, onBack: () => void) {
+  const screen = useSight(navigation)
   const back = useEffectEvent(onBack)
   useEffect(() => registerBackHandler(navigation, () => back()), [navigation])
+  useEffect(() => {
+    if (!isIOS()) return
+    const keeper = {}
+    const look = () => keepFromSwiping(keeper, screen.isInFront() && screen.isUncovered())
+    look()
+    const stop = screen.onChange(look)
+    return () => {
+      stop()
+      keepFromSwiping(keeper, false)
+    }
+  }, [navigation])
 }
 
 /** Until a page that the host was asked for covers the screen, in ms. */

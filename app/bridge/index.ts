@@ -19,6 +19,7 @@ export type * from './native'
 export { QB_BRIDGE_RESP_CODE } from './native'
 export { type Navigation, type RouteName, type RouteParams, resetTo, runTimeRoute } from './navigation'
 export * from './notices'
+export { useOnComeBack } from './sight'
 export * from './user'
 
 /** The key under which an analytics record names the item concerned: a product, an order, a coupon. */

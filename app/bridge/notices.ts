@@ -1,10 +1,7 @@
-import { NavigationContext } from '@react-navigation/native'
-import { isAppActive, onAppActiveChange } from 'app/platform/appState'
+import { onAppActiveChange } from 'app/platform/appState'
 import { useOnRefocus } from 'app/utils/interaction/useOnRefocus'
-import { onNewDay } from 'app/utils/time/today'
-import { useContainer } from 'design-kit'
 import { isIOS } from 'design-kit/platform'
-import { useContext, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { DeviceEventEmitter, NativeEventEmitter } from 'react-native'
 import { nativeNotices } from './native'
 import type { Navigation } from './navigation'
@@ -98,56 +95,6 @@ export function useOnPageResume(callback: () => unknown) {
 export function useOnReturn(navigation: Navigation, callback: () => unknown) {
   useOnRefocus(callback)
   useOnPageResume(() => navigation.isFocused() && callback())
-}
-
-/** What tells of one and the same way back comes within this time, in ms. */
-const TOGETHER = 50
-
-/**
- * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
- * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
- */
-export function useOnComeBack(callback: () => unknown, isEnabled = true) {
-  const navigation = useContext(NavigationContext)
-  const container = useContainer()
-  const comeBack = useEffectEvent(callback)
-  useEffect(() => {
-    if (!isEnabled) return
-    let wasAway = false
-    let told: ReturnType<typeof setTimeout>
-    const leave = () => {
-      wasAway = true
-      clearTimeout(told)
-    }
-    const isSeen = () =>
-      isAppActive() && container.isInFront() && container.isUncovered() && navigation?.isFocused() !== false
-    // One way back may be told of by the app, the host, the container and the stack.
-    const arrive = () => {
-      clearTimeout(told)
-      if (!wasAway || !isSeen()) return
-      told = setTimeout(() => {
-        wasAway = false
-        comeBack()
-      }, TOGETHER)
-    }
-    const returned = () => {
-      leave()
-      arrive()
-    }
-    const stops = [
-      navigation?.addListener('blur', leave),
-      navigation?.addListener('focus', arrive),
-      container.onChange(() => (container.isInFront() ? arrive() : leave())),
-      onAppActiveChange(isActive => (isActive ? arrive() : leave())),
-      onNewDay(returned),
-      // Android is told of the host's pages by the app's state, iOS only when they have gone.
-      isIOS() ? receiveNotify('refreshRNView', returned) : undefined,
-    ]
-    return () => {
-      clearTimeout(told)
-      for (const stop of stops) stop?.()
-    }
-  }, [isEnabled, navigation])
 }
 
 /** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */

@@ -1,7 +1,8 @@
 import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useRef } from 'react'
 import { CHECKOUT_COMES, useOwnPayResult } from './cashier'
-import { mapPayStatusToResultStatus, type PayOutcome, type PayResultNotice, useOnComeBack } from './notices'
+import { mapPayStatusToResultStatus, type PayOutcome, type PayResultNotice } from './notices'
+import { useOnComeBack } from './sight'
 
 interface Order {
   /** Without one there is nothing to pay: the attempt fails. */

@@ -1,0 +1,73 @@
+import { NavigationContext } from '@react-navigation/native'
+import { isAppActive, onAppActiveChange } from 'app/platform/appState'
+import { onNewDay } from 'app/utils/time/today'
+import { useContainer } from 'design-kit'
+import { isIOS } from 'design-kit/platform'
+import { useContext, useEffect, useEffectEvent } from 'react'
+import type { Navigation } from './navigation'
+import { receiveNotify } from './notices'
+
+/** Whether the member sees this screen, for effects: it is not drawn again when that changes. */
+export function useSight(given?: Navigation) {
+  const around = useContext(NavigationContext) as Navigation | undefined
+  const navigation = given ?? around
+  const container = useContainer()
+  return {
+    /** It is on top of its stack, in the container in front, and the app is in the foreground. */
+    isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
+    /** The host shows nothing over it: only iOS tells of that, and not at once. */
+    isUncovered: container.isUncovered,
+    /** Calls back whenever one of the two may have changed. Returns what ends this. */
+    onChange(look: () => void) {
+      const stops = [
+        navigation?.addListener('focus', look),
+        navigation?.addListener('blur', look),
+        container.onChange(look),
+        onAppActiveChange(look),
+      ]
+      return () => {
+        for (const stop of stops) stop?.()
+      }
+    },
+  }
+}
+
+/** What tells of one and the same way back comes within this time, in ms. */
+const TOGETHER = 50
+
+/**
+ * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
+ * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
+ */
+export function useOnComeBack(callback: () => unknown, isEnabled = true) {
+  const screen = useSight()
+  const comeBack = useEffectEvent(callback)
+  useEffect(() => {
+    if (!isEnabled) return
+    let wasAway = false
+    let timer: ReturnType<typeof setTimeout>
+    function look() {
+      clearTimeout(timer)
+      if (!screen.isInFront()) wasAway = true
+      else if (wasAway && screen.isUncovered())
+        timer = setTimeout(() => {
+          wasAway = false
+          comeBack()
+        }, TOGETHER)
+    }
+    const returned = () => {
+      wasAway = true
+      look()
+    }
+    const stops = [
+      screen.onChange(look),
+      onNewDay(returned),
+      // Of its pages Android tells by the app's state.
+      isIOS() ? receiveNotify('refreshRNView', returned) : undefined,
+    ]
+    return () => {
+      clearTimeout(timer)
+      for (const stop of stops) stop?.()
+    }
+  }, [isEnabled])
+}
