@@ -8,7 +8,7 @@ interface Order {
   /** Without one there is nothing to pay: the attempt fails. */
   orderNo?: string
   /** Hands the order to the checkout. */
-  open: () => unknown
+  open: (orderNo: string) => unknown
 }
 
 interface CheckoutOptions {
@@ -52,7 +52,7 @@ export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
       if (!order.orderNo) throw new Error('The reply names no order')
       awaitOrder(order.orderNo)
       opened.current = {}
-      await order.open()
+      await order.open(order.orderNo)
       await pause(CHECKOUT_COMES)
     })
 
