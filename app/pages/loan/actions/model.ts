@@ -25,14 +25,7 @@ export function parseIsLoginParam(value: unknown): boolean | undefined {
 
 export const isUserLoggedInLocally = () => getMemberId() !== ''
 
-/** Whether a request failed for want of a network, and not by the server's refusal. */
-export function isLoanHomeNetworkError(failure: unknown): boolean {
-  if (!is_obj(failure)) return false
-  if (failure.isAxiosError && !failure.response) return true
-  if (['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT'].includes(nn_str(failure.code))) return true
-  const message = nn_str(failure.message) || nn_str(failure.respMsg)
-  return /network error|network request failed|timeout|failed to fetch/i.test(message)
-}
+export { isLoanHomeNetworkError } from '../shared/failures'
 
 /** Where the user came from, for analytics: as a notice tells it, and as the route does. */
 export const homeSourceFromNotify = (payload: unknown) =>

@@ -213,12 +213,14 @@ const blockItem = { title: 'One Account Only', phoneNumList: ['0700 1', '0700 2'
 test.each([
   ['a reason', CREATE, fail('FX000007', 'Not open yet'), 'Not open yet'],
   ['no reason', CREATE, fail('CL000500'), 'Service busy, please try again later'],
+  ['no answer', CREATE, new Error('Network Error'), 'Network error, please try again.'],
   ['no application', CREATE, ok({}), 'Service busy, please try again later'],
   ['a way out', CREATE, fail('FB_OPEN_ACCOUNT_NOT_ALLOW', '', { data: { blockItem } }), 'Call Us'],
   ['no way out', CREATE, fail('FB_OPEN_ACCOUNT_NOT_ALLOW', 'Not for you'), 'Not for you'],
   ['no steps', ROUTE, fail('CL000500', ' '), 'Service busy, please try again later'],
 ])('an application that cannot begin, with %s, says so and ends the run', async (_, path, reply, text) => {
-  server.use(post(path as `/${string}`, () => reply))
+  if (reply instanceof Error) server.use(http.post(`*${path}`, () => HttpResponse.error()))
+  else server.use(post(path as `/${string}`, () => reply))
   await begin('Open an Account')
   expect(await screen.findByText(text)).toBeTruthy()
   expect(screen.queryByText('0700 3')).toBeNull()

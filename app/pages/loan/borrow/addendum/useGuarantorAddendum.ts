@@ -6,6 +6,7 @@ import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useEffect, useRef } from 'react'
 import { issueGuarantorAgreement, submitGuarantorAgreementReport } from '../../api/merchantService'
 import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { buildFinalLoanAgreementHtml } from './agreementHtml'
 import { storeGuarantorAgreement } from './privateUpload'
 
@@ -59,7 +60,7 @@ export function useGuarantorAddendum(isNeeded: boolean) {
   }, [isNeeded])
 
   const tell = (failure: unknown) => {
-    if (isOpen.current) toastFailure(failure, BUSY_TEXT, RNBridge.showLongToast)
+    if (isOpen.current) toastFailure(failure, reasonFor(failure), RNBridge.showLongToast)
   }
 
   /** Waits for the preparation, and begins anew if that has brought no agreement. Tells when none can be issued. */

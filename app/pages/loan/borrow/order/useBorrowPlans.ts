@@ -5,7 +5,7 @@ import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/reques
 import { useOneAtATime } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { useOnNewDay } from '../../shared/useOnNewDay'
 import { TYPING_PAUSE } from '../constants'
 import {
@@ -49,7 +49,7 @@ interface Offer {
 const NO_GROUPS: Group[] = []
 const DISCOUNTED: number[] = [PRODUCT_TYPE.CASH, PRODUCT_TYPE.SHORT_CASH]
 
-const tellUnanswered = (error: unknown) => toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
+const tellUnanswered = (error: unknown) => toastFailure(error, reasonFor(error), RNBridge.showLongToast)
 
 /**
  * The amount, its plans, the chosen one and its coupon. While a new amount is priced the old plans stay on the screen;

@@ -3,6 +3,7 @@ import { failureOf } from 'app/request'
 import { Toast } from 'design-kit'
 import { createApplyID } from '../../api/applicationService'
 import { BUSY_TEXT, CreditType } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { getFaceDeviceToken, uploadCreditDeviceCheckIfNeeded } from '../deviceTokens'
 import { isToldByPage } from '../errors'
 import { ApplyResult } from '../records'
@@ -53,7 +54,7 @@ export class ApplyIdService extends BaseService {
 
   private explain(failure: unknown) {
     const { respCode = '', respMsg, data } = failureOf(failure)
-    const message = respMsg?.trim() || BUSY_TEXT
+    const message = respMsg?.trim() || reasonFor(failure)
     const sheets = new ActionSheetService(this)
     if (CREDIT_INTERCEPT_ERRORS.includes(respCode)) {
       sheets.showInterceptAlert((data as { blockItem?: BlockItem } | undefined)?.blockItem ?? { content: message })

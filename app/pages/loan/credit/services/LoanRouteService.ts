@@ -2,7 +2,7 @@ import { LOAN_PRODUCT } from 'app/constants'
 import { failureOf } from 'app/request'
 import { isIOS, Toast } from 'design-kit'
 import { queryLoanRoute, querySkipWavecord, type RouteInfo } from '../../api/applicationService'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { isToldByPage } from '../errors'
 import { RouteInfoResult } from '../records'
 import { BIND_CARD_ROUTE_PATHS, CreditRouteSession } from '../route'
@@ -40,7 +40,7 @@ export class LoanRouteService extends BaseService {
       this.syncRouteStepsToSession(routes)
       return new RouteInfoResult(false, data.customerTag, routes)
     } catch (failure) {
-      const message = failureOf(failure).respMsg?.trim() || BUSY_TEXT
+      const message = failureOf(failure).respMsg?.trim() || reasonFor(failure)
       this.handleError('LoanRouteService execute error>>>', new Error(message))
       if (!this.isDropped && !isToldByPage(failure)) Toast.middle({ content: message })
       throw failure
