@@ -1,8 +1,8 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
-import { ok_arr, ok_str } from 'app/utils'
+import { fromJson, ok_arr, ok_str } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { queryApplicationResultDetail } from '../api/merchantService'
 import { LoanButton, useLoanAccent } from '../components/LoanButton'
@@ -22,13 +22,14 @@ const DEFAULT_CONTENT = {
   ],
 }
 
-/** What the configuration leaves out stays empty. */
+/** What the configuration leaves out stays empty; one that cannot be read says nothing. */
 async function loadContent(): Promise<typeof DEFAULT_CONTENT> {
   const { data } = await queryApplicationResultDetail({
     system: 'VELTO',
     group: 'NG_KOVALO_BUSINESS_LOAN_RESULT_CONFIG',
   })
-  const record: unknown = JSON.parse(data?.keyValueJson || '{}')
+  const record = fromJson(data?.keyValueJson || '{}')
+  if (!record) return DEFAULT_CONTENT
   return {
     image: ok_str(record, 'image'),
     title: ok_str(record, 'title'),
@@ -55,11 +56,14 @@ export default function ApplicationResult({ navigation }: { navigation: Navigati
         <Text accessibilityRole="header" variant="fontT5" fontWeight="700" color="colorTextMain" textAlign="center">
           {title}
         </Text>
-        <Text variant="fontT3" color="colorTextNormal" textAlign="center">
-          {subtitle}
-        </Text>
+        {!content.hasFailed && (
+          <Text variant="fontT3" color="colorTextNormal" textAlign="center">
+            {subtitle}
+          </Text>
+        )}
       </Box>
-      {description.length > 0 && (
+      {content.hasFailed && <LoadFailed onRetry={content.reload} />}
+      {!content.hasFailed && description.length > 0 && (
         <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX6" padding="spacingX8" gap="spacingX6">
           {description.map(entry => (
             <Flex key={entry.text} gap="spacingX4">

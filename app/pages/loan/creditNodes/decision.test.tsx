@@ -14,6 +14,8 @@ import { CreditAlertDialog, type MessageHost } from '../credit'
 import { useCancelCreditProcess } from './exit/useCancelCreditProcess'
 
 const STATUS = '/api/cfront/cashLoan/queryApplyStatusV2'
+const INSTALLMENT = '/api/velto-service/mainLoan/queryInstallmentLoanData'
+const CASH = '/api/velto-service/mainLoan/queryCashLoanData'
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout', 'Date'] }))
 afterEach(() => void vi.useRealTimers())
@@ -46,6 +48,22 @@ test.each([
   expect(tracked('Loan_Credit_Loading_Show')).toHaveLength(1)
 })
 
+test.each([
+  ['installment', INSTALLMENT, 'Borrow All', '0.3% Daily'],
+  ['highValue', INSTALLMENT, 'Borrow', '₦300,000.00'],
+  ['installment', CASH, 'Borrow All', '0.3% Daily'],
+  ['raise', CASH, 'Borrow Now', 'Available Amount'],
+  ['default', '/api/velto-service/api/231215/queryWithdrawPreCheckV3', 'Borrow All', 'Click to see Loan Agreement'],
+])('of the granted "%s", what was lost with %s is no zero, and comes later', async (example, only, button, figure) => {
+  Object.assign(network, { mode: 'offline', only })
+  await openPage('LoanCreditResult', {}, { example })
+  await screen.findByText(button)
+  expect(screen.queryByText(/^₦0|^0$/)).toBeNull()
+  network.mode = 'normal'
+  await reads(2)
+  await screen.findByText(figure)
+})
+
 test('"Borrow All" leads to a loan of the amount that was granted', async () => {
   await openPage('LoanCreditResult', {}, { example: 'default' })
   fireEvent.click(await screen.findByText('Borrow All'))
@@ -71,9 +89,13 @@ test('a lost connection is no refusal', async () => {
   expect(tracked('Loan_Credit_Success_Show')).toHaveLength(1)
 })
 
-test('a rejected read is one', async () => {
-  server.use(post(STATUS, () => fail('CL000500', 'No')))
+test('a refused read is one the third time running, a busy service never', async () => {
+  const codes = ['CL000500', 'CL000500', 'SYS_0500', 'SYS_0500', 'SYS_0500']
+  server.use(post(STATUS, () => fail(codes.shift() ?? 'CL000500', 'No')))
   await openPage('LoanCreditResult', {}, { example: 'default' })
+  await reads(6)
+  expect(screen.queryByText('Application Failed')).toBeNull()
+  await reads(1)
   expect(await screen.findByText('Application Failed')).toBeTruthy()
 })
 
@@ -133,8 +155,6 @@ test.each([
   await waitFor(() => expect(stage.getState().loader).toBeUndefined())
   expect(requests('/api/cfront/cashLoan/submit')).toMatchObject([{ channelEnum: 'RETURN_APPLY' }])
 })
-
-const INSTALLMENT = '/api/velto-service/mainLoan/queryInstallmentLoanData'
 
 test.each([
   { case: 'a hand-in without a status', submitted: {}, text: 'Approved of ₦300000 installment amount' },

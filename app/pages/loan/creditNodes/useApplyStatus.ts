@@ -1,13 +1,14 @@
 import { APPLY_STATUS } from 'app/constants'
 import { usePoll } from 'app/request'
 import { type ApplyStatusRecord, queryApplyData } from '../api/cashLoanService'
-import { isRefusal } from '../credit/refusal'
 
 const REFUSED: ApplyStatusRecord = { applyStatus: APPLY_STATUS.FAILED }
+/** Counts as a refused read. */
+const NO_RECORD = { respCode: 'NO_RECORD' }
 
 interface ApplyStatusOptions {
   enabled?: boolean
-  /** A reply without a record is otherwise followed by another read. */
+  /** A reply without a record otherwise decides nothing. */
   emptyIsRefusal?: boolean
   /** The application is no longer pending. */
   onDecided: (record: ApplyStatusRecord) => void
@@ -17,19 +18,16 @@ interface ApplyStatusOptions {
 
 const isDecided = (record?: ApplyStatusRecord) => !!record && record.applyStatus !== APPLY_STATUS.PENDING
 
-/** Follows an application that was handed in. A read that did not reach the back-end decides nothing. */
+/** Follows an application that was handed in. */
 export function useApplyStatus(
   applyId: string,
   { enabled, emptyIsRefusal, onDecided, onReviewing }: ApplyStatusOptions,
 ) {
-  const read = () =>
-    queryApplyData({ applyId }).then(
-      ({ data }) => data ?? (emptyIsRefusal ? REFUSED : undefined),
-      error => {
-        if (isRefusal(error)) return REFUSED
-        throw error
-      },
-    )
+  const read = async () => {
+    const { data } = await queryApplyData({ applyId })
+    if (!data && emptyIsRefusal) throw NO_RECORD
+    return data
+  }
 
   usePoll(read, {
     enabled,
@@ -41,6 +39,7 @@ export function useApplyStatus(
       if (record && isDecided(record)) onDecided(record)
       else if (record?.checkStatus === 0) onReviewing()
     },
-    onGiveUp: onReviewing,
+    endsOnRefusal: true,
+    onGiveUp: reason => (reason === 'refusal' ? onDecided(REFUSED) : onReviewing()),
   })
 }

@@ -5,6 +5,7 @@ import { cascaderValueOf, checkPhoneValid, selectionOf } from './address/model'
 import { injectAgreementLinks, sanitizeHtml } from './agreement/html'
 import { requestOf, safeParseArray } from './agreement/model'
 import { offerOf } from './entry/model'
+import { errorsOf, NO_EXPECTATION } from './expectation/model'
 import { addressFormOf, piecesOf, profileOf, shortPhoneOf } from './kyc/model'
 
 test.each([
@@ -56,6 +57,15 @@ test.each([
 ])("the member's address fills the form: %o", (known, form) =>
   expect(Object.values(addressFormOf(areaTree, { ...known, street: 'Street' }))).toEqual(form),
 )
+
+test.each([
+  ['Mar 05,2025', true],
+  ['Mar 04,2025', false],
+  ['', false],
+])('a visit on "%s" can be sent on March 5: %s', (offlineTime, isFine) => {
+  const answers = { ...NO_EXPECTATION, selectAmountIndex: 3, offlineIndex: 0, offlineTime }
+  expect(!errorsOf(answers, '2025-03-05').offlineTime).toBe(isFine)
+})
 
 test('identity texts and answers', () => {
   expect(piecesOf('a b a', ['a', 'x'])).toEqual(['a', ' b ', 'a'])

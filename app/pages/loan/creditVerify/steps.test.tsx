@@ -147,6 +147,33 @@ test.each(['android', 'ios'] as const)('a selfie fails, is taken again and passe
   await isDone()
 })
 
+test('a selfie whose check had no answer is checked again, not taken again', async () => {
+  await openPage('LoanFaceVerify', STEP)
+  await tap('Take a selfie now')
+  Object.assign(network, { mode: 'offline', only: '/api/cfront/cashLoan/faceDetectLively' })
+  await host.answer(true)
+  await screen.findByText('Check My Selfie Again')
+  expect(screen.queryByText('Face Recognition Failed')).toBeNull()
+  network.mode = 'normal'
+  await tap('Check My Selfie Again')
+  await screen.findByText('Face recognition successful')
+  expect(host.commandsSent('credit/faceRec')).toHaveLength(1)
+})
+
+test('a right code whose confirmation was lost is confirmed again', async () => {
+  await openPage('LoanOtpVerify', STEP)
+  await screen.findByText(/^Enter the 4-digit code/)
+  const CONFIRM = '/api/cfront/cashLoan/confirmResultOtp'
+  Object.assign(network, { mode: 'offline', only: CONFIRM })
+  await type('Verification code', '1234')
+  await screen.findByText('Continue')
+  network.mode = 'normal'
+  await tap('Continue')
+  await isDone()
+  expect(requests(CONFIRM)).toHaveLength(2)
+  expect(requests(CONFIRM)[1]).toEqual(requests(CONFIRM)[0])
+})
+
 test('the choice of a card cannot change while it is authorized', async () => {
   const { answer, reply } = later(ok())
   server.use(post('/api/velto-service/autoDebit/authorize', reply))

@@ -218,8 +218,8 @@ describe('contacts', () => {
   })
 
   test('a lookup without an answer is no wrong number, and "Next" asks again', async () => {
+    Object.assign(network, { mode: 'offline', only: LOOKUP })
     await openPage('AddContactIncrease')
-    network.mode = 'offline'
     await enter(0, '08031112222')
     await enter(1, '07001112222')
     await expect.poll(() => requests(LOOKUP)).toHaveLength(2)
@@ -240,6 +240,16 @@ describe('contacts', () => {
     await tap('Next')
     await expect.poll(() => host.toasts).toEqual(['Failed to apply, please try again later'])
     expect(host.showsLayer).toBe(true)
+  })
+
+  test('a card application that could not be opened is opened with "Next"', async () => {
+    Object.assign(network, { mode: 'offline', only: '/api/cfront/cashLoan/initApplyLog' })
+    await openPage('IncreaseContact', { source: 'KOVALO_CARD' })
+    await expect.poll(() => host.toasts).toHaveLength(1)
+    network.mode = 'normal'
+    await sendContacts()
+    await expect.poll(() => host.toasts).toContain('Success')
+    expect(requests('/api/cfront/yacard/saveContact')).toMatchObject([{ applyId: expect.any(String) }])
   })
 
   test.each([
@@ -340,17 +350,19 @@ describe('the premium increase', () => {
     })
   })
 
-  test('the waiting page reads three times, and the third reply alone decides', async () => {
+  test.each([false, true])('the waiting page decides on its third reply; lost and asked again: %s', async isLost => {
     vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
     await openPage('CreditIncreaseWaiting', {}, { example: 'granted' })
     for (const reads of [1, 2]) {
       await expect.poll(() => requests(STATUS)).toHaveLength(reads)
       if (reads === 2) Object.assign(premium.order ?? {}, { status: 'FAIL' })
+      if (reads === 2 && isLost) server.use(http.post(`*${STATUS}`, () => HttpResponse.error(), { once: true }))
       await act(() => vi.advanceTimersByTimeAsync(5000))
     }
     await screen.findByText('Your credit limit is failed')
     await act(() => vi.advanceTimersByTimeAsync(20_000))
     vi.useRealTimers()
+    // A lost one leaves no trace.
     expect(requests(STATUS)).toHaveLength(3)
   })
 })

@@ -35,14 +35,18 @@ export const HighValueInstallmentOpenSuccess = ({
       Congratulations on enjoying installment loans
     </Text>
     <LinearGradient colors={['#FFD67E', '#CB9C4D']} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={styles.card}>
-      <Flex>
-        <Fact label="Loanable Amount" size={36} value={getAmountWithCurrency(availableBalance, true)} />
-      </Flex>
-      <Flex style={styles.terms}>
-        <Fact label="Loan Period" size={18} value={`${maxLoanDays} Days`} />
-        <Box style={styles.divider} />
-        <Fact label="Daily Interest" size={18} value={rateFmt(installInterest)} />
-      </Flex>
+      {availableBalance !== undefined && (
+        <>
+          <Flex>
+            <Fact label="Loanable Amount" size={36} value={getAmountWithCurrency(availableBalance, true)} />
+          </Flex>
+          <Flex style={styles.terms}>
+            <Fact label="Loan Period" size={18} value={`${maxLoanDays} Days`} />
+            <Box style={styles.divider} />
+            <Fact label="Daily Interest" size={18} value={rateFmt(installInterest)} />
+          </Flex>
+        </>
+      )}
       <CreditPicture name="elite-badge" width={288} height={48} />
       <Button block title="Borrow" style={styles.button} textStyle={{ color: '#FFFFFF' }} onPress={onBorrow} />
     </LinearGradient>

@@ -23,6 +23,14 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
   const terms = { maxLoanDays, term, termSpan, spanUnit: termSpanUnit, interestRate: installInterest }
   const borrow = onBorrow ?? (() => navigation.navigate('LoanBorrowVeltoLoan'))
 
+  const isKnown = availableBalance !== undefined
+  const figures = (label: string, marginVertical?: number) =>
+    isKnown && (
+      <>
+        <AmountAndPeriod label={label} amount={availableBalance} days={maxLoanDays} />
+        <BeniHint {...terms} marginVertical={marginVertical} />
+      </>
+    )
   const head = (
     <Flex justifyContent="space-between" marginVertical="spacingX6">
       <Text accessibilityRole="header" variant="fontT6" fontWeight="500" color="colorTextMain" flexShrink={1}>
@@ -51,8 +59,7 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
           ))}
         </Flex>
         <Card marginTop="spacingX6">
-          <AmountAndPeriod label="Available Amount" amount={availableBalance} days={maxLoanDays} />
-          <BeniHint {...terms} marginVertical={16} />
+          {figures('Available Amount', 16)}
           <LoanButton title="Borrow All" textStyle={{ color: '#FFFFFF' }} onPress={borrow} />
         </Card>
       </>
@@ -63,25 +70,28 @@ export function InstallmentOpenSuccess({ onBorrow, ...offer }: InstallmentFigure
   return (
     <>
       {head}
-      <Flex gap="spacingX2">
-        <IconFont name="LoanFill" size={px(16)} color={colors.colorAssist} />
-        <Text variant="fontT3" color="colorTextMain">
-          Daily Interest <Text color="colorAssist">{rateFmt(installInterest)}</Text>
-          {cashInterest > installInterest && <Text color="colorTextAssist">({rateFmt(cashInterest)})</Text>}
-        </Text>
-      </Flex>
+      {isKnown && (
+        <Flex gap="spacingX2">
+          <IconFont name="LoanFill" size={px(16)} color={colors.colorAssist} />
+          <Text variant="fontT3" color="colorTextMain">
+            Daily Interest <Text color="colorAssist">{rateFmt(installInterest)}</Text>
+            {cashInterest > installInterest && <Text color="colorTextAssist">({rateFmt(cashInterest)})</Text>}
+          </Text>
+        </Flex>
+      )}
       <Card marginTop="spacingX6" padding="spacingNull" overflow="hidden">
-        <Text
-          variant="fontT2"
-          paddingHorizontal="spacingX8"
-          paddingVertical="spacingX4"
-          style={{ backgroundColor: '#FBEEDC', color: '#906948' }}
-        >
-          Get money at once, repay in <Text color="colorAssist">{spanText(term, 'term')}</Text>
-        </Text>
+        {isKnown && (
+          <Text
+            variant="fontT2"
+            paddingHorizontal="spacingX8"
+            paddingVertical="spacingX4"
+            style={{ backgroundColor: '#FBEEDC', color: '#906948' }}
+          >
+            Get money at once, repay in <Text color="colorAssist">{spanText(term, 'term')}</Text>
+          </Text>
+        )}
         <Box padding="spacingX8">
-          <AmountAndPeriod label="Installment Amount" amount={availableBalance} days={maxLoanDays} />
-          <BeniHint {...terms} />
+          {figures('Installment Amount')}
           <Button
             block
             title="Borrow All"

@@ -25,21 +25,21 @@ export function panelOf({ loanProduct, submitData, isHighValueIncrease }: Credit
   return String(isHighValueIncrease) === 'true' ? 'highValue' : 'installment'
 }
 
-/** A granted application, with as much of its terms as could be read. The figures below are 0 for the rest. */
+/** A granted application, with as much of its terms as could be read. */
 export interface Offer {
   record: ApplyStatusRecord
   cash?: CashLoanData
   installment?: InstallmentLoanData
-  /** Of a first loan over the whole limit. */
-  plan?: CashLoanPlan
-  discountLimit?: number
+  /** Over the whole limit; empty for whoever has borrowed before. */
+  firstLoan?: { plan?: CashLoanPlan; discountLimit?: number }
 }
 
+/** `availableBalance` is missing as long as the loan's terms are not known. */
 export function installmentFigures({ cash, installment }: Offer) {
   const { maxLoanDays = 0, loanRatio = 0, riskLevelResp = {} } = installment?.loanConfig ?? {}
   const { term = 0, termSpan = 0, termSpanUnit = 'M' } = riskLevelResp
   return {
-    availableBalance: installment?.installmentLoanCardInfo?.availableBalance ?? 0,
+    availableBalance: installment && (installment.installmentLoanCardInfo?.availableBalance ?? 0),
     installInterest: loanRatio,
     cashInterest: cash?.creditCard?.interestRatio ?? 0,
     maxLoanDays,
@@ -57,12 +57,14 @@ export function raiseFigures({ record, cash }: Offer) {
   const { tempQuota = 0, tempQuotaExpirationDate = 0 } = cash ?? {}
   return {
     ...{ creditLimit, maxLoanDay, term, termSpan, termSpanUnit },
-    ...{ availableBalance, exampleAmount, exampleLoanDailyAmount, tempQuota, tempQuotaExpirationDate },
+    ...{ exampleAmount, exampleLoanDailyAmount, tempQuota, tempQuotaExpirationDate },
+    availableBalance: cash && availableBalance,
     ...{ cashCreditLimit: creditLimit, cashExampleAmount, cashMinInterestRate },
   }
 }
 
-export function cashFigures({ record, plan = {}, discountLimit = 0 }: Offer) {
+export function cashFigures({ record, firstLoan = {} }: Offer) {
+  const { plan = {}, discountLimit = 0 } = firstLoan
   const {
     loanDays = 0,
     serviceFeeSum = 0,

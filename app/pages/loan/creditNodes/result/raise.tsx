@@ -51,7 +51,8 @@ type BorrowCardProps = Pick<
   | 'termSpan'
   | 'term'
 > & {
-  amount: number
+  /** Not drawn as long as it is not known. */
+  amount?: number
   period: number
   onBorrow?: () => void
 }
@@ -70,7 +71,7 @@ export function BorrowCard({
   return (
     <>
       <Card marginTop="spacingX6" gap="spacingX4">
-        <AmountAndPeriod label="Available Amount" amount={amount} days={period} />
+        {amount !== undefined && <AmountAndPeriod label="Available Amount" amount={amount} days={period} />}
         {term > 0 && (
           <Text variant="fontT2" color="colorTextNormal">
             {spanText(term, 'term')} of {spanText(termSpan, termSpanUnit === 'M' ? 'month' : 'day')}

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
 import { APPLY_STATUS } from 'app/constants'
-import { useLoad } from 'app/request'
+import { dataOr, useLoad, usePoll } from 'app/request'
 import { usePause } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { type ApplyStatusRecord, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../api/cashLoanService'
@@ -14,10 +14,16 @@ import { type CreditResultParams, type Offer, panelOf } from './model'
 /** How long the back-end takes to move an account, in ms. */
 const MIGRATION_TAKES = 10_000
 
-export async function queryAllLoanData() {
+const nothing = () => undefined
+
+/** Asks for what is not `known`. A read that fails leaves its part out. */
+export async function queryAllLoanData(known: Pick<Offer, 'cash' | 'installment'> = {}) {
   const manner = { alwaysSettles: true }
-  const [cash, installment] = await Promise.all([queryCashLoanData({}, manner), queryInstallmentLoanData({}, manner)])
-  return { cash: cash.data, installment: installment.data }
+  const [cash, installment] = await Promise.all([
+    known.cash ?? queryCashLoanData({}, manner).then(dataOr({}), nothing),
+    known.installment ?? queryInstallmentLoanData({}, manner).then(dataOr({}), nothing),
+  ])
+  return { cash, installment }
 }
 
 export async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0 }: ApplyStatusRecord) {
@@ -34,11 +40,13 @@ export async function fetchPlan2({ productSubId = 0, creditLimit: loanAmount = 0
 const migrationOf = ({ migrateFlag, migrateUrl }: ApplyStatusRecord) => (migrateFlag && migrateUrl) || undefined
 
 /** The credit is granted, whatever of its terms cannot be read. */
-async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean): Promise<Offer> {
-  const loans = await queryAllLoanData().catch(() => ({}))
-  const plan = hasPlan && !migrationOf(record) ? await fetchPlan2(record).catch(() => ({})) : {}
-  return { record, ...loans, ...plan }
+async function loadOffer(record: ApplyStatusRecord, hasPlan: boolean, known: Partial<Offer> = {}): Promise<Offer> {
+  const loans = await queryAllLoanData(known)
+  const firstLoan = known.firstLoan ?? (hasPlan && !migrationOf(record) ? await fetchPlan2(record).catch(nothing) : {})
+  return { record, ...loans, firstLoan }
 }
+
+const isComplete = ({ cash, installment, firstLoan }: Offer) => !!cash && !!installment && !!firstLoan
 
 /** Follows an application to its outcome. Until there is an `offer` or it `isRefused`, the user waits. */
 export function useCreditResult(navigation: Navigation, params: CreditResultParams) {
@@ -72,7 +80,8 @@ export function useCreditResult(navigation: Navigation, params: CreditResultPara
 
   useApplyStatus(params.creditApplyId ?? '', { onDecided: handleCreditResult, onReviewing })
 
-  const offer = useLoad(() => loadOffer(decision ?? {}, panel === 'cash' || panel === 'raise'), {
+  const readOffer = (known?: Offer) => loadOffer(decision ?? {}, panel === 'cash' || panel === 'raise', known)
+  const granted = useLoad(readOffer, {
     enabled: decision?.applyStatus === APPLY_STATUS.ACTIVE,
     onData({ record }) {
       const link = migrationOf(record)
@@ -82,7 +91,14 @@ export function useCreditResult(navigation: Navigation, params: CreditResultPara
         pageToAppPage(link, navigation)
       })
     },
-  }).data
+  })
+  const offer = granted.data
+  usePoll(() => readOffer(offer), {
+    enabled: !!offer && !isComplete(offer),
+    interval: 3000,
+    tries: 10,
+    onAnswer: granted.setData,
+  })
 
   return {
     offer,

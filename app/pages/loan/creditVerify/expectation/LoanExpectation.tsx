@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure, useLoad } from 'app/request'
-import { useFormScroll, useOneAtATime } from 'app/utils'
+import { useFormScroll, useOneAtATime, useToday } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { saveLoanIntention } from '../../api/applicantService'
@@ -29,6 +29,7 @@ import {
   periodList,
   questionsOf,
   USAGE_LIST,
+  VISIT_DATE,
 } from './model'
 import { useDraft } from './useDraft'
 
@@ -48,7 +49,8 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
   const apps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease }).data?.data ?? []
   const app = apps[answers.selectReverseIndex]?.ifValid ? apps[answers.selectReverseIndex] : undefined
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
-  const errors = hasTried ? errorsOf(answers) : undefined
+  const found = errorsOf(answers, useToday())
+  const errors = hasTried ? found : undefined
 
   async function saveExpectedInfo() {
     void saveCacheInfo()
@@ -63,7 +65,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
 
   function checkDataStatus() {
     setHasTried(true)
-    return passes(errorsOf(answers))
+    return passes(found)
   }
 
   function onConfirm() {
@@ -72,7 +74,7 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
 
   async function pickDate() {
     const date = await pickFutureDate('showDatePickerByMode')
-    if (date) change({ offlineTime: date.format('MMM DD,YYYY') })
+    if (date) change({ offlineTime: date.format(VISIT_DATE) })
   }
 
   return (

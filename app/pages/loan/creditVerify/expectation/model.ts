@@ -1,5 +1,9 @@
-import { ordinalOf } from 'app/utils'
+import { ordinalOf, type Today } from 'app/utils'
+import dayjs from 'dayjs'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
 import type { LoanIntention } from '../../api/applicantService'
+
+dayjs.extend(customParseFormat)
 
 // The back-end gets the labels as they stand, never the ids.
 
@@ -47,10 +51,19 @@ export function questionsOf({ selectAmountIndex, addressIndex, offlineIndex }: E
   return { isHighest, livesInLagos: isHighest && addressIndex === 0, acceptsVisit: isHighest && offlineIndex === 0 }
 }
 
+/** As the date of the visit is stored and sent. */
+export const VISIT_DATE = 'MMM DD,YYYY'
+
+/** The day of a stored visit may have passed. */
+function isAhead(visit: string, today: Today) {
+  const day = dayjs(visit, VISIT_DATE, true)
+  return day.isValid() && !day.isBefore(today, 'day')
+}
+
 const PLEASE_SELECT = 'Please select'
 
 /** In the order of the page. */
-export function errorsOf(answers: Expectation): Record<string, string | false> {
+export function errorsOf(answers: Expectation, today: Today): Record<string, string | false> {
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
   const hasChosen = answers.selectAmountIndex in amountList && answers.selectDeadlineIndex in periodList
   return {
@@ -60,7 +73,7 @@ export function errorsOf(answers: Expectation): Record<string, string | false> {
     lagos: isHighest && answers.addressIndex < 0 && 'Please tell us whether you live in Lagos',
     address: livesInLagos && !answers.address.trim() && 'Input the detailed address of Lagos',
     offline: isHighest && answers.offlineIndex < 0 && 'Please tell us whether we may visit you',
-    offlineTime: acceptsVisit && !answers.offlineTime && 'Set offline verification time',
+    offlineTime: acceptsVisit && !isAhead(answers.offlineTime, today) && 'Set offline verification time',
   }
 }
 

@@ -2,7 +2,7 @@ import { FaceMismatch } from 'app/assets/loan/identity'
 import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { LOAN_PRODUCT } from 'app/constants'
-import { isLeftToHost } from 'app/request'
+import { isVerdict, toastFailure } from 'app/request'
 import { useCountdown, useOneAtATime } from 'app/utils'
 import { Box, px, useTheme } from 'design-kit'
 import Glasses from 'lucide-react-native/icons/glasses'
@@ -56,6 +56,8 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
   const { pageTitle, routeNext } = useStep(navigation, 'LoanFaceVerify')
   const { run, isRunning } = useOneAtATime()
   const [hasPassed, setHasPassed] = useState(false)
+  /** A selfie whose check had no answer. It may have passed, and each new one takes up an attempt of the day. */
+  const [unchecked, setUnchecked] = useState<string>()
   const failure = useRef<NoticeHandle>(null)
   const alert = useRef<MessageHost>(null)
   const { onCancelCreditProcess } = useCancelCreditProcess(navigation, alert)
@@ -63,19 +65,31 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
 
   async function doFaceDetectLively(filePath: string) {
     const takePhotoOperateType = loanProduct === LOAN_PRODUCT.YA_CARD ? 'YA_CARD_APPLY' : 'CASH_LOAN_APPLY'
-    await behindHostLoader(() => faceDetectLively({ applyId, filePath, product: loanProduct, takePhotoOperateType }))
-    setHasPassed(true)
+    const check = () => faceDetectLively({ applyId, filePath, product: loanProduct, takePhotoOperateType })
+    await behindHostLoader(check).then(
+      () => {
+        setUnchecked(undefined)
+        setHasPassed(true)
+      },
+      error => {
+        const isRefused = isVerdict(error)
+        setUnchecked(isRefused ? undefined : filePath)
+        if (isRefused) failure.current?.show({ content: reasonOf(error) })
+        else toastFailure(error)
+      },
+    )
   }
 
   const onConfirm = () =>
     void run(async () => {
+      if (unchecked) return doFaceDetectLively(unchecked)
       const capture = await captureFace(applyId)
       if (capture.kind === 'failed') failure.current?.show(noticeOf(capture.code))
       if (capture.kind !== 'taken') return
       if (!capture.entry) failure.current?.show({ content: 'Unknown Error' })
       else if (capture.entry.s3Url) await doFaceDetectLively(capture.entry.s3Url)
       else RNBridge.showLongToast('Face recognition failed, Please try again')
-    }).catch(error => isLeftToHost(error) || failure.current?.show({ content: reasonOf(error) }))
+    })
 
   function goOn() {
     setHasPassed(false)
@@ -88,7 +102,7 @@ export default function LoanFaceVerify({ navigation, route }: StepProps) {
       barTitle={pageTitle}
       title="Face Verification"
       text="Take a selfie, so that nobody else can borrow in your name."
-      buttonTitle="Take a selfie now"
+      buttonTitle={unchecked ? 'Check My Selfie Again' : 'Take a selfie now'}
       footNote={<DataSafeView />}
       isBusy={isRunning}
       onPress={onConfirm}

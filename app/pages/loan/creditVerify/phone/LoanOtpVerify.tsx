@@ -1,7 +1,7 @@
 import { getSignedInUser } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { isLeftToHost, toastFailure } from 'app/request'
+import { isVerdict, toastFailure } from 'app/request'
 import { ok_str, useOneAtATime, useResendCountdown } from 'app/utils'
 import { Box, Flex } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -11,7 +11,7 @@ import type { MessageHost } from '../../components/loanMessages'
 import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
 import { Accent, Hint } from '../components/fields'
-import { ownPhoneNumber, reasonOf, type StepProps, toastLong, withoutPrefix } from '../model'
+import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
 import { checkSms, confirmResultOtp, sendSms } from '../service'
 import { useStep } from '../useStep'
 import { CodeCells } from './components/CodeCells'
@@ -27,6 +27,8 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
   const resend = useResendCountdown()
   const [code, setCode] = useState('')
   const [sent, setSent] = useState<{ voiceSms: number; misses: number }>()
+  /** Of a right code, as long as nobody knows whether the application has taken it. */
+  const [token, setToken] = useState<string>()
   const input = useRef<TextInputInstance>(null)
   const alert = useRef<MessageHost>(null)
   const { onCancelCreditProcess } = useCancelCreditProcess(navigation, alert)
@@ -36,11 +38,16 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
   const email = ok_str(getSignedInUser(), 'email')
   const request = { businessType: SMS_BUSINESS_TYPE.LOAN_PHONE, codeCount: CODE_LENGTH, email, phoneNo }
 
+  function beginAnew() {
+    setCode('')
+    setToken(undefined)
+  }
+
   const sendSmsReal = (voiceSms: number) =>
     void run(() => behindHostLoader(() => sendSms({ ...request, voiceSms }))).then(reply => {
       if (!reply) return
       setSent({ voiceSms, misses: 0 })
-      setCode('')
+      beginAnew()
       resend.start()
       input.current?.focus()
       toastLong(
@@ -54,24 +61,30 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
 
   function refuse(error: unknown) {
     toastFailure(error)
+    setCode('')
     if (!sent) return
     setSent({ ...sent, misses: sent.misses + 1 })
     if (sent.misses + 1 >= TRIES_PER_CODE) resend.stop()
   }
 
   const confirmOtpResult = (smsToken?: string) =>
-    confirmResultOtp({ applyId: route.params?.applyId, smsToken }).catch(error => {
-      if (!isLeftToHost(error)) toastLong(reasonOf(error))
-    })
+    behindHostLoader(() => confirmResultOtp({ applyId: route.params?.applyId, smsToken })).then(
+      () => {
+        beginAnew()
+        return routeNext()
+      },
+      error => {
+        toastRefusal(error)
+        if (isVerdict(error)) beginAnew()
+        else setToken(smsToken)
+      },
+    )
 
   const checkSmsReal = (smsCode: string) =>
     run(async () => {
       const voiceSms = sent?.voiceSms ?? SMS_TYPE.SMS
-      const isConfirmed = await behindHostLoader(() =>
-        checkSms({ ...request, smsCode, voiceSms }).then(({ data }) => confirmOtpResult(data?.smsToken), refuse),
-      )
-      if (isConfirmed) await routeNext()
-      setCode('')
+      const reply = await behindHostLoader(() => checkSms({ ...request, smsCode, voiceSms })).catch(refuse)
+      if (reply) await confirmOtpResult(reply.data?.smsToken)
     })
 
   function type(typed: string) {
@@ -90,6 +103,9 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
           ? `Enter the 4-digit code that was sent to +234\u00a0${number}.`
           : `We send a 4-digit code to +234\u00a0${number}.`
       }
+      buttonTitle="Continue"
+      isBusy={isRunning}
+      onPress={token === undefined ? undefined : () => void run(() => confirmOtpResult(token))}
       onBack={() => void onCancelCreditProcess()}
     >
       <Box gap="spacingX12" paddingTop="spacingX8">

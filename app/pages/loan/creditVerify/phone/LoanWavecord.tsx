@@ -1,7 +1,7 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { CachedImageView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
-import { dataOf, failureOf, isLeftToHost, useLoad } from 'app/request'
+import { dataOf, failureOf, isVerdict, useLoad } from 'app/request'
 import { useOneAtATime, useResendCountdown } from 'app/utils'
 import { Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -13,7 +13,7 @@ import { CreditStepFrame } from '../../credit/CreditStepFrame'
 import { useCancelCreditProcess } from '../../creditNodes/exit/useCancelCreditProcess'
 import { useUploadLocation } from '../../creditNodes/useUploadLocation'
 import { Field, ResendLink } from '../components/fields'
-import { ownPhoneNumber, type StepProps, toastLong, toastRefusal, withoutPrefix } from '../model'
+import { ownPhoneNumber, type StepProps, toastRefusal, withoutPrefix } from '../model'
 import { queryWavecordInfo, sendWavecordOTP, verifyWavecordOTP } from '../service'
 import { useStep } from '../useStep'
 
@@ -57,11 +57,8 @@ export default function LoanWavecord({ navigation, route }: StepProps) {
       await withPageLoading(() => verifyWavecordOTP({ applyId: route.params?.applyId, msgCode }))
       await routeNext()
     }).catch(error => {
-      if (isLeftToHost(error)) return
-      const { respCode } = failureOf(error)
       // Only the back-end may offer to skip the check, not a lost connection.
-      if (!respCode) toastLong('Unknown Error')
-      else if (!MAY_RETRY.includes(respCode)) tooManyTimes.current?.show()
+      if (isVerdict(error) && !MAY_RETRY.includes(failureOf(error).respCode ?? '')) tooManyTimes.current?.show()
       else toastRefusal(error)
     })
 

@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { Card } from 'app/components'
-import { isLeftToHost, useLoad } from 'app/request'
+import { Card, LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { px, Separator, Text, useTheme } from 'design-kit'
 import { PlainPage } from '../../creditNodes'
 import { FactRow } from '../components/pieces'
-import { ownPhoneNumber, reasonOf } from '../model'
+import { ownPhoneNumber } from '../model'
 import { queryOverpaymentInfo } from '../service'
 
 const Line = () => <Separator thin marginVertical="spacingX8" />
@@ -22,40 +22,42 @@ const Question = ({ title, children }: { title: string; children: string }) => (
   </>
 )
 
+const Balance = ({ amount }: { amount: number }) => (
+  <Card marginTop="spacingX4">
+    <Text variant="fontT3" color="colorTextMain" textAlign="center">
+      Overpayment Amount
+    </Text>
+    <Text
+      color="colorTextMain"
+      textAlign="center"
+      marginTop="spacingX4"
+      style={[numberFont(px(36)), { lineHeight: px(44) }]}
+    >
+      {getAmountWithCurrency(amount)}
+    </Text>
+    <Text variant="fontT2" color="colorTextNormal" textAlign="center" marginTop="spacingX2">
+      {amount ? 'Refund expected to be initiated automatically tomorrow' : 'Nothing to refund'}
+    </Text>
+    {amount !== 0 && (
+      <>
+        <Line />
+        <FactRow label="Receiving account">{`**** ${ownPhoneNumber().slice(-4)}`}</FactRow>
+        <FactRow label="Expect received time">Within 1 working day</FactRow>
+      </>
+    )}
+  </Card>
+)
+
 /** What was paid beyond the debt, and how it comes back. */
 export default function VeltoOverpayment({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const info = useLoad(() => queryOverpaymentInfo({}), {
-    onFailure: error => isLeftToHost(error) || RNBridge.showLongToast(reasonOf(error)),
-  })
-  const amount = Number(info.data?.data?.totalOverpaymentBalance) || 0
+  const info = useLoad(() => queryOverpaymentInfo({}).then(({ data }) => data?.totalOverpaymentBalance ?? 0))
   useHostLoader(info.isLoading)
 
   return (
     <PlainPage title="Overpayment" ground={colors.colorBackgroundGray} onBack={() => RNBridge.pop(navigation)}>
-      <Card marginTop="spacingX4">
-        <Text variant="fontT3" color="colorTextMain" textAlign="center">
-          Overpayment Amount
-        </Text>
-        <Text
-          color="colorTextMain"
-          textAlign="center"
-          marginTop="spacingX4"
-          style={[numberFont(px(36)), { lineHeight: px(44) }]}
-        >
-          {getAmountWithCurrency(amount)}
-        </Text>
-        <Text variant="fontT2" color="colorTextNormal" textAlign="center" marginTop="spacingX2">
-          {amount ? 'Refund expected to be initiated automatically tomorrow' : 'Nothing to refund'}
-        </Text>
-        {amount !== 0 && (
-          <>
-            <Line />
-            <FactRow label="Receiving account">{`**** ${ownPhoneNumber().slice(-4)}`}</FactRow>
-            <FactRow label="Expect received time">Within 1 working day</FactRow>
-          </>
-        )}
-      </Card>
+      {info.data !== undefined && <Balance amount={info.data} />}
+      {info.hasFailed && <LoadFailed onRetry={info.reload} />}
       <Text variant="fontT4_M" color="colorTextMain" marginTop="spacingX12">
         FAQ
       </Text>

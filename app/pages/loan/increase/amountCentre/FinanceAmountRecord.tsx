@@ -20,7 +20,7 @@ const LoanAmountRecordListItem = ({ title, time, amount }: { title?: string; tim
         {title}
       </Text>
       <Text variant="fontT2" color="colorTextAssist">
-        {formatLocalTime(time, 'hh:mm, MMM DD,YYYY')}
+        {formatLocalTime(time, 'hh:mm A, MMM DD,YYYY')}
       </Text>
     </Box>
     <Text color="colorTextMain" style={numberFont(px(16))}>

@@ -47,6 +47,12 @@ async function replaceByWebPage(navigation: Navigation, path: string, versionCod
   }
 }
 
+async function openApplication(product: string) {
+  const { data } = await initApplyLog({ product })
+  if (!data?.applyId) throw new Error('No application was created')
+  return data.applyId
+}
+
 /** Two contacts that raise the cash loan's amount, or the card's limit. */
 export default function IncreaseContact({ navigation, route }: { navigation: Navigation; route: { params?: Params } }) {
   const { source, applyId: givenId, resultUrl, from } = route.params ?? {}
@@ -58,8 +64,8 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
 
   const enabled = isCard && versionCode >= (isIOS() ? 61100 : 60900)
   const creditQuota = useLoad(() => queryKovaloCardRaisedQuota(), { enabled }).data?.data?.creditQuota ?? 0
-  const log = useLoad(() => initApplyLog({ product: loanProduct }), { enabled, onFailure: tell })
-  const ownId = log.data?.data?.applyId
+  const log = useLoad(() => openApplication(loanProduct), { enabled, onFailure: tell })
+  const ownId = log.data
   const steps = useLoad(() => loanRoute({ applySource: TASK_SOURCE, loanProduct, applyId: ownId }), {
     enabled: !!ownId,
     onFailure: tell,
@@ -71,15 +77,18 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
   useBackHandler(navigation, back)
 
   async function send(contacts: Contact[]) {
-    const applyId = givenId || ownId
+    // One that could not be opened is asked for again.
+    const applyId = givenId || ownId || (isCard ? await log.reload() : undefined)
+    if (isCard && !applyId) return
     await behindHostLoader(async () => {
       await saveContact({ applyId, contacts, loanProduct })
       const request = { applyId, loanProduct, phoneLockIsInstall: false, phoneLockIsActive: false }
       await handIn(applyId, () => submit(request))
     })
     if (!navigation.isFocused()) return
-    if (givenId) navigation.navigate('IncreaseContactResult')
-    else if (isCard && resultUrl) await replaceByWebPage(navigation, `${resultUrl}?applyId=${ownId}`, versionCode, from)
+    if (givenId) navigation.replace('IncreaseContactResult')
+    else if (isCard && resultUrl)
+      await replaceByWebPage(navigation, `${resultUrl}?applyId=${applyId}`, versionCode, from)
     else {
       RNBridge.showLongToast('Success')
       close()
@@ -89,7 +98,7 @@ export default function IncreaseContact({ navigation, route }: { navigation: Nav
   return (
     <ContactForm
       notice="Add contacts to increase your credit limit, please ensure that the phone number is real and be reached"
-      disabled={isCard && !ownId}
+      disabled={isCard && !ownId && !log.hasFailed}
       onSubmit={send}
       onFailure={tell}
       onBack={back}

@@ -38,7 +38,6 @@ export default function Result({ navigation, route }: Props) {
     enabled: applySimpleStatus === Status.UNDER_REVIEW,
     interval: 3000,
     tries: 20,
-    endsOnFailure: true,
     onAnswer: result => review.setData(shown => (isSameReviewResult(shown, result) ? shown : result)),
   })
   useOnRefocus(review.refresh)

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { REQ_SUCCESS, type ResponseEnvelope, toastFailure, usePoll } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useIsOpen, useOneAtATime } from 'app/utils'
 import { useRef } from 'react'
 import {
   type CreditIncreaseLatestStatus,
@@ -75,7 +75,8 @@ export function useCreditIncreaseApplyFlow() {
 export function useCreditIncreaseStatusPolling() {
   const navigation = useNavigation<Navigation>()
   const { increaseOrderNo } = (useRoute().params ?? {}) as { increaseOrderNo?: string }
-  const last = useRef<CreditIncreaseLatestStatus>(undefined)
+  const isOpen = useIsOpen()
+  const last = useRef<Awaited<ReturnType<typeof queryLatestStatus>>>(undefined)
   usePoll(queryLatestStatus, {
     enabled: !!increaseOrderNo,
     key: increaseOrderNo,
@@ -83,11 +84,16 @@ export function useCreditIncreaseStatusPolling() {
     interval: 5000,
     tries: 3,
     onAnswer(reply) {
-      last.current = isSuccess(reply) ? reply.data : undefined
+      last.current = reply
     },
     onFailure() {
       last.current = undefined
     },
-    onGiveUp: () => handleStatus(navigation, { ...last.current, increaseOrderNo }),
+    async onGiveUp(reason) {
+      if (reason !== 'tries') return
+      // When the reply that decides was lost, the back-end is asked once more.
+      const reply = last.current ?? (await queryLatestStatus().catch(() => undefined))
+      if (reply && isSuccess(reply) && isOpen.current) handleStatus(navigation, { ...reply.data, increaseOrderNo })
+    },
   })
 }
