@@ -107,6 +107,18 @@ test('a load may be dropped during another one; a new key never is', () => {
   expect(asked).toEqual([1, 2])
 })
 
+test('what was handed over shows until it is read again, and goes with a failure once it is in doubt', async () => {
+  const { result, asked, refuse, call } = openLoad({ given: 'handed over' })
+  expect([asked, result.current]).toMatchObject([[], { data: 'handed over', isLoading: false }])
+  call('refresh')
+  await refuse(0)
+  expect(result.current.data).toBe('handed over')
+  act(() => result.current.doubt())
+  call('refresh')
+  await refuse(1)
+  expect(result.current).toMatchObject({ data: undefined, hasFailed: true })
+})
+
 test('what the screen has saved is not undone by a read from before', async () => {
   const { result, answer, call } = openLoad()
   act(() => result.current.setData(shown => `${shown}!`))
@@ -129,6 +141,7 @@ test.each([
   ['emptyPage', { rows: [1] }, { rows: undefined }],
   ['shortPage', { rows: [1, 2] }, { rows: [3] }],
   ['total', { rows: [1, 2], total: 4 }, { rows: [3, 4], total: 4 }],
+  ['total', { rows: [1, 2] }, { rows: [3] }],
   ['totalPages', { rows: [1], totalPages: 2 }, { rows: [2, 3], totalPages: 2 }],
   ['hasMore', { rows: [1], hasMore: true }, { rows: [2, 3] }],
   ['hasMore', { rows: [1], hasMore: true }, { rows: [], hasMore: true }],
@@ -164,7 +177,7 @@ test('a page is asked for once, with the cursor of the one before, and again whe
   expect(asked).toEqual([{ pageNum: 1, pageSize: 2 }, second, second])
 })
 
-test('a refresh and another filter drop a page under way', async () => {
+test('a refresh and another filter drop a page under way, and one asked for during a refresh follows', async () => {
   const { result, asked, answer, more, filter } = openList()
   await answer(0, { rows: [1] })
   more()
@@ -172,8 +185,7 @@ test('a refresh and another filter drop a page under way', async () => {
   more()
   await answer(2, { rows: [10] })
   await answer(1, { rows: [2] })
-  expect(result.current).toMatchObject({ rows: [10], isLoadingMore: false })
-  more()
+  expect(result.current).toMatchObject({ rows: [10], isLoadingMore: true })
   filter('open')
   await answer(3, { rows: [20] })
   expect(result.current).toMatchObject({ rows: [], isLoading: true, isEmpty: false })

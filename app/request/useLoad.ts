@@ -11,6 +11,8 @@ export interface LoadOptions<Data> {
   key?: unknown
   /** While it is false nothing is asked, and there is no answer. */
   enabled?: boolean
+  /** What the opener of the screen has handed over, if it has: nothing is asked until a return, a press or another key. */
+  given?: Data
   /** How long a key has to stand before it is asked for, in ms: for what is typed. The wait counts as loading. */
   delay?: number
   /** The answer to the old key stays until the new one has come or failed. Never for figures that an order carries. */
@@ -57,10 +59,13 @@ export function useLoader<Data>(
   ask: (shown: Data | undefined, isWanted: () => boolean) => Promise<Data>,
   options: LoadOptions<Data>,
 ) {
-  const { key, enabled = true, delay, keepsPrevious, keepsFresh = false } = options
+  const { key, enabled = true, delay, given, keepsPrevious, keepsFresh = false } = options
   const question = enabled ? JSON.stringify([key]) : undefined
 
-  const [stored, setState] = useState<State<Data>>({ question, wait: enabled ? 'loader' : undefined })
+  const isGiven = useRef(given !== undefined)
+  const [stored, setState] = useState<State<Data>>(() =>
+    given === undefined ? { question, wait: enabled ? 'loader' : undefined } : { question, data: given },
+  )
   let state = stored
   if (stored.question !== question) {
     const data = keepsPrevious && enabled ? stored.data : undefined
@@ -120,6 +125,25 @@ export function useLoader<Data>(
     if (!isUnasked) onFailure?.(outcome.error)
   }
 
+  /** What is to follow the unseen load under way. */
+  const next = useRef<() => void>(undefined)
+  useEffect(() => {
+    if (state.wait === 'nothing') return
+    if (!state.wait) next.current?.()
+    next.current = undefined
+  }, [state.wait])
+
+  /**
+   * Adds to the data that is drawn, unless a load is under way, or after one that nobody sees: a list asks only once. Any
+   * later load overrules it.
+   */
+  function extend(add: (data: Data) => Promise<Data> | undefined) {
+    const { data, wait } = latest.current.state
+    if (wait === 'nothing') next.current = () => extend(add)
+    const request = data === undefined || wait || running.current ? undefined : add(data)
+    if (request) void run('footer', { request: () => request })
+  }
+
   useOnComeBack(() => {
     const { wait } = latest.current.state
     cancel()
@@ -131,7 +155,8 @@ export function useLoader<Data>(
 
   useEffect(() => {
     isOpen.current = true
-    if (delay) timer.current = setTimeout(() => void run('loader', { isShown: true }), delay)
+    if (isGiven.current) isGiven.current = false
+    else if (delay) timer.current = setTimeout(() => void run('loader', { isShown: true }), delay)
     else void run('loader', { isShown: true })
     return () => {
       isOpen.current = false
@@ -179,16 +204,7 @@ export function useLoader<Data>(
       })
     },
   }
-  return {
-    load,
-    isExtending: state.wait === 'footer',
-    /** Adds to the data that is drawn, unless a load is under way; any later load overrules it. */
-    extend(next: (data: Data) => Promise<Data> | undefined) {
-      const { data, wait } = latest.current.state
-      const request = data === undefined || wait || running.current ? undefined : next(data)
-      if (request) void run('footer', { request: () => request })
-    },
-  }
+  return { load, isExtending: state.wait === 'footer', extend }
 }
 
 export type Load<Data> = ReturnType<typeof useLoad<Data>>

@@ -33,7 +33,7 @@ const GOES_ON = {
   hasMore: ({ page }: Progress) => !!page.hasMore,
 }
 
-export interface PagingOptions extends Omit<LoadOptions<unknown>, 'onData'> {
+export interface PagingOptions extends Omit<LoadOptions<unknown>, 'given' | 'onData'> {
   pageSize: number
   /** What ends the list: an empty page, one that is not full, or the page's field of this name. */
   end: keyof typeof GOES_ON

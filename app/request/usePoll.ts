@@ -24,10 +24,8 @@ export interface PollOptions<Answer> {
   onFailure?: (error: unknown) => void
   /** For a status that the back-end may refuse to give: the same verdict three times running ends the run. */
   endsOnRefusal?: boolean
-  /** @deprecated One bad reply decides nothing: `endsOnRefusal`, or neither. */
-  endsOnFailure?: boolean
   /** The run has ended without the answer that it waited for. `error` is the refusal, or what the host has taken over. */
-  onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'failure' | 'leftToHost', error?: unknown) => void
+  onGiveUp?: (reason: 'tries' | 'timeout' | 'refusal' | 'leftToHost', error?: unknown) => void
 }
 
 const REFUSALS_THAT_COUNT = 3
@@ -80,7 +78,6 @@ export function usePoll<Answer>(ask: () => Promise<Answer>, options: PollOptions
         refusals = isVerdict(error) ? [...refusals.filter(code => code === respCode), respCode] : []
         now.onFailure?.(error)
         if (isLeftToHost(error)) return giveUp('leftToHost', error)
-        if (now.endsOnFailure) return giveUp('failure', error)
         if (now.endsOnRefusal && refusals.length === REFUSALS_THAT_COUNT) return giveUp('refusal', error)
       }
       if (count >= (now.tries ?? Infinity)) giveUp('tries')
