@@ -1,5 +1,5 @@
 import { Card } from 'app/components'
-import { daysFromToday, getAmountWithCurrency, wholeNaira } from 'app/utils'
+import { daysFromToday, getAmountWithCurrency, useToday, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, LinearGradient, px, Text } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
@@ -67,7 +67,7 @@ export function BorrowCard({
   tempQuota,
   ...more
 }: BorrowCardProps) {
-  const daysLeft = Math.max(daysFromToday(more.tempQuotaExpirationDate) ?? 0, 0)
+  const daysLeft = Math.max(daysFromToday(more.tempQuotaExpirationDate, useToday()) ?? 0, 0)
   return (
     <>
       <Card marginTop="spacingX6" gap="spacingX4">

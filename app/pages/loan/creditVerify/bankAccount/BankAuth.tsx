@@ -1,6 +1,6 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { CachedImageView, LoadFailed } from 'app/components'
+import { CachedImageView, LoadFailed, useConsent } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { toastFailure, useLoad } from 'app/request'
 import { unlessFastClick, useOneAtATime } from 'app/utils'
@@ -51,12 +51,11 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
   const { primaryColor } = useVeltoCashPrimaryColor()
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'BankAuth', { entersStep: !isUseAlone })
   const { run, isRunning } = useOneAtATime()
-  const [isAccepted, setIsAccepted] = useState(false)
   const [chosenId, setChosenId] = useState<string>()
   const list = useLoad(async () => ((await unAuthUnrealNameBankList()).data ?? []) as BankCard[], {
     enabled: !!isUseAlone,
+    keepsFresh: true,
   })
-  useOnPageResume(() => isUseAlone && list.refresh())
   useUploadLocation()
 
   const cards = list.data?.filter(card => card?.bankAccountId) ?? []
@@ -64,6 +63,8 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
   const bankAccountId = (cardOf(chosenId) ?? cards[0])?.bankAccountId
   const { consent, ...texts } = isUseAlone ? ALONE : AS_STEP
   const canAccept = !isUseAlone || !!bankAccountId
+  // Another card may be the first one after a return.
+  const [isAccepted, setIsAccepted] = useConsent([consent, bankAccountId ?? ''])
   const Tick = isAccepted ? IconCheckboxFilled : IconCheckboxOutline
 
   async function authorize() {

@@ -1,4 +1,4 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -43,9 +43,8 @@ export default function BankVerify({ navigation, route }: StepProps) {
   const { pageTitle, routeNext, creditRouteExit } = useStep(navigation, 'BankVerify')
   const { run, isRunning } = useOneAtATime()
   const dialog = useRef<NoticeHandle>(null)
-  const status = useLoad(() => queryBankVerifyStatus({ applyId: route.params?.applyId }))
+  const status = useLoad(() => queryBankVerifyStatus({ applyId: route.params?.applyId }), { keepsFresh: true })
   const isVerified = !!status.data?.data?.verified
-  useOnPageResume(status.refresh)
   useUploadLocation()
 
   return (

@@ -46,7 +46,7 @@ const Ticked = ({ text }: { text: string }) => (
 function InstallmentHome({ navigation }: { navigation: Navigation }) {
   const { colors, theme } = useTheme()
   const actionSheetRef = useRef<MessageHost>(null)
-  const { data: offer, isLoading, hasFailed, reload } = useLoad(queryAllLoanData)
+  const { data: offer, isLoading, hasFailed, reload } = useLoad(queryAllLoanData, { keepsFresh: true })
   const looks = LOOKS[theme === 'dark' ? 'dark' : 'light']
   const mustWait = !!offer && offer.daysToWait > 0
   const buttonColor = mustWait ? looks.disabled : looks.button

@@ -2,14 +2,13 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { useLoad } from 'app/request'
-import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
+import { numberFont, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { financeIncreaseInfo, financeIncreaseTask, queryPopUpsV2, readPopUps } from '../../api/financeService'
 import { ProvideBy } from '../../components/ProvideBy'
 import { CreditPicture } from '../../creditNodes'
 import { trackLoanClick } from '../../shared/tracking'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { BarLink, GlowingPage, limitText, TaskCard } from '../components/parts'
 import { type ContactResultHandle, ContactResultPopup } from './components/ContactResultPopup'
 import { LoanAmountTaskListItem } from './components/LoanAmountTaskListItem'
@@ -63,9 +62,12 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
     await readPopUps({ type: 'raiseJobContactVerifyDto' })
   }
 
-  const centre = useLoad(loadCentre, { onData: () => void run(getPop).catch(() => {}) })
-  useOnRefocus(centre.refresh)
-  useOnUncovered(centre.refresh)
+  const centre = useLoad(loadCentre, { keepsFresh: true, onData: () => void run(getPop).catch(() => {}) })
+
+  function beginTask(type?: number) {
+    trackLoanClick(TASK_CLICK, { type })
+    centre.doubt()
+  }
 
   return (
     <GlowingPage
@@ -83,11 +85,7 @@ export default function FinanceManager({ navigation }: { navigation: Navigation 
           <ModelUpgrade />
           <TaskCard title="Complete Tasks to Get More" gap="spacingX2">
             {centre.data.tasks.map(task => (
-              <LoanAmountTaskListItem
-                key={task.type ?? task.title}
-                data={task}
-                callback={() => trackLoanClick(TASK_CLICK, { type: task.type })}
-              />
+              <LoanAmountTaskListItem key={task.type ?? task.title} data={task} callback={() => beginTask(task.type)} />
             ))}
           </TaskCard>
         </Box>

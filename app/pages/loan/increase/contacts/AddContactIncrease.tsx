@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { failureOf } from 'app/request'
+import { isVerdict } from 'app/request'
 import { applyAndReview, type TaskParams, tellApplyFailed } from '../apply'
 import { ContactForm } from './components/ContactForm'
 
@@ -21,7 +21,7 @@ export default function AddContactIncrease({
       onSubmit={contacts => applyAndReview(navigation, { accountType, materialType, contacts })}
       onFailure={error => {
         tellApplyFailed(error)
-        if (failureOf(error).respCode) close()
+        if (isVerdict(error)) close()
       }}
       onBack={close}
     />

@@ -25,6 +25,7 @@ export function useUnderReview({ flowId = '', bankCode, onUpload }: UnderReviewO
   const load = useLoad(() => queryCreditLimitCenterOcrApplyDetail({ flowId }).then(dataOf), {
     key: flowId,
     enabled: !!flowId,
+    keepsFresh: true,
   })
   const detail = load.data ?? {}
   const { code = Material.UNKNOWN, accountType = 0, resubmitAllowed = false } = detail

@@ -2,14 +2,12 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Box } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { queryCreditLimitCenterHome, queryRaiseSuccessAmountPopup } from '../../api/financeService'
 import { ProvideBy } from '../../components/ProvideBy'
 import type { DialogHandle } from '../../components/useDialog'
 import { trackLoanClick, trackLoanView } from '../../shared/tracking'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { type LimitIncrease, LimitIncreaseDialog } from '../components/LimitIncreaseDialog'
 import { BarLink, GlowingPage, TaskCard } from '../components/parts'
 import { Gauge } from './components/Gauge'
@@ -31,11 +29,10 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
   const dialog = useRef<DialogHandle<LimitIncrease>>(null)
   const home = useLoad(() => queryCreditLimitCenterHome({ accountType }).then(dataOf), {
     key: accountType,
+    keepsFresh: true,
     onData: () => navigation.isFocused() && void announceIncrease(),
   })
   const { creditLimit, maxCreditLimit, materialList = [] } = home.data ?? {}
-  useOnRefocus(home.refresh)
-  useOnUncovered(home.refresh)
   useEffect(() => void trackLoanView(SHOW, { accountType }), [accountType])
 
   // The back-end tells an increase once, so no answer may be overruled by a later one.
@@ -43,6 +40,11 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
     const reply = await queryRaiseSuccessAmountPopup({ accountType }).catch(() => undefined)
     const limitAmount = reply?.data?.limitAmount ?? 0
     if (limitAmount > 0) dialog.current?.show({ limitAmount })
+  }
+
+  function beginTask(materialType?: string) {
+    trackLoanClick(TASK_CLICK, { accountType, materialType })
+    home.doubt()
   }
 
   return (
@@ -63,7 +65,7 @@ export default function LoanLimitCenter({ navigation, route }: Props) {
                 key={task.code ?? task.name}
                 accountType={accountType}
                 data={task}
-                callback={() => trackLoanClick(TASK_CLICK, { accountType, materialType: task.code })}
+                callback={() => beginTask(task.code)}
               />
             ))}
           </TaskCard>

@@ -2,12 +2,11 @@ import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { Card, LoadFailed } from 'app/components'
 import { dataOf, useLoad, usePoll } from 'app/request'
-import { unlessFastClick, useOnRefocus } from 'app/utils'
+import { unlessFastClick } from 'app/utils'
 import { type ColorToken, type GlyphName, IconFont, px, useTheme } from 'design-kit'
 import { queryCreditLimitApplyStatus } from '../../api/financeService'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { PlainPage, Verdict } from '../../creditNodes'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { CreditLimitCenterApplySimpleStatus as Status } from '../constants'
 import { popToPage, withOpacity } from '../model'
 import { LoanLimitTaskItem } from './components/LoanLimitTaskItem'
@@ -30,7 +29,7 @@ export default function Result({ navigation, route }: Props) {
   const { colors } = useTheme()
   const accent = useLoanAccent()
   const ask = () => queryCreditLimitApplyStatus({ accountType, flowId }).then(dataOf)
-  const review = useLoad(ask, { key: flowId })
+  const review = useLoad(ask, { key: flowId, keepsFresh: true })
   const { applySimpleStatus = '', title, description, guideMaterialList = [] } = review.data ?? {}
   const [glyph, ink] = MARKS[applySimpleStatus] ?? ['scheduleFilled', 'colorAssist']
 
@@ -40,8 +39,6 @@ export default function Result({ navigation, route }: Props) {
     tries: 20,
     onAnswer: result => review.setData(shown => (isSameReviewResult(shown, result) ? shown : result)),
   })
-  useOnRefocus(review.refresh)
-  useOnUncovered(review.refresh)
 
   const leave = unlessFastClick(() => popToPage(navigation, 'LoanLimitCenter'))
   useBackHandler(navigation, leave)

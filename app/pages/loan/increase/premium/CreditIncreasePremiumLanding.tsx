@@ -13,7 +13,7 @@ import { useCreditIncreaseApplyFlow } from './flow'
 import { mapCurrentLimit } from './model'
 
 function useCreditIncreaseCurrentLimit() {
-  const { data, isLoading, hasFailed } = useLoad(() => queryLoanHomeData().then(mapCurrentLimit))
+  const { data, isLoading, hasFailed } = useLoad(() => queryLoanHomeData().then(mapCurrentLimit), { keepsFresh: true })
   return { state: isLoading ? 'loading' : hasFailed ? 'error' : 'ready', displayAmount: data ?? '--' }
 }
 

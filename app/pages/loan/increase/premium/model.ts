@@ -5,7 +5,7 @@ import type { QueryDataInfo } from '../../api/homeService'
 /** An increase that is not from today does not count, however it stands. */
 export function shouldForceCreateByGmtCreated(gmtCreated: unknown) {
   const time = parseFiniteNumber(gmtCreated) ?? 0
-  return time <= 0 || !isToday(time)
+  return time <= 0 || !isToday(time, Date.now())
 }
 
 /** The installment loan's limit, written out. */
