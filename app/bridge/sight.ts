@@ -38,22 +38,28 @@ const TOGETHER = 50
 /**
  * Calls back once each time the member is back at this screen, whichever way: from another screen or container, a page of
  * the host or another app, or because a new day has begun. Never while anything covers the screen, nor when it opens.
+ * `since` is when the member came back, by `performance.now()`: what was asked for after that is as new as can be.
  */
-export function useOnComeBack(callback: () => unknown, isEnabled = true) {
+export function useOnComeBack(callback: (since: number) => unknown, isEnabled = true) {
   const screen = useSight()
   const comeBack = useEffectEvent(callback)
   useEffect(() => {
     if (!isEnabled) return
     let wasAway = false
+    let lastHidden = 0
     let timer: ReturnType<typeof setTimeout>
     function look() {
       clearTimeout(timer)
-      if (!screen.isInFront()) wasAway = true
-      else if (wasAway && screen.isUncovered())
+      const isInFront = screen.isInFront()
+      if (!isInFront) wasAway = true
+      if (!isInFront || !screen.isUncovered()) lastHidden = performance.now()
+      else if (wasAway) {
+        const since = Math.max(lastHidden, performance.now() - TOGETHER)
         timer = setTimeout(() => {
           wasAway = false
-          comeBack()
+          comeBack(since)
         }, TOGETHER)
+      }
     }
     const returned = () => {
       wasAway = true

@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, renderHook, screen, waitFor } from '@testing-library/react'
 import { type Navigation, runTimeRoute } from 'app/bridge'
 import { useLoad, usePagedRows } from 'app/request'
-import { DAY, HOUR } from 'app/utils'
+import { DAY, HOUR, useToday } from 'app/utils'
 import { Text } from 'design-kit'
 import type { ComponentType } from 'react'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { fail, get, ok } from '../../simulator/backend/reply'
 import { ask, topLayer } from '../../simulator/host/stage'
 import { host, later, network, renderInKit, requests, server } from '../../simulator/testing'
@@ -138,10 +138,14 @@ test('the member hears nothing of a slow, lost or refused read, unless what show
   expect([host.toasts, onFailure.mock.calls]).toEqual([[], []])
 })
 
-test('a night reads once, with the screen alight and in the background', async () => {
+test.each([false, true])('a night reads once, alight and in the background; the day is the key: %s', async isDayKey => {
   vi.useFakeTimers({ now: new Date(2026, 2, 5, 23, 59) })
+  onTestFinished(() => void vi.useRealTimers())
   const read = vi.fn(async () => 1)
-  renderHook(() => useLoad(read, { keepsFresh: true }))
+  renderHook(() => {
+    const today = useToday()
+    return useLoad(read, { keepsFresh: true, key: isDayKey && today })
+  })
   const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms))
   await pass(HOUR)
   expect(read).toHaveBeenCalledTimes(2)
@@ -151,7 +155,6 @@ test('a night reads once, with the screen alight and in the background', async (
   await host.show('this app')
   await pass(HOUR)
   expect(read).toHaveBeenCalledTimes(3)
-  vi.useRealTimers()
 })
 
 test('a list of 30 rows keeps them, and changes at once', async () => {

@@ -75,6 +75,7 @@ export function useLoader<Data>(
 
   const latest = useLatest({ ask, options, state })
   const running = useRef<object>(undefined)
+  const lastStart = useRef(0)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isOpen = useRef(true)
   /** Stands until what was asked for after it has come. */
@@ -94,6 +95,7 @@ export function useLoader<Data>(
     cancel()
     const own = {}
     running.current = own
+    lastStart.current = performance.now()
     const isWanted = () => running.current === own && latest.current.state.question === asked
     const doubted = doubt.current
     // An unseen load leaves the screen as it is, with its loader or its failure view.
@@ -144,8 +146,10 @@ export function useLoader<Data>(
     if (request) void run('footer', { request: () => request })
   }
 
-  useOnComeBack(() => {
+  useOnComeBack(since => {
     const { wait } = latest.current.state
+    // The return has changed the key too, such as the day.
+    if (lastStart.current >= since) return
     cancel()
     // What the member waits for is asked for again as such.
     if (isSeen(wait)) return run(wait)
