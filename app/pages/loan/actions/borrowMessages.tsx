@@ -53,7 +53,7 @@ export const autoRepaymentMessage = (isDarkMode?: boolean): LoanMessageOptions =
 
 /** The due day itself is not overdue. */
 export const isOutstandingOverdue = ({ repaymentDate }: BlockingOutstanding) =>
-  (daysFromToday(Number(repaymentDate)) ?? 0) < 0
+  (daysFromToday(repaymentDate, Date.now()) ?? 0) < 0
 
 export function outstandingMessage(
   info: BlockingOutstanding,

@@ -52,8 +52,9 @@ test('a visitor signs in only on wish and with consent; after the sign-in the pr
 test.each([
   ['offline', 'No Network Connection', 'Refresh'],
   ['refuse', 'Loading Failed', 'Retry'],
-] as const)('a home that fails (%s) says so, and recovers', async (backend, title, button) => {
-  await openPage('LoanHome', {}, { backend })
+] as const)('a home that fails (%s) says so, and recovers', async (mode, title, button) => {
+  Object.assign(network, { mode, only: HOME })
+  await openPage('LoanHome')
   await screen.findByText(title)
   expect(screen.queryByText(/queryDataInfo/)).toBeNull()
   network.mode = 'normal'
@@ -61,7 +62,7 @@ test.each([
   expect(await screen.findByText('₦300,000')).toBeTruthy()
 })
 
-test('back on the home the figures are new; when they cannot be read, the old ones go', async () => {
+test('back on the home the figures are new; those that cannot be read stay as they are', async () => {
   await open('overdue')
   await screen.findByText('Overdue 5 Days')
   repay(ACCOUNT_TYPE.CASH_LOAN, 1_000_050, 'R1')
@@ -70,8 +71,8 @@ test('back on the home the figures are new; when they cannot be read, the old on
 
   server.use(get(HOME, () => fail('VL000500')))
   await comeBack()
-  await screen.findByText('Loading Failed')
-  expect(screen.queryByText('₦39,999.50')).toBeNull()
+  await expect.poll(() => requests(HOME)).toHaveLength(3)
+  expect([!!screen.queryByText('₦39,999.50'), host.toasts]).toEqual([true, []])
 
   server.use(get(HOME, () => fail('CFRONT_000003')))
   await comeBack()

@@ -1,6 +1,6 @@
-import { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
+import { getMemberId, type Navigation, useOnComeBack } from 'app/bridge'
 import { Page } from 'app/components'
-import { isFastClick, ok_str, unlessFastClick, useOnRefocus, usePageContainer } from 'app/utils'
+import { isFastClick, ok_str, unlessFastClick, usePageContainer } from 'app/utils'
 import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -14,7 +14,6 @@ import { LoanHomeProvideBy } from '../components/LoanHomeProvideBy'
 import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
 import { useLoanBankEntryGate } from '../gate/useLoanBankEntryGate'
-import { useOnUncovered } from '../shared/useOnUncovered'
 import { useLoanHomeAlerts } from './alerts/useLoanHomeAlerts'
 import { LoanHomeErrorView } from './components/LoanHomeErrorView'
 import { LoanHomeGuideCard } from './components/LoanHomeGuideCard'
@@ -30,7 +29,7 @@ interface LoanHomeProps {
 /** The member's loan products as cards, with what is owed above them. A visitor is invited to sign in. */
 export default function LoanHome(props: LoanHomeProps) {
   const [memberId, setMemberId] = useState(getMemberId)
-  useOnPageResume(() => setMemberId(getMemberId()))
+  useOnComeBack(() => setMemberId(getMemberId()))
   // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
   return (
     <CreditManagerProvider>
@@ -62,14 +61,8 @@ function HomeOfMember({ navigation, route, memberId }: LoanHomeProps & { memberI
 
   // Other screens bind sheets of their own.
   const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
-  const comeBack = () => {
-    bindSheet()
-    // A request for a member who has signed out would bring up the sign-in.
-    if (memberId === getMemberId()) void refresh({ silent: true })
-  }
   useEffect(bindSheet, [])
-  useOnRefocus(comeBack)
-  useOnUncovered(comeBack)
+  useOnComeBack(bindSheet)
 
   const ground = { backgroundColor: colors.colorBackgroundGray }
   return (

@@ -34,15 +34,17 @@ interface Options {
   isLogin?: unknown
 }
 
-/** The loan home's data. Every failure takes it away: amounts of before must not pass for those of now. */
+/** The loan home's data, read again whenever the member comes back. */
 export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
   const hint = parseIsLoginParam(isLogin)
   const saysSignedOut = hint === false
   const overrulesHint = useRef(false)
-  const load = useLoad(async () => (saysSignedOut && !overrulesHint.current ? SIGNED_OUT : askForHome()), {
+  /** A request of a member who has signed out meanwhile would bring up the sign-in. */
+  const asksServer = () => (!saysSignedOut || overrulesHint.current) && isUserLoggedInLocally()
+  const load = useLoad(async () => (asksServer() ? askForHome() : SIGNED_OUT), {
     key: hint,
     enabled,
-    emptiesOnFailure: true,
+    keepsFresh: true,
     dropsWhileBusy: true,
   })
 
@@ -62,7 +64,7 @@ export function useLoanHomeData({ enabled = true, isLogin }: Options = {}) {
   return {
     data: load.data?.data,
     loading: isWaiting ? !saysSignedOut : load.isLoading,
-    error: load.error as Error | undefined,
+    error: load.hasFailed ? (load.error as Error) : undefined,
     isNetworkError: isLoanHomeNetworkError(load.error),
     unlogged: isWaiting ? saysSignedOut : !!load.data?.unlogged,
     needsAuthResume: !!load.data?.needsAuthResume,

@@ -67,6 +67,16 @@ test('the notice after a repayment brings new figures and the loan tab', async (
   expect(await screen.findByText('₦40,000 to repay')).toBeTruthy()
 })
 
+test('a return without an answer leaves what was read', async () => {
+  await open('overdue')
+  await screen.findByText('₦50,000 to repay')
+  server.use(post(HOME, () => fail('SYS_0500', 'Busy')))
+  await host.show('another app')
+  await host.show('this app')
+  await expect.poll(() => requests(HOME)).toHaveLength(2)
+  expect([!!screen.queryByText('₦50,000 to repay'), host.toasts]).toEqual([true, []])
+})
+
 test('the guide is tapped through once', async () => {
   await open('guide')
   fireEvent.click(await screen.findByRole('button', { name: 'Next' }))
@@ -111,7 +121,7 @@ test.each([
   [7, /^In 7 days$/],
   [8, /^Due on \w+ \d\d \(in 8 days\)$/],
 ])('due in %i days reads %s', (inDays, text) => {
-  const { kind, days, dateText } = calcDueStatus(Date.now() + inDays * DAY)
+  const { kind, days, dateText } = calcDueStatus(Date.now() + inDays * DAY, Date.now())
   expect(dueCopy(kind, days, dateText, 50_000)).toMatch(text)
 })
 

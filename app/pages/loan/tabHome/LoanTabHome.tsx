@@ -1,5 +1,5 @@
-import RNBridge, { getMemberId, type Navigation, useOnPageResume } from 'app/bridge'
-import { useOnRefocus } from 'app/utils'
+import RNBridge, { getMemberId, type Navigation, useOnComeBack } from 'app/bridge'
+import { TRY_AGAIN } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { StatusBar, View } from 'react-native'
@@ -8,7 +8,6 @@ import { CreditAlertDialog, LoanActionSheet, type MessageHost } from '../credit'
 import { CreditManagerProvider, CreditRouteSession } from '../credit/route'
 import { useLoanBankEntryGate } from '../gate/useLoanBankEntryGate'
 import { useLoanHomeAlerts } from '../home'
-import { useOnUncovered } from '../shared/useOnUncovered'
 import { LoanTabBar } from './components/LoanTabBar'
 import { LoanTabCardsPanel } from './components/LoanTabCardsPanel'
 import { LoanTabHomeHeader } from './components/LoanTabHomeHeader'
@@ -42,7 +41,7 @@ interface LoanTabHomeProps {
 /** The member's loan products on one tab, and what is to be repaid on the other. */
 export default function LoanTabHome(props: LoanTabHomeProps) {
   const [memberId, setMemberId] = useState(getMemberId)
-  useOnPageResume(() => setMemberId(getMemberId()))
+  useOnComeBack(() => setMemberId(getMemberId()))
   // Whoever signs in passes the partner bank's gate anew, and sees nothing of the member before.
   return (
     <CreditManagerProvider>
@@ -71,22 +70,21 @@ function TabsOfMember({ navigation, route, memberId }: LoanTabHomeProps & { memb
   const { onMultiLoanClaim } = useLoanTabHomeNotices({ ...home, productContentInfo }, context, setHomeSource)
   const alert = useLoanHomeAlerts({ ...context, enabled: !!loan.data && !home.unlogged, onMultiLoanClaim })
 
-  const refresh = () => fetchAllData({ silent: true })
   // Other screens bind sheets of their own.
   const bindSheet = () => CreditRouteSession.getInstance().bindActionSheetRef(actionSheetRef)
-  const comeBack = () => {
-    bindSheet()
-    if (memberId === getMemberId()) void refresh()
-  }
   useEffect(bindSheet, [])
-  useOnRefocus(comeBack)
-  useOnUncovered(comeBack)
+  useOnComeBack(bindSheet)
+
+  /** For a pull: what was read stays when there is nothing new. */
+  const refresh = async () => {
+    if ((await fetchAllData({ silent: true })) === false) RNBridge.showShortToast(TRY_AGAIN)
+  }
 
   const isLoanTab = selectedTab === 'loan'
-  const { state } = isLoanTab ? loan : repayment
+  const { state, data } = isLoanTab ? loan : repayment
   let content = <TabEmptyView isDark={isDark} onRefresh={refresh} />
   if (home.initialLoading || (!isLoanTab && home.isRepaymentLoading)) content = <TabLoadingView isDark={isDark} />
-  else if (state !== 'active' || (isLoanTab && !loan.data)) {
+  else if (!data && (isLoanTab || state !== 'active')) {
     const variant = state === 'networkFail' ? 'network' : 'service'
     content = <TabFailView variant={variant} isDark={isDark} onRetry={() => void fetchAllData()} />
   } else if (isLoanTab) {

@@ -1,5 +1,5 @@
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
-import { amountFormat, daysFromToday, formatLocalTime, type Time } from 'app/utils'
+import { amountFormat, daysFromToday, formatLocalTime, type Time, type Today } from 'app/utils'
 import { isIOS } from 'design-kit'
 import { formatLoanHomeAmount as formatLoanTabAmount } from '../shared/amounts'
 import type { LoanTabProduct, LoanTabRepaymentItem } from './service'
@@ -49,8 +49,8 @@ export const formatLoanTabAmountNumber = (minor?: number) =>
 export type DueKind = 'unknown' | 'overdue' | 'dueSoon' | 'normal'
 
 /** Counts days of the phone's calendar. */
-export function calcDueStatus(date: Time): { kind: DueKind; days: number; dateText: string } {
-  const days = daysFromToday(date)
+export function calcDueStatus(date: Time, today: Today): { kind: DueKind; days: number; dateText: string } {
+  const days = daysFromToday(date, today)
   if (days === undefined) return { kind: 'unknown', days: 0, dateText: '' }
   const kind = days < 0 ? 'overdue' : days <= 7 ? 'dueSoon' : 'normal'
   return { kind, days: Math.abs(days), dateText: formatLocalTime(date, 'MMM DD') }

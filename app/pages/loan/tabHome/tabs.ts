@@ -123,7 +123,7 @@ export function createTabs() {
     ])
   }
 
-  /** Never rejects. A load that is asked for during another one is dropped. */
+  /** Never rejects; false when a tab could not be read. A load that is asked for during another one is dropped. */
   async function fetchAllData({ silent = false } = {}) {
     if (!conditions.enabled || isLoading) return
     if (!isUserLoggedInLocally()) return showGuestView()
@@ -133,6 +133,7 @@ export function createTabs() {
     await load(silent && hasDecided)
     isLoading = false
     if (retriesAfterAuth) void fetchAllData()
+    return get().loan.state === 'active' && get().repayment.state === 'active'
   }
 
   const setSelectedTab = (selectedTab: LoanHomeTab) => set({ selectedTab })

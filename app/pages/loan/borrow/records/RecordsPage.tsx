@@ -1,5 +1,4 @@
-import { EmptyPicture, LoadFailed } from 'app/components'
-import type { Load } from 'app/request'
+import { EmptyPicture, type Readable, WhenRead } from 'app/components'
 import { AdaptStyleSheet, formatLocalTime } from 'app/utils'
 import { Box, FlashList, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
@@ -8,7 +7,7 @@ import { GreyBorrowPage } from '../components/GreyBorrowPage'
 
 interface RecordsPageProps<Item> {
   title: string
-  records: Load<Item[]>
+  records: Readable<Item[]>
   emptyText: string
   headingOf: (item: Item) => string | undefined
   /** The right side of a row. */
@@ -20,49 +19,50 @@ interface RecordsPageProps<Item> {
 export function RecordsPage<Item extends { createTime?: number }>(props: RecordsPageProps<Item>) {
   const { title, records, emptyText, headingOf, stateOf, onPress } = props
   const { colors } = useTheme()
-  const items = records.data ?? []
   return (
-    <GreyBorrowPage title={title} loading={records.isLoading}>
-      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
-      {records.data?.length === 0 && (
-        <Box alignItems="center" style={styles.empty}>
-          <EmptyPicture size={120} />
-          <Text variant="fontT5" color="colorTextMain" marginTop="spacingX8">
-            {emptyText}
-          </Text>
-        </Box>
-      )}
-      {items.length > 0 && (
-        <FlashList
-          data={items}
-          contentContainerStyle={styles.list}
-          renderItem={({ item, index }) => (
-            <Pressable
-              role={onPress && 'button'}
-              disabled={!onPress}
-              onPress={() => onPress?.(item)}
-              style={[
-                styles.slot,
-                { backgroundColor: colors.white },
-                index === 0 && styles.first,
-                index === items.length - 1 && styles.last,
-              ]}
-            >
-              <Box borderTopColor="colorSeparateLine" style={[styles.row, index > 0 && styles.ruled]}>
-                <Box flex={1} gap="spacingX2">
-                  <Text variant="fontT3" fontWeight="600" color="colorTextMain">
-                    {headingOf(item)}
-                  </Text>
-                  <Text variant="fontT2" color="colorTextNormal">
-                    {formatLocalTime(item.createTime, 'hh:mm A, MMM DD, YYYY')}
-                  </Text>
-                </Box>
-                {stateOf(item)}
-              </Box>
-            </Pressable>
-          )}
-        />
-      )}
+    <GreyBorrowPage title={title}>
+      <WhenRead load={records}>
+        {items =>
+          items.length ? (
+            <FlashList
+              data={items}
+              contentContainerStyle={styles.list}
+              renderItem={({ item, index }) => (
+                <Pressable
+                  role={onPress && 'button'}
+                  disabled={!onPress}
+                  onPress={() => onPress?.(item)}
+                  style={[
+                    styles.slot,
+                    { backgroundColor: colors.white },
+                    index === 0 && styles.first,
+                    index === items.length - 1 && styles.last,
+                  ]}
+                >
+                  <Box borderTopColor="colorSeparateLine" style={[styles.row, index > 0 && styles.ruled]}>
+                    <Box flex={1} gap="spacingX2">
+                      <Text variant="fontT3" fontWeight="600" color="colorTextMain">
+                        {headingOf(item)}
+                      </Text>
+                      <Text variant="fontT2" color="colorTextNormal">
+                        {formatLocalTime(item.createTime, 'hh:mm A, MMM DD, YYYY')}
+                      </Text>
+                    </Box>
+                    {stateOf(item)}
+                  </Box>
+                </Pressable>
+              )}
+            />
+          ) : (
+            <Box alignItems="center" style={styles.empty}>
+              <EmptyPicture size={120} />
+              <Text variant="fontT5" color="colorTextMain" marginTop="spacingX8">
+                {emptyText}
+              </Text>
+            </Box>
+          )
+        }
+      </WhenRead>
     </GreyBorrowPage>
   )
 }

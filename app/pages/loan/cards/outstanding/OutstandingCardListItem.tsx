@@ -1,4 +1,4 @@
-import { counted, daysFromToday, formatLocalTime, numberFont, type Time } from 'app/utils'
+import { counted, daysFromToday, formatLocalTime, numberFont, type Time, type Today, useToday } from 'app/utils'
 import { Flex, IconFont, palette, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { amountOrDash, formatLoanHomeAmount } from '../../shared/amounts'
@@ -8,8 +8,8 @@ type DueStatus =
   { kind: 'overdue' | 'dueSoon'; days: number } | { kind: 'normal'; dateText: string } | { kind: 'unknown' }
 
 /** By the phone's calendar. The due day itself is overdue, by 0 days. */
-export function calculateDueStatus(dueDate: Time): DueStatus {
-  const days = daysFromToday(dueDate)
+export function calculateDueStatus(dueDate: Time, today: Today): DueStatus {
+  const days = daysFromToday(dueDate, today)
   if (days === undefined) return { kind: 'unknown' }
   if (days <= 0) return { kind: 'overdue', days: Math.abs(days) }
   return days <= 3 ? { kind: 'dueSoon', days } : { kind: 'normal', dateText: formatLocalTime(dueDate, 'MMM DD') }
@@ -36,7 +36,7 @@ interface OutstandingCardListItemProps {
 /** One of several loans: when it is due, what is owed on it, and any late fee. */
 export function OutstandingCardListItem({ account, onPress }: OutstandingCardListItemProps) {
   const { colors } = useTheme()
-  const due = calculateDueStatus(account.repaymentDateStamp)
+  const due = calculateDueStatus(account.repaymentDateStamp, useToday())
   const hasFee = (account.penalty ?? 0) > 0
   return (
     <Pressable

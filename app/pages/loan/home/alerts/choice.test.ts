@@ -102,7 +102,7 @@ test('the daily limit holds for one alert, one member and one day, and only when
 test('rates, due dates and wrapped records are read', () => {
   const rates = [0.003, '0.0125', 0.3, 2, 'abc'].map(interestRatio => loanRatioLabel({ amount: 0, interestRatio }))
   expect(rates).toEqual(['0.3%', '1.25%', '30%', '2%', '0.3%'])
-  const ends = [-1, 0, 1, 3, 4].map(days => getDayInfo(Date.now() + days * DAY)?.text.slice(15))
+  const ends = [-1, 0, 1, 3, 4].map(days => getDayInfo(Date.now() + days * DAY, Date.now())?.text.slice(15))
   expect(ends).toEqual([undefined, ' (Today)', ' (in 1 Day)', ' (in 3 Days)', ''])
   expect(unwrapPopResult({ data: { data: { cashOpen: true } } })).toEqual({ cashOpen: true })
 })

@@ -12,7 +12,7 @@ const keyOf = (alert: string) => `keep_${getMemberId()}_${alert}`
 
 const isLimited = () => LOAN_SWITCHES.ENABLE_LOAN_HOME_ALERT_DAILY_LIMIT && getMemberId() !== ''
 
-const canShow = async (alert: string) => !isLimited() || !isToday(Number(await readText(keyOf(alert))))
+const canShow = async (alert: string) => !isLimited() || !isToday(Number(await readText(keyOf(alert))), Date.now())
 
 async function markShown(alert: string) {
   if (isLimited()) await writeText(keyOf(alert), String(Date.now()))

@@ -1,4 +1,4 @@
-import { daysFromToday, formatLocalTime, numToCents, parseFiniteNumber, twoDigits } from 'app/utils'
+import { daysFromToday, formatLocalTime, numToCents, parseFiniteNumber, type Today, twoDigits } from 'app/utils'
 import { palette } from 'design-kit'
 import type { LoanHomePopUps } from '../../api/financeService'
 import { figure } from './figures'
@@ -68,8 +68,8 @@ export function resolveGuideAmounts(pop: LoanHomePopUps, flags: GuideFlags) {
 }
 
 /** The line of a due date; nothing when it has passed. */
-export function getDayInfo(timestamp: number | undefined) {
-  const days = daysFromToday(timestamp)
+export function getDayInfo(timestamp: number | undefined, today: Today) {
+  const days = daysFromToday(timestamp, today)
   if (days === undefined || days < 0) return undefined
   const text = `Due Date ${formatLocalTime(timestamp, 'MMM DD')}`
   if (days > 3) return { color: INK.teal, text }

@@ -1,6 +1,6 @@
 import { CachedImageView } from 'app/components'
 import { VELTO_CASH_DISABLED_BUTTON_BACKGROUND } from 'app/components/brand'
-import { mediumFont, pickByTheme, untilCalm, useIsOpen } from 'app/utils'
+import { mediumFont, pickByTheme, untilCalm, useIsOpen, useToday } from 'app/utils'
 import { Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -95,6 +95,7 @@ interface OutstandingCardProps {
 export function OutstandingCard({ info, appearance, onPress }: OutstandingCardProps) {
   const isDark = appearance === 'dark'
   const { waiverInfo } = useWaiverInfo(info)
+  const { kind } = calcDueStatus(info.repaymentDate, useToday())
   const enabled = isEnabled(info.enable)
   const card = [styles.card, { backgroundColor: surfaceOf(isDark) }]
   if (waiverInfo) {
@@ -110,7 +111,6 @@ export function OutstandingCard({ info, appearance, onPress }: OutstandingCardPr
       </View>
     )
   }
-  const { kind } = calcDueStatus(info.repaymentDate)
   const accent = dueAccent(kind, isDark)
   const calmInk = kind === 'normal' ? dueMainText(isDark) : dueMutedText(isDark)
   return (

@@ -1,6 +1,6 @@
 import { Gift } from 'app/assets/loan/gift'
 import { VELTO_CASH_SECONDARY_BACKGROUND } from 'app/components/brand'
-import { mediumFont, numberFont } from 'app/utils'
+import { mediumFont, numberFont, useToday } from 'app/utils'
 import { IconFont, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { amountOrDash } from '../../shared/amounts'
@@ -62,7 +62,7 @@ export function RepaymentCard({ item, onRepay, onAmount, onOutstandingRow }: Pre
   const isDark = theme === 'dark'
   const bill = firstDetail(item)
   const { waiverInfo: offer } = useWaiverInfo(item.waiverInfo ? item : bill)
-  const { kind, days, dateText } = calcDueStatus(bill?.repaymentDateStamp)
+  const { kind, days, dateText } = calcDueStatus(bill?.repaymentDateStamp, useToday())
   const accent = dueAccent(kind, isDark)
   const ink = dueMainText(isDark)
   const muted = dueMutedText(isDark)

@@ -1,5 +1,5 @@
 import { Celebration, VoucherGround } from 'app/assets/loan/home/offers'
-import { fmtAmount } from 'app/utils'
+import { fmtAmount, useToday } from 'app/utils'
 import { LinearGradient } from 'design-kit'
 import Calendar from 'lucide-react-native/icons/calendar'
 import { StyleSheet, View } from 'react-native'
@@ -92,7 +92,7 @@ function DueLine({ overdueDays, fee, timestamp }: { overdueDays: number; fee: nu
       </Words>
     )
   }
-  const day = getDayInfo(timestamp)
+  const day = getDayInfo(timestamp, useToday())
   if (!day) return null
   return (
     <View style={[styles.day, styles.due]}>
