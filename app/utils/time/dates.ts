@@ -13,6 +13,7 @@ export const DAY = 24 * HOUR
 export type Time = number | string | Date | null | undefined
 
 /** In the phone's time zone. Nothing when the time is missing or cannot be read. */
+// UNCONFIRMED(back-end): the zone of the midnight at which due dates and months are stamped.
 function read(time: Time): Dayjs | undefined {
   if (!time) return undefined
   const date = dayjs(typeof time === 'string' && /^\d{10,}$/.test(time) ? Number(time) : time)

@@ -8,6 +8,7 @@ import { MonthHistory, type MonthHistoryProps } from './MonthHistory'
 import { MonthHeader } from './rows'
 
 /** `endTime` is 00:00 on the last day of the picked month, in ms; -1 while none was picked. */
+// UNCONFIRMED(back-end): that the day of `endTime` still counts.
 type HistoryQuery<Field extends string> = Record<Field, string> & Record<'pageNum' | 'pageSize' | 'endTime', number>
 
 interface Props<Row, Field extends string> extends Pick<MonthHistoryProps<Row>, 'timeOf' | 'keyOf' | 'renderRow'> {

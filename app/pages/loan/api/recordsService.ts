@@ -67,6 +67,7 @@ export interface LoanDetail extends LoanCosts {
   repaymentPlanList?: LoanTerm[]
   totalTerm?: number
   /** What is still to be repaid. */
+  // UNCONFIRMED(back-end): that a waiver is taken off already.
   unpaidAmount?: number
   stampDutyText?: string
   earlyDeductType?: number

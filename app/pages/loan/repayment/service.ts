@@ -94,6 +94,7 @@ export interface CreatedOrder {
   calculationExtInfo?: string
 }
 
+// UNCONFIRMED(back-end): that a second payment is refused or refunded while the first is "Processing".
 export const createRepayOrder = (data: RepayOrderRequest) =>
   post<CreatedOrder>('/api/cfront/cashLoan/createRepayOrder', data)
 
