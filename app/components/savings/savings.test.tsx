@@ -93,6 +93,10 @@ test('a filter tells its choice and closes', () => {
 test.each([
   [{ respCode: '1', respMsg: 'The account is closed' }, 'The account is closed'],
   [{ respCode: '1' }, TRY_AGAIN],
+  [
+    { respCode: 'SYS_0500', respMsg: 'The service is busy. Please try again later.' },
+    expect.stringContaining('check your plans before you try again'),
+  ],
   [new Error('Network Error'), expect.stringContaining('check your plans before you try again')],
   [new Error('timeout of 60000ms exceeded'), expect.stringContaining('check your plans before you try again')],
 ])('an order that no checkout confirms fails with %o', (failure, told) => {

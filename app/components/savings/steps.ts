@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { type CashierAccounts, openNewWithdrawalCashier, pageToCashier } from 'app/bridge/cashier'
 import { pageToWebView } from 'app/bridge/links'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
-import { failureOf, isLeftToHost, TRY_AGAIN, toastFailure } from 'app/request'
+import { failureOf, isLeftToHost, isVerdict, TRY_AGAIN, toastFailure } from 'app/request'
 import { isIOS } from 'app/utils'
 import { showCommonAlert } from '../alerts'
 import { getTilloraNewcomer, openTilloraAccount } from './service'
@@ -18,11 +18,11 @@ export function tellRefusal(error: unknown, otherwise?: string) {
 }
 
 /**
- * The same for what no checkout confirms: money that moves at once, or a new plan. Without a reply it may have been done,
- * and "try again", as the words of a time-out have it, could do it twice. `where` it would show.
+ * The same for what no checkout confirms: money that moves at once, or a new plan. Without a verdict it may have been
+ * done, and "try again", as a time-out and a busy service have it, could do it twice. `where` it would show.
  */
 export function tellOrderFailure(error: unknown, where = 'history') {
-  if (failureOf(error).respCode) return tellRefusal(error, TRY_AGAIN)
+  if (isVerdict(error)) return tellRefusal(error, TRY_AGAIN)
   const warn = () =>
     RNBridge.showShortToast(`We could not confirm this. Please check your ${where} before you try again.`)
   toastFailure(error, undefined, warn)

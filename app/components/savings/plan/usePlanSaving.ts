@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin, passRiskCheck } from 'app/bridge/pin'
-import { failureOf, TRY_AGAIN } from 'app/request'
+import { isVerdict, TRY_AGAIN } from 'app/request'
 import { isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { type LevelCheck, passesLevelCheck } from '../levelCheck'
 import { tellOrderFailure, tellRefusal } from '../steps'
@@ -45,7 +45,7 @@ export function usePlanSaving({ navigation, service, onOtherCode, onCreateRefuse
         ? service.update(body)
         : service
             .create({ ...body, saveNow })
-            .catch(error => (failureOf(error).respCode ? onCreateRefused(error) : tellOrderFailure(error, 'plans'))),
+            .catch(error => (isVerdict(error) ? onCreateRefused(error) : tellOrderFailure(error, 'plans'))),
     )
     if (!reply || !isOpen.current) return
     const plan = (reply.data ?? {}) as PlanReply
