@@ -41,20 +41,24 @@ export function openLoanCheckout(order: Checkout) {
 
 type Order = Pick<RepayOrderRequest, 'amount' | 'cardNo' | 'loanProduct'> & { extension: object }
 
-/** The step from an amount to the host's checkout: `useCheckout` for repayments. `pay` rejects when the order fails. */
-export function useRepayCheckout(
-  create: (order: RepayOrderRequest) => Promise<{ data?: CreatedOrder }>,
-  open: (order: Checkout) => void,
-  onReturn: () => unknown = () => {},
-) {
-  const checkout = useCheckout({ onReturn })
+interface RepayCheckout {
+  create: (order: RepayOrderRequest) => Promise<{ data?: CreatedOrder }>
+  open: (order: Checkout) => void
+  /** Has all that a payment changes read again on the return: the checkout tells of no outcome. See `useChosen` too. */
+  doubt: () => void
+}
+
+/** `useCheckout` for the repayment of a loan. `pay` rejects when the order fails. */
+export function useRepayCheckout({ create, open, doubt }: RepayCheckout) {
+  const checkout = useCheckout({ onReturn() {} })
 
   const pay = ({ amount, cardNo, loanProduct, extension }: Order) =>
     checkout.pay(async () => {
       const extensionInfo = JSON.stringify(extension)
       const order: RepayOrderRequest = { amount, cardNo, billId: 0, operateType: 2, loanProduct, extensionInfo }
       const { data } = await behindHostLoader(() => create(order))
-      return { orderNo: data?.orderId, open: () => data && open({ ...data, amount, cardNo }) }
+      doubt()
+      return { orderNo: data?.orderId, open: () => open({ ...data, amount, cardNo }) }
     })
 
   return { ...checkout, pay }

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
-import { host, openPage, server } from '../../../../simulator/testing'
+import { host, network, openPage, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
 import { canNavigateRepay, normalizeOutstandingBillParams, termsOf } from './bill/model'
 import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
@@ -74,6 +74,20 @@ test('the mix folds its installments, and a bill without a date has no due label
   expect(screen.getByText('Cash Loan').parentElement?.parentElement?.parentElement?.textContent).toBe(
     'Cash Loan₦42.00Repay',
   )
+})
+
+test('after a night the mix counts the days anew, also when nothing can be read', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-06T12:00') })
+  onTestFinished(() => void vi.useRealTimers())
+  await openPage('LoanRepayMix', {}, { example: 'default' })
+  await screen.findByText('Due date Mar 08 (in 2 days)')
+  expect(screen.queryByText(/for 1 day\./)).toBeNull()
+  await host.show('another app')
+  vi.setSystemTime(new Date('2026-03-07T09:00'))
+  network.mode = 'refuse'
+  await host.show('this app')
+  await screen.findByText(/for 1 day\./)
+  expect(screen.queryByText('Due date Mar 08 (in 2 days)')).toBeNull()
 })
 
 test('a loan of which only its terms are known can be repaid, and an unknown state is not "Paid Off"', async () => {

@@ -1,21 +1,13 @@
 import type { Navigation } from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { writeText } from 'app/platform/storage'
 import { toastFailure, useLoad } from 'app/request'
-import {
-  decimalToCents,
-  getAmountWithCurrency,
-  numToYuan,
-  useIsOpen,
-  useOneAtATime,
-  useOnRefocus,
-  usePause,
-} from 'app/utils'
+import { decimalToCents, getAmountWithCurrency, numToYuan, useToday } from 'app/utils'
 import { Box, Flex } from 'design-kit'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
 import type { DialogHandle } from '../../components/useDialog'
@@ -32,8 +24,8 @@ import {
 } from '../../repayment'
 import { MIN_REPAYMENT, UNKNOWN_ERROR_TEXT } from '../../repayment/constants'
 import { debtOf } from '../../repayment/model'
+import { useChosen } from '../../repayment/useChosen'
 import { trackLoanClick } from '../../shared/tracking'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { EmptyRecordView } from '../components/RecordList'
 import { ORIGIN_KEY } from '../constants'
 import { createVeltoOrder, queryOutstandingInfo } from '../service'
@@ -56,32 +48,28 @@ interface KovaloCardRepaymentHomeProps {
 /** Takes an amount, shows how it spreads over the bills, and hands it to the host's checkout. */
 export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCardRepaymentHomeProps) {
   const { billId = 0, billedFlag, isFromKovaCardHomePage } = route.params ?? {}
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
-  const isOpen = useIsOpen()
   const explanation = useRef<DialogHandle>(null)
   const load = useLoad(() => queryOutstandingInfo({ cardNo: '', billId, billedFlag }).then(debtOf), {
-    key: billId,
-    emptiesOnFailure: true,
+    // A debt grows by the day.
+    key: [billId, useToday()],
+    keepsFresh: true,
   })
   const info = load.data
   const unpaid = info?.unpaidAmount ?? 0
   const cardNo = route.params?.cardNo || info?.cardNo
 
-  // What was typed holds only for the debt that it was typed against: after a payment the rest is proposed.
-  const [typed, setTyped] = useState<{ text: string; unpaid: number }>()
-  const text = typed?.unpaid === unpaid ? typed.text : numToYuan(unpaid)
-  const type = (text: string) => setTyped({ text, unpaid })
+  const [typed, type] = useChosen<string>(unpaid)
+  const text = typed ?? numToYuan(unpaid)
   const amount = decimalToCents(text)
   const error = text ? amountErrorOf(amount, unpaid) : undefined
   const isSmallAmount = unpaid < MIN_REPAYMENT
 
   useHostLoader(load.isLoading && !info)
-  useOnRefocus(load.reload)
-  useOnUncovered(load.reload)
+  // The checkout tells of no outcome: the debt is read again.
+  const { pay, run, isRunning } = useCheckout({ onReturn() {} })
 
   const repay = () =>
-    run(async () => {
+    pay(async () => {
       trackLoanClick('VeltoPay_RepayPage_Repay_Click')
       void writeText(ORIGIN_KEY, String(isFromKovaCardHomePage ?? ''))
       const { data } = await behindHostLoader(() =>
@@ -96,10 +84,8 @@ export default function KovaloCardRepaymentHome({ navigation, route }: KovaloCar
           extensionInfo: JSON.stringify({ orderNo: info?.loanNo, repayAllFlag: amount === unpaid }),
         }),
       )
-      if (!data?.orderId) throw new Error('The reply names no order')
-      if (!isOpen.current) return
-      callVeltoNativeCashier({ amount, billId, cardNo, orderNo: data.orderId })
-      await pause(CHECKOUT_COMES)
+      load.doubt()
+      return { orderNo: data?.orderId, open: orderNo => callVeltoNativeCashier({ amount, billId, cardNo, orderNo }) }
     }).catch(failure => toastFailure(failure, UNKNOWN_ERROR_TEXT))
 
   const footer = unpaid > 0 && (

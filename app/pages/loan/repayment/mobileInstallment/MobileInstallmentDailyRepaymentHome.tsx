@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
-import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime } from 'app/utils'
+import { digitsOnly, getAmountWithCurrency, useIsOpen, useOneAtATime, useToday } from 'app/utils'
 import { Box, type DialogHandle, Modal } from 'design-kit'
 import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
@@ -29,7 +29,9 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   const previewing = useOneAtATime()
   const isOpen = useIsOpen()
   const offer = useRef<DialogHandle>(undefined)
-  useEffect(() => () => offer.current?.close(), [])
+  // Its prices are those of the day.
+  const today = useToday()
+  useEffect(() => () => offer.current?.close(), [today])
 
   const orderChoice = () => createOrderAndCashier(repayAmountNaira, unlockDay || undefined)
 
@@ -105,7 +107,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
               <Entry title="The price could not be loaded" remark="Tap to try again" onPress={onRefresh} />
             ) : (
               <Box opacity={trial.confirmEnabled || trial.submitting ? 1 : 0.4}>
-                <AmountBreakdown plan={plan} unlockDay={Number(plan.unlockDay ?? unlockDay)} />
+                <AmountBreakdown plan={plan} unlockDay={plan.unlockDay ?? unlockDay} />
               </Box>
             )}
           </Card>

@@ -1,18 +1,17 @@
 import { Card } from 'app/components'
 import { LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
-import { decimalToCents, getAmountWithCurrency } from 'app/utils'
+import { decimalToCents, getAmountWithCurrency, payableNaira, useToday } from 'app/utils'
 import { Box } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect } from 'react'
 import { LoanButton } from '../../components/LoanButton'
-import { useOnNewDay } from '../../shared/useOnNewDay'
-import { useOnUncovered } from '../../shared/useOnUncovered'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
 import { Line, Note } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { debtOf } from '../model'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
+import { useChosen } from '../useChosen'
 import { DeviceStatusHeader, TempUnlockHintView } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
 import {
@@ -27,33 +26,25 @@ import { createMobileInstallmentRepayOrder, queryMobileInstallmentRepaymentInfo 
 
 /** Repays a financed phone by amount. Where the loan allows it, a part payment unlocks the phone for some days. */
 export default function MobileInstallmentRepayHome() {
-  const mayHavePaid = useRef(false)
-  const checkout = useRepayCheckout(createMobileInstallmentRepayOrder, order => {
-    mayHavePaid.current = true
-    openRepaymentPreview(order)
+  // A debt grows by the day.
+  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(debtOf), { key: useToday(), keepsFresh: true })
+  const checkout = useRepayCheckout({
+    create: createMobileInstallmentRepayOrder,
+    open: openRepaymentPreview,
+    doubt: load.doubt,
   })
-  const load = useLoad(() => queryMobileInstallmentRepaymentInfo().then(debtOf), { emptiesOnFailure: true })
-  const [typed, setTyped] = useState<string>()
-  useEffect(() => void uploadLocation(), [])
-  function proposeAnew() {
-    setTyped(undefined)
-    return load.reload()
-  }
-  useOnNewDay(proposeAnew)
-  // At each return: the payment may have been running at the last one.
-  useOnUncovered(() => mayHavePaid.current && proposeAnew())
-
   const info = load.data ?? {}
+  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount)
+  useEffect(() => void uploadLocation(), [])
+
   const { unpaidAmount = 0, loanNo, cardNo } = info
   const text = typed ?? toWholeNaira(unpaidAmount)
   const amount = decimalToCents(text)
   const owesLittle = isBelowMinimum(unpaidAmount)
-  // The proposed amount is rounded, and may lie some kobo above the debt.
-  const { isLegal, error } =
-    typed === undefined
-      ? { isLegal: amount > 0, error: undefined }
-      : judgeAmount(typed, { info, isPhone: true, hasWaiver: false, owesLittle })
-  const canRepay = isLegal && !load.isLoading
+  // Whole naira may lie some kobo above the debt.
+  const payable = { totalUnpaidAmount: payableNaira(info.totalUnpaidAmount ?? unpaidAmount) * 100 }
+  const { isLegal, error } = judgeAmount(text, { info: payable, isPhone: true, hasWaiver: false, owesLittle })
+  const canRepay = isLegal && amount > 0 && !load.isLoading
   const days = calcTempUnlockDays(text, info)
   const mostDays = mostTempUnlockDays(info)
 
@@ -76,7 +67,7 @@ export default function MobileInstallmentRepayHome() {
           <Card gap="spacingX6">
             <Box>
               <Note>Repayment Amount</Note>
-              <AmountField value={text} editable={!owesLittle} error={error} onChange={setTyped} />
+              <AmountField value={text} editable={!owesLittle} error={typed && error} onChange={setTyped} />
             </Box>
             {info.tempUnlock === 1 && !owesLittle && mostDays > 0 && (
               <>

@@ -1,10 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native'
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { ok, post } from '../../../../../simulator/backend/reply'
 import { prepareExample } from '../../../../../simulator/examples'
-import { host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { placeKnob } from './components/ProgressBar'
 import { calcTempUnlockDays, describeFee, formatVirtualAccountNo, recalculateRepayAmount } from './model'
 import { useDailyRepaymentTrial } from './useDailyRepaymentTrial'
@@ -83,6 +83,27 @@ test.each([
   fireEvent.click(button('Confirm'))
   fireEvent.click(await screen.findByText(choice))
   await expect.poll(ordered).toMatchObject([order])
+})
+
+test('back from a payment nothing is ordered by the old figures', async () => {
+  const page = await openDaily('locked3Days')
+  await priced()
+  fireEvent.click(button('Confirm'))
+  await host.answer('paid')
+  const held = later(ok())
+  server.use(post(INFO, held.reply))
+  await enterContainer()
+  fireEvent.click(await screen.findByText('Back to Home'))
+  await host.leave()
+  await expect.poll(() => held.reply).toHaveBeenCalled()
+  const { findByText, getByRole } = within(page.container)
+  expect(getByRole('button', { name: 'Confirm' }).getAttribute('aria-disabled')).toBe('true')
+  held.answer()
+  const retry = await findByText('Retry')
+  server.resetHandlers()
+  fireEvent.click(retry)
+  await findByText('Active')
+  expect(requests(ORDER)).toHaveLength(1)
 })
 
 test('where less than three days are owed, the order is the one on the screen', async () => {

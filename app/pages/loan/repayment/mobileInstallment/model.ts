@@ -25,12 +25,12 @@ export const tellFailure = (error?: unknown) => toastFailure(error, UNKNOWN_ERRO
 /** From so many days of arrears on, a single day is the offer. */
 const LONG_OVERDUE = 15
 
-export const isLocked = (info?: Info) => Number(info?.overDueStatus) === 1
+export const isLocked = (info?: Info) => info?.overDueStatus === 1
 
 /** What the opener says wins. */
 export function resolveOverdueDays(info: Info | undefined, routeOverdueDays?: number | string | null) {
   if (routeOverdueDays != null && !Number.isNaN(Number(routeOverdueDays))) return Number(routeOverdueDays)
-  return isLocked(info) ? Number(info?.lockDay ?? 0) : 0
+  return isLocked(info) ? (info?.lockDay ?? 0) : 0
 }
 
 export const resolveDefaultUnlockDays = (overdueDays: number) => (overdueDays >= LONG_OVERDUE ? 1 : 7)
@@ -46,8 +46,9 @@ export const toWholeNaira = (cents: number) => String(payableNaira(cents))
 
 export const toRepayAmountCents = (naira: string) => (decimalToCents(naira) > 0 ? decimalToCents(naira) : undefined)
 
+/** The naira that pay all may lie some kobo above it. */
 export const exceedsTotalUnpaid = (amountNaira: string, totalUnpaidCents?: number) =>
-  Number(toRepayAmountCents(amountNaira)) > Number(totalUnpaidCents)
+  totalUnpaidCents !== undefined && decimalToCents(amountNaira) > payableNaira(totalUnpaidCents) * 100
 
 export const formatAmountLabel = (value?: string | number) => thumbnailFormat(Math.round(Number(value)), 0)
 

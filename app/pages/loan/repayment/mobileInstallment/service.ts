@@ -36,14 +36,14 @@ export interface MobileInstallmentRepaymentInfo {
   /** The price of one day of use. */
   dayRepayAmount?: number
   /** The days that a plan buys, and the three parts of its price. */
-  unlockDay?: number | string
+  unlockDay?: number
   totalDayRepayAmount?: number
   backWardSettleAmount?: number
   penalty?: number
   /** 1: locked, for `lockDay` days. */
-  overDueStatus?: number | string
-  lockDay?: number | string
-  remainingDays?: number | string
+  overDueStatus?: number
+  lockDay?: number
+  remainingDays?: number
   lockDate?: number | string
   /** 1: a part payment unlocks the phone for some days. */
   tempUnlock?: number

@@ -2,11 +2,9 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { decimalToCents, numToYuan, useIsOpen } from 'app/utils'
+import { decimalToCents, numToYuan, useIsOpen, useToday } from 'app/utils'
 import { isIOS, Toast } from 'design-kit'
-import { useEffect, useRef, useState } from 'react'
-import { useOnNewDay } from '../../shared/useOnNewDay'
-import { useOnUncovered } from '../../shared/useOnUncovered'
+import { useEffect, useRef } from 'react'
 import {
   buildTriggerFullExemptionParams,
   isActiveFullWaiver,
@@ -27,6 +25,7 @@ import {
   type RepayDataRequest,
   triggerFullExemption,
 } from '../service'
+import { useChosen } from '../useChosen'
 import { navigateBackToLoanHome } from '../wayBack'
 import { isBelowMinimum, judgeAmount, proposedAmount } from './model'
 
@@ -45,12 +44,11 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   const isPhone = loanProduct === LOAN_PRODUCT.HIRE_PURCHASE
   const repaysAll = readRepayAllFlag(params.repayAllFlag)
   const isOpen = useIsOpen()
-  const mayHavePaid = useRef(false)
-  const checkout = useRepayCheckout(createRepayOrder, order => {
-    mayHavePaid.current = true
-    openLoanCheckout(order)
+  const checkout = useRepayCheckout({
+    create: createRepayOrder,
+    open: openLoanCheckout,
+    doubt: () => load.doubt(),
   })
-  const [repayAmount, setRepayAmount] = useState('')
   const hasLoaded = useRef(false)
 
   async function clearByWaiver(info: RepayData, loan: { loanNo?: string; loanProduct?: string }) {
@@ -63,6 +61,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     }
     if (reply) Toast.middle({ content: reply.data?.promptMessage || 'Failed to clear loan. Try again.' })
     // The offer may be over, or the loan cleared although no reply came.
+    load.doubt()
     await load.reload()
   }
 
@@ -82,19 +81,21 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
 
   const request = { billId, loanNo, cardNo }
   const load = useLoad(() => (isPhone ? queryCurrentRepaymentPlan(request) : queryCurrentRepay(request)).then(debtOf), {
-    key: [request, isPhone, repaysAll],
-    // Whatever has it read again, a payment or the end of a waiver, has changed the figures.
-    emptiesOnFailure: true,
+    // A debt grows by the day.
+    key: [request, isPhone, repaysAll, useToday()],
+    keepsFresh: true,
     onData(fresh) {
       const amount = proposedAmount(fresh, repaysAll)
-      setRepayAmount(numToYuan(amount))
-      // Only at first: a later load follows a payment, whose result lies over this screen.
+      // Only at first: a later load may follow a payment.
       if (!hasLoaded.current && isBelowMinimum(amount)) repay(fresh, amount, runningWaiverOf(fresh))
       hasLoaded.current = true
     },
   })
   const repaymentInfo = load.data
   const info = repaymentInfo ?? {}
+  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount)
+  const proposed = proposedAmount(info, repaysAll)
+  const repayAmount = typed ?? (repaymentInfo ? numToYuan(proposed) : '')
   const extension = useLoad(() => queryExtensionInfo({ loanNo: info.loanNo }).then(dataOf), {
     key: info.loanNo,
     enabled: info.extensionTag === 1,
@@ -104,23 +105,19 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   useEffect(() => void uploadLocation(), [])
   // The figures were those of the offer.
   useEffect(() => {
-    if (isExpired) void load.reload()
+    if (!isExpired) return
+    load.doubt()
+    void load.reload()
   }, [isExpired])
-  useOnNewDay(load.reload)
-  // At each return: the payment may have been running at the last one.
-  useOnUncovered(() => {
-    if (!mayHavePaid.current) return
-    return load.reload()
-  })
 
   const isFullWaiver = isActiveFullWaiver(waiverInfo)
-  const owesLittle = isBelowMinimum(proposedAmount(info, repaysAll))
+  const owesLittle = isBelowMinimum(proposed)
   const verdict = judgeAmount(repayAmount, { info, isPhone, hasWaiver: !!waiverInfo, owesLittle })
   const isLegalInput = isFullWaiver || verdict.isLegal
   const canRepay = !!repaymentInfo && isLegalInput && !load.isLoading
 
   function onRepayExt() {
-    mayHavePaid.current = true
+    load.doubt()
     if (isIOS()) {
       RNBridge.navigateToPage('kovalo://internal/cashloan/extension_repayment', { loanProduct, loanNo: info.loanNo })
     } else {
@@ -147,7 +144,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
     isFullWaiver,
     extension: extension.data,
     repayAmount,
-    onChangeText: setRepayAmount,
+    onChangeText: setTyped,
     /** An order that says "all" carries no other amount. */
     editable: !owesLittle && !repaysAll,
     repaysAll,

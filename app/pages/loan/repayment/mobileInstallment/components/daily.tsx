@@ -63,7 +63,7 @@ export function DeviceStatusHeader({
         </Flex>
       </Box>
       <Box alignItems="flex-end" gap="spacingX2">
-        <Figure color={color}>{Number(locked ? plan.lockDay : plan.remainingDays) || 0} Days</Figure>
+        <Figure color={color}>{(locked ? plan.lockDay : plan.remainingDays) ?? 0} Days</Figure>
         <Note>{count}</Note>
       </Box>
     </Card>
