@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, useConsent } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
 import { getBorrowCreditStatusErrorDialogParams } from 'app/request/responseCodes'
@@ -8,7 +8,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
 import { resolveLoanProduct } from '../../shared/products'
 import { useGuarantorAddendum } from '../addendum/useGuarantorAddendum'
-import { type EarlyPayOption, offeredOptionOf } from '../agreements'
+import { type EarlyPayOption, getDeductionAgreementTypeByEarlyPayOption, offeredOptionOf } from '../agreements'
 import { BorrowEventName } from '../constants'
 import { canBorrow, type IncreaseOffer, queryRepaymentPlan, type SignPrompt } from '../service'
 import { rangeOf } from './amounts'
@@ -56,8 +56,9 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const { data: quotaChange } = useLoad(queryQuotaChangeData)
   const configLoad = useLoad(() => canBorrow(accountType).then(dataOf), {
     key: accountType,
-    onData(config) {
-      if (config.can === false) RNBridge.showLongToast(config.msg)
+    keepsFresh: true,
+    onData({ can, msg }) {
+      if (can === false && config?.can !== false) RNBridge.showLongToast(msg)
     },
     onFailure(error) {
       const status = getBorrowCreditStatusErrorDialogParams(error)
@@ -86,7 +87,12 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   const hasSeenPlans = !!lastReply
   const usesTempQuota = lastReply?.useTempQuota === true
   const addendum = useGuarantorAddendum(usesTempQuota)
-  const order = useBorrowOrder(isBusiness)
+  const mandate = getDeductionAgreementTypeByEarlyPayOption(earlyPayOption)
+  const [isAgreed, setIsAgreed] = useConsent(usesTempQuota ? [mandate, 'ADDENDUM'] : [mandate])
+  const order = useBorrowOrder(isBusiness, () => {
+    plans.startOver()
+    setIsAgreed(false)
+  })
   const betterLoan = useBetterLoan(navigation)
   const leaving = useLeaving(navigation, { accountType, hasSeenPlans, hasOrdered: order.hasOrdered })
   useHostLoader(configLoad.isLoading || plans.isFirstLoad)
@@ -130,6 +136,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
     if (loan.loanProduct === LOAN_PRODUCT.KOVALO_BUSINESS_LOAN && !isSigned) {
       return reminderDialog.current?.show({ signDto: config?.signDto })
     }
+    configLoad.doubt()
     order.callCashierDesk(loan, {
       confirm: accountType === ACCOUNT_TYPE.CASH_LOAN ? () => betterLoan.queryBetterLoanIfNeeded(loan) : undefined,
       addendum: usesTempQuota ? addendum : undefined,
@@ -148,7 +155,11 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
       isReady={!!loan}
       isBusy={order.isBusy}
       earlyPayOption={earlyPayOption}
-      onTick={() => track('AGREEMENT_CHECK')}
+      isTicked={isAgreed}
+      onTick={isTicked => {
+        track('AGREEMENT_CHECK')
+        setIsAgreed(isTicked)
+      }}
       onAgreement={toAgreement}
       onAddendum={usesTempQuota ? () => void addendum.open() : undefined}
       onBorrow={() => {

@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, useConsent } from 'app/components'
+import { AgreementType } from 'app/constants'
 import { type ResponseEnvelope, useLoad } from 'app/request'
 import { useRef } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
@@ -37,7 +38,10 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
   const wishedAccount = Number(params.accountType) || undefined
   const couponSheet = useRef<DialogHandle>(null)
   const config = useLoad(() => canBorrowVeltoLoan().then(readAccounts), {
-    onData: ({ refusal }) => RNBridge.showLongToast(refusal),
+    keepsFresh: true,
+    onData({ refusal }) {
+      if (refusal !== config.data?.refusal) RNBridge.showLongToast(refusal)
+    },
   })
   const accounts = config.data?.accounts ?? NO_ACCOUNTS
   const range = widestRange(accounts)
@@ -58,7 +62,11 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
   })
   const { plan, groups, priced } = plans
   const accountType = plan?.accountType
-  const order = useBorrowOrder()
+  const [isAgreed, setIsAgreed] = useConsent([AgreementType.BORROW_CONTRACT])
+  const order = useBorrowOrder(false, () => {
+    plans.startOver()
+    setIsAgreed(false)
+  })
   const leaving = useLeaving(navigation, {
     accountType: accountType ?? wishedAccount,
     hasSeenPlans: !!plans.lastReply,
@@ -84,8 +92,14 @@ export default function LoanBorrowVeltoLoan({ navigation, route: { params = {} }
       showsAgreement={!!plans.lastReply}
       isReady={!!loan}
       isBusy={order.isBusy}
+      isTicked={isAgreed}
+      onTick={setIsAgreed}
       onAgreement={toAgreement}
-      onBorrow={() => loan && order.callCashierDesk(loan)}
+      onBorrow={() => {
+        if (!loan) return
+        config.doubt()
+        order.callCashierDesk(loan)
+      }}
     />
   )
 

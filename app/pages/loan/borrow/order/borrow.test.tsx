@@ -7,6 +7,7 @@ import { loanBank } from '../../../../../simulator/backend/loans/bank'
 import { book } from '../../../../../simulator/backend/loans/book'
 import { documents } from '../../../../../simulator/backend/loans/borrow/documents'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
+import { topLayer } from '../../../../../simulator/host/stage'
 import { enterContainer, host, later, openPage, requests, server } from '../../../../../simulator/testing'
 import { BUSY_TEXT } from '../../shared/constants'
 
@@ -194,6 +195,21 @@ test('presses until the checkout has come make one order', async () => {
   expect(requests(ORDER)).toHaveLength(1)
 })
 
+test.each(SCREENS)('%s holds nothing to borrow again once the result has been swiped away', async (page, path) => {
+  await open(page, 'default', { loanAmount: 6_000_000 }, 'ios')
+  await borrow()
+  await host.answer('paid')
+  const result = await enterContainer()
+  await within(result.container).findByText('Loan Successful')
+  topLayer()?.leave()
+  result.unmount()
+  await waitFor(() => expect(screen.getByLabelText('Loan amount')).toHaveProperty('value', ''))
+  type('50000')
+  await expect.poll(() => requests(path)).toHaveLength(2)
+  await tap('Repayment Plan')
+  expect([screen.getByTestId('agree').getAttribute('aria-checked'), canBorrow()]).toEqual(['false', false])
+})
+
 test('a reply without an order opens no checkout, and the last order stays stored', async () => {
   server.use(post(ORDER, () => ok({})))
   await open('LoanBorrowVeltoLoan', 'default', {}, 'ios')
@@ -269,6 +285,9 @@ test('a merchant consents first; the order waits for the addendum, and carries i
   await open('LoanBorrowHome', 'temporaryQuota')
   await tap('Pay Weekly:')
   screen.getByText('Loan Agreement and Auto-Debit Mandate')
+  expect(canBorrow()).toBe(false)
+  fireEvent.click(screen.getByTestId('agree'))
+  await ready()
   await borrowAsMerchant()
   await expect.poll(() => requests('/api/velto-service/mainLoan/signProtocol')).toEqual([{ protocolType: 2 }])
   template.answer()

@@ -2,11 +2,10 @@ import RNBridge from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { PRODUCT_TYPE } from 'app/constants'
 import { dataOf, type ResponseEnvelope, toastFailure, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
+import { useOneAtATime, useToday } from 'app/utils'
 import { type RefObject, useState } from 'react'
 import type { DialogHandle } from '../../components/useDialog'
 import { reasonFor } from '../../shared/failures'
-import { useOnNewDay } from '../../shared/useOnNewDay'
 import { TYPING_PAUSE } from '../constants'
 import {
   type BorrowCoupon,
@@ -85,15 +84,14 @@ export function useBorrowPlans(rules: PlanRules) {
 
   const load = useLoad(() => queryRepaymentPlanData(), {
     enabled,
-    key: [text, edit?.count, earnsDiscount],
+    // A loan costs something else tomorrow.
+    key: [text, edit?.count, earnsDiscount, useToday()],
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
-    emptiesOnFailure: true,
     onData({ reply, groups }) {
       if (reply || forgetsChoice) setChoice(choose(groups, choice))
     },
   })
-  useOnNewDay(load.reload)
 
   const offer = load.data
   if (offer?.reply && offer.reply !== lastReply) setLastReply(offer.reply)
@@ -127,9 +125,18 @@ export function useBorrowPlans(rules: PlanRules) {
 
   const onChangeText = (typed: string) => setEdit(last => ({ text: typed, count: (last?.count ?? 0) + 1 }))
 
+  /** For who is back from the checkout: nothing is left with which to take the same loan twice. */
+  function startOver() {
+    onChangeText('')
+    setChoice(undefined)
+    setCouponChoice(undefined)
+    setCouponList([])
+  }
+
   return {
     text,
     onChangeText,
+    startOver,
     fillAll: () => onChangeText(centsToInputYuan(maximum)),
     isAll,
     isValid: !!pricing,

@@ -1,7 +1,7 @@
 import { EmptyPage, LoadFailed, Page } from 'app/components'
 import { isFastClick } from 'app/utils'
 import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { LoanButton } from '../../../components/LoanButton'
 import { navigateProtocolTerm } from '../../../components/ProtocolView'
@@ -76,7 +76,8 @@ interface FootProps {
   isReady: boolean
   isBusy: boolean
   earlyPayOption?: EarlyPayOption
-  onTick?: () => void
+  isTicked: boolean
+  onTick: (isTicked: boolean) => void
   onAgreement: () => void
   /** Given while the loan needs the addendum. */
   onAddendum?: () => void
@@ -85,13 +86,8 @@ interface FootProps {
 
 /** The consent, and "Borrow", which waits for it. */
 export function BorrowFoot(props: FootProps) {
-  const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, onTick, onAgreement, onAddendum } = props
+  const { isBusiness, showsAgreement, isReady, isBusy, earlyPayOption, isTicked, onAgreement, onAddendum } = props
   const { colors } = useTheme()
-  const [isTicked, setIsTicked] = useState(false)
-  function tick() {
-    onTick?.()
-    setIsTicked(!isTicked)
-  }
   return (
     <>
       {showsAgreement && (
@@ -100,7 +96,7 @@ export function BorrowFoot(props: FootProps) {
           aria-checked={isTicked}
           testID="agree"
           hitSlop={8}
-          onPress={tick}
+          onPress={() => props.onTick(!isTicked)}
           style={styles.line}
         >
           <IconFont
