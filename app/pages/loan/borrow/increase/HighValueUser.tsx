@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
 import { RAISE_JOB_STATUS, RN_ROUTER } from 'app/constants'
 import { toastFailure, useLoad } from 'app/request'
-import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { Box, IconFont, palette, px, Text } from 'design-kit'
 import { useRef } from 'react'
 import { queryHighValueUser, type Reassessment, startReassessment } from '../../api/reassessmentService'
@@ -24,11 +24,10 @@ async function queryResult() {
   return { result, isLocked }
 }
 
-/** Nothing polls: an assessment that is pending is read again when the page next comes to the top. */
+/** Nothing polls: an assessment that is pending is read again when the member comes back. */
 function useHighValueUser() {
-  const load = useLoad(queryResult)
+  const load = useLoad(queryResult, { keepsFresh: true })
   const { run, isRunning } = useOneAtATime()
-  useOnRefocus(load.reload)
   const { result, isLocked } = load.data ?? { result: NOT_ASSESSED, isLocked: false }
   return {
     result,
@@ -37,11 +36,12 @@ function useHighValueUser() {
     load,
     /** Rejects when the assessment could not be started. Without a reply it may be under way all the same. */
     onGet: () =>
-      run(() =>
-        startReassessment().then(load.reload, async failure => {
+      run(() => {
+        load.doubt()
+        return startReassessment().then(load.reload, async failure => {
           if (!(await load.reload())?.result?.raiseJobStatus) throw failure
-        }),
-      ),
+        })
+      }),
   }
 }
 

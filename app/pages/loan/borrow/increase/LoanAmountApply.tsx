@@ -52,8 +52,13 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     if (amountMessage) return setTyped(typed ?? '')
     if (!usageOfLoan) return setLacksPurpose(true)
     Keyboard.dismiss()
+    allowance.doubt()
     await behindHostLoader(async () => {
       const result = dataOf(await applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan }))
+      // Each application counts: nothing stays beneath the result with which to hand in another.
+      setTyped(undefined)
+      setUsageOfLoan('')
+      void allowance.refresh()
       dialog.current?.show(result)
       if (result.result) await readDialogPop({ type: 'quotaChange' }).catch(() => {})
     }, 'Application in progress, \nPlease wait')
@@ -99,7 +104,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
           Note: You can apply <Text color="colorAssist">{applicationsLeft}</Text> times in this month
         </Text>
       )}
-      <ApplyResultDialog ref={dialog} navigation={navigation} closeCallBack={() => void allowance.refresh()} />
+      <ApplyResultDialog ref={dialog} navigation={navigation} />
     </GreyBorrowPage>
   )
 }

@@ -32,6 +32,9 @@ test('a granted increase is told here, and not again on the loan home', async ()
   await screen.findByText('+₦10,000')
   expect(requests(APPLY)).toMatchObject([{ expectedIncreaseAmount: 2_000_000, usageOfLoan: 'Rent' }])
   await expect.poll(() => requests('/api/loan/api/v1/velto2023/readPopUps')).toEqual([{ type: 'quotaChange' }])
+  await host.back()
+  expect(screen.getByRole('textbox')).toHaveProperty('value', '')
+  await screen.findByText('2')
 })
 
 test("the month's last try leads to the tasks, and its close mark leaves", async () => {

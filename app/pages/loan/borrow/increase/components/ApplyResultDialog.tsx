@@ -12,7 +12,7 @@ interface ApplyResultProps {
   ref: DialogRef<ApplyResult>
   navigation: Navigation
   /** The close mark was pressed. */
-  closeCallBack: () => void
+  closeCallBack?: () => void
 }
 
 const Orange = ({ variant, children }: { variant: 'fontT1' | 'fontT2'; children: string }) => (
@@ -30,7 +30,7 @@ export function ApplyResultDialog({ ref, navigation, closeCallBack }: ApplyResul
   const accent = useLoanAccent()
 
   function close() {
-    closeCallBack()
+    closeCallBack?.()
     hide()
     if (lastCountResult) RNBridge.pop(navigation)
   }
