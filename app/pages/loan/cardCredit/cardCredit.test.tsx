@@ -141,9 +141,8 @@ test.each([
 test.each([
   ['KovaloCardOrderDetails', { orderId: '1' }],
   ['KovaloCardRepaymentDetails', { payId: '1' }],
-])('%s says that it could not be read, and does not call it successful', async (page, params) => {
+])('%s offers to be read again, and shows no amount meanwhile', async (page, params) => {
   await openPage(page, params, { backend: 'offline' })
-  await expect.poll(() => host.toasts).toEqual(['Network error, please try again.'])
-  await screen.findByText('Customer Service')
-  expect(screen.queryByText('Successful')).toBeNull()
+  await screen.findByText('Retry')
+  expect(screen.queryByText(/₦|Successful/)).toBeNull()
 })

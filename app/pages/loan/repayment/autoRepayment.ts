@@ -23,8 +23,10 @@ export function useAutomaticallyRepayment(options: { useMobileInstallmentDomain?
   const accounts = useLoad(() => getAutoDebitAccountList(domain), byDomain)
   const dates = useLoad(() => queryDeduceDate(domain), byDomain)
   const calendar = useLoad(() => queryRepaymentCalendarStatus(domain), byDomain)
-  const bills = useLoad(() => queryOutstandingInfo({}, domain), byDomain)
-  const unauthorised = useLoad(() => unAuthUnrealNameBankList(domain), byDomain)
+  // Nothing that is asked for waits for these two.
+  const quiet = { ...domain, hideErrorToast: true } as const
+  const bills = useLoad(() => queryOutstandingInfo({}, quiet), byDomain)
+  const unauthorised = useLoad(() => unAuthUnrealNameBankList(quiet), byDomain)
   const switching = useOneAtATime()
 
   const loads = [accounts, dates, calendar, bills, unauthorised]

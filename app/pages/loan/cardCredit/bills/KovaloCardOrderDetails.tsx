@@ -1,4 +1,4 @@
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { Receipt } from '../components/Receipt'
 import { ORDER_REFUNDED } from '../constants'
 import { queryOrderDetail } from '../service'
@@ -6,15 +6,15 @@ import { queryOrderDetail } from '../service'
 /** A purchase that was paid from the limit, or its refund. */
 export default function KovaloCardOrderDetails({ route }: { route: { params?: { orderId?: string } } }) {
   const { orderId = '' } = route.params ?? {}
-  const { data, isLoading } = useLoad(() => queryOrderDetail({ orderId }).then(dataOf), {
+  const load = useLoad(() => queryOrderDetail({ orderId }).then(dataOf), {
     key: orderId,
     enabled: !!orderId,
-    onFailure: toastFailure,
   })
+  const { data } = load
   const isRefunded = data?.orderStatus === ORDER_REFUNDED
   return (
     <Receipt
-      isLoading={isLoading}
+      load={load}
       icon={isRefunded ? 'Refresh' : 'Assets'}
       title={isRefunded ? 'Refunded' : 'Payment'}
       isSuccessful={!!data && !isRefunded}

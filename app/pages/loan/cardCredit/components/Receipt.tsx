@@ -5,7 +5,8 @@ import dayjs from 'dayjs'
 import { Box, Flex, IconFont, type IconFontProps, palette, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
-import { Heading, Line, RepayPage } from '../../repayment'
+import { Heading, Line, RepayPage, type RepayPageProps } from '../../repayment'
+import { amountText } from '../../repayment/model'
 
 const SUCCESS = palette.green
 
@@ -16,8 +17,7 @@ const DetailRow = ({ label, value }: { label: string; value: string }) => (
   <Line title={label} value={value} labelStyle={{ maxWidth: px(148) }} valueStyle={mediumFont(px(12))} />
 )
 
-interface ReceiptProps {
-  isLoading: boolean
+interface ReceiptProps extends Required<Pick<RepayPageProps, 'load'>> {
   icon: IconFontProps['name']
   title: string
   isSuccessful: boolean
@@ -29,7 +29,7 @@ interface ReceiptProps {
 }
 
 /** The page of one purchase or one repayment. */
-export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, parts, type, time }: ReceiptProps) {
+export function Receipt({ load, icon, title, isSuccessful, amount, parts, type, time }: ReceiptProps) {
   const accent = useLoanAccent()
   const askService = () => {
     if (isFastClick()) return
@@ -37,14 +37,14 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
       extra_type: 'mintapporder',
       orderData: {
         time: time ?? dayjs().startOf('day').valueOf(),
-        amount,
+        amount: amount ?? 0,
         orderNumber: '',
         orderStatusDesc: '',
         transTypeDesc: 'cash',
       },
     })
   }
-  if (isLoading) return <RepayPage title="Details" hasGreyBar load={{ isLoading, reload() {} }} />
+  if (load.isLoading || load.hasFailed) return <RepayPage title="Details" hasGreyBar load={load} />
   return (
     <RepayPage title="Details" hasGreyBar>
       <Card gap="spacingX6" marginTop="spacingX10">
@@ -58,7 +58,7 @@ export function Receipt({ isLoading, icon, title, isSuccessful, amount = 0, part
             <IconFont name={icon} size={px(22)} color="#FFFFFF" />
           </Flex>
           <Heading>{title}</Heading>
-          <Figure size={28}>{getAmountWithCurrency(amount)}</Figure>
+          <Figure size={28}>{amountText(amount)}</Figure>
           {isSuccessful && (
             <Flex gap="spacingX2">
               <IconFont name="checkCircleFilled" size={px(16)} color={SUCCESS} />

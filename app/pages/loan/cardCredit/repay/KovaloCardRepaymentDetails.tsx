@@ -1,17 +1,17 @@
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { Receipt } from '../components/Receipt'
 import { queryRepaymentDetail } from '../service'
 
 export default function KovaloCardRepaymentDetails({ route }: { route: { params?: { payId?: string } } }) {
   const { payId = '' } = route.params ?? {}
-  const { data, isLoading } = useLoad(() => queryRepaymentDetail({ payId }).then(dataOf), {
+  const load = useLoad(() => queryRepaymentDetail({ payId }).then(dataOf), {
     key: payId,
     enabled: !!payId,
-    onFailure: toastFailure,
   })
+  const { data } = load
   return (
     <Receipt
-      isLoading={isLoading}
+      load={load}
       icon="Exchange"
       title="Repayment"
       isSuccessful={!!data}

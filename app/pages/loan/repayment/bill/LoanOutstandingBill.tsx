@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { WhenRead } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { queryBorrowDetail } from '../../api/recordsService'
 import { LoanButton } from '../../components/LoanButton'
@@ -31,7 +32,6 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
     enabled: !!loanOfBill,
     keepsFresh: true,
   })
-  const terms = plan.data ?? []
   const { waiverInfo } = useWaiverInfo(bill)
   const ground = useWaiverGround(waiverInfo)
 
@@ -49,7 +49,7 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
     <RepayPage title="Outstanding Bill" load={load} linearGradient={ground} footer={footer}>
       {waiverInfo && <WaiverBillHero waiver={waiverInfo} />}
       {bill && <BillCard bill={bill} waiver={waiverInfo} />}
-      {terms.length > 0 && <TermsList title="Repayment Plan" rows={terms} />}
+      <WhenRead load={plan}>{terms => terms.length > 0 && <TermsList title="Repayment Plan" rows={terms} />}</WhenRead>
     </RepayPage>
   )
 }

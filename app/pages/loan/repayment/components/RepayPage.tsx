@@ -3,7 +3,7 @@ import { usePageContainer } from 'app/utils'
 import { Box, type PageContainerProps, px, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 
-interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
+export interface RepayPageProps extends Pick<PageContainerProps, 'avoidsKeyboard' | 'loadingMask' | 'linearGradient'> {
   title: string
   /** Pops the screen unless given. */
   onBack?: () => void

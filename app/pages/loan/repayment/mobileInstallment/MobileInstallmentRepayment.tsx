@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { Card, Figure } from 'app/components'
+import { Card, Figure, WhenRead } from 'app/components'
 import { ACCOUNT_TYPE, CALENDAR_REMIND_STATUS } from 'app/constants'
 import { toastFailure, useLoad } from 'app/request'
 import { formatLocalTime, obtainDayInMonth } from 'app/utils'
@@ -17,7 +17,7 @@ import { PHONE_DOMAIN, queryMobileInstallmentRepaymentInfo } from './service'
 export default function MobileInstallmentRepayment({ navigation }: { navigation: Navigation }) {
   const debit = useAutomaticallyRepayment(PHONE_DOMAIN)
   const accent = useLoanAccent()
-  const phone = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount)
+  const phone = useLoad(async () => (await queryMobileInstallmentRepaymentInfo()).data?.virtualAccount ?? {})
   const [tab, setTab] = useState(0)
   const { bankCardList, deduce, calendarStatus } = debit
   const date = deduce.creditCardList.find(
@@ -63,11 +63,15 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
                 </Note>
               </Flex>
             ) : (
-              <Entry
-                title="Virtual Account Repayment"
-                remark="Transfer from any bank app"
-                onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', phone.data ?? {})}
-              />
+              <WhenRead load={phone}>
+                {account => (
+                  <Entry
+                    title="Virtual Account Repayment"
+                    remark="Transfer from any bank app"
+                    onPress={() => navigation.navigate('MobileInstallmentVaRepaymentGuide', account)}
+                  />
+                )}
+              </WhenRead>
             )}
           </Card>
           <Card gap="spacingX8">
@@ -94,7 +98,11 @@ export default function MobileInstallmentRepayment({ navigation }: { navigation:
                 />
               </Flex>
             ) : (
-              <Entry title="Repayment Reminder" remark="Tap to load" onPress={() => void debit.queryCalendarStatus()} />
+              <Entry
+                title="Repayment Reminder"
+                remark="Tap to retry"
+                onPress={() => void debit.queryCalendarStatus()}
+              />
             )}
             <Entry
               title="Repayment Transactions"

@@ -171,7 +171,7 @@ test('a reminder that was switched without a reply is read again', async () => {
   const [before] = [await screen.findByRole('switch')].map(one => one.getAttribute('aria-checked'))
   network.mode = 'lost'
   fireEvent.click(screen.getByRole('switch'))
-  const retry = await screen.findByText('Tap to load')
+  const retry = await screen.findByText('Tap to retry')
   expect(host.toasts).toEqual(['Network error, please try again.'])
   network.mode = 'normal'
   fireEvent.click(retry)

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { ResultPicture } from 'app/components'
+import { LoadFailed, ResultPicture } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
@@ -29,7 +29,10 @@ interface LoanRepayResultProps {
 export default function LoanRepayResult({ navigation, route }: LoanRepayResultProps) {
   const { orderData, accountType, statusData, goBackToLoanHome, isLeaving } = useRepaymentResult()
   const hasSucceeded = statusData.pic === 'success'
-  const { accounts, installOpen } = useResultOffers(accountType, hasSucceeded && WITH_OFFERS.includes(accountType))
+  const { load, accounts, installOpen } = useResultOffers(
+    accountType,
+    hasSucceeded && WITH_OFFERS.includes(accountType),
+  )
   const { data: emailGuide } = useLoad(queryLoadEmailGuideAddPopOnce, { enabled: hasSucceeded })
   const [isEmailGuideClosed, setIsEmailGuideClosed] = useState(false)
 
@@ -62,6 +65,8 @@ export default function LoanRepayResult({ navigation, route }: LoanRepayResultPr
         </Text>
       </Box>
       {hasSucceeded && <DailyRepaymentSuccessExtras orderData={orderData} />}
+      {/* A missing debt must not pass for one that is repaid. */}
+      {load.hasFailed && <LoadFailed onRetry={load.reload} style={{ marginTop: 0 }} />}
       {accounts && (
         <RepayResultOutstandingView
           reference={route.params?.orderNo}

@@ -70,7 +70,12 @@ async function queryInstallOpen(): Promise<InstallOpenOffer | undefined> {
 
 /** What follows a success: the account, and the installment loan that a repayment may open within moments. */
 export function useResultOffers(accountType: number, hasSucceeded: boolean) {
-  const { data: accounts } = useLoad(() => queryCardInfo(accountType), { key: accountType, enabled: hasSucceeded })
+  const load = useLoad(() => queryCardInfo(accountType), {
+    key: accountType,
+    enabled: hasSucceeded,
+    keepsFresh: true,
+  })
+  const accounts = load.data
   const [installOpen, setInstallOpen] = useState<InstallOpenOffer>()
   usePoll(queryInstallOpen, {
     enabled: !!(accounts?.cash || accounts?.business),
@@ -80,5 +85,5 @@ export function useResultOffers(accountType: number, hasSucceeded: boolean) {
     onAnswer: setInstallOpen,
     until: offer => !!offer,
   })
-  return { accounts, installOpen }
+  return { load, accounts, installOpen }
 }
