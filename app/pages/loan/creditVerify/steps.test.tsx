@@ -265,7 +265,12 @@ test('an upload that finds no empty slot is no success', async () => {
 
 describe('identity', () => {
   test('leads from the number over profile and address to the next step', async () => {
+    // What is still missing is asked for, also when that could not be read at first.
+    const PRE_CHECK = '/api/c-bff-product/member/v3/bvnPreCheck'
+    Object.assign(network, { mode: 'offline', only: PRE_CHECK })
     await openPage('LoanKycVerify', STEP, { example: 'default' })
+    await field('NIN Number')
+    network.mode = 'normal'
     Object.assign(identity.profile, { profession: 'Trader', sourceOfFunds: 'Business', annualIncome: 'Below ₦500,000' })
     residence.address = { stateName: 'Lagos', areaName: 'Ikeja', lgaName: 'Allen', street: '1 Road' }
     await type('NIN Number', '12345678901')

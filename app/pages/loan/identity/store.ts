@@ -160,6 +160,12 @@ const actions = {
     setTimeout(RNBridge.dismissVeltoCashLoading, LOADER_REST)
   },
 
+  /** How the member stands, for a step that follows from it. It is read now when the run has begun without it. */
+  async knowStatus() {
+    if (!get().preChecked) await actions.initData()
+    return get().verifyStatusInfo
+  },
+
   queryVerifyStatusInfo: () =>
     underLoader(async () => {
       const { verifyStatusInfo, ...rest } = await loadPreCheck()

@@ -9,7 +9,7 @@ import { type RefObject, useState } from 'react'
 import { BANK_GATE_DONE } from '../bank/constants'
 import type { MessageHost } from '../components/loanMessages'
 import { faceRec, supportFaceCapture, useClientCode } from './host'
-import { useRequestedIdType, useUpgrapeKYCActions, useVerifyStatusInfo } from './store'
+import { useRequestedIdType, useUpgrapeKYCActions } from './store'
 import { useVerifyDialogs } from './useVerifyDialogs'
 
 export interface VerifyOptions {
@@ -37,8 +37,7 @@ interface KycVerifyOptions {
 export function useKycVerify(options: KycVerifyOptions) {
   const { phone, scene, alertRef, verifyCompleteCallback, verifyMode, firstType = VERIFY_TYPE.NIN } = options
   const navigation = useNavigation()
-  const { needIndustry, needAddress } = useVerifyStatusInfo()
-  const { updateKeyValue } = useUpgrapeKYCActions()
+  const { updateKeyValue, knowStatus } = useUpgrapeKYCActions()
   const requestedType = useRequestedIdType()
   const { versionCode } = useClientCode()
   const [chosenType, setMethod] = useState(firstType)
@@ -71,13 +70,15 @@ export function useKycVerify(options: KycVerifyOptions) {
   const handleResult = async (status?: number) => {
     updateKeyValue({ key: 'verifyType', value: method })
     updateKeyValue({ key: 'verifyNumber', value: phone })
-    if (status === VERIFY_STATUS.SUCCESSFUL) navigateAfterSuccessfulVerification()
+    if (status === VERIFY_STATUS.SUCCESSFUL) await navigateAfterSuccessfulVerification()
     else if (status !== VERIFY_STATUS.NEED_COMPLETE_INFO) verifyCompleteCallback('LoanKycResult', { replace: 1 })
     else if (supportFaceCapture(versionCode)) await faceCapture()
     else dialogs.showUpgradeDialog()
   }
 
-  const navigateAfterSuccessfulVerification = () => {
+  const navigateAfterSuccessfulVerification = async () => {
+    const { needIndustry, needAddress } = await knowStatus()
+    if (!navigation.isFocused()) return
     const isOnGate = verifyMode === 'single'
     const params = isOnGate ? { fromBankGate: 1, hideClose: 1 } : { hideClose: 1 }
     if (needIndustry) verifyCompleteCallback('LoanKycCollectPEP', params)

@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { dataOf, failureOf } from 'app/request'
+import { dataOf, isVerdict } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -9,7 +9,7 @@ import { LoanButton } from '../../components/LoanButton'
 import { NoticeDialog, type NoticeHandle } from '../../components/NoticeDialog'
 import { HOST_PAGE_COMES } from '../../credit/useHandOver'
 import { PlainPage } from '../../creditNodes'
-import { toastRefusal } from '../model'
+import { reasonOf, toastRefusal } from '../model'
 import { type CardBank, checkCardBindNum, getBankInfoByCardNoV2 } from '../service'
 import { type CardInput, isComplete, payToBind } from './binding'
 import { BankCardFragment } from './components/BankCardFragment'
@@ -29,7 +29,10 @@ function CardLookupBindForm({ navigation }: { navigation: Navigation }) {
   async function bind() {
     const bank = await getBankInfoByCardNoV2({ bankCardNo })
       .then(dataOf)
-      .catch(error => void setLookup({ bankCardNo, error: failureOf(error).respMsg || 'Unknown Error' }))
+      .catch(error => {
+        if (!isVerdict(error)) throw error
+        setLookup({ bankCardNo, error: reasonOf(error) })
+      })
     if (!bank) return
     setLookup({ bankCardNo, bank })
     await checkCardBindNum({ bankCode: bank.bankCode, cardNo: bankCardNo }, true)

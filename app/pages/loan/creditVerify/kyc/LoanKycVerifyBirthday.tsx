@@ -9,7 +9,7 @@ import { Box } from 'design-kit'
 import { useRef, useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import type { NoticeHandle } from '../../components/NoticeDialog'
-import { useFaceToken, useIdentityInfo, useUpgrapeKYCActions, useVerifyStatusInfo } from '../../identity/store'
+import { useFaceToken, useIdentityInfo, useUpgrapeKYCActions } from '../../identity/store'
 import { Accent, SelectField } from '../components/fields'
 import { FactRow } from '../components/pieces'
 import { toastRefusal } from '../model'
@@ -27,9 +27,8 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
     verifyType = VERIFY_TYPE.BVN,
     verifyNum = '',
   } = useIdentityInfo() as IdentityRecord
-  const { needIndustry, needAddress } = useVerifyStatusInfo()
   const faceToken = useFaceToken()
-  const { updateKeyValue } = useUpgrapeKYCActions()
+  const { updateKeyValue, knowStatus } = useUpgrapeKYCActions()
   const { run, isRunning } = useOneAtATime()
   const [picked, setPicked] = useState<number>()
   const dialog = useRef<NoticeHandle>(null)
@@ -53,6 +52,7 @@ export default function LoanKycVerifyBirthday({ navigation, route: { params } }:
     }
     const request = { memberId: getMemberId(), scene: params?.scene ?? 'OTHER', verifyType, verifyNum, faceToken }
     const { data } = await behindHostLoader(() => tierUpApply({ ...request, isBlackBox: true }))
+    const { needIndustry, needAddress } = await knowStatus()
     if (!navigation.isFocused()) return
     updateKeyValue({ key: 'verifyType', value: verifyType })
     updateKeyValue({ key: 'verifyNumber', value: verifyNum })
