@@ -100,11 +100,16 @@ test('the answer to the old key may stay while the new one loads, but not once t
   expect(result.current).toMatchObject({ data: undefined, hasFailed: true })
 })
 
-test('a load may be dropped during another one; a new key never is', () => {
-  const { asked, call, change } = openLoad({ key: 1, dropsWhileBusy: true })
+test('a load may be dropped during another one that shows; a new key never is', async () => {
+  const { asked, answer, call, change } = openLoad({ key: 1, dropsWhileBusy: true })
   call('reload')
   change({ key: 2 })
   expect(asked).toEqual([1, 2])
+  await answer(1, 'read')
+  call('refresh')
+  call('refresh')
+  call('pull')
+  expect(asked).toHaveLength(4)
 })
 
 test('what was handed over shows until it is read again, and goes with a failure once it is in doubt', async () => {

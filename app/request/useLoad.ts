@@ -87,8 +87,11 @@ export function useLoader<Data>(
   }
 
   async function run(wait: Wait, { request, isShown, isUnasked }: Run<Data> = {}) {
-    const asked = latest.current.state.question
-    if (!asked || !isOpen.current || (running.current && latest.current.options.dropsWhileBusy)) return
+    const { question: asked, wait: waitNow } = latest.current.state
+    if (!asked || !isOpen.current) return
+    // A press is never lost to a load that nobody sees.
+    const isBusy = running.current && (waitNow !== 'nothing' || wait === 'nothing')
+    if (isBusy && latest.current.options.dropsWhileBusy) return
     const change = (next: (shown: State<Data>) => Omit<State<Data>, 'question'>) =>
       setState(shown => (shown.question === asked ? { ...next(shown), question: asked } : shown))
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { fetchShareDateWithColor, useToday } from '..'
 import { host } from '../../../simulator/testing'
+import { fetchShareDateWithColor, useToday } from '..'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 5, 23, 59) }))
 afterEach(() => void vi.useRealTimers())

@@ -1,8 +1,12 @@
 import { onAppActiveChange } from 'app/platform/appState'
-import dayjs from 'dayjs'
 import { useSyncExternalStore } from 'react'
+import { twoDigits } from '../text/numbers'
 
-const getToday = () => dayjs().format('YYYY-MM-DD')
+// Without the library for dates, which would then run with the first screen.
+function getToday() {
+  const now = new Date()
+  return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-')
+}
 
 /** Calls back at midnight, and when the member returns to the app on another day. Returns what ends this. */
 export function onNewDay(handler: () => void): () => void {
@@ -10,7 +14,7 @@ export function onNewDay(handler: () => void): () => void {
   let midnight: ReturnType<typeof setTimeout>
   function look() {
     clearTimeout(midnight)
-    midnight = setTimeout(look, dayjs().endOf('day').diff() + 1)
+    midnight = setTimeout(look, new Date().setHours(24, 0, 0, 0) - Date.now())
     if (day === getToday()) return
     day = getToday()
     handler()
