@@ -18,7 +18,7 @@ const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => p
 
 /** The lines on screen, without clocks and countdowns: those differ in every run. */
 const linesOf = words =>
-  [...new Set(words.split('\n').map(line => line.trim()))].filter(line => line && !/\d:\d\d/.test(line))
+  [...new Set(words.split('\n').map(line => line.trim()))].filter(line => line && !/\d:\d\d|^\d\d?s?$/.test(line))
 
 async function look(phone, { name, example, mayLoad }, settings) {
   await phone.open(name, { example, ...settings })
@@ -34,8 +34,13 @@ async function differenceOf(phone, page, settings, normal) {
   return { appeared: without(lines, normal), went: without(normal, lines), isStuck, errors }
 }
 
-const wordsOf = ({ appeared, went }) =>
-  [appeared.length && `+ ${appeared.join(' / ')}`, went.length && `- ${went.join(' / ')}`].filter(Boolean)
+function wordsOf({ appeared, went }, most = 12) {
+  const write = (sign, lines) => {
+    const more = lines.length > most ? ` / … ${lines.length} in all` : ''
+    return lines.length && `${sign} ${lines.slice(0, most).join(' / ')}${more}`
+  }
+  return [write('+', appeared), write('-', went)].filter(Boolean)
+}
 
 /** Opens each page normally, then in each of the ways that `waysOf` gives for the paths that it asked. */
 async function compare({ phones, pages, workers }, waysOf, judge) {
@@ -82,7 +87,7 @@ export async function loseReplies(run, folder) {
     const words = wordsOf(difference)
     if (faults.length) failed++
     tellFaults(title, faults.length ? [...faults, ...words] : [])
-    if (words.length) all.push([title, ...words].join('\n  '))
+    if (words.length) all.push([title, ...wordsOf(difference, Infinity)].join('\n  '))
   })
   await writeFile(`${folder}/words.txt`, `${all.sort().join('\n')}\n`)
   console.log(`Lost replies: ${count - failed} passed, ${failed} failed\n${folder}/words.txt has what changed in each`)
