@@ -1,38 +1,29 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { nigerianDay } from 'app/utils'
+import { nigerianDay, useToday } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { getInterestConfig, getTilloraNewcomer } from './service'
 
-/** The interest switch, read again on each return to the app: the member changes it on a web page. */
-export function useInterestSwitch(initialStatus: number | undefined) {
-  const [status, setStatus] = useState(initialStatus)
-  useEffect(
-    () =>
-      onAppActiveChange(isActive => {
-        if (!isActive) return
-        getInterestConfig().then(
-          ({ data }) => data && setStatus(data.switchStatus),
-          () => {},
-        )
-      }),
-    [],
-  )
-  return status
-}
+const readSwitch = async () => dataOf(await getInterestConfig()).switchStatus ?? 0
+
+/** The interest switch, from `initialStatus` on: the member changes it on a web page. */
+export const useInterestSwitch = (initialStatus = 0) =>
+  useLoad(readSwitch, { given: initialStatus, keepsFresh: true }).data
 
 /**
- * For fees that depend on the day. `day` belongs into the key of what a page reads; `hasPassed`, asked at the press, is
- * true when it is over, and has it all read again.
+ * For fees that depend on the day in Nigeria. `day` belongs into the key of what a page reads; `hasPassed`, asked at the
+ * press, is true when it is over, and has it all read again.
  */
 export function usePricedDay() {
+  const today = useToday()
   const [day, setDay] = useState(() => nigerianDay())
   const hasPassed = () => {
-    const today = nigerianDay()
-    setDay(today)
-    return today !== day
+    const newDay = nigerianDay()
+    setDay(newDay)
+    return newDay !== day
   }
+  // The phone's own day may begin at another hour: what matters is that the page has stood for a night.
+  useEffect(() => void hasPassed(), [today])
   return { day, hasPassed }
 }
 
@@ -40,7 +31,7 @@ const readNewcomer = async () => !!dataOf(await getTilloraNewcomer()).tilloraMem
 
 /** Whether the member has no Tillora account yet. */
 export function useTilloraNewcomer() {
-  const newcomer = useLoad(readNewcomer)
+  const newcomer = useLoad(readNewcomer, { keepsFresh: true })
   /** For the press that pays into Tillora: asks again when the answer has not come, and rejects when it still does not. */
   async function ask() {
     if (newcomer.data !== undefined) return newcomer.data

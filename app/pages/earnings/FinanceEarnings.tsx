@@ -3,7 +3,6 @@ import { logClickEvent } from 'app/bridge/analytics'
 import { hideLoadingDialog } from 'app/bridge/commands'
 import { LoadFailed, NavigatorBar, VXNormalPage, VXStyleSheet } from 'app/components'
 import { FormCard, License, SavingsStatusBar, usePricedDay } from 'app/components/savings'
-import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import dayjs from 'dayjs'
@@ -61,14 +60,17 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
   const { bottom } = useSafeAreaInsets()
   const [isLoaded, setIsLoaded] = useState(false)
   const hostDialog = useLoad(hasHostDialog)
-  const { day, hasPassed } = usePricedDay()
+  // All figures go up to yesterday: after a night the page starts anew.
+  const { day } = usePricedDay()
   const total = useLoad(getTotalIncome, {
     key: day,
     enabled: !hostDialog.isLoading,
     dropsWhileBusy: true,
+    keepsFresh: true,
     onData: ({ data }) => {
       setIsLoaded(true)
-      RNBridge.logViewEvent(data?.isNoTotalIncome ? 'EarningsDetail_New_View' : 'EarningsDetail_Exist_View')
+      if (!total.data)
+        RNBridge.logViewEvent(data?.isNoTotalIncome ? 'EarningsDetail_New_View' : 'EarningsDetail_Exist_View')
     },
     onFailure: () => setIsLoaded(true),
   })
@@ -78,9 +80,6 @@ export default function FinanceEarnings({ navigation, route }: { navigation: Nav
   useEffect(() => {
     if (isHostWaiting) return () => void RNBridge.nativeBridge(hideLoadingDialog()).catch(() => {})
   }, [isHostWaiting])
-
-  // All figures go up to yesterday: after a night in the background the page starts anew.
-  useEffect(() => onAppActiveChange(isActive => isActive && hasPassed()), [])
 
   const chooseYear = wholeWithin(route.params?.chooseYear, 1000, 9999)
   const chooseMonth = wholeWithin(route.params?.chooseMonth, 1, 12)

@@ -4,7 +4,7 @@ import { useScreenView } from 'app/bridge/analytics'
 import { pageToPlatformLink } from 'app/bridge/links'
 import { CachedImageView, Card, EmptyPage, LoadFailed, NavigatorBar, VXButton, VXStyleSheet } from 'app/components'
 import { License, SavingsStatusBar } from 'app/components/savings'
-import { failureOf, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
+import { isVerdict, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, PageContainer, palette, Tabs, Text } from 'design-kit'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -20,7 +20,7 @@ async function getRankTitleOp() {
 }
 
 const tellFailure = (error: unknown) =>
-  toastFailure(error, failureOf(error).respCode ? 'System Error, please try again.' : TRY_AGAIN)
+  toastFailure(error, isVerdict(error) ? 'System Error, please try again.' : TRY_AGAIN)
 
 /** The members who earned most, with a tab for each recent month. */
 export default function FinanceReportRanking({ navigation }: { navigation: Navigation }) {

@@ -1,5 +1,5 @@
 import RNBridge from 'app/bridge'
-import { Card } from 'app/components'
+import { Card, WhenRead } from 'app/components'
 import { numberFont } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
@@ -9,22 +9,31 @@ import { salaryLabel, salaryText } from './model'
 import { useSalaryInfo } from './salary'
 
 export default function SalaryDetail() {
-  const { data: info, refresh: fetchAccountInfo } = useSalaryInfo()
+  const info = useSalaryInfo()
 
   useEffect(() => {
     RNBridge.logViewEvent('SalaryHub_MySalary_View')
   }, [])
 
+  function readAgain() {
+    info.doubt()
+    void info.refresh()
+  }
+
   return (
     <SalaryPage title="My Salary">
       <Card padding="spacingX6">
-        <Flex justifyContent="space-between" gap="spacingX4">
-          <Salary label={salaryLabel(info?.month)} amount={info?.monthlySalary} side="left" />
-          <Salary label="Annual Salary" amount={info?.annualIncome} side="right" />
-        </Flex>
+        <WhenRead load={info} style={{ minHeight: 0, paddingVertical: 0 }}>
+          {({ month, monthlySalary, annualIncome }) => (
+            <Flex justifyContent="space-between" gap="spacingX4">
+              <Salary label={salaryLabel(month)} amount={monthlySalary} side="left" />
+              <Salary label="Annual Salary" amount={annualIncome} side="right" />
+            </Flex>
+          )}
+        </WhenRead>
       </Card>
       <Card padding="spacingNull" paddingBottom="spacingX4">
-        <SalaryMonthGrid callBack={fetchAccountInfo} />
+        <SalaryMonthGrid callBack={readAgain} />
         <Text variant="fontT1" color="colorTextDisable" textAlign="center" marginTop="spacingX4">
           Salary Overview only displays data starting from January 2026
         </Text>

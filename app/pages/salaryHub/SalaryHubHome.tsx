@@ -3,9 +3,8 @@ import { logScreenView } from 'app/bridge/analytics'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
-import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { unlessFastClick, useOnRefocus, wait } from 'app/utils'
+import { unlessFastClick, wait } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect } from 'react'
 import { AdvancedSection } from './components/AdvancedSection'
@@ -24,21 +23,17 @@ const handleToRules = unlessFastClick(() => pageToWebView('/h5/help/service?entr
 
 export default function SalaryHubHome({ navigation }: { navigation: Navigation }) {
   const info = useSalaryInfo()
-  const products = useLoad(fetchProducts)
-  const fetchAccountInfo = info.refresh
+  const products = useLoad(fetchProducts, { keepsFresh: true })
   const { steady, advanced, banners, loan, moreService } = products.data ?? {}
 
-  useOnRefocus(fetchAccountInfo)
   useEffect(() => {
     logScreenView('SalaryHub_Home_View', 'evetType')
-    // Every focus reads the record, the first one too.
-    void fetchAccountInfo()
-    return onAppActiveChange(isActive => isActive && fetchAccountInfo())
   }, [])
 
   function handleConfirmSalary() {
     void withBlockingLoader(() => wait(REFRESH_LOADER))
-    void fetchAccountInfo()
+    info.doubt()
+    void info.refresh()
   }
 
   function retry() {

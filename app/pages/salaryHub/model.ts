@@ -1,5 +1,5 @@
 import { compactAmount, type MinorUnits, NOT_YET, numberOf, type PeriodCell } from 'app/components/periods'
-import { acceptTypedAmount, fmtNum, getAmountWithCurrency, shortNaira } from 'app/utils'
+import { acceptTypedAmount, fmtNum, getAmountWithCurrency, shortNaira, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import type { SalaryInfo } from './service'
 
@@ -20,6 +20,12 @@ export const salaryText = (amount: MinorUnits) => (Number(amount) > 0 ? shortNai
 /** "May Salary". */
 export const salaryLabel = (month = 0) =>
   `${month > 0 ? dayjs(new Date(FIRST_YEAR, month - 1)).format('MMMM') : '--'} Salary`
+
+/** Of the latest such month: in January, December lies in the year before. */
+export function yearOf(month = 0, today: Today) {
+  const now = dayjs(today)
+  return month > now.month() + 1 ? now.year() - 1 : now.year()
+}
 
 export const isChooseBank = ({ bankCode, bankName }: SalaryInfo) => !!bankCode && !!bankName
 

@@ -1,18 +1,18 @@
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import type { MinorUnits } from 'app/components/periods'
-import { dataOf, failureOf, isLeftToHost, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
+import { dataOf, isLeftToHost, isVerdict, TRY_AGAIN, toastFailure, useLoad } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { QBToast } from 'design-kit'
 import { useState } from 'react'
 import { getSalaryInfo, handleConfirmSalary, updateMonthlySalary } from './service'
 
-/** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when no reply came. */
+/** Saves behind the blocking loader, and tells of a failure by `tell`. `onSaved` runs also when it may have been saved. */
 export function saveAndTell(request: () => Promise<unknown>, tell: (text: string) => void, onSaved?: () => void) {
   withBlockingLoader(request).then(
     () => onSaved?.(),
     error => {
       toastFailure(error, TRY_AGAIN, tell)
-      if (!failureOf(error).respCode && !isLeftToHost(error)) onSaved?.()
+      if (!isVerdict(error) && !isLeftToHost(error)) onSaved?.()
     },
   )
 }
@@ -25,7 +25,7 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
     onSuccess,
   )
 
-export const useSalaryInfo = () => useLoad(() => getSalaryInfo().then(dataOf))
+export const useSalaryInfo = () => useLoad(() => getSalaryInfo().then(dataOf), { keepsFresh: true })
 
 /** The salary that the dialog changes. */
 export interface SalaryTarget {

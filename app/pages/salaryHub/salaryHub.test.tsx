@@ -64,6 +64,18 @@ test('a month is saved for its year, and a save without a network is told', asyn
   await screen.findByText('Network error, please try again.')
 })
 
+test("in January, December's salary belongs to the year before", async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 2), shouldAdvanceTime: true })
+  onTestFinished(() => void vi.useRealTimers())
+  server.use(get(`${HUB}/salaryInfo`, () => ok({ hasSalaryInput: true, month: 12, monthlySalary: 100 })))
+  await openPage('SalaryHubHome')
+  fireEvent.click(await screen.findByText('December Salary'))
+  await enter('80000')
+  await expect
+    .poll(() => requests(`${HUB}/updateMonthlySalary`))
+    .toEqual([{ salaryAmount: '8000000', year: 2026, month: 12 }])
+})
+
 test('a refused save is told once', async () => {
   server.use(post(`${HUB}/updateMonthlySalary`, () => fail('SAL_1', 'Not this month')))
   await openPage('SalaryDetail')

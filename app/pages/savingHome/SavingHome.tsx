@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, together } from 'app/components'
 import { FundTopProductsPage } from 'app/components/funds'
 import { GlowPage, MoreMenu, MoreMenuRows } from 'app/components/savings'
-import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS } from 'app/utils'
-import { PageLoading, useTheme } from 'design-kit'
+import { PageLoading, px, useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { SavingsMainProductCard, SavingsProductModule } from './components/products'
 import { SavingsAiEntry } from './components/SavingsAiEntry'
@@ -18,17 +16,13 @@ import { getListModule, getMainProduct, ModuleType } from './service'
 /** All savings products. The server says which they are, in what order, and where each leads. */
 export default function SavingHome({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
-  const main = useLoad(() => getMainProduct({}).then(dataOf))
-  const modules = useLoad(() => getListModule({}).then(dataOf))
-
-  const refresh = () => void Promise.all([main.refresh(), modules.refresh()])
+  const main = useLoad(() => getMainProduct({}).then(dataOf), { keepsFresh: true })
+  const modules = useLoad(() => getListModule({}).then(dataOf), { keepsFresh: true })
+  const products = together(main, modules)
 
   useEffect(() => {
     logScreenView('SavingsPage_View', 'evetType')
-    return onAppActiveChange(isActive => isActive && refresh())
   }, [])
-  // The products open in containers of their own. On iOS the app stays active beneath them.
-  useOnPageResume(() => isIOS() && refresh())
 
   return (
     <GlowPage
@@ -39,6 +33,9 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
       <PageLoading loading={main.isLoading} onBack={() => RNBridge.pop(navigation)} />
       <SavingsAiEntry />
       {main.data && <SavingsMainProductCard data={main.data} />}
+      {products.hasFailed && (
+        <LoadFailed onRetry={products.reload} style={{ marginTop: px(24), marginBottom: px(24) }} />
+      )}
       {modules.data?.map((module, index) => {
         const { moduleType: type } = module
         if (type === ModuleType.TopFunds) {
@@ -48,7 +45,6 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
           (type === ModuleType.Rows || type === ModuleType.Grid) && <SavingsProductModule key={index} data={module} />
         )
       })}
-      {modules.hasFailed && <LoadFailed onRetry={() => Promise.all([main.reload(), modules.reload()])} />}
     </GlowPage>
   )
 }

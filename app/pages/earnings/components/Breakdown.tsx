@@ -20,7 +20,11 @@ export function inkOf(income: MinorUnits) {
 /** Which product earned what in the chosen period. */
 export function Breakdown({ period }: { period?: Period }) {
   const { date = 0, type = 0 } = period ?? {}
-  const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), { key: [date, type], enabled: !!period })
+  const breakdown = useLoad(() => getIncomeBreakdown({ date, type }), {
+    key: [date, type],
+    enabled: !!period,
+    keepsFresh: true,
+  })
   const dailyIncomeList = listOf(breakdown.data?.data)
   // The figures of a day come in the course of the next one.
   const latestDay = dayjs().subtract(1, 'day').format('YYYYMMDD')

@@ -42,7 +42,7 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
 }
 
 function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
-  const { data } = useLoad(() => getMonthReport().then(dataOf))
+  const { data } = useLoad(() => getMonthReport().then(dataOf), { keepsFresh: true })
   if (!data) return null
 
   function openReport() {

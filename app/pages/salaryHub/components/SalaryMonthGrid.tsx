@@ -2,7 +2,7 @@ import { AssistArrow } from 'app/assets/salaryHub/pictures'
 import RNBridge from 'app/bridge'
 import { type ChartLook, VerticalBarChart, VXStyleSheet, WhenRead } from 'app/components'
 import { type ChartPoint, magnified, PeriodGrid, PeriodHeader, usePeriod } from 'app/components/periods'
-import { isIOS } from 'app/utils'
+import { isIOS, useToday } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -35,7 +35,7 @@ function salaryLook(ink: string, line: string): ChartLook {
 /** One year's salaries as cards to edit, and as a chart. `callBack` hears of each save. */
 export function SalaryMonthGrid({ callBack }: { callBack: () => unknown }) {
   const { colors } = useTheme()
-  const thisYear = dayjs().year()
+  const thisYear = dayjs(useToday()).year()
   const [year, setYear] = useState(thisYear)
   const [tapped, setTapped] = useState<SalaryTarget>({ year })
   const months = usePeriod(

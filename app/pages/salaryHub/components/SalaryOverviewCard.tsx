@@ -2,11 +2,10 @@ import { SalaryPicture } from 'app/assets/salaryHub/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { selectBank } from 'app/bridge/commands'
 import { CachedImageView, VXButton, VXStyleSheet } from 'app/components'
-import { mediumFont, numberFont, regularFont, useIsOpen, useOneAtATime } from 'app/utils'
-import dayjs from 'dayjs'
+import { mediumFont, numberFont, regularFont, useIsOpen, useOneAtATime, useToday } from 'app/utils'
 import { Box, Flex, IconFont, palette, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
-import { isChooseBank, salaryLabel, salaryText, setFontSize } from '../model'
+import { isChooseBank, salaryLabel, salaryText, setFontSize, yearOf } from '../model'
 import { saveAndTell, useSalaryEntry } from '../salary'
 import { postBankInfo, type SalaryInfo } from '../service'
 import { DepositTip } from './DepositTip'
@@ -32,9 +31,10 @@ export function SalaryOverviewCard({ data, navigation, handleConfirmSalaryCallba
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const [isShown, setIsShown] = useState(true)
+  const year = yearOf(month, useToday())
   const entry = useSalaryEntry(
     data,
-    { amount: monthlySalary, year: monthlySalary > 0 ? dayjs().year() : 0, month },
+    { amount: monthlySalary, year: monthlySalary > 0 ? year : 0, month },
     handleConfirmSalaryCallback,
   )
 
