@@ -59,9 +59,10 @@ export function awaitDecision(applyId: string): Case {
   return reviewers.cases[applyId]
 }
 
-/** Counts a request for the route detail. An application that was never heard of has just been handed in. */
-export function askAbout(applyId: string): Case {
-  const known = reviewers.cases[applyId] ?? awaitDecision(applyId)
+/** Counts a request for the route detail. Nothing for an application that was never handed in. */
+export function askAbout(applyId: string): Case | undefined {
+  const known = reviewers.cases[applyId]
+  if (!known) return undefined
   known.asked++
   return !known.verdict && known.asked >= reviewers.decideAt ? decide(applyId, reviewers.verdict) : known
 }

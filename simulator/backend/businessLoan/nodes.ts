@@ -1,6 +1,6 @@
 import { staticFile } from 'app/constants'
 import { CHANNEL_ENUM } from 'app/pages/businessLoan/shared/channels'
-import { type Reply, remember } from '../reply'
+import { fail, type Reply, remember } from '../reply'
 import { APPLY_ID } from './merchant'
 
 type Fields = Record<string, unknown>
@@ -70,6 +70,11 @@ export const applications = remember(() => ({
 }))
 
 export const routeOf = (channelEnum: string) => applications.nodeIds ?? ROUTES[channelEnum] ?? CREDIT_ROUTE
+
+export const NOT_FOUND = fail('50100001', 'The application was not found.')
+
+/** One that was started, that of the examples, or the one that a node's page names when it was opened without any. */
+export const isKnown = (applyId = '') => /^DEMO_/.test(applyId) || applyId === APPLY_ID || applyId in applications.byId
 
 /** One that the back-end does not know yet comes to be, on a route with this node: every page can open alone. */
 export function applicationOf(applyId = APPLY_ID, nodeId = ''): Application {

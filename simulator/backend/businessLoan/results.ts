@@ -7,9 +7,10 @@ import type { Example, Examples, Pages } from '..'
 import { fail, ok, post, type Reply, remember } from '../reply'
 import { approvedAccount, usedCredit } from './account'
 import { BOOST_PAGES, linkTo } from './boosts'
-import { askAbout, decide, reviewers, type Verdict } from './decisions'
+import { askAbout, awaitDecision, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
 import { bankOfStatement } from './nodePages'
+import { NOT_FOUND } from './nodes'
 
 const quirks = remember(() => ({ hasBorrowButton: true, reviewRefusal: undefined as Reply | undefined }))
 
@@ -94,9 +95,11 @@ const rejection = (isFinal: boolean): LoanRouteDetail => ({
   bottomSection: { ...NOTICE, buttonText: 'Done' },
 })
 
-function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
+function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail | undefined {
+  const known = askAbout(applyId)
+  if (!known) return undefined
   if (channelEnum && !isCreditChannelEnum(channelEnum)) approvedAccount()
-  const { verdict, limits } = askAbout(applyId)
+  const { verdict, limits } = known
   const records = {
     approved: approval(limits),
     returned: returned(),
@@ -117,9 +120,10 @@ function routeDetail(applyId: string, channelEnum?: string): LoanRouteDetail {
 }
 
 export const handlers = [
-  post<{ applyId: string; channelEnum: string }>('/api/sme-bff-product/merchant/loan/route/detail', ({ body }) =>
-    body.applyId ? ok(routeDetail(body.applyId, body.channelEnum)) : fail('50100001', 'The application was not found.'),
-  ),
+  post<{ applyId: string; channelEnum: string }>('/api/sme-bff-product/merchant/loan/route/detail', ({ body }) => {
+    const detail = routeDetail(body.applyId ?? '', body.channelEnum)
+    return detail ? ok(detail) : NOT_FOUND
+  }),
   post(
     '/api/sme-bff-product/merchant/loan/queryPendingApplyPageInfo',
     () =>
@@ -142,7 +146,13 @@ export const pages: Pages = {
   BusinessLoanRejection: { applyId: APPLY_ID },
 }
 
-const reviewersWho = (will: Partial<typeof reviewers>): Example => ({ given: () => Object.assign(reviewers, will) })
+/** The application has been handed in. */
+const reviewersWho = (will: Partial<typeof reviewers>): Example => ({
+  given() {
+    Object.assign(reviewers, will)
+    awaitDecision(APPLY_ID)
+  },
+})
 const waiting = (will: Partial<typeof reviewers>): Example => ({ ...reviewersWho(will), keepsLoading: true })
 
 const decided = (verdict: Verdict, given?: () => unknown): Example => ({

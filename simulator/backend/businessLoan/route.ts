@@ -8,7 +8,9 @@ import {
   applicationOf,
   applications,
   describeNode,
+  isKnown,
   listedNode,
+  NOT_FOUND,
   nodeChecks,
   nodeOf,
   nodeReplies,
@@ -48,6 +50,7 @@ export const handlers = [
   post<{ applyId: string; channelEnum: string }>('/api/sme-bff-product/merchant/loan/route/initApply', ({ body }) => {
     if (applications.startRefusal) return applications.startRefusal
     const { channelEnum = CHANNEL_ENUM.CREDIT_APPROVAL } = body
+    if (body.applyId && !isKnown(body.applyId)) return NOT_FOUND
     const applyId = body.applyId && !isClosed(body.applyId, channelEnum) ? body.applyId : newApplyId()
     const application = applicationOf(applyId)
     // A returned application is walked again.
@@ -62,7 +65,7 @@ export const handlers = [
   }),
 
   post<NodeBody>('/api/sme-bff-product/merchant/loan/node/queryNodeInfo', ({ body: { applyId, nodeId } }) => {
-    if (!applyId || !nodeId) return fail('50100001', 'The application was not found.')
+    if (!isKnown(applyId) || !nodeId) return NOT_FOUND
     const { nodeIds } = applicationOf(applyId, nodeId)
     const { data, topMsg } = nodeOf(nodeId, applyId)
     const { title, jump = false } = describeNode(nodeId)
@@ -74,7 +77,7 @@ export const handlers = [
 
   post<NodeBody>('/api/sme-bff-product/merchant/loan/node/nodeConfirm', ({ body }) => {
     const { applyId, nodeId, isSkip, isFinalSubmit = true, nodeConfirmParam = {} } = body
-    if (!applyId || !nodeId) return fail('50100001', 'The application was not found.')
+    if (!isKnown(applyId) || !nodeId) return NOT_FOUND
     const node = nodeOf(nodeId, applyId)
     const refusal = !isSkip && (node.refusal ?? nodeChecks[nodeId]?.(nodeConfirmParam))
     if (refusal) return refusal
@@ -85,10 +88,13 @@ export const handlers = [
 
   post('/api/sme-bff-product/merchant/loan/node/commonInfoConfirm', () => ok(true)),
 
-  post<{ applyId: string }>('/api/sme-bff-product/merchant/loan/route/submit', ({ body: { applyId } }) => {
-    applicationOf(applyId).isSubmitted = true
+  post<{ applyId: string }>('/api/sme-bff-product/merchant/loan/route/submit', ({ body: { applyId = '' } }) => {
+    if (!isKnown(applyId)) return NOT_FOUND
+    const application = applicationOf(applyId)
+    if (application.isSubmitted) return fail('50100001', 'This application is with our reviewers already.')
+    application.isSubmitted = true
     handIn(applyId)
-    awaitDecision(applyId ?? APPLY_ID)
+    awaitDecision(applyId)
     return ok(true)
   }),
 ]

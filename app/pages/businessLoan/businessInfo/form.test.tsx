@@ -243,8 +243,12 @@ test.each([
   expect(nodeOf(NODE).isDone).toBeUndefined()
 })
 
-test.each(['BusinessInfoUnified', 'LoanBusinessInfo'] as const)('%s can retry a failed first load', async page => {
-  await openPage(page, {}, { example: 'filledIn', backend: 'offline' })
+test.each([
+  ['BusinessInfoUnified', '/api/sme-bff-product/merchant/loan/node/queryNodeInfo'],
+  ['LoanBusinessInfo', '/api/velto-service/cfront/user/info/queryBusinessInfo'],
+] as const)('%s can retry a failed first load', async (page, only) => {
+  Object.assign(network, { mode: 'offline', only })
+  await openPage(page, {}, { example: 'filledIn' })
   const retry = await screen.findByText('Retry')
   network.mode = 'normal'
   fireEvent.click(retry)

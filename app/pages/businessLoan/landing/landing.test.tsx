@@ -10,6 +10,7 @@ import { useBusinessLoanApplicationStore } from '../shared/stores/application'
 import { resetBusinessLoanStores } from '../shared/testing'
 
 const ROUTE_TYPE = '/api/sme-bff-product/merchant/loan/preCredit/landingPageRouteType'
+const PROGRESS = '/api/sme-bff-product/merchant/loan/queryProgressPageInfo'
 const PRE_CHECK = '/api/sme-bff-product/merchant/loan/route/preCheck'
 const CONFIG = '/api/merchant/micro/loan/queryCommonConfig'
 
@@ -162,7 +163,8 @@ describe('the older landing', () => {
     await screen.findByText(OLDER_LANDING)
     earlier.unmount()
 
-    await openPage('BusinessLoanPre', {}, { backend: 'offline' })
+    Object.assign(network, { mode: 'offline', only: PROGRESS })
+    await openPage('BusinessLoanPre')
     await screen.findByText('Loading Failed')
     expect(screen.queryByText(OLDER_LANDING)).toBeNull()
     network.mode = 'normal'
@@ -171,14 +173,16 @@ describe('the older landing', () => {
   })
 
   test('a load that is refused is told once', async () => {
-    server.use(get('/api/sme-bff-product/merchant/loan/queryProgressPageInfo', () => fail('FX000008', 'Too slow')))
+    server.use(get(PROGRESS, () => fail('FX000008', 'Too slow')))
     await openPage('BusinessLoanPre')
     await screen.findByText('Loading Failed')
     expect([host.toasts, screen.queryByText('Request failed')]).toEqual([['Too slow'], null])
   })
 
   test('what fails beside the landing is not told', async () => {
-    await openPage('BusinessLoanPreEntry', {}, { backend: 'refuse' })
+    const paths = [PROGRESS, CONFIG, '/api/sme-bff-product/merchant/loan/queryFaq'] as const
+    server.use(...paths.map(path => get(path, () => fail('SYS_0500', 'The service is busy.'))))
+    await openPage('BusinessLoanPreEntry')
     await screen.findByText('Loading Failed')
     await wait(100)
     expect(host.toasts).toHaveLength(1)

@@ -83,7 +83,8 @@ describe('every node', () => {
   })
 
   test('a page that lives on its data offers to load it again', async () => {
-    await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')(undefined, { backend: 'offline' })
+    Object.assign(network, { mode: 'offline', only: '/api/sme-bff-product/merchant/loan/node/queryNodeInfo' })
+    await opening('BusinessLoanProofOfBusinessAddress', 'businessPremiseProof')()
     await screen.findByText('Retry')
     network.mode = 'normal'
     fireEvent.click(screen.getByText('Retry'))

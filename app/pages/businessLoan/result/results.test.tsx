@@ -25,6 +25,7 @@ beforeEach(resetBusinessLoanRoute)
 describe('the wait', () => {
   test('ends with the decision, under the channel of its route, and leads on to borrowing', async () => {
     reviewers.decideAt = 2
+    awaitDecision(APPLY_ID)
     await openPage('BusinessLoanResult', { applyId: APPLY_ID, channelEnum: 'CREDIT_APPROVAL' })
     await screen.findByText('Congratulations!')
     const asked = { applyId: APPLY_ID, channelEnum: 'CREDIT_APPROVAL', showButton: false }
@@ -75,7 +76,8 @@ describe('the detail', () => {
   })
 
   test('offers a retry after a failed load, and tells no outcome', async () => {
-    await openPage('BusinessLoanResultDetail', {}, { example: 'default', backend: 'offline' })
+    Object.assign(network, { mode: 'offline', only: DETAIL })
+    await openPage('BusinessLoanResultDetail', {}, { example: 'default' })
     await screen.findByText('Retry')
     expect(events()).toEqual([])
     network.mode = 'normal'

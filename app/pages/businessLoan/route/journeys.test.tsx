@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
 import { HttpResponse, http } from 'msw'
 import { beforeEach, expect, test } from 'vitest'
+import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, handIn, merchant } from '../../../../simulator/backend/businessLoan/merchant'
 import {
   applications,
@@ -216,9 +217,14 @@ test.each([
   expect(screensShown()).not.toMatch(RESULT)
 })
 
-test('an application that was handed in without a reply shows its result', async () => {
+test.each([
+  ['under review', () => handIn(APPLY_ID)],
+  ['approved already', () => decide(APPLY_ID, 'approved')],
+  ['returned already', () => decide(APPLY_ID, 'returned')],
+])('a hand-in that got no reply, and is %s, shows its result', async (_, takeIn) => {
   const takeInSilence = () => {
-    handIn(APPLY_ID)
+    awaitDecision(APPLY_ID)
+    takeIn()
     return HttpResponse.error()
   }
   server.use(http.post(`*${SUBMIT}`, takeInSilence))
@@ -226,6 +232,23 @@ test('an application that was handed in without a reply shows its result', async
   await (await pageIn(container, 'CAC Verification')).tap('Next')
   await expect.poll(screensShown).toMatch(RESULT)
   expect(host.toasts).toEqual([])
+})
+
+test('an application whose hand-in was lost is handed in by the next start, once', async () => {
+  applications.nodeIds = ['cac']
+  server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))
+  const { container, unmount } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
+  await (await pageIn(container, 'CAC Verification')).tap('Next')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  expect(screensShown()).not.toMatch(RESULT)
+  unmount()
+
+  await start()
+  await expect.poll(screensShown).toMatch(RESULT)
+  expect(merchant.status).toBe(BusinessLoanApplyStatus.CREDIT_REVIEW)
+  await start()
+  await expect.poll(() => screensShown().match(/"BusinessLoanResult"/g)).toHaveLength(2)
+  expect(requests(SUBMIT)).toHaveLength(1)
 })
 
 test.each([

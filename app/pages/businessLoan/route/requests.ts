@@ -1,13 +1,21 @@
 import RNBridge from 'app/bridge'
 import { LOAN_PRODUCT } from 'app/constants'
-import { dataOf, failureOf, isUntold, markTold, REQ_SUCCESS, type ResponseEnvelope, toastFailure } from 'app/request'
+import {
+  dataOf,
+  failureOf,
+  isUntold,
+  isVerdict,
+  markTold,
+  REQ_SUCCESS,
+  type ResponseEnvelope,
+  toastFailure,
+} from 'app/request'
 import { fromJson, Logger, OperationType } from 'app/utils'
 import { useState } from 'react'
 import {
   type NodeConfirmReply,
   nodeConfirm,
   queryLoanRouteDetail,
-  queryProgressPageInfo,
   type RouteInitApplyBody,
   type RouteStart,
   routeInitApply,
@@ -21,10 +29,10 @@ import {
   showApplicationFailedModal,
 } from '../shared/dialogs'
 import { failureText } from '../shared/errors'
-import { shouldNavigateToReview } from '../shared/status'
 import { getChannelEnumFromStore } from './channel'
 import { RouteOperation } from './constants'
 import { type BusinessLoanRouteNode, isRecord, type NodeKey } from './model'
+import { standingOf } from './standing'
 import { noteEnd } from './underWay'
 
 interface RequestOptions<Reply = never> {
@@ -164,13 +172,6 @@ function failedStart(failure: unknown, applyId = ''): RouteInitResult {
   })
 }
 
-/** For a hand-in that got no reply. */
-async function isHandedIn(applyId: string) {
-  const { data } = await queryProgressPageInfo().catch(() => ({ data: undefined }))
-  const { applyId: currentId, businessLoanStatus } = data?.applyInfo ?? {}
-  return String(currentId) === applyId && shouldNavigateToReview(businessLoanStatus)
-}
-
 interface RequestState {
   loading: boolean
   error?: string
@@ -229,7 +230,9 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
     async requestSubmit(applyId: string, options?: ToastOption) {
       const send = createApiRequest(routeSubmit, RouteOperation.SUBMIT)
       await send({ applyId }).catch(async error => {
-        if (failureOf(error).respCode || !(await isHandedIn(applyId))) throw refusalOf(failedResult(error), options)
+        // It may have arrived all the same, and even be decided by now.
+        const standing = isVerdict(error) ? 'open' : await standingOf(applyId).catch(() => 'open')
+        if (standing === 'open') throw refusalOf(failedResult(error), options)
       })
       noteEnd(applyId)
     },

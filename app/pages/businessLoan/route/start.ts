@@ -6,6 +6,7 @@ import type { RouteInitApplyBody } from '../api'
 import { handleSubmitNavigation, openNodePath } from './navigation'
 import { type RouteInitResult, routeFailure, useRouteNodeRequest } from './requests'
 import { useRouteStore } from './routeStore'
+import { standingOf } from './standing'
 import { applicationFor, noteEnd, noteStart } from './underWay'
 
 /** Further fields go into the request's body. */
@@ -84,8 +85,14 @@ async function runSystemNodes(applyId: string, start: RouteInitResult, mayOpen: 
 const now = <Result>(work: () => Promise<Result>) => work()
 
 export function useBusinessLoanRoute() {
-  const { requestRouteInit } = useRouteNodeRequest()
+  const { requestRouteInit, requestSubmit } = useRouteNodeRequest()
   const isOpen = useIsOpen()
+
+  /** All steps are confirmed. The hand-in after the last one may have been lost, and nobody else would repeat it. */
+  async function finish(applyId: string) {
+    if ((await standingOf(applyId)) === 'handedIn') noteEnd(applyId)
+    else await requestSubmit(applyId)
+  }
 
   async function begin({ navigation, ...body }: RouteStartRequest) {
     await loadStoredRoutesOnce()
@@ -96,7 +103,7 @@ export function useBusinessLoanRoute() {
     if (start.success && !isOpen.current) return start
     const isOver = await runSystemNodes(applyId, start, () => isOpen.current)
     if (isOver) return start
-    if (!start.data.nextNodePath) noteEnd(applyId)
+    if (!start.data.nextNodePath) await finish(applyId)
     if (isOpen.current) handleSubmitNavigation(start, applyId, navigation)
     return start
   }

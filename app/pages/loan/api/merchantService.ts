@@ -73,12 +73,16 @@ export interface LoanRouteDetail extends RouteDetailNodes {
   bottomText?: string
 }
 
-export const queryLoanRouteDetail = (data: BusinessRouteRequest & { applyId: string; showButton: boolean }) =>
+export const queryLoanRouteDetail = (
+  data: BusinessRouteRequest & { applyId: string; showButton: boolean },
+  options?: { hideErrorToast?: boolean },
+) =>
   businessLoanRequest<LoanRouteDetail>({
     url: '/api/business-bff-product/merchant/loan/route/detail',
     method: 'post',
     data,
     alwaysSettles: true,
+    ...options,
   })
 
 export interface BusinessApplicationRecord {

@@ -152,7 +152,8 @@ test('a wrong amount and missing choices send nothing', async () => {
 })
 
 test('what was typed outlasts settings that fail, and comes before the preference on record', async () => {
-  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn', backend: 'offline' })
+  Object.assign(network, { mode: 'offline', only: CREDIT_SETTINGS })
+  await openPage('IncreaseLoanPurpose', CREDIT, { example: 'filledIn' })
   const retry = await screen.findByText('Retry')
   type('9000')
   expect(isEnabled()).toBe(false)

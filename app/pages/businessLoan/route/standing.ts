@@ -1,0 +1,37 @@
+import { LOAN_PRODUCT } from 'app/constants'
+import { dataOf, isVerdict } from 'app/request'
+import { queryLoanRouteDetail, queryProgressPageInfo } from '../api'
+import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
+import { BusinessLoanApplyStatus, shouldNavigateToResubmit } from '../shared/status'
+import { getChannelEnumFromStore } from './channel'
+
+/** Open until it is handed in, and again once it was returned; else the reviewers have it, or have decided. */
+type Standing = 'open' | 'returned' | 'handedIn'
+
+const RETURNED = 3
+
+// UNCONFIRMED(back-end): that it refuses the detail of an application that was never handed in.
+async function standingByDetail(applyId: string): Promise<Standing> {
+  const product = LOAN_PRODUCT.KOVALO_BUSINESS_LOAN
+  const channelEnum = getChannelEnumFromStore() ?? DEFAULT_CHANNEL_ENUM
+  const query = { applyId, product, channelEnum, showButton: false }
+  try {
+    const { checkStatus } = dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true }))
+    return checkStatus === RETURNED ? 'returned' : 'handedIn'
+  } catch (error) {
+    if (isVerdict(error)) return 'open'
+    throw error
+  }
+}
+
+/** Rejects when it cannot be learnt. */
+export async function standingOf(applyId: string): Promise<Standing> {
+  const progress = await queryProgressPageInfo().catch(() => undefined)
+  const { applyId: currentId, businessLoanStatus: status } = progress?.data?.applyInfo ?? {}
+  // The landings know a first application alone, and none once the credit is approved.
+  if (String(currentId) !== applyId) return standingByDetail(applyId)
+  if (shouldNavigateToResubmit(status)) return 'returned'
+  return (status ?? BusinessLoanApplyStatus.NOT_ACTIVATED) === BusinessLoanApplyStatus.NOT_ACTIVATED
+    ? 'open'
+    : 'handedIn'
+}
