@@ -6,7 +6,7 @@ import { RecordsPage } from './RecordsPage'
 
 /** Each change of the cash loan's limit. */
 export default function CreditManagement() {
-  const records = useLoad(async () => (await creditManagement()).data ?? [])
+  const records = useLoad(async () => (await creditManagement()).data ?? [], { keepsFresh: true })
   return (
     <RecordsPage
       title="Credit Management"

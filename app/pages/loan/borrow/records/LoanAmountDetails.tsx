@@ -41,6 +41,7 @@ export default function LoanAmountDetails({ navigation, route: { params = {} } }
   const infoDialog = useRef<DialogHandle<LoanInfo>>(null)
   const detail = useLoad(() => loanAmountDetail(loanNo ? { loanNo } : { applyId }).then(dataOf), {
     key: [loanNo, applyId],
+    keepsFresh: true,
   })
   const loan = detail.data
   const { managementFee = 0, stampDuty = 0, stampDutyText } = loan ?? {}

@@ -18,7 +18,9 @@ function stateOf({ repaymentStatus = 0, unpaidAmount = 0 }: BorrowRecord) {
 
 /** The member's last hundred loans. */
 export default function LoanBorrowRecords({ navigation }: { navigation: Navigation }) {
-  const records = useLoad(async () => (await loanAmountRecords({ pageNum: 1, pageSize: 100 })).data?.list ?? [])
+  const records = useLoad(async () => (await loanAmountRecords({ pageNum: 1, pageSize: 100 })).data?.list ?? [], {
+    keepsFresh: true,
+  })
   return (
     <RecordsPage
       title="Loan Records"
