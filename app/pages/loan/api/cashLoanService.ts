@@ -17,7 +17,7 @@ export const fetchCashFirstLoan = (data: {
     url: '/api/velto-service/api/231215/queryWithdrawPreCheckV3',
     method: 'post',
     data,
-    alwaysSettles: true,
+    ...QUIET,
   })
 
 export interface CashLoanPlan {
