@@ -11,7 +11,8 @@ const SILENT = {
 }
 
 /** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
-const TELLS = /\bretry\b|\brefresh\b|try again(?! (after|in|tomorrow))|network|\bbusy\b|not available right now/i
+const TELLS =
+  /\bretry\b|\brefresh\b|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
 
 /** Runs inside the page: the path of each request to the back-end. */
 const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
