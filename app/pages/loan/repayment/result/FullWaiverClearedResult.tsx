@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { CachedImageView, Card, Figure } from 'app/components'
+import { CachedImageView, Card, Figure, WhenRead } from 'app/components'
 import { ACCOUNT_TYPE, LOAN_PRODUCT } from 'app/constants'
 import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
@@ -37,10 +37,14 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
   const accent = useLoanAccent()
   const actionSheetRef = useRef<MessageHost>(null)
   const overHeaderAlertRef = useRef<MessageHost>(null)
-  const { data: product } = useLoad(async () => {
-    const { data } = await queryLoanHomeData()
-    return data?.productContentInfo?.find(one => one.accountType === accountType)
-  })
+  const load = useLoad(
+    async () => {
+      const { data } = await queryLoanHomeData()
+      return { product: data?.productContentInfo?.find(one => one.accountType === accountType) }
+    },
+    { keepsFresh: true },
+  )
+  const product = load.data?.product
   const limit = product?.availableBalance ?? product?.amount
 
   function onBorrow() {
@@ -74,42 +78,50 @@ export default function FullWaiverClearedResult({ navigation, route: { params = 
             The waiver has been applied. You owe nothing more on this loan.
           </Text>
         </Box>
-        <Card gap="spacingX6">
-          <Flex justifyContent="space-between">
-            <Heading>{product?.productTitle || 'Your credit'}</Heading>
-            {!!limit && (
-              <Box
-                paddingHorizontal="spacingX3"
-                paddingVertical="spacingX1"
-                borderRadius="borderRadiusX2"
-                backgroundColor="colorSuccessBackground"
-              >
-                <Note color="colorSuccess">Ready to use</Note>
-              </Box>
-            )}
-          </Flex>
-          <Flex gap="spacingX6">
-            <Box flex={1}>
-              <Text variant="fontT3" color="colorTextNormal">
-                {limit ? 'Available Amount' : 'Need money again?'}
-              </Text>
+        <WhenRead load={load}>
+          <Card gap="spacingX6">
+            <Flex justifyContent="space-between">
+              <Heading>{product?.productTitle || 'Your credit'}</Heading>
               {!!limit && (
-                <Figure size={32} numberOfLines={1} adjustsFontSizeToFit>
-                  {formatLoanHomeAmount(limit)}
-                </Figure>
+                <Box
+                  paddingHorizontal="spacingX3"
+                  paddingVertical="spacingX1"
+                  borderRadius="borderRadiusX2"
+                  backgroundColor="colorSuccessBackground"
+                >
+                  <Note color="colorSuccess">Ready to use</Note>
+                </Box>
               )}
-            </Box>
-            <LoanButton block={false} size="middle" title="Borrow" style={{ alignSelf: 'center' }} onPress={onBorrow} />
-          </Flex>
-          <Flex gap="spacingX8">
-            {META.map(([icon, text]) => (
-              <Flex key={text} gap="spacingX2">
-                <IconFont name={icon} size={px(14)} color={accent} />
-                <Note>{text}</Note>
-              </Flex>
-            ))}
-          </Flex>
-        </Card>
+            </Flex>
+            <Flex gap="spacingX6">
+              <Box flex={1}>
+                <Text variant="fontT3" color="colorTextNormal">
+                  {limit ? 'Available Amount' : 'Need money again?'}
+                </Text>
+                {!!limit && (
+                  <Figure size={32} numberOfLines={1} adjustsFontSizeToFit>
+                    {formatLoanHomeAmount(limit)}
+                  </Figure>
+                )}
+              </Box>
+              <LoanButton
+                block={false}
+                size="middle"
+                title="Borrow"
+                style={{ alignSelf: 'center' }}
+                onPress={onBorrow}
+              />
+            </Flex>
+            <Flex gap="spacingX8">
+              {META.map(([icon, text]) => (
+                <Flex key={text} gap="spacingX2">
+                  <IconFont name={icon} size={px(14)} color={accent} />
+                  <Note>{text}</Note>
+                </Flex>
+              ))}
+            </Flex>
+          </Card>
+        </WhenRead>
       </RepayPage>
       <LoanActionSheet ref={actionSheetRef} />
       <CreditAlertDialog ref={overHeaderAlertRef} />

@@ -54,7 +54,7 @@ export function StatementItem({ item, index, totalTerm, guaranteeDepositFee }: S
         </Box>
         <Box alignItems="flex-end" gap="spacingX2">
           <Figure size={14}>
-            {naira(unpaidAmount + paidAmount - (index + 1 === totalTerm ? guaranteeDepositFee : 0))}
+            {naira(unpaidAmount + paidAmount - (currentTerm === totalTerm ? guaranteeDepositFee : 0))}
           </Figure>
           <Box paddingHorizontal="spacingX2" borderRadius="borderRadiusX2" backgroundColor={look.ground}>
             <Text variant="fontT1" color={look.ink}>
