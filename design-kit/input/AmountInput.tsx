@@ -54,7 +54,8 @@ export function AmountInput({
     return format ? format(text) : formatAmount(text, toFixed)
   }
   const size = viewSizes[viewSize]
-  const face = fontFamily ? { fontFamily } : undefined
+  // Such a face has its own weight: at another, an iPhone would look for another file.
+  const face = fontFamily ? ({ fontFamily, fontWeight: '400' } as const) : undefined
 
   function pay() {
     const text = field.current?.getInputValue() ?? ''

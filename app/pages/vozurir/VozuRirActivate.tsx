@@ -105,9 +105,9 @@ export default function VozuRirActivate({ navigation }: { navigation: Navigation
 const styles = AdaptStyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: 'transparent' },
   content: { flexGrow: 1 },
-  hero: { flexGrow: 1, alignItems: 'center', height: 340, paddingTop: 64, backgroundColor: '#FFD21F' },
+  hero: { flexGrow: 1, alignItems: 'center', height: 340, backgroundColor: '#FFD21F' },
   picture: { position: 'absolute', top: 0, height: '100%' },
-  line1: { fontSize: 32, color: VOZURIR_THEME.primaryText, ...getPlatformFontStyle('600') },
+  line1: { marginTop: 64, fontSize: 32, color: VOZURIR_THEME.primaryText, ...getPlatformFontStyle('600') },
   line2: { fontSize: 50, color: VOZURIR_THEME.primaryText, ...getPlatformFontStyle('800') },
   sheet: {
     marginTop: -64,

@@ -100,7 +100,7 @@ const styles = AdaptStyleSheet.create({
   amount: numberFont(14, COLORS.gold),
   hint: { ...regularFont(11, COLORS.muted), marginTop: 2 },
   view: { paddingHorizontal: 12, backgroundColor: COLORS.lightGold },
-  offer: { aspectRatio: 2.2, alignItems: 'center', backgroundColor: COLORS.lightGold },
+  offer: { width: '100%', aspectRatio: 2.2, alignItems: 'center', backgroundColor: COLORS.lightGold },
   logo: { position: 'absolute', top: 20, right: 0 },
   subtitle: { ...regularFont(12, COLORS.brown, 'center'), marginHorizontal: 24 },
   foot: { position: 'absolute', bottom: 0, width: '100%', height: 68 },

@@ -77,7 +77,7 @@ export function CheckLimitTextLink({ linkText, disabled = false, onPress, style 
 
 const styles = AdaptStyleSheet.create({
   sentence: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
-  link: { textDecorationLine: 'underline', paddingVertical: 4, paddingHorizontal: 2 },
+  link: { textDecorationLine: 'underline' },
   checkLimit: {
     paddingHorizontal: 16,
     marginTop: UI.CHECK_LIMIT_MARGIN_TOP,

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.26)',
   },
   tabText: { flexShrink: 1, fontSize: 14, fontWeight: '500', lineHeight: 15.6, color: HERO_WARNING_ACCENT },
-  coin: { position: 'absolute', left: '100%', bottom: 32, width: 36, height: 36 },
+  coin: { position: 'absolute', right: -36, bottom: 32, width: 36, height: 36 },
 })

@@ -24,6 +24,7 @@ const FIELD = {
   labelTextStyle: { fontSize: px(14), lineHeight: px(18) },
   inputStyle: { fontSize: px(14) },
 } as const
+const TWO_LINES = { fontSize: px(14), minHeight: px(60), textAlignVertical: 'top' } as const
 const MOBILE_RULES: Rule[] = [
   { validator: (text, report) => report(isMobileNumber(text) ? undefined : 'Incorrect mobile number') },
 ]
@@ -135,6 +136,7 @@ export default function StockCardAddAddressPage({
           label="Full Address"
           placeholder="e.g. 32, Kolawole Street"
           numberOfLines={2}
+          inputStyle={TWO_LINES}
           maxLength={100}
           rules={STREET_RULES}
           value={street}

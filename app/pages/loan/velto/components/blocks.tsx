@@ -63,9 +63,7 @@ export const OutstandingBill = (props: {
         <Note>Due on {formatLocalTime(props.debt.repaymentDateStamp, 'MMM DD')}</Note>
       )}
     </Box>
-    <Box>
-      <LoanButton size="small" title="Repay" onPress={props.onRepay} />
-    </Box>
+    <LoanButton block={false} size="small" title="Repay" style={{ alignSelf: 'center' }} onPress={props.onRepay} />
   </Card>
 )
 

@@ -132,7 +132,7 @@ const styles = AdaptStyleSheet.create({
 })
 
 const plain = StyleSheet.create({
-  amount: { color: INK, fontFamily: 'KovaloNum-Bold', fontWeight: '500' },
+  amount: { color: INK, fontFamily: 'KovaloNum-Bold', fontWeight: '400' },
   amountRow: { flexDirection: 'row', alignItems: 'flex-end' },
   text: { color: '#FFFFFF', fontSize: 12, fontWeight: '500', textAlign: 'right', includeFontPadding: false },
   rich: { justifyContent: 'flex-end', alignItems: 'center' },

@@ -151,5 +151,5 @@ const styles = AdaptStyleSheet.create({
   index: { width: 28, textAlign: 'center' },
   cell: { fontSize: 12, lineHeight: 16 },
   headCell: mediumFont(12),
-  due: { flex: 1, fontFamily: 'KovaloNum-Bold', fontWeight: '500' },
+  due: { flex: 1, fontFamily: 'KovaloNum-Bold', fontWeight: '400' },
 })

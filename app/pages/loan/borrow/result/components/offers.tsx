@@ -216,7 +216,9 @@ export function MultiLoanClaimDialog(props: OfferProps<MultiLoanInfo | undefined
   const line = <Box backgroundColor="colorSeparateLineDark" style={styles.line} />
   return (
     <CentredCard {...frame} style={styles.clipped}>
-      <CachedImageView source={{ uri: header }} resizeMode="cover" style={styles.header} />
+      <Box style={styles.header}>
+        <CachedImageView source={{ uri: header }} resizeMode="cover" style={styles.picture} />
+      </Box>
       <Flex justifyContent="center" gap="spacingX3" backgroundColor="white" style={styles.product}>
         {line}
         <Lightning size={px(20)} />
@@ -250,7 +252,8 @@ const styles = AdaptStyleSheet.create({
   link: { alignSelf: 'center' },
   linkText: { color: palette.slate },
   clipped: { overflow: 'hidden' },
-  header: { aspectRatio: 375 / 173, marginTop: -20, marginHorizontal: -24 },
+  header: { marginTop: -20, marginHorizontal: -24 },
+  picture: { width: '100%', aspectRatio: 375 / 173 },
   product: {
     marginTop: -52,
     marginHorizontal: -24,

@@ -33,9 +33,14 @@ export function CardOutstanding({ data, onRepay, onDetails }: CardOutstandingPro
           <Note>Current Outstanding</Note>
           <Figure size={24}>{amountText(outstandingAmount)}</Figure>
         </Box>
-        <Box>
-          <LoanButton size="small" title="Repay" disabled={!canRepay} style={!canRepay && PALE} onPress={onRepay} />
-        </Box>
+        <LoanButton
+          block={false}
+          size="small"
+          title="Repay"
+          disabled={!canRepay}
+          style={[{ alignSelf: 'center' }, !canRepay && PALE]}
+          onPress={onRepay}
+        />
       </Flex>
       {!!overdueWarning && (
         <Box padding="spacingX4" borderRadius="borderRadiusX4" style={{ backgroundColor: ground }}>
