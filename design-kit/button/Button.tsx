@@ -140,10 +140,11 @@ export function useButton(props: ButtonProps) {
       styles.base,
       { backgroundColor: colors[colours.background], borderRadius: borderRadius ?? borderRadii.borderRadiusX6 },
       type !== 'text' && {
-        height,
+        // With large letters a label needs more.
+        minHeight: height,
         borderWidth: fill === 'none' ? 0 : 1,
         borderColor: colors[colours.border],
-        ...(size && { borderRadius: height }),
+        ...(size && { borderRadius: height, paddingVertical: 0 }),
       },
       style,
     ],

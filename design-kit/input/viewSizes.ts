@@ -7,7 +7,7 @@ export type ViewSize = 'small' | 'default' | 'large'
 export const viewSizes: Record<ViewSize, TextStyle | undefined> = {
   small: undefined,
   default: { fontSize: px(22), fontWeight: '500' },
-  large: { fontSize: px(28), fontWeight: '500', height: px(32) },
+  large: { fontSize: px(28), fontWeight: '500' },
 }
 
 /** Limits and hints are longer than what is typed, and hold letters: at the size of the text they would be cut off. */
