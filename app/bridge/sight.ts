@@ -12,7 +12,7 @@ export function useSight(given?: Navigation) {
   const around = useContext(NavigationContext) as Navigation | undefined
   const navigation = given ?? around
   const container = useContainer()
-  return {
+  const screen = {
     /** It is on top of its stack, in the container in front, and the app is in the foreground. */
     isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
     /** The host shows nothing over it: only iOS tells of that, and not at once. */
@@ -29,7 +29,19 @@ export function useSight(given?: Navigation) {
         for (const stop of stops) stop?.()
       }
     },
+    /** Ends when something covers the screen from now on, or after `limit` ms. */
+    covered: (limit: number) =>
+      new Promise<void>(resolve => {
+        const timer = setTimeout(end, limit)
+        const stop = screen.onChange(() => (screen.isInFront() && screen.isUncovered()) || end())
+        function end() {
+          clearTimeout(timer)
+          stop()
+          resolve()
+        }
+      }),
   }
+  return screen
 }
 
 /** What tells of one and the same way back comes within this time, in ms. */

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
+import { ThemeProvider } from 'design-kit'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '../../simulator/host/stage'
 import { host } from '../../simulator/testing'
@@ -15,7 +16,7 @@ beforeEach(() => {
 })
 
 const open = () => openNewCashier(5000, 'A1', 'bf')
-const openForm = () => renderHook(() => useCheckout({ onReturn, onResult }))
+const openForm = () => renderHook(() => useCheckout({ onReturn, onResult }), { wrapper: ThemeProvider })
 
 test.each(['android', 'ios'] as const)(
   'on %s an order is placed once, and the return says how it ended',

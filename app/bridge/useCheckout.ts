@@ -2,7 +2,7 @@ import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { useRef } from 'react'
 import { CHECKOUT_COMES, useOwnPayResult } from './cashier'
 import { mapPayStatusToResultStatus, type PayOutcome, type PayResultNotice } from './notices'
-import { useOnComeBack } from './sight'
+import { useOnComeBack, useSight } from './sight'
 
 interface Order {
   /** Without one there is nothing to pay: the attempt fails. */
@@ -22,6 +22,9 @@ interface CheckoutOptions {
   onResult?: (result: PayResultNotice & { orderNo: string }) => void
 }
 
+/** A slow phone shows the checkout within this time, in ms: a second order must not come before it. */
+const SLOWEST = 3000
+
 /**
  * The step from a press to the host's checkout. `pay` takes what creates the order, with its loader and all that is asked
  * before; nothing ends the attempt. It rejects with what fails. While it runs, until the checkout has come, a second press
@@ -30,6 +33,7 @@ interface CheckoutOptions {
 export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
   const { run, isRunning } = useOneAtATime()
   const pause = usePause()
+  const screen = useSight()
   const isOpen = useIsOpen()
   /** The order that the checkout was opened for, until the member is back. */
   const opened = useRef<{ outcome?: PayOutcome }>(undefined)
@@ -52,8 +56,10 @@ export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
       if (!order.orderNo) throw new Error('The reply names no order')
       awaitOrder(order.orderNo)
       opened.current = {}
+      const isCovered = screen.covered(SLOWEST)
       await order.open(order.orderNo)
-      await pause(CHECKOUT_COMES)
+      // A screen that is being covered still takes presses.
+      await Promise.all([isCovered, pause(CHECKOUT_COMES)])
     })
 
   return { pay, run, isRunning }
