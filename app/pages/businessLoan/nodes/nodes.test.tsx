@@ -170,6 +170,29 @@ describe('personal information', () => {
     ])
   })
 
+  test('back leads from the e-mail to the details; after leaving, all entries are there until they are confirmed', async () => {
+    await open('filled')
+    await type('Address Details', '7 Toyin Street')
+    await tap('Next')
+    await type('Email Address', 'new@mail.com')
+    await host.back()
+    await screen.findByDisplayValue('7 Toyin Street')
+    expect(host.showsLayer).toBe(true)
+    await host.back()
+    await expect.poll(() => host.showsLayer).toBe(false)
+
+    nodeOf('personInfo').data = {}
+    await open()
+    await screen.findByDisplayValue('7 Toyin Street')
+    await tap('Next')
+    await screen.findByDisplayValue('new@mail.com')
+    await tap('Send')
+    await type('Enter the Code', EMAIL_CODE)
+    await tap('Confirm')
+    await expect.poll(() => nodeOf('personInfo').isDone).toBe(true)
+    await expect.poll(() => readText('business_loan_page_cache')).not.toContain('new@mail.com')
+  })
+
   test('an area that the tree lacks is not sent, and a new state empties the city', async () => {
     const homeAddress = { ...PERSON.homeAddress, homeAddressArea: { areaCode: 'gone', areaName: 'Old Allen' } }
     nodeOf('personInfo').data = { ...PERSON, homeAddress, isEmailVerified: true }
@@ -263,6 +286,14 @@ test('proof of address: three files fill a kind, and only ticked kinds send thei
   await expect
     .poll(confirms)
     .toMatchObject([{ nodeConfirmParam: { topBlock: proofBlocks().topBlock, mainBlock: { proofInfoList } } }])
+})
+
+test('a visit on a day that has passed has to be chosen anew', async () => {
+  nodeOf('appointmentTime').data = { date: '2026-01-05', time: '09:00 - 11:00' }
+  await opening('BusinessLoanNodeVisitTime', 'appointmentTime')()
+  await waitFor(() => expect(requests(QUERY)).toHaveLength(1))
+  await screen.findByText('Please select a time')
+  expect(isDisabled('Confirm')).toBe(true)
 })
 
 test('a visit needs a slot that its day has', async () => {

@@ -6,6 +6,7 @@ export {
   setChannelEnumToStore,
 } from './channel'
 export { useCommonNodeConfirm } from './confirm'
+export { keepEntries, useKeptEntries } from './data/drafts'
 export { type BusinessLoanEvent, BusinessLoanEventType } from './data/events'
 export type { PageData, StepInfo } from './data/fields'
 export { clearBusinessInfoFirstEntryForceRefresh, consumeBusinessInfoFirstEntryForceRefresh } from './data/firstEntry'

@@ -15,7 +15,7 @@ import {
 import { GlobalModalContainer } from '../shared/dialogs'
 import { useIsScreenInFront } from '../shared/useOnFrontAgain'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
-import { forgetOtherApplications } from './data/drafts'
+import { forgetEntries, forgetOtherApplications } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
 import {
   useSafeBusinessLoanPageData,
@@ -139,11 +139,15 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
     ...session.operations,
     refreshPageData: () => load(true),
     goBack: () => RNBridge.pop(navigation),
-    handleConfirmAndNext: (payload?: object, isSkip?: boolean, isFinalSubmit?: boolean) => {
+    async handleConfirmAndNext(payload?: object, isSkip?: boolean, isFinalSubmit?: boolean) {
       session.setSubmitting(true)
-      return latest.current.confirm
-        .handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
-        .finally(() => session.setSubmitting(false))
+      try {
+        const outcome = await latest.current.confirm.handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
+        if (outcome.isConfirmed && isFinalSubmit !== false) void forgetEntries({ applyId, nodeId })
+        return outcome
+      } finally {
+        session.setSubmitting(false)
+      }
     },
   }
 

@@ -22,7 +22,7 @@ const readBvn = (data: PageData) => ({ bvn: ok_str(data, 'bvn') })
 function BusinessLoanBVN() {
   const { confirm, isSubmitting } = useNodeSubmit(useOptimizedRouteNode().handleConfirmAndNext)
   const track = useNodeClicks('bvnCredit')
-  const [{ bvn }, edit] = useNodeFields(readBvn)
+  const [{ bvn }, edit] = useNodeFields('bvn', readBvn)
   const [wasLeft, setWasLeft] = useState(false)
   const isValid = validateBVN(bvn)
 

@@ -3,7 +3,7 @@ import { ok_str } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { PageData } from '../../route'
-import { useNodeData, useNodeFields } from '../frame'
+import { useNodeFields } from '../frame'
 import { cacCertificateProof, cacReportProof } from '../service'
 
 /** Each answer keeps its own report. */
@@ -38,8 +38,7 @@ type CheckedDocument = keyof typeof CHECKS
 
 /** The two company papers. `onObjection` hears of a check that did not pass; a certificate is then removed. */
 export function useCacDocuments(onObjection: (title: string, message: string) => void) {
-  const data = useNodeData()
-  const [documents, edit] = useNodeFields(readDocuments)
+  const [documents, edit] = useNodeFields('documents', readDocuments)
   const [running, setRunning] = useState<{ document: CheckedDocument }[]>([])
   const latest = useLatest({ documents, onObjection })
   const checked = useRef(new Set<string>())
@@ -61,16 +60,13 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     if (message) latest.current.onObjection(title, message)
   }
 
-  const checkStored = useEffectEvent(() => {
-    const stored = readDocuments(data)
-    const addresses = [
-      ['cacProof', stored.cacProof === documents.cacProof ? stored.cacProof : ''],
-      ['otherReport', stored.isStandard ? '' : ok_str(data, 'cacReportProof')],
-    ] as const
-    for (const [document, address] of addresses)
-      if (address && !checked.current.has(`${document} ${address}`)) void check(document, address)
+  // Those from before too: an earlier visit may have ended during its check.
+  const otherReport = documents.isStandard ? '' : documents.otherReport
+  const checkShown = useEffectEvent(() => {
+    for (const [document, address] of Object.entries({ cacProof: documents.cacProof, otherReport }))
+      if (address && !checked.current.has(`${document} ${address}`)) void check(document as CheckedDocument, address)
   })
-  useEffect(() => checkStored(), [data])
+  useEffect(() => checkShown(), [documents.cacProof, otherReport])
 
   function take(document: CheckedDocument | 'standardReport', address: string) {
     taken.current.set(document, address)

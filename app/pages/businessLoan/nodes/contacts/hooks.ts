@@ -10,8 +10,8 @@ const readFirst = (data: PageData) => createContactFromData(data, 0)
 const readSecond = (data: PageData) => createContactFromData(data, 1)
 
 export function useContactsData() {
-  const [first, editFirst] = useNodeFields(readFirst)
-  const [second, editSecond] = useNodeFields(readSecond)
+  const [first, editFirst] = useNodeFields('first', readFirst)
+  const [second, editSecond] = useNodeFields('second', readSecond)
   const showSkip = useCanSkip()
   const updateContactInfo = (index: number, field: keyof KeyContact, value: string) =>
     (index === 0 ? editFirst : editSecond)({ [field]: value })

@@ -10,6 +10,8 @@ import { BusinessLoanPageContainer, type BusinessLoanPageProps, useOptimizedRout
 import { RouteNodePagePresets } from './presets'
 
 interface NodePageProps extends BusinessLoanPageProps {
+  /** The way back from a later step of the page, in place of leaving it. */
+  onBack?: () => void
   /** Records the "Quit" click. */
   onQuit: () => void
   /** The page waits for its data under the host's loader. */
@@ -20,8 +22,8 @@ interface NodePageProps extends BusinessLoanPageProps {
   alsoNeeds?: { isLoading: boolean; hasFailed: boolean; reload: () => unknown }
 }
 
-/** The frame of a node's page. Back, by arrow or button, closes the page's container. */
-export function NodePage({ onQuit, waits, isEmpty, alsoNeeds, children, ...frame }: NodePageProps) {
+/** The frame of a node's page. Back, by arrow or button, closes the page's container unless `onBack` is given. */
+export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, ...frame }: NodePageProps) {
   const node = useOptimizedRouteNode()
   const { loading, errors, refreshPageData } = node
   const isLoading = loading.initial || loading.query || !!alsoNeeds?.isLoading
@@ -37,7 +39,8 @@ export function NodePage({ onQuit, waits, isEmpty, alsoNeeds, children, ...frame
     onQuit()
     RNBridge.exit()
   }
-  useBackHandler(useNavigation<Navigation>(), quit)
+  const back = onBack ?? quit
+  useBackHandler(useNavigation<Navigation>(), back)
 
   function retry() {
     if (errors.query || isEmpty) void refreshPageData()
@@ -45,7 +48,7 @@ export function NodePage({ onQuit, waits, isEmpty, alsoNeeds, children, ...frame
   }
 
   return (
-    <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={quit}>
+    <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={back}>
       {hasFailed && !isEmpty && (
         <RetryLine
           text="Some of your details could not be loaded."

@@ -1,6 +1,6 @@
 import { failureOf, isUntold, markTold } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { useState } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
@@ -14,12 +14,14 @@ import {
   type NodeScreenProps,
   useNodeClicks,
   useNodeData,
+  useNodeEntries,
   useNodeSubmit,
 } from '../frame'
 import { GuarantorBoostFormSections, GuarantorBoostPageInset } from './GuarantorBoostFormSections'
 import {
   buildGuarantorBoostNodeConfirmPayload,
   createEmptyGuarantorBoostFormState,
+  type GuarantorBoostFormState,
   isGuarantorBoostFormPristine,
   isGuarantorBoostFormValid,
   mapGuarantorQueryNodePageDataToFormState,
@@ -30,12 +32,18 @@ const DICTIONARIES = { fieldNames: GUARANTOR_COMMON_DICT_FIELD_NAMES }
 
 /** A stored guarantor fills only an untouched form: half of one person and half of another would be nobody. */
 function useGuarantorForm() {
-  const data = useNodeData()
-  const [form, setForm] = useState(createEmptyGuarantorBoostFormState)
-  const [applied, setApplied] = useState<object>()
-  if (applied !== data) {
-    setApplied(data)
-    if (isGuarantorBoostFormPristine(form)) setForm(mapGuarantorQueryNodePageDataToFormState(data) ?? form)
+  const stored = mapGuarantorQueryNodePageDataToFormState(useNodeData())
+  const [entries, edit] = useNodeEntries<GuarantorBoostFormState>('guarantor')
+  const entered = { ...createEmptyGuarantorBoostFormState(), ...entries }
+  const form = (isGuarantorBoostFormPristine(entered) && stored) || entered
+  const latest = useRef(form)
+  useLayoutEffect(() => {
+    latest.current = form
+  })
+  /** Two changes may come before the form is drawn again. */
+  function setForm(change: (form: GuarantorBoostFormState) => GuarantorBoostFormState) {
+    latest.current = change(latest.current)
+    edit(latest.current)
   }
   return [form, setForm] as const
 }

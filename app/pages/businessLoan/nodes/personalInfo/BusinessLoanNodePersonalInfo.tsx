@@ -47,6 +47,8 @@ function BusinessLoanPersonalInfo() {
     trackNodeShow(routeParams.nodeId, context, 'EmailAddress')
   }
 
+  const showDetails = () => setWantsEmailStep(false)
+
   const submitPersonalInfo = () =>
     confirm(async () => {
       track(NodeElementName.CONFIRM)
@@ -59,6 +61,7 @@ function BusinessLoanPersonalInfo() {
       waits
       title="Personal Information"
       onQuit={() => track(NodeElementName.QUIT)}
+      onBack={isEmailStep ? showDetails : undefined}
       bottomContent={
         <NodeFoot
           submitTitle={leadsToEmail ? 'Next' : 'Confirm'}
@@ -82,7 +85,7 @@ function BusinessLoanPersonalInfo() {
             onSendEmail={mail.sendEmail}
             onCountdownReset={mail.resetCountdown}
           />
-          <Button block type="text" title="Edit personal details" onPress={() => setWantsEmailStep(false)} />
+          <Button block type="text" title="Edit personal details" onPress={showDetails} />
         </>
       )}
       {!isEmailStep && (

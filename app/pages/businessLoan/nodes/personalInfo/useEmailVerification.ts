@@ -16,7 +16,7 @@ const requestFor = (email: string) => ({ ...SMS_CONFIG, email, phoneNo: getSigne
 
 /** Proves an e-mail address with a code. */
 export function useEmailVerification() {
-  const [{ email, emailVerified }, edit] = useNodeFields(readEmail)
+  const [{ email, emailVerified }, edit] = useNodeFields('email', readEmail)
   const [verifyCode, setVerifyCode] = useState('')
   const resend = useResendCountdown(COUNTDOWN_SECONDS)
   const [hasSent, setHasSent] = useState(false)

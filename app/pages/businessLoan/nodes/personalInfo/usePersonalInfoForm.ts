@@ -7,11 +7,12 @@ import {
   readBasicInformation,
   readHomeAddress,
   validatePersonalInfoForm,
+  withoutChildren,
 } from './model'
 
 export function usePersonalInfoForm() {
-  const [basicInformation, editBasic] = useNodeFields(readBasicInformation)
-  const [homeAddress, editAddress] = useNodeFields(readHomeAddress)
+  const [basicInformation, editBasic] = useNodeFields('basic', readBasicInformation)
+  const [homeAddress, editAddress] = useNodeFields('home', readHomeAddress)
   const updateBasicInformation = (field: keyof BasicInformation, value: OptionValue) => editBasic({ [field]: value })
   return {
     basicInformation,
@@ -20,7 +21,11 @@ export function usePersonalInfoForm() {
     updateHomeAddress: (field: keyof HomeAddress, value: HomeAddress[keyof HomeAddress]) =>
       editAddress({ [field]: value }),
     handleAddressChange: ({ state, city, area }: AddressSelection) =>
-      editAddress({ homeAddressState: state, homeAddressCity: city, homeAddressArea: area }),
+      editAddress({
+        homeAddressState: withoutChildren(state),
+        homeAddressCity: withoutChildren(city),
+        homeAddressArea: withoutChildren(area),
+      }),
     createPickerChangeHandler: (field: keyof BasicInformation) => (option: { code: string; name: string }) =>
       updateBasicInformation(field, { code: Number.parseInt(option.code, 10), value: option.name }),
     setFormData(data: { basicInformation?: Partial<BasicInformation>; homeAddress?: Partial<HomeAddress> }) {

@@ -12,8 +12,8 @@ export function useProofDataManager() {
   const { loading } = useOptimizedRouteNode()
   const blocks = readBlocks(useNodeData())
   const showSkip = useCanSkip()
-  const [selectedTypes, setSelectedTypes] = useNodeFields(readTicks)
-  const [documentFiles, setDocumentFiles] = useNodeFields(readFiles)
+  const [selectedTypes, setSelectedTypes] = useNodeFields('ticks', readTicks)
+  const [documentFiles, setDocumentFiles] = useNodeFields('files', readFiles)
   return {
     ...blocks,
     showSkip,

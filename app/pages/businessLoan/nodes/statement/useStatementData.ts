@@ -30,7 +30,7 @@ export function useStatementData() {
   const { apiResponseData, loading, refreshPageData } = useOptimizedRouteNode()
   const banks = useLoad(loadStatementBanks)
   const bankList = banks.data?.banks ?? NO_BANKS
-  const [fields, edit] = useNodeFields(data => readStatement(data, bankList))
+  const [fields, edit] = useNodeFields('statement', data => readStatement(data, bankList))
   const { checkSameBankTipAfterSelect } = useSameBankWithinMonthTip()
   const isLoading = banks.isLoading || loading.initial
 

@@ -1,3 +1,4 @@
+import { useToday } from 'app/utils'
 import { IconFont, px, Text, useTheme } from 'design-kit'
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
@@ -15,7 +16,7 @@ import {
   useNodeFields,
   useNodeSubmit,
 } from '../frame'
-import { describeAppointment, readAppointment, readDays } from './model'
+import { describeAppointment, hasPassed, readAppointment, readDays } from './model'
 import { VisitTimeDialog } from './VisitTimeDialog'
 
 const ContactTipsArea = () => (
@@ -31,7 +32,9 @@ function BusinessLoanVisitTime() {
   const { confirm, isSubmitting } = useNodeSubmit(handleConfirmAndNext)
   const track = useNodeClicks('appointmentTime')
   const days = readDays(useNodeData())
-  const [{ appointment }, edit] = useNodeFields(readAppointment)
+  const today = useToday()
+  const [{ appointment: chosen }, edit] = useNodeFields('visit', readAppointment)
+  const appointment = chosen && !hasPassed(chosen, today) ? chosen : undefined
   const dialog = useRef<DialogHandle>(null)
 
   const confirmAction = () =>

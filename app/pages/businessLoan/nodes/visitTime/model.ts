@@ -1,4 +1,4 @@
-import { ok_arr, ok_str } from 'app/utils'
+import { daysFromToday, ok_arr, ok_str, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import type { PageData } from '../../route'
 
@@ -25,6 +25,9 @@ export function readAppointment(data: PageData): { appointment?: Appointment } {
   const date = ok_str(payloadOf(data), 'appointmentTime.date')
   return date ? { appointment: { date, time: ok_str(payloadOf(data), 'appointmentTime.time') } } : {}
 }
+
+/** Nobody can come on a day before today. */
+export const hasPassed = ({ date }: Appointment, today: Today) => (daysFromToday(date, today) ?? 0) < 0
 
 export const slotsOf = (day?: VisitDay) => (Array.isArray(day?.time) ? day.time : [])
 

@@ -35,6 +35,18 @@ export async function loadDraft(node: NodeKey): Promise<PageData | undefined> {
 /** Without a node id: all drafts of the application. */
 export const clearDrafts = (applyId: string, nodeId?: string) => drafts().clearPageData(applyId, nodeId)
 
+/** Apart from the node's data, which the server's reply replaces. */
+const entriesOf = ({ applyId, nodeId }: NodeKey) => ({ applyId, nodeId: `${nodeId}.entries` })
+
+/** What was entered into one form of a node's page, and not confirmed yet. */
+export const useKeptEntries = (node: NodeKey, form: string) =>
+  useBusinessLoanPageCacheStore(selectPageCacheData(node.applyId, entriesOf(node).nodeId))?.[form]
+
+export const keepEntries = (node: NodeKey, form: string, entries: object) =>
+  saveDraft(entriesOf(node), { ...peekDraft(entriesOf(node)), [form]: entries }, 'user_edit')
+
+export const forgetEntries = (node: NodeKey) => clearDrafts(node.applyId, entriesOf(node).nodeId)
+
 /** What was entered for earlier applications has no more use. Never rejects. */
 export async function forgetOtherApplications(applyId: string) {
   await drafts().loadCacheFromStorage()
