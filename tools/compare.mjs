@@ -8,6 +8,8 @@ const LOSSES = { offline: 'lost', refuse: 'busy' }
 /** What may be missing without a word, by a part of its path. All else tells of its failure, or offers another try. */
 const SILENT = {
   getMarketingPosition: 'advertising',
+  queryAppMainConfig: 'the looks of the loan home, and two entries that advertise',
+  checkApplyIncreaseQuota: 'a hint beneath a button',
 }
 
 /** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
