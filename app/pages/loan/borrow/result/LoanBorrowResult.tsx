@@ -132,10 +132,12 @@ const OUTCOMES = {
   },
 } as const
 
+const UNHEARD = { ...OUTCOMES.pending, text: 'We have not heard of your loan yet. Please check again later.' }
+
 function Outcome({ order }: { order?: BorrowOrder }) {
   const { colors } = useTheme()
   const outcome = outcomeOf(order)
-  const { picture, title, text } = OUTCOMES[outcome]
+  const { picture, title, text } = order ? OUTCOMES[outcome] : UNHEARD
   return (
     <Card marginTop="spacingX6" alignItems="center" gap="spacingX4" paddingVertical="spacingX12">
       <ResultPicture name={picture} size={52} />
