@@ -1,5 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { LoadFailed } from 'app/components'
 import { toastFailure } from 'app/request'
 import { isFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
@@ -56,11 +57,16 @@ export default function PersonalInfoV2({
       buttonTitle="Confirm"
       footNote={<DataSafeView />}
       loading={form.loading}
+      isDone={!form.hasFailed}
       isBusy={isBusy}
       onPress={submit}
       onBack={creditRouteExit}
     >
-      <PersonalInfoForm form={form} returnPhoto={form.returnPhoto} returnHomeAddress={form.returnHomeAddress} />
+      {form.hasFailed ? (
+        <LoadFailed onRetry={form.reload} />
+      ) : (
+        <PersonalInfoForm form={form} returnPhoto={form.returnPhoto} returnHomeAddress={form.returnHomeAddress} />
+      )}
     </CreditStepFrame>
   )
 }

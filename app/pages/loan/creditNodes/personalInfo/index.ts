@@ -2,4 +2,4 @@
 export { FieldTitle, TextField, Tiles } from './components/fields'
 export { getPersonalInfoValidationError } from './model'
 export { PersonalInfoForm } from './PersonalInfoForm'
-export { usePersonalInfo, usePersonalInfoForm } from './usePersonalInfo'
+export { noneIfRefused, usePersonalInfo, usePersonalInfoForm } from './usePersonalInfo'

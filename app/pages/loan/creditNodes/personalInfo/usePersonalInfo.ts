@@ -1,4 +1,4 @@
-import { useLoad } from 'app/request'
+import { isVerdict, useLoad } from 'app/request'
 import { Toast } from 'design-kit'
 import { useState } from 'react'
 import { type PersonalInfoRecord, queryApplyAuditResult, queryPersonalInfo } from '../../api/applicantService'
@@ -48,20 +48,34 @@ export function usePersonalInfoForm() {
 
 export type PersonalInfoFormState = ReturnType<typeof usePersonalInfoForm>
 
+/** A refusal says that nothing was saved. Without any answer nobody knows, and what is typed would take its place. */
+export function noneIfRefused(error: unknown): { data?: undefined } {
+  if (isVerdict(error)) return {}
+  throw error
+}
+
 /** The form of an application: filled with what was saved, and with the reasons when review has sent it back. */
 export function usePersonalInfo({ applyId }: { applyId?: string }) {
   const form = usePersonalInfoForm()
-  const audit = useLoad(() => queryApplyAuditResult({ applyId }), { enabled: !!applyId })
-  const saved = useLoad(() => queryPersonalInfo({ applyId }), {
+  const read = async () => {
+    const [audit, saved] = await Promise.all([
+      queryApplyAuditResult({ applyId }).catch(noneIfRefused),
+      queryPersonalInfo({ applyId }).catch(noneIfRefused),
+    ])
+    return { audit: audit.data, saved: saved.data }
+  }
+  const record = useLoad(read, {
     enabled: !!applyId,
-    onData: ({ data }) => data && form.setParams(formFieldsOf(data)),
+    onData: ({ saved }) => saved && form.setParams(formFieldsOf(saved)),
   })
-  const reasons = returnReasonsOf(audit.data?.data)
+  const reasons = returnReasonsOf(record.data?.audit)
   return {
     ...form,
     ...reasons,
     isReturn: !!(reasons.returnPhoto || reasons.returnHomeAddress),
     /** What was saved takes the place of all answers, so none may be given before it. */
-    loading: form.loading || saved.isLoading,
+    loading: form.loading || record.isLoading,
+    hasFailed: record.hasFailed,
+    reload: record.reload,
   }
 }

@@ -6,6 +6,7 @@ import { usePause } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { type ApplyStatusRecord, fetchCashFirstLoan, getCashLoanRepaymentPlan } from '../../api/cashLoanService'
 import { queryCashLoanData, queryInstallmentLoanData } from '../../api/homeService'
+import { QUIET } from '../../bank/request'
 import { backToLoanHome } from '../../credit/loanHome'
 import { trackLoanView } from '../../shared/tracking'
 import { useApplyStatus } from '../useApplyStatus'
@@ -18,10 +19,9 @@ const nothing = () => undefined
 
 /** Asks for what is not `known`. A read that fails leaves its part out. */
 export async function queryAllLoanData(known: Pick<Offer, 'cash' | 'installment'> = {}) {
-  const manner = { alwaysSettles: true }
   const [cash, installment] = await Promise.all([
-    known.cash ?? queryCashLoanData({}, manner).then(dataOr({}), nothing),
-    known.installment ?? queryInstallmentLoanData({}, manner).then(dataOr({}), nothing),
+    known.cash ?? queryCashLoanData({}, QUIET).then(dataOr({}), nothing),
+    known.installment ?? queryInstallmentLoanData({}, QUIET).then(dataOr({}), nothing),
   ])
   return { cash, installment }
 }

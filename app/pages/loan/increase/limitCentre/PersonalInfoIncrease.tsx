@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { useOneAtATime } from 'app/utils'
 import { Box } from 'design-kit'
 import { DataSafeView } from '../../components/DataSafeView'
@@ -33,13 +34,19 @@ export default function PersonalInfoIncrease({ navigation, route }: Props) {
       foot={
         <>
           <DataSafeView />
-          <LoanButton title="Submit & Increase Limit" loading={isRunning || form.isUploading} onPress={submit} />
+          <LoanButton
+            title="Submit & Increase Limit"
+            disabled={form.hasFailed}
+            loading={isRunning || form.isUploading}
+            onPress={submit}
+          />
         </>
       }
       onBack={() => RNBridge.pop(navigation)}
     >
       {/* The fields take their values once. */}
-      <Box paddingVertical="spacingX6">{!form.loading && <PersonalInfoForm form={form} />}</Box>
+      <Box paddingVertical="spacingX6">{!form.loading && !form.hasFailed && <PersonalInfoForm form={form} />}</Box>
+      {form.hasFailed && <LoadFailed onRetry={form.reload} />}
     </PlainPage>
   )
 }

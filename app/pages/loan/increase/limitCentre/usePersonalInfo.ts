@@ -1,15 +1,21 @@
 import { useLoad } from 'app/request'
 import { queryCreditLimitCenterPersonalInfoDetail } from '../../api/financeService'
-import { usePersonalInfoForm } from '../../creditNodes/personalInfo'
+import { noneIfRefused, usePersonalInfoForm } from '../../creditNodes/personalInfo'
 import { personalInfoOf, savedFormOf } from './model'
 
-/** The form of the task: filled with what its flow holds. When that cannot be read, it starts empty. */
+/** The form of the task: filled with what its flow holds. */
 export function usePersonalInfo({ flowId = '' }: { flowId?: string }) {
   const form = usePersonalInfoForm()
-  const detail = useLoad(() => queryCreditLimitCenterPersonalInfoDetail({ flowId }), {
+  const detail = useLoad(() => queryCreditLimitCenterPersonalInfoDetail({ flowId }).catch(noneIfRefused), {
     key: flowId,
     enabled: !!flowId,
     onData: ({ data }) => data && form.setParams(personalInfoOf(data)),
   })
-  return { ...form, loading: form.loading || detail.isLoading, savedPersonalInfoParams: savedFormOf(form.params) }
+  return {
+    ...form,
+    loading: form.loading || detail.isLoading,
+    hasFailed: detail.hasFailed,
+    reload: detail.reload,
+    savedPersonalInfoParams: savedFormOf(form.params),
+  }
 }
