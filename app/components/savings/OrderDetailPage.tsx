@@ -48,7 +48,7 @@ export function OrderDetailPage<Order>({
   onCopy = copyValue,
 }: OrderDetailPageProps<Order>) {
   const { colors } = useTheme()
-  const load = useLoad(() => read(orderNo).then(dataOf), { key: orderNo, enabled: !!orderNo })
+  const load = useLoad(() => read(orderNo).then(dataOf), { key: orderNo, enabled: !!orderNo, keepsFresh: true })
   const detail = load.data && describe(load.data)
   return (
     <SavingsPage navigation={navigation} title={title} load={load} isNotGetData={!detail && !load.hasFailed}>

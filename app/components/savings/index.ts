@@ -79,5 +79,5 @@ export {
   tellRefusal,
 } from './steps'
 export { type DailyIncome, type IncomeMonth, InterestCard, TotalInterestPage } from './TotalInterestPage'
-export { TermsBox, TermsLink, type Tick } from './terms'
+export { TermsBox, TermsLine, TermsLink, TILLORA_TERMS, type Tick } from './terms'
 export { usePayout } from './usePayout'

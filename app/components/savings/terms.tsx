@@ -1,3 +1,4 @@
+import { TERMS_CONDITIONS } from 'app/constants'
 import { px, Text, useTheme } from 'design-kit'
 import type { ComponentProps, ReactNode } from 'react'
 import { Agreement } from '../agreement/Agreement'
@@ -15,6 +16,22 @@ export const TermsBox = ({ children, ...tick }: Tick & { children: ReactNode }) 
       {children}
     </Text>
   </CheckBox>
+)
+
+export const TILLORA_TERMS = '/h5/conditions/ng/tillora?showTitle=true'
+
+interface TermsLineProps extends Tick {
+  link: string
+  /** The service that the terms are for. */
+  service: string
+}
+
+export const TermsLine = ({ link, service, ...tick }: TermsLineProps) => (
+  <TermsBox {...tick}>
+    I have read and agree to the
+    <TermsLink link={link} linkDescribe={TERMS_CONDITIONS} />
+    for {service}.
+  </TermsBox>
 )
 
 export function TermsLink({ style, ...link }: ComponentProps<typeof Agreement>) {

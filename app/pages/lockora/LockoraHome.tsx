@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage, subscribePayResult, tellRefusal } from 'app/components/savings'
-import { failureOf, TRY_AGAIN, useLoad } from 'app/request'
+import { isVerdict, TRY_AGAIN, useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { LockoraOldUserPage } from './home/LockoraOldUserPage'
 import { NewUser } from './newUser/NewUser'
@@ -16,15 +16,23 @@ interface Props {
 /** The way into Lockora: the offer for who has never used it, else the saver's home. */
 export default function LockoraHome({ navigation, route }: Props) {
   const member = useLoad(async () => !!(await isNewUser()).data, {
-    emptiesOnFailure: true,
-    onFailure: error => tellRefusal(error, failureOf(error).respCode ? 'System Error, please try again.' : TRY_AGAIN),
+    keepsFresh: true,
+    onFailure: error => tellRefusal(error, isVerdict(error) ? 'System Error, please try again.' : TRY_AGAIN),
   })
   // For a new member the dialog stays until the offer has come, which then takes it down.
   const nLoad = useOpeningLoader(route.params, member.isLoading || !!member.data)
   const recheck = () => void member.refresh()
-  useEffect(() => subscribePayResult(recheck), [])
+  useEffect(
+    () =>
+      subscribePayResult(() => {
+        member.doubt()
+        recheck()
+      }),
+    [],
+  )
 
-  if (member.isLoading) return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />
+  if (member.isLoading || member.data === undefined)
+    return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />
   if (member.data) return <NewUser navigation={navigation} callBack={recheck} nLoad={nLoad} />
   return <LockoraOldUserPage navigation={navigation} />
 }

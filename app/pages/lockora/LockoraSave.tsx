@@ -1,4 +1,4 @@
-import { type Navigation, useOnReturn } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { pageToAddMoney } from 'app/bridge/links'
 import {
@@ -13,13 +13,13 @@ import {
 } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, amountFormat, decimalToCents, formatLocalTime, unlessFastClick } from 'app/utils'
+import { amountFmt, amountFormat, decimalToCents, formatLocalTime, sumOf, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from './analytics'
 import { EstimatedInterest } from './components/EstimatedInterest'
 import { InterestView } from './components/InterestView'
-import { feeRule, interestCells, limitsText } from './model'
+import { feeRule, interestCells, limitError, limitsText } from './model'
 import { type DepositContext, getBeforeDeposit, incomeTrialCal } from './service'
 import { useDeposit } from './useDeposit'
 
@@ -31,23 +31,21 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const { colors } = useTheme()
   const [typed, setTyped] = useState('')
   const amount = decimalToCents(typed)
-  const config = useLoad(() => getBeforeDeposit().then(dataOf), { emptiesOnFailure: true })
+  const config = useLoad(() => getBeforeDeposit().then(dataOf), { keepsFresh: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
   const pay = useDeposit(order => {
     // A late outcome may find the free days on top.
     navigation.popTo('LockoraSave')
     navigation.replace('LockoraTransResult', order)
   })
-  // From the free days, and from adding money.
-  useOnReturn(navigation, config.refresh)
   useScreenView('SavePage_View', 'event_type')
 
   const context = config.data ?? {}
-  const { depositLimitAmount: limit = 0, balanceAmount = 0, tilloraAmount = 0, defaultAmountList } = context
-  const funds = balanceAmount + tilloraAmount
+  const { depositLimitAmount: limit = 0, defaultAmountList } = context
+  const funds = sumOf(context.balanceAmount, context.tilloraAmount)
   const isValid = amount > 0 && amount <= limit
   const isInterestOff = context.interestSwitchStatus === INTEREST_OFF
-  const quickAmounts = defaultAmountList && [...defaultAmountList, funds]
+  const quickAmounts = defaultAmountList && [...defaultAmountList, Math.min(funds, limit)]
 
   function next() {
     pay(amount)
@@ -71,7 +69,7 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
           placeholder={limitsText(limit)}
           value={typed}
           onChangeText={setTyped}
-          error={typed && !isValid ? limitsText(limit) : undefined}
+          error={typed && !isValid ? limitError(limit) : undefined}
         />
         <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX4">
           {balancesText(context)}

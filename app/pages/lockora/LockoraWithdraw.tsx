@@ -1,6 +1,8 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { CHECKOUT_COMES, openNewWithdrawalCashier, useOwnPayResult } from 'app/bridge/cashier'
+import RNBridge, { type Navigation } from 'app/bridge'
+import { openNewWithdrawalCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
+import { useConsent } from 'app/components'
 import {
   AmountEntry,
   AvailableLine,
@@ -11,22 +13,15 @@ import {
   PageFoot,
   rangeError,
   SavingsPage,
+  TermsLine,
+  TILLORA_TERMS,
   tellException,
   tellRefusal,
   usePricedDay,
 } from 'app/components/savings'
 import { ACCEPT_TC, PayeeAccountType } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
-import {
-  amountFmt,
-  decimalToCents,
-  formatLocalTime,
-  isFastClick,
-  useFormScroll,
-  useIsOpen,
-  useOneAtATime,
-  usePause,
-} from 'app/utils'
+import { amountFmt, decimalToCents, formatLocalTime, isFastClick, useFormScroll, useIsOpen } from 'app/utils'
 import { Button, Modal, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -45,28 +40,28 @@ const explainLoss = () => Modal.alert({ content: 'What this amount would earn if
 
 /** Takes money out of Lockora into Tillora. No order is made before the fee for the typed amount shows. */
 export default function LockoraWithdraw({ navigation }: { navigation: Navigation }) {
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
   const isOpen = useIsOpen()
   const [typed, setTyped] = useState('')
   const [isAccepted, setIsAccepted] = useState(true)
+  const [acceptsTillora, setAcceptsTillora] = useConsent([TILLORA_TERMS])
   const [wasTried, setWasTried] = useState(false)
   const form = useFormScroll<'amount'>()
   const amount = decimalToCents(typed)
   const { day, hasPassed } = usePricedDay()
-  const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day, emptiesOnFailure: true })
-  useOnReturn(navigation, config.refresh)
+  const config = useLoad(() => getBeforeWithdraw().then(dataOf), { key: day, keepsFresh: true })
   const trial = useLoad(() => withdrawTrialCal({ withdrawAmount: amount }).then(dataOf), {
     key: [amount, day],
     enabled: amount > 0,
     delay: 200,
     onFailure: error => tellRefusal(error, TRY_AGAIN),
   })
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.replace('LockoraTransResult', { transType: WITHDRAWAL, orderId: orderNo }),
-  )
+  const { pay, isRunning } = useCheckout({
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => navigation.replace('LockoraTransResult', { transType: WITHDRAWAL, orderId: orderNo }),
+  })
 
-  const { lockoraBalance: balance, nextWithdrawDate, withdrawRate, payeeAccountList } = config.data ?? {}
+  const { lockoraBalance: balance, nextWithdrawDate, withdrawRate, isTilloraNewCustomer } = config.data ?? {}
   const isWithdrwalDay = nextWithdrawDate === day
   // The fee is at least one kobo, and something has to arrive.
   const least = isWithdrwalDay ? 1 : 2
@@ -75,7 +70,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
   const fee = figures && (figures.withdrawFee ?? 0)
 
   async function createWithdrawOrderOp() {
-    if (config.data?.isTilloraNewCustomer) {
+    if (isTilloraNewCustomer) {
       if (!(await openTilloraFirst()) || !isOpen.current) return
       config.setData(shown => ({ ...shown, isTilloraNewCustomer: false }))
     }
@@ -91,16 +86,16 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
     if (balance === 0) return RNBridge.showShortToast('No available amount')
     setWasTried(true)
     if (!form.passes({ amount: error })) return
-    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
+    if (!isAccepted || (isTilloraNewCustomer && !acceptsTillora)) return RNBridge.showShortToast(ACCEPT_TC)
     if (!trial.data) return void trial.reload()
     if (isFastClick()) return
     Keyboard.dismiss()
-    run(async () => {
+    pay(async () => {
       const order = await withBlockingLoader(createWithdrawOrderOp)
-      if (!order || !isOpen.current) return
-      awaitOrder(order.orderId)
-      openNewWithdrawalCashier(order.totalAmount, order.orderId, WITHDRAWAL, ACCOUNTS, '')
-      await pause(CHECKOUT_COMES)
+      if (!order) return
+      config.doubt()
+      const open = (orderNo: string) => openNewWithdrawalCashier(order.totalAmount, orderNo, WITHDRAWAL, ACCOUNTS, '')
+      return { orderNo: order.orderId, open }
     }).catch(failure => tellRefusal(failure, TRY_AGAIN))
   }
 
@@ -113,6 +108,9 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
       bottomView={
         <PageFoot>
           <Terms checked={isAccepted} onChange={setIsAccepted} />
+          {isTilloraNewCustomer && (
+            <TermsLine checked={acceptsTillora} onChange={setAcceptsTillora} link={TILLORA_TERMS} service="Tillora" />
+          )}
           <Button
             block
             title="Withdraw"
@@ -150,7 +148,7 @@ export default function LockoraWithdraw({ navigation }: { navigation: Navigation
           onInfo={() => Modal.alert({ content: feeRule(withdrawRate) })}
         />
         <FigureRow label="You Will Receive" value={fee === undefined ? '' : amountFmt(amount - fee)} />
-        <FigureRow label="Withdraw To" value={payeeAccountList?.[0]?.accountName ?? 'Tillora'} />
+        <FigureRow label="Withdraw To" value="Tillora" />
       </FormCard>
     </SavingsPage>
   )

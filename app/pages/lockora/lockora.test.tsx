@@ -54,6 +54,37 @@ test('a first deposit is ordered once, offers a plan, and leads to the saver’s
   expect(requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 200000, source: 'lockora_result_page' }])
 })
 
+test('"All" stays within the limit, and a refusal names it', async () => {
+  server.use(
+    get(api('getBeforeDeposit'), () =>
+      ok({
+        depositLimitAmount: 999_999_999,
+        balanceAmount: '900000000',
+        tilloraAmount: 500_000_000,
+        defaultAmountList: [],
+      }),
+    ),
+  )
+  await openPage('LockoraSave')
+  await press('All')
+  await screen.findByDisplayValue('9,999,999.99')
+  await type('Save Amount', '10000000')
+  await screen.findByText('Min ₦0.01- Max ₦9,999,999.99')
+})
+
+test('a free day that has passed is not sent', async () => {
+  await openPage('LockoraSetFreeWithdrawalDays', { detail: { nextWithdrawDate: '2026-01-05' } })
+  await screen.findByText('Please select')
+  await press('Submit')
+  expect(requests(api('setWithdrawDateConfig'))).toEqual([])
+})
+
+test('a plan that was handed over shows at once, also without its status', async () => {
+  await openPage('LockoraAutoDepositDetail', { autoSaveConfig: { saveAmount: 12_300, savingFrequencyType: 1 } })
+  await screen.findByText('123.00')
+  expect(requests(api('queryAutoSaveConfig'))).toEqual([])
+})
+
 test('an outcome that comes late leaves no form to pay again', async () => {
   await openPage('LockoraSave')
   await type('Save Amount', '1000')
@@ -62,7 +93,8 @@ test('an outcome that comes late leaves no form to pay again', async () => {
   resetLastTime()
   await press(/^\w{3}, \d+ \d{4}$/)
   await screen.findByText('Set Your Free Withdrawal Days')
-  const outcome = { resultNoticeName: 'LockoraDeposit', transType: 'bf', orderNo: 'BF1' }
+  const { orderNo } = host.commandsSent('new_cashier/open')[0] as { orderNo: string }
+  const outcome = { resultNoticeName: 'LockoraDeposit', transType: 'bf', orderNo }
   await host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify(outcome) })
   await screen.findByText('Retry')
   expect(screen.queryByLabelText('Save Amount')).toBeNull()
@@ -78,7 +110,7 @@ test('only the first way back of a day is held up', async () => {
   await expect.poll(() => host.showsLayer).toBe(false)
 })
 
-test('a withdrawal shows the fee of the typed amount alone, and opens Tillora first', async () => {
+test('a withdrawal shows the fee of the typed amount alone, and opens Tillora first, once its terms are accepted', async () => {
   const slow = later(ok({ withdrawFee: 99_900 }))
   const askSlowly = vi.fn(slow.reply)
   server.use(
@@ -94,6 +126,9 @@ test('a withdrawal shows the fee of the typed amount alone, and opens Tillora fi
   await screen.findByText('₦1,970.00')
   await act(async () => slow.answer())
   expect(screen.queryByText('₦999.00')).toBeNull()
+  await press('Withdraw')
+  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
+  fireEvent.click(screen.getAllByRole('checkbox').at(-1) as HTMLElement)
   await press('Withdraw')
   await host.answer('paid')
   await screen.findByText('Lockora Withdraw')

@@ -10,8 +10,12 @@ export const percentOf = (rate: number | undefined) => numToCents(rate) ?? 0
 export const feeRule = (rate: number | undefined) =>
   `When you withdraw outside of your Free Withdrawal Days, an early withdrawal fee of ${percentOf(rate)}% of the amount will be charged (minimum ₦0.01).\nThis is to promote savings discipline and help you meet your savings goals faster.`
 
-export const limitsText = (limit: number) =>
-  `Min ₦${amountFormat(1)}- ${limit === UNLIMITED ? 'Unlimited' : `Max ₦${amountFormat(limit)}`}`
+const LEAST = `Min ₦${amountFormat(1)}`
+
+export const limitsText = (limit: number) => (limit === UNLIMITED ? `${LEAST}- Unlimited` : limitError(limit))
+
+/** Names the limit also where it stands for "unlimited": an amount above it is refused all the same. */
+export const limitError = (limit: number) => `${LEAST}- Max ₦${amountFormat(limit)}`
 
 /** Without a projection the values are not known. */
 export const interestCells = (projection: InterestProjection | undefined) => [

@@ -29,7 +29,7 @@ export const getNewMemberSaveInfo = () =>
   get<NewMemberOffer>('/api/finance-saving-product/v1/lockora/getNewMemberSaveInfo')
 
 // UNCONFIRMED(back-end): the fields of this reply and of the next.
-interface LockoraAccount {
+export interface LockoraAccount {
   balanceAmount?: number
   yesterdayInterest?: number
   totalInterest?: number
@@ -123,7 +123,6 @@ interface WithdrawalContext {
   isTilloraNewCustomer?: boolean
   nextWithdrawDate?: string
   lockoraBalance?: number
-  payeeAccountList?: { accountType?: number; accountName?: string }[]
   withdrawRate?: number
 }
 

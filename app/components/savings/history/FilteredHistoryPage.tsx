@@ -34,7 +34,7 @@ export function FilteredHistoryPage<Row, Field extends string>(props: Props<Row,
       const { list = [], lastPage = 1 } = await read({ ...keys, pageNum, pageSize, endTime } as HistoryQuery<Field>)
       return { rows: list, hasMore: list.length >= pageSize && pageNum < lastPage }
     },
-    { key: [keys, endTime], pageSize: 20, end: 'hasMore' },
+    { key: [keys, endTime], pageSize: 20, end: 'hasMore', keepsFresh: true },
   )
 
   return (

@@ -100,7 +100,7 @@ export function PlanEditor(props: PlanEditorProps) {
     <SavingsPage
       navigation={navigation}
       title={texts.title}
-      load={{ ...config, hasFailed: false }}
+      load={config}
       scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>

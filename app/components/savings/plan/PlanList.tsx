@@ -1,12 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { type Load, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
-import { numberFont, useOneAtATime, useOnRefocus } from 'app/utils'
+import { numberFont, useOneAtATime } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyPage } from '../../states/EmptyPage'
-import { LoadFailed } from '../../states/EmptyView'
+import { type Readable, WhenRead } from '../../states/WhenRead'
 import { SavingsPage } from '../SavingsPage'
 import { tellRefusal } from '../steps'
 import { PlanOperation, type PlanParams } from './model'
@@ -22,15 +22,20 @@ interface PlanListService<Plan> {
   onCancelled: () => void
 }
 
-/** The member's first 20 plans, read again on each return to the screen and after `cancelInvest`. */
+/**
+ * The member's first 20 plans, read again on each return to the screen and after `cancelInvest`. Call `plans.doubt()` before
+ * the editor opens: a plan that was saved without a reply must not be missing, or it is set up twice.
+ */
 export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled }: PlanListService<Plan>) {
   const { run } = useOneAtATime()
-  const plans = useLoad(async () => (await list({ pageNum: 1, pageSize: 20 })).data ?? [], { emptiesOnFailure: true })
-  useOnRefocus(plans.pull)
+  const plans = useLoad(async () => (await list({ pageNum: 1, pageSize: 20 })).data ?? [], { keepsFresh: true })
 
   const cancelInvest = (plan: Plan) => {
     const body = { operateType: PlanOperation.Cancel, autoSaveTaskId: plan.autoSaveTaskId, isBlackBox: true } as const
-    run(() => withPageLoading(() => cancel(body, plan))).then(
+    run(() => {
+      plans.doubt()
+      return withPageLoading(() => cancel(body, plan))
+    }).then(
       reply => {
         if (!reply) return
         void plans.pull()
@@ -49,7 +54,7 @@ export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled
 interface PlanListPageProps<Plan> {
   navigation: Navigation
   title: string
-  plans: Load<Plan[]>
+  plans: Readable<Plan[]> & Pick<Load<unknown>, 'isPulling' | 'pull'>
   /** As a rule a `FormCard` that holds `PlanFigures`. */
   renderPlan: (plan: Plan) => ReactElement
   empty?: ReactElement
@@ -65,26 +70,21 @@ export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<P
     void plans.pull()
   }
   return (
-    <SavingsPage
-      isNotUseScroll
-      navigation={navigation}
-      title={title}
-      hudStatus={plans.isLoading ? 5 : 0}
-      bottomView={bottomView}
-    >
-      {plans.hasFailed && <LoadFailed onRetry={plans.reload} />}
-      {plans.data && (
-        <FlashList
-          data={plans.data}
-          keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
-          renderItem={({ item }) => renderPlan(item)}
-          refreshing={plans.isPulling}
-          onRefresh={pull}
-          showsVerticalScrollIndicator={false}
-          ListEmptyComponent={empty ?? <EmptyPage />}
-          ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
-        />
-      )}
+    <SavingsPage isNotUseScroll navigation={navigation} title={title} bottomView={bottomView}>
+      <WhenRead load={plans}>
+        {rows => (
+          <FlashList
+            data={rows}
+            keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
+            renderItem={({ item }) => renderPlan(item)}
+            refreshing={plans.isPulling}
+            onRefresh={pull}
+            showsVerticalScrollIndicator={false}
+            ListEmptyComponent={empty ?? <EmptyPage />}
+            ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
+          />
+        )}
+      </WhenRead>
     </SavingsPage>
   )
 }

@@ -15,7 +15,6 @@ import {
   scheduleFields,
   scheduleOf,
   tellException,
-  tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC, fundingSourceArry, UNLIMITED } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
@@ -24,7 +23,7 @@ import { Button } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { Terms } from '../components/Terms'
-import { dayOfPlan, limitsText, timeText, USUAL_HOUR } from '../model'
+import { dayOfPlan, limitError, limitsText, timeText, USUAL_HOUR } from '../model'
 import { getAutoSaveBeforeCreate, type HeldPlan } from '../service'
 import { savePlan } from './savePlan'
 
@@ -54,7 +53,7 @@ export default function LockoraAutoDeposit({
   const { run, isRunning } = useOneAtATime()
   const picker = useOneAtATime()
   const isOpen = useIsOpen()
-  const defaults = useLoad(() => getAutoSaveBeforeCreate().then(dataOf), { onFailure: tellRefusal })
+  const defaults = useLoad(() => getAutoSaveBeforeCreate().then(dataOf))
   const [typed, setTyped] = useState<string>()
   const [schedule, setSchedule] = useState(() => scheduleOf(plan.savingFrequencyType, dayOfPlan(plan)))
   const [savingTimeHour, setHour] = useState(String(plan.savingTimeHour ?? USUAL_HOUR))
@@ -95,7 +94,7 @@ export default function LockoraAutoDeposit({
     <SavingsPage
       navigation={navigation}
       title="Auto Deposit"
-      load={{ ...defaults, hasFailed: false }}
+      load={defaults}
       scrollRef={form.scrollRef}
       bottomView={
         <PageFoot>
@@ -111,7 +110,7 @@ export default function LockoraAutoDeposit({
           placeholder={limitsText(limit)}
           value={text}
           onChangeText={setTyped}
-          error={wasTried && !isValid ? limitsText(limit) : undefined}
+          error={wasTried && !isValid ? limitError(limit) : undefined}
           quickAmounts={defaultAmountList.map(amount => quickAmount(amount))}
         />
       </FormCard>

@@ -4,9 +4,8 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark, SavingsPage, tellRefusal } from 'app/components/savings'
 import { fundingSourceArry } from 'app/constants'
 import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
-import { amountFmt, amountFormat, useOneAtATime, useOnRefocus } from 'app/utils'
+import { amountFmt, amountFormat, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, Modal, ONE_PIXEL, px, Text, Toast, useTheme } from 'design-kit'
-import { useState } from 'react'
 import { PLAN_RUNS } from '../constants'
 import { frequencyText, timeText } from '../model'
 import { disableAutoSave, type HeldPlan, queryAutoSaveConfig } from '../service'
@@ -16,6 +15,9 @@ interface Props {
   /** `callBack` runs when the plan was changed or turned off. */
   route: { params?: { autoSaveConfig?: HeldPlan; callBack?: () => void } }
 }
+
+/** A plan that was handed over may lack its status. */
+const runs = ({ status = PLAN_RUNS }: HeldPlan) => status === PLAN_RUNS
 
 const explainTime = () =>
   Modal.alert({
@@ -27,22 +29,19 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
   const { autoSaveConfig, callBack } = route.params ?? {}
   const { colors } = useTheme()
   const { run } = useOneAtATime()
-  const [visits, setVisits] = useState(0)
-  const isKnown = !!autoSaveConfig && visits === 0
   const load = useLoad(() => queryAutoSaveConfig().then(dataOf), {
-    key: visits,
-    enabled: !isKnown,
+    given: autoSaveConfig && runs(autoSaveConfig) ? autoSaveConfig : undefined,
+    keepsFresh: true,
     // There is nothing to tell of a plan that is off, as a link may find it: it can be set anew.
-    onData: ({ status, ...plan }) =>
-      status === PLAN_RUNS || navigation.replace('LockoraAutoDeposit', { autoSaveConfig: plan, callBack }),
+    onData: plan => runs(plan) || navigation.replace('LockoraAutoDeposit', { autoSaveConfig: plan, callBack }),
   })
-  const plan = isKnown ? autoSaveConfig : load.data
-  // The editor may have changed the plan although no reply came.
-  useOnRefocus(() => setVisits(count => count + 1))
+  const plan = load.data
   useScreenView('AutoDepositPage_View', 'evetType')
 
   function edit() {
     RNBridge.logEvent('AutoDepositPage_Edit_Click', {})
+    // The editor may change the plan although no reply comes.
+    load.doubt()
     navigation.navigate('LockoraAutoDeposit', { data: plan, callBack })
   }
 
@@ -75,7 +74,7 @@ export default function LockoraAutoDepositDetail({ navigation, route }: Props) {
 
   return (
     <SavingsPage navigation={navigation} title="Auto Deposit" load={load}>
-      {plan?.status === PLAN_RUNS && (
+      {plan && runs(plan) && (
         <>
           <Flex gap="spacingX4" marginTop="spacingX2">
             <Box flex={1} gap="spacingX2">

@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { WhenRead } from 'app/components'
 import { ButtonPair, FigureRow } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
 import { fmtAmount, useOneAtATime } from 'app/utils'
@@ -25,11 +26,13 @@ const CHANGES_PLAN = 2
 /** The plan that the back-end proposes, with the two things that the member can do about it. */
 export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOptions) {
   const { run } = useOneAtATime()
-  const { data: plan, isLoading } = useLoad(() => getDefaultAutoConfig().then(dataOf))
+  const proposal = useLoad(() => getDefaultAutoConfig().then(dataOf))
+  const plan = proposal.data
   const [isAccepted, setIsAccepted] = useState(true)
 
   async function enableAutoSaveOp() {
-    const { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, enableType } = plan ?? {}
+    if (!plan) return
+    const { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, enableType } = plan
     const body = { saveAmount, savingFrequencyType, savingFrequencyDate, savingTimeHour, payType, source }
     if (await run(() => withBlockingLoader(() => savePlan(body, enableType === CHANGES_PLAN)))) callBack?.()
   }
@@ -45,43 +48,46 @@ export function usePlanOffer({ navigation, source, onClose, callBack }: OfferOpt
   const buttons = {
     cancelText: 'Edit Plan',
     confirmText: 'Enable Now',
-    isConfirmLoading: isLoading,
+    isConfirmLoading: proposal.isLoading,
     onCancel: onceAccepted(() =>
       navigation.navigate('LockoraAutoDeposit', { defaultAmount: plan?.saveAmount, callBack }),
     ),
-    onConfirm: onceAccepted(enableAutoSaveOp),
+    // Nothing is enabled that the member has not seen.
+    onConfirm: plan ? onceAccepted(enableAutoSaveOp) : () => void proposal.reload(),
   }
-  return { plan, isAccepted, setIsAccepted, buttons }
+  return { proposal, isAccepted, setIsAccepted, buttons }
 }
 
-export function PlanOffer({ plan, isAccepted, setIsAccepted }: ReturnType<typeof usePlanOffer>) {
+export function PlanOffer({ proposal, isAccepted, setIsAccepted }: ReturnType<typeof usePlanOffer>) {
   const { colors } = useTheme()
   return (
     <Box gap="spacingX6">
       <Text variant="fontT3" color="colorTextNormal" textAlign="center">
         Enable an automatic deposits plan to save at your own pace.
       </Text>
-      {plan && (
-        <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" overflow="hidden">
-          <Flex
-            alignSelf="flex-start"
-            backgroundColor="colorAssistBackground"
-            borderBottomRightRadius="borderRadiusX4"
-            gap="spacingX2"
-            paddingHorizontal="spacingX6"
-            paddingVertical="spacingX2"
-          >
-            <IconFont name="ThumbupFill" size={px(12)} color={colors.colorAssist} />
-            <Text variant="fontT2_M" color="colorAssist">
-              90% of users’ choice
-            </Text>
-          </Flex>
-          <Box paddingHorizontal="spacingX6" paddingVertical="spacingX2">
-            <FigureRow label="Auto Deposit Amount" value={fmtAmount(plan.saveAmount)} />
-            <FigureRow label="Frequency" value={frequencyWord(plan)} />
+      <WhenRead load={proposal}>
+        {plan => (
+          <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" overflow="hidden">
+            <Flex
+              alignSelf="flex-start"
+              backgroundColor="colorAssistBackground"
+              borderBottomRightRadius="borderRadiusX4"
+              gap="spacingX2"
+              paddingHorizontal="spacingX6"
+              paddingVertical="spacingX2"
+            >
+              <IconFont name="ThumbupFill" size={px(12)} color={colors.colorAssist} />
+              <Text variant="fontT2_M" color="colorAssist">
+                90% of users’ choice
+              </Text>
+            </Flex>
+            <Box paddingHorizontal="spacingX6" paddingVertical="spacingX2">
+              <FigureRow label="Auto Deposit Amount" value={fmtAmount(plan.saveAmount)} />
+              <FigureRow label="Frequency" value={frequencyWord(plan)} />
+            </Box>
           </Box>
-        </Box>
-      )}
+        )}
+      </WhenRead>
       <Terms checked={isAccepted} onChange={setIsAccepted} joiner="&" />
     </Box>
   )

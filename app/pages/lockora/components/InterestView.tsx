@@ -23,7 +23,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
   const { run } = useOneAtATime()
   const [wasOff] = useState(interestSwitch)
   const state = useLoad(async () => dataOf(await getInterestConfig()).switchStatus === INTEREST_OFF, {
-    emptiesOnFailure: true,
+    keepsFresh: true,
   })
   const isOff = state.data ?? wasOff
   /** A change whose reply was lost may have been made all the same. */
@@ -35,6 +35,7 @@ export function InterestView({ interestSwitch = false, onChanged, style, textSty
   const change = () =>
     run(async () => {
       const switchStatus = isOff ? 0 : INTEREST_OFF
+      state.doubt()
       await withBlockingLoader(() => interestSwitchConfigUpdate({ switchStatus }))
       RNBridge.nativeBridge(setInterestDisabled(isIOS() ? !isOff : switchStatus)).catch(() => {})
       state.setData(!isOff)

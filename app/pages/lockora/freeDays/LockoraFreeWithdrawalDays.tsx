@@ -1,4 +1,4 @@
-import { type Navigation, useOnReturn } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { FormCard, SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
@@ -10,11 +10,14 @@ import { DaysAndRule } from './FreeWithdrawalDays'
 
 export default function LockoraFreeWithdrawalDays({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const load = useLoad(() => withdrawDateInfoDetail().then(dataOf), { emptiesOnFailure: true })
-  // From the choice of other days, and after a night.
-  useOnReturn(navigation, load.refresh)
+  const load = useLoad(() => withdrawDateInfoDetail().then(dataOf), { keepsFresh: true })
   const plan = load.data ?? {}
   useScreenView('FreeWithdrawalDays_View', 'event_type')
+
+  function change() {
+    load.doubt()
+    navigation.navigate('LockoraSetFreeWithdrawalDays', { detail: plan })
+  }
 
   return (
     <SavingsPage navigation={navigation} title="Free Withdrawal Days" load={load}>
@@ -30,10 +33,7 @@ export default function LockoraFreeWithdrawalDays({ navigation }: { navigation: 
         </Text>
       </FormCard>
       <DaysAndRule plan={plan} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('LockoraSetFreeWithdrawalDays', { detail: plan })}
-      >
+      <TouchableOpacity accessibilityRole="button" onPress={change}>
         <FormCard
           flexDirection="row"
           alignItems="center"

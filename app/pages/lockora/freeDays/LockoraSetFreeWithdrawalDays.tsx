@@ -5,7 +5,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { FormCard, InfoMark, License, PageFoot, SavingsPage } from 'app/components/savings'
 import { ONE_DAY_INTERVAL } from 'app/constants'
 import { dataOf, toastFailure } from 'app/request'
-import { daysFromToday, formatLocalTime, isToday, useOneAtATime } from 'app/utils'
+import { daysFromToday, formatLocalTime, isToday, useOneAtATime, useToday } from 'app/utils'
 import dayjs from 'dayjs'
 import { Box, Button, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -21,9 +21,9 @@ interface Props {
   route: { params?: { detail?: FreeDaysPlan } }
 }
 
-/** "YYYY-MM-DD", at least 30 days after the last free day; empty when the member leaves the picker. */
+/** "YYYY-MM-DD", from today on and at least 30 days after the last free day; empty when the member leaves the picker. */
 function pickDay(lastDay: string | undefined) {
-  const min = lastDay ? dayjs(lastDay).valueOf() + 30 * ONE_DAY_INTERVAL : Date.now()
+  const min = Math.max(Date.now(), lastDay ? dayjs(lastDay).valueOf() + 30 * ONE_DAY_INTERVAL : 0)
   return RNBridge.nativeBridge(openDatePicker({ min, max: Date.now() + 2000 * ONE_DAY_INTERVAL })).then(
     ({ entry }) => formatLocalTime(Number(entry), 'YYYY-MM-DD'),
     () => '',
@@ -41,7 +41,10 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
   const picker = useOneAtATime()
   const { run, isRunning } = useOneAtATime()
   const [plan, setPlan] = useState(route.params?.detail ?? {})
-  const [day, setDay] = useState(plan.nextWithdrawDate ?? '')
+  const [chosenDay, setDay] = useState(plan.nextWithdrawDate ?? '')
+  const daysLeft = daysFromToday(chosenDay, useToday()) ?? 0
+  // One that has passed is no choice any more.
+  const day = daysLeft < 0 ? '' : chosenDay
   const [period, setPeriod] = useState(plan.periodType ?? RECOMMENDED_PERIOD)
   const [isChoosing, setIsChoosing] = useState(false)
   useScreenView('SetFreeWithdrawalDays_View', 'event_type')
@@ -52,7 +55,12 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
     if (!firstDay) return
     run(async () => {
       const allWithdrawDate = dataOf(await withBlockingLoader(() => withdrawDateTrial(months, firstDay)))
-      setPlan({ ...plan, allWithdrawDate, nextWithdrawDate: firstDay, isFreeWithdrawDate: isToday(firstDay) })
+      setPlan({
+        ...plan,
+        allWithdrawDate,
+        nextWithdrawDate: firstDay,
+        isFreeWithdrawDate: isToday(firstDay, Date.now()),
+      })
     }).catch(toastFailure)
   }
 
@@ -90,7 +98,7 @@ export default function LockoraSetFreeWithdrawalDays({ navigation, route }: Prop
         <Choice
           title="Choose Your Next Free Withdrawal Day"
           value={day ? dayText(day) : 'Please select'}
-          hint={`${Math.max(daysFromToday(day) ?? 0, 0)} Days left for next Free Withdrawal Day`}
+          hint={`${Math.max(daysLeft, 0)} Days left for next Free Withdrawal Day`}
           onInfo={() => explainGap(plan.lastWithdrawDate)}
           onPress={onPressPickDate}
         />

@@ -1,38 +1,32 @@
 import type { Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
-import { LoadFailed } from 'app/components'
+import { WhenRead } from 'app/components'
 import { ArrowLink, Figures, FormCard } from 'app/components/savings'
 import { INTEREST_OFF } from 'app/components/savings/service'
-import { onAppActiveChange } from 'app/platform/appState'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, formatLocalTime, numberFont, unlessFastClick, useOnRefocus } from 'app/utils'
+import { amountFmt, formatLocalTime, numberFont, unlessFastClick } from 'app/utils'
 import { Box, Button, Flex, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
-import { useEffect } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { RATES_PAGE } from '../constants'
 import { percentOf } from '../model'
-import { queryAccountInfo } from '../service'
+import { type LockoraAccount, queryAccountInfo } from '../service'
 
 export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigation }) {
-  const { colors } = useTheme()
-  const account = useLoad(() => queryAccountInfo().then(dataOf))
-  useOnRefocus(account.refresh)
-  // The interest is switched on a web page.
-  useEffect(() => onAppActiveChange(isActive => isActive && void account.refresh()), [])
-
-  if (account.hasFailed) {
-    return (
-      <FormCard>
-        <LoadFailed onRetry={account.reload} style={{ marginTop: 0, marginBottom: px(12) }} />
-      </FormCard>
-    )
-  }
-
-  const { balanceAmount, yesterdayInterest, totalInterest, productRate, nextWithdrawDate } = account.data ?? {}
-  const isOff = account.data?.interestSwitchStatus === INTEREST_OFF
-  const rate = productRate ? `${percentOf(productRate)}% p.a.` : 'Interest rates'
+  const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
   return (
     <FormCard gap="spacingX8" paddingTop="spacingX8">
+      <WhenRead load={account}>{account => <Account account={account} navigation={navigation} />}</WhenRead>
+    </FormCard>
+  )
+}
+
+function Account({ account, navigation }: { account: LockoraAccount; navigation: Navigation }) {
+  const { colors } = useTheme()
+  const { balanceAmount, yesterdayInterest, totalInterest, productRate, nextWithdrawDate } = account
+  const isOff = account.interestSwitchStatus === INTEREST_OFF
+  const rate = productRate ? `${percentOf(productRate)}% p.a.` : 'Interest rates'
+  return (
+    <>
       <Box alignItems="center" gap="spacingX2">
         <Text variant="fontT2" color="colorTextNormal">
           Lockora Balance
@@ -65,7 +59,7 @@ export function LockoraBalanceCard({ navigate: navigation }: { navigate: Navigat
         </Box>
         <ArrowLink text="Withdraw" onPress={() => navigation.navigate('LockoraWithdraw')} />
       </Flex>
-    </FormCard>
+    </>
   )
 }
 

@@ -1,9 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, WhenRead } from 'app/components'
 import { FormCard, PlanEntry } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
-import { amountFmt, useOnRefocus, usePause } from 'app/utils'
-import { Box, IconFont, Loading, px, Text, useTheme } from 'design-kit'
+import { amountFmt } from 'app/utils'
+import { Box, IconFont, px, Text, useTheme } from 'design-kit'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { LockoraHistoryItem } from '../components/LockoraHistoryItem'
 import { PLAN_RUNS } from '../constants'
@@ -11,22 +11,19 @@ import { frequencyWord } from '../model'
 import { queryAccountFlow, queryAutoSaveConfig } from '../service'
 
 export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Navigation }) {
-  const pause = usePause()
   const {
     data: plan,
     isLoading,
-    refresh,
     reload,
-  } = useLoad(() => queryAutoSaveConfig().then(dataOr({})), {
-    emptiesOnFailure: true,
-  })
-  useOnRefocus(() => pause(300).then(refresh))
+    doubt,
+  } = useLoad(() => queryAutoSaveConfig().then(dataOr({})), { keepsFresh: true })
   const isOn = plan?.status === PLAN_RUNS
 
   function open() {
     RNBridge.logEvent('LockoraOldUserPage_AutoDeposit_Click', {})
     // Nobody knows whether there is a plan.
     if (!plan) return void reload()
+    doubt()
     navigation.navigate(isOn ? 'LockoraAutoDepositDetail' : 'LockoraAutoDeposit', { autoSaveConfig: plan })
   }
 
@@ -43,9 +40,7 @@ export function LockoraAutoDepositCard({ navigate: navigation }: { navigate: Nav
 
 export function LockoraHistoryCard({ navigate: navigation }: { navigate: Navigation }) {
   const { colors } = useTheme()
-  const recent = useLoad(async () => (await queryAccountFlow({})).data?.list ?? [], { emptiesOnFailure: true })
-  useOnRefocus(recent.refresh)
-  const entries = recent.data ?? []
+  const recent = useLoad(async () => (await queryAccountFlow({})).data?.list ?? [], { keepsFresh: true })
 
   return (
     <FormCard padding="spacingNull" overflow="hidden">
@@ -62,14 +57,17 @@ export function LockoraHistoryCard({ navigate: navigation }: { navigate: Navigat
         </Text>
         <IconFont name="right" size={px(14)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-      {entries.map((entry, index) => (
-        <LockoraHistoryItem key={entry.orderNo ?? index} item={entry} />
-      ))}
-      {entries.length === 0 && (
-        <Box alignItems="center" paddingVertical="spacingX16">
-          {recent.isLoading ? <Loading /> : <EmptyPage containerStype={styles.empty} />}
-        </Box>
-      )}
+      <WhenRead load={recent}>
+        {entries =>
+          entries.length ? (
+            entries.map((entry, index) => <LockoraHistoryItem key={entry.orderNo ?? index} item={entry} />)
+          ) : (
+            <Box alignItems="center" paddingVertical="spacingX16">
+              <EmptyPage containerStype={styles.empty} />
+            </Box>
+          )
+        }
+      </WhenRead>
     </FormCard>
   )
 }

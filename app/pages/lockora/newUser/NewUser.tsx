@@ -7,7 +7,7 @@ import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { GlowPage, License } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS, isToday, unlessFastClick, useOneAtATime, useOnRefocus } from 'app/utils'
+import { isIOS, isToday, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Box, IconFont, PageLoading, px, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -24,7 +24,7 @@ const BACK_DATE_KEY = 'lockora_new_back_date'
 async function isFirstBackToday() {
   const { entry } = await RNBridge.nativeBridge(getConfigByKey(BACK_DATE_KEY)).catch(() => ({ entry: 0 }))
   RNBridge.nativeBridge(saveConfigByKey(BACK_DATE_KEY, Date.now())).catch(() => {})
-  return !isToday(Number(entry))
+  return !isToday(Number(entry), Date.now())
 }
 
 interface NewUserProps {
@@ -41,7 +41,7 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
   const { run } = useOneAtATime()
   const [isRetaining, setIsRetaining] = useState(false)
   const close = () => setIsRetaining(false)
-  const offer = useLoad(() => getNewMemberSaveInfo().then(dataOf))
+  const offer = useLoad(() => getNewMemberSaveInfo().then(dataOf), { keepsFresh: true })
   const hostWaits = useOpeningLoader({ useLoading: nLoad }, offer.isLoading)
   const proposal = usePlanOffer({ navigation, source: 'newuser_popup', onClose: close, callBack })
 
@@ -55,7 +55,6 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
   }
 
   useScreenView('LockoraNewUserPage_View', 'event_type')
-  useOnRefocus(offer.reload)
   useBackHandler(navigation, () => void onBack())
   // The saver's home takes this page's place on the same screen.
   useEffect(() => () => navigation.setOptions({ gestureEnabled: true }), [navigation])

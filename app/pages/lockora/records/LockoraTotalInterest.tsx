@@ -11,7 +11,7 @@ const TotalInterestHeader = (props: { totalAmount?: number; yesterdayInterest: s
 )
 
 export default function LockoraTotalInterest({ navigation }: { navigation: Navigation }) {
-  const interest = useLoad(() => queryInterestDetail().then(dataOf))
+  const interest = useLoad(() => queryInterestDetail().then(dataOf), { keepsFresh: true })
   const { data } = interest
   return (
     <TotalInterestPage
