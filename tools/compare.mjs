@@ -5,16 +5,21 @@ import { inParallel, tellFaults } from './run.mjs'
 /** One lost reply among good ones: without an answer, then with one that only says "busy". */
 const LOSSES = { offline: 'lost', refuse: 'busy' }
 
-/** What may be missing without a word, by a part of its path. All else tells of its failure, or offers another try. */
+/** What may be missing without a word: a part of "Page /path", and why. All else tells of its failure, or offers another try. */
 const SILENT = {
   getMarketingPosition: 'advertising',
   queryAppMainConfig: 'the looks of the loan home, and two entries that advertise',
   checkApplyIncreaseQuota: 'a hint beneath a button',
+  'merchant/micro/loan/queryCommonConfig': 'the notice at the head of business loans',
+  'recharge/records/latest': 'recent numbers, which can be typed',
+  'discountPackage/zone/stock': 'how many are left; the order tells when there are none',
+  'BusinessLoanDebug ': 'for testers; its number is new each time',
+  'LoanCreditResult ': 'it reads again by itself: how the application stands, then the terms that are missing',
 }
 
 /** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
 const TELLS =
-  /\bretry\b|\brefresh\b|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
+  /\bretry\b|\brefresh\b|failed to load|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
 
 /** Runs inside the page: the path of each request to the back-end. */
 const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
@@ -56,7 +61,7 @@ async function compare({ phones, pages, workers }, waysOf, judge) {
   await eachOf(pages, async (phone, page) => {
     const { lines } = await look(phone, page)
     const paths = await phone.page.evaluate(pathsAsked)
-    visits.push(...waysOf(paths).map(settings => ({ page, lines, settings })))
+    visits.push(...waysOf(paths, page.name).map(settings => ({ page, lines, settings })))
   })
   let done = 0
   await eachOf(visits, async (phone, { page, lines, settings }) => {
@@ -68,9 +73,11 @@ async function compare({ phones, pages, workers }, waysOf, judge) {
 
 /** Loses one reply at a time. Fails where a page then differs, but neither tells of the failure nor offers another try. */
 export async function loseReplies(run, folder) {
-  const isSilent = path => Object.keys(SILENT).some(part => path.includes(part))
-  const waysOf = paths =>
-    paths.filter(path => !isSilent(path)).flatMap(only => Object.keys(LOSSES).map(backend => ({ backend, only })))
+  const isSilent = request => Object.keys(SILENT).some(part => request.includes(part))
+  const waysOf = (paths, name) =>
+    paths
+      .filter(path => !isSilent(`${name} ${path}`))
+      .flatMap(only => Object.keys(LOSSES).map(backend => ({ backend, only })))
   const all = []
   let failed = 0
   const count = await compare(run, waysOf, async (name, { backend, only }, look) => {
