@@ -18,8 +18,8 @@ export const MODES = {
   slow: 'Slow',
   empty: 'No data',
   holes: 'Null fields',
-  texts: 'Numbers as texts',
-  reversed: 'Lists reversed',
+  texts: 'Texts',
+  reversed: 'Reversed',
 }
 export type Mode = keyof typeof MODES
 
