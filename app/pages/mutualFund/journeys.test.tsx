@@ -100,6 +100,9 @@ test('after a failed preview, Confirm shows the penalty before anything is redee
 test('cash on hold that meets the daily limit leads to the upgrade', async () => {
   server.use(post(api('order/createWithdrawOrder'), () => fail('14030024')))
   await openPage('FundWithdrawOnHold', { amount: 150_000 })
+  await type(/Amount to withdraw/, '0')
+  await press('Confirm')
+  await shown('Enter Amount')
   await type(/Amount to withdraw/, '1500')
   await press('Confirm')
   await host.answer()

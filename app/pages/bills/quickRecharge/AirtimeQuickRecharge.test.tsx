@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { fail, ok, post } from '../../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 
 afterEach(() => void vi.useRealTimers())
@@ -91,4 +91,16 @@ test('who had to sign in again can pay then', async () => {
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
   await pay()
   await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+})
+
+test('nothing is ordered while the amount is not known', async () => {
+  server.use(
+    get('/api/airtime/gather/page/getGatherPageHomeInfo', () =>
+      ok({ billerList: [{ billerId: 'PLM' }], gatherPageItem: {} }),
+    ),
+  )
+  await openPage('AirtimeQuickRecharge')
+  await pay()
+  expect((await screen.findByRole('button', { name: /^Pay/ })).getAttribute('aria-disabled')).toBe('true')
+  expect(requests(ORDER)).toEqual([])
 })

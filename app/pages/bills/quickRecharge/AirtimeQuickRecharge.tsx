@@ -94,6 +94,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       onRetry={home.hasFailed ? home.reload : undefined}
       amount={homeInfo?.gatherPageItem?.itemAmount}
       onPay={pay}
+      isPayDisabled={!homeInfo?.gatherPageItem?.itemAmount}
       isPaying={isPaying}
     >
       <AirtimeRechargeCard

@@ -30,7 +30,7 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
   const [wasTried, setWasTried] = useState(false)
   const amount = decimalToCents(typed)
   const description = `Total amount to be withdrawn: ₦${numToYuan(onHold)}`
-  const error = (!typed && 'Enter Amount') || (amount > onHold && description) || undefined
+  const error = (!amount && 'Enter Amount') || (amount > onHold && description) || undefined
 
   useFundView('Mutualfunds_RedeemWithdrawOnHold')
 
