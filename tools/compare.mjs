@@ -14,6 +14,7 @@ const SILENT = {
   'recharge/records/latest': 'recent numbers, which can be typed',
   'discountPackage/zone/stock': 'how many are left; the order tells when there are none',
   'BusinessLoanDebug ': 'for testers; its number is new each time',
+  'LoanKovaloCard /api/finance-qrc-product/qbCard': 'whether a higher limit can be asked for',
   'LoanCreditResult ': 'it reads again by itself: how the application stands, then the terms that are missing',
 }
 
