@@ -54,7 +54,7 @@ interface HandOff {
  * From "Borrow" to the checkout. The screen draws `dialogs`. `onReturn` runs when the member is back from it: the loan may
  * have been paid out.
  */
-export function useBorrowOrder(useThemePrimary?: boolean, onReturn: () => unknown = () => {}) {
+export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown) {
   const checkout = useCheckout({ onReturn })
   const isOpen = useIsOpen()
   const [hasOrdered, setHasOrdered] = useState(false)
