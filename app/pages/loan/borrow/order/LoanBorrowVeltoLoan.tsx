@@ -23,12 +23,12 @@ interface Props {
   route: { params?: { accountType?: number | string; loanAmount?: number | string; Home_Source?: string } }
 }
 
-/** The accounts that may borrow; when there are none, why. */
-function readAccounts({ data, respMsg = '' }: ResponseEnvelope<{ items?: BorrowableAccount[] }>) {
+/** The accounts that may borrow; when there are none, why, if the back-end says. */
+function readAccounts({ data }: ResponseEnvelope<{ items?: BorrowableAccount[] }>) {
   const items = data?.items?.filter(Boolean) ?? []
   const accounts = items.filter(({ can }) => can !== false)
   if (accounts.length) return { accounts }
-  return { accounts, refusal: items.length ? (items.find(({ msg }) => msg)?.msg ?? '') : respMsg }
+  return { accounts, refusal: items.find(({ msg }) => msg)?.msg ?? '' }
 }
 
 const NO_ACCOUNTS: BorrowableAccount[] = []

@@ -13,10 +13,9 @@ export default function CreditManagement() {
       records={records}
       emptyText="No Credit Change Record"
       headingOf={({ desc }) => desc}
-      stateOf={({ changeQuota = 0 }) => (
+      stateOf={({ changeQuota }) => (
         <Text color="colorTextMain" style={numberFont(px(16))}>
-          {changeQuota > 0 ? '₦' : '-₦'}
-          {amountFormat(Math.abs(changeQuota))}
+          {changeQuota === undefined ? '--' : `${changeQuota > 0 ? '₦' : '-₦'}${amountFormat(Math.abs(changeQuota))}`}
         </Text>
       )}
     />

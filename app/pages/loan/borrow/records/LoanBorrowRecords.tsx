@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { REPAYMENT_STATUS } from 'app/constants'
 import { useLoad } from 'app/request'
-import { amountFormat } from 'app/utils'
+import { amountFmt } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
 import { RecordsPage } from './RecordsPage'
@@ -9,10 +9,10 @@ import { RecordsPage } from './RecordsPage'
 const PAID_OFF: number[] = [0, REPAYMENT_STATUS['Paid Off'], REPAYMENT_STATUS['Overdue Paid Off']]
 
 /** Nothing is said of a state that this version does not know. */
-function stateOf({ repaymentStatus = 0, unpaidAmount = 0 }: BorrowRecord) {
+function stateOf({ repaymentStatus = 0, unpaidAmount }: BorrowRecord) {
   if (repaymentStatus === REPAYMENT_STATUS.Overdue) return { children: 'Overdue', color: 'colorError' } as const
-  if (repaymentStatus === REPAYMENT_STATUS.Unpaid || unpaidAmount > 0)
-    return { children: `₦${amountFormat(unpaidAmount)} Unpaid`, color: 'colorTextAssist' } as const
+  if (repaymentStatus === REPAYMENT_STATUS.Unpaid || unpaidAmount)
+    return { children: `${amountFmt(unpaidAmount)} Unpaid`, color: 'colorTextAssist' } as const
   return PAID_OFF.includes(repaymentStatus) && ({ children: 'Paid-off', color: 'colorTextNormal' } as const)
 }
 
@@ -26,7 +26,7 @@ export default function LoanBorrowRecords({ navigation }: { navigation: Navigati
       title="Loan Records"
       records={records}
       emptyText="No Repayment Records"
-      headingOf={({ loanAmount }) => `loan ₦${amountFormat(loanAmount)}`}
+      headingOf={({ loanAmount }) => `loan ${amountFmt(loanAmount) || '--'}`}
       stateOf={record => (
         <>
           <Text variant="fontT2" {...stateOf(record)} />
