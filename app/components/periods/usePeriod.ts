@@ -21,5 +21,6 @@ export function usePeriod<Entry>(
     ok_arr<Entry>(await ask(), 'data')
       .filter(Boolean)
       .flatMap(pointOf)
+      .sort((one, other) => one.day - other.day)
   return useLoad(readPoints, { key: period, onData })
 }

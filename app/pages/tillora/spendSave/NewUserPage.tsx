@@ -9,10 +9,9 @@ import { logClick } from './analytics'
 import { FixedAmountPercentageView } from './components/FixedAmountPercentageView'
 import { FundingSourceRow } from './components/FundingSource'
 import { HomeFrame } from './components/HomeFrame'
-import { OpenSuccessDialog } from './components/OpenSuccessDialog'
 import { MemberConfigBean, SavingPlanType } from './constants'
 import { rateOf, startingValues } from './plan'
-import type { RateConfig, SwitchConfig } from './service'
+import type { Plan, RateConfig, SwitchConfig } from './service'
 import { useTurnOn } from './usePlanChange'
 
 // UNCONFIRMED(web pages)
@@ -22,11 +21,11 @@ export interface EntryPageProps {
   navigation: Navigation
   rspSwitchConfig: SwitchConfig
   rateConfig?: RateConfig
-  /** Reads the account again, which takes this page away meanwhile. */
-  onTurnedOn: (config: SwitchConfig) => void
-  /** Unseen and silent. */
-  readAgain: () => void
-  /** A change has failed, and may have been made all the same. What shows stays only until it is read again. */
+  /** Congratulates, and shows the plan as it is on. */
+  onTurnedOn: (plan: Plan) => void
+  /** Reads account and plan anew, unseen and in silence. */
+  handleRefresh: () => void
+  /** What shows may hold no longer: it goes when it cannot be read again. */
   onUnsure: () => void
 }
 
@@ -34,7 +33,7 @@ const memberConfig = new MemberConfigBean()
 
 /** The setup of a first plan. */
 export function NewUserPage({ navigation, rateConfig, ...entry }: EntryPageProps) {
-  const { source, setSource, handleTurnOn, amountDesc, acknowledge } = useTurnOn(memberConfig, entry)
+  const { source, setSource, handleTurnOn } = useTurnOn(memberConfig, entry)
   const [plan, setPlan] = useState({
     type: SavingPlanType.FIXED_PERCENT,
     value: startingValues(memberConfig)[SavingPlanType.FIXED_PERCENT],
@@ -78,7 +77,6 @@ export function NewUserPage({ navigation, rateConfig, ...entry }: EntryPageProps
       <FormCard paddingVertical="spacingX1">
         <FundingSourceRow value={source} onChange={setSource} />
       </FormCard>
-      {amountDesc && <OpenSuccessDialog visible amountDesc={amountDesc} setVisible={acknowledge} />}
     </HomeFrame>
   )
 }

@@ -1,12 +1,9 @@
-import { useOnReturn } from 'app/bridge'
 import { ADBanner, ADMapping, AdMarqueeWrap, SingleAdBanner } from 'app/components'
 import { isFastClick, isIOS } from 'app/utils'
 import { px, useTheme } from 'design-kit'
-import { useRef } from 'react'
 import { logClick } from './analytics'
 import { BalanceAmountView } from './components/BalanceAmountView'
 import { HomeFrame } from './components/HomeFrame'
-import { OpenSuccessDialog } from './components/OpenSuccessDialog'
 import { PlanTabs, SSOpenStatusView } from './components/PlanArea'
 import { RecentTransactionView } from './components/RecentTransactionView'
 import { MemberConfigBean } from './constants'
@@ -19,7 +16,6 @@ const memberConfig = new MemberConfigBean()
 
 interface OldUserPageProps extends EntryPageProps {
   rspAccountInfo: AccountInfo
-  handleRefresh: () => void
   changeConfig: (config: SwitchConfig) => void
   changeState: (state: AccountState) => void
   /** Of the amounts. */
@@ -33,7 +29,6 @@ export function OldUserPage({
   rspAccountInfo: account,
   rspSwitchConfig: config,
   rateConfig,
-  handleRefresh,
   changeConfig,
   changeState,
   isShown,
@@ -41,19 +36,11 @@ export function OldUserPage({
   ...entry
 }: OldUserPageProps) {
   const { theme } = useTheme()
-  const { amountDesc, acknowledge, ...turnOn } = useTurnOn(memberConfig, entry, config.payerAccountType)
+  const turnOn = useTurnOn(memberConfig, entry, config.payerAccountType)
   const rate = rateOf(rateConfig)
   const Banner = isIOS() ? ADBanner : SingleAdBanner
 
-  // However the member comes back from a withdrawal, balance and entries may have changed; from the settings, the plan.
-  const wentToWithdraw = useRef(false)
-  useOnReturn(navigation, () => (wentToWithdraw.current ? handleRefresh() : entry.readAgain()))
-
-  function withdraw() {
-    if (isFastClick()) return
-    wentToWithdraw.current = true
-    navigation.navigate('SpendSaveWithdraw', { rate })
-  }
+  const withdraw = () => isFastClick() || navigation.navigate('SpendSaveWithdraw', { rate, onOrder: entry.onUnsure })
 
   function openSettings() {
     logClick('SpendSave_OldPage_Modify_Click')
@@ -87,7 +74,6 @@ export function OldUserPage({
         isShown={isShown}
         allTransactionsClick={() => navigation.navigate('SpendSaveHistoryPage')}
       />
-      {amountDesc && <OpenSuccessDialog visible amountDesc={amountDesc} setVisible={acknowledge} />}
     </HomeFrame>
   )
 }

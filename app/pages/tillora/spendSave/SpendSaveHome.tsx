@@ -1,13 +1,16 @@
 import type { Navigation } from 'app/bridge'
 import { SavingsPage } from 'app/components/savings'
-import { failureOf, toastFailure, useLoad } from 'app/request'
+import { failureOf, isVerdict, toastFailure, useLoad } from 'app/request'
 import { onCheckBoolean } from 'app/utils'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
+import { OpenSuccessDialog } from './components/OpenSuccessDialog'
 import { NewUserPage } from './NewUserPage'
 import { OldUserPage } from './OldUserPage'
+import { describePlan } from './plan'
 import {
   type AccountInfo,
   type AccountState,
+  type Plan,
   queryAccountInfo,
   queryAllRateConfig,
   querySpendSaveConfig,
@@ -27,8 +30,7 @@ async function readEntry(): Promise<Entry> {
 }
 
 /** A refusal in words of the page's own. */
-const refused = (error: unknown, respMsg: string) =>
-  failureOf(error).respCode ? { ...failureOf(error), respMsg } : error
+const refused = (error: unknown, respMsg: string) => (isVerdict(error) ? { ...failureOf(error), respMsg } : error)
 
 /** The way into Spend & Save: the setup for who has never turned it on, else the main page. */
 export default function HomePage({
@@ -38,22 +40,19 @@ export default function HomePage({
   navigation: Navigation
   route: { params?: { debugNewUser?: boolean } }
 }) {
-  const rates = useLoad(queryAllRateConfig)
+  const rates = useLoad(queryAllRateConfig, { keepsFresh: true })
   const [isShown, setIsShown] = useState(true)
-  /** A change got no reply, and may have been made: what was read before it goes when it cannot be read again. */
-  const isUnsure = useRef(false)
   const entry = useLoad(readEntry, {
-    onData() {
-      isUnsure.current = false
-      if (rates.hasFailed) void rates.refresh()
-    },
+    keepsFresh: true,
+    onData: () => void (rates.hasFailed && rates.refresh()),
+    // An unseen read follows a change that has failed, of which the member has heard.
     onFailure(error) {
-      const isSeen = entry.isLoading
-      if (isUnsure.current || (isSeen && failureOf(error).respCode)) entry.setData({})
-      if (isSeen) toastFailure(error)
+      if (entry.isLoading) toastFailure(error)
     },
   })
   const { account, config = {} } = entry.data ?? {}
+  /** The plan that was just turned on. */
+  const [turnedOn, setTurnedOn] = useState<Plan>()
   // What the member changes is kept here: a reload that fails shows the entry as it was last known.
   const changeConfig = (config: SwitchConfig) => entry.setData(shown => ({ ...shown, config }))
   const changeState = (state: AccountState) =>
@@ -62,34 +61,38 @@ export default function HomePage({
     navigation,
     rspSwitchConfig: config,
     rateConfig: rates.data?.data,
-    onTurnedOn(config: SwitchConfig) {
-      changeConfig(config)
-      void entry.reload()
+    onTurnedOn(plan: Plan) {
+      setTurnedOn(plan)
+      changeConfig({ configSwitch: 1, ...plan })
+      void entry.refresh()
     },
-    readAgain: () => void entry.refresh(),
-    onUnsure() {
-      isUnsure.current = true
-    },
+    handleRefresh: () => void entry.refresh(),
+    onUnsure: entry.doubt,
   }
 
-  if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />
-  if (entry.isLoading || !account) {
-    return (
-      <SavingsPage
-        isWhite
-        navigation={navigation}
-        title="Spend & Save"
-        load={{ ...entry, hasFailed: !entry.isLoading }}
-      />
-    )
+  function choosePage() {
+    if (onCheckBoolean('debugNewUser', params)) return <NewUserPage {...page} />
+    if (entry.isLoading || !account) {
+      return (
+        <SavingsPage
+          isWhite
+          navigation={navigation}
+          title="Spend & Save"
+          load={{ ...entry, hasFailed: !entry.isLoading }}
+        />
+      )
+    }
+    if (account.isOpen === false && config.configSwitch !== 1) return <NewUserPage {...page} />
+    return <OldUserPage {...page} rspAccountInfo={account} {...{ changeConfig, changeState, isShown, setIsShown }} />
   }
-  if (account.isOpen === false && config.configSwitch !== 1) return <NewUserPage {...page} />
+
   return (
-    <OldUserPage
-      {...page}
-      rspAccountInfo={account}
-      handleRefresh={() => void entry.reload()}
-      {...{ changeConfig, changeState, isShown, setIsShown }}
-    />
+    <>
+      {choosePage()}
+      {/* Over either page: the new plan may turn the one into the other. */}
+      {turnedOn && (
+        <OpenSuccessDialog visible amountDesc={describePlan(turnedOn)} setVisible={() => setTurnedOn(undefined)} />
+      )}
+    </>
   )
 }

@@ -64,39 +64,42 @@ export default function SpendSaveSettings({
   const { memberConfig = DEFAULT_LIMITS } = params
   const changePlan = usePlanChange()
   const { run } = useOneAtATime()
-  const [switchConfig, setSwitchConfig] = useState(params.rspSwitchConfig ?? {})
-  const latestConfig = useLatest(switchConfig)
-  const [state, setState] = useState(params.state)
   const [isSheetOpen, setIsSheetOpen] = useState(false)
+  // The main page shows each change at once.
+  const showConfig = (config: SwitchConfig) => params.handleRspSwitchConfigChanged?.(config)
+  const showState = ({ stateName, stateCode }: AccountState) => params.setAccountInfoState?.(stateName, stateCode)
+  const settings = useLoad(readSettings, {
+    enabled: !!params.rspSwitchConfig,
+    given: { config: params.rspSwitchConfig ?? {}, account: params.state ?? {} },
+    keepsFresh: true,
+    onData({ config, account }) {
+      showState(account)
+      showConfig(config)
+      if (config.configSwitch !== 1) RNBridge.pop(navigation)
+    },
+  })
+  const latest = useLatest(settings.data)
+  const { config: switchConfig = {}, account: state } = settings.data ?? {}
   const plan = currentPlan(switchConfig)
   const rate = rateOf(params.rateConfig)
 
   function onConfigSwitchChange(change: SwitchConfig) {
-    const changed = { ...latestConfig.current, ...change }
-    setSwitchConfig(changed)
-    params.handleRspSwitchConfigChanged?.(changed)
+    const config = { ...latest.current?.config, ...change }
+    settings.setData(shown => ({ ...shown, config }))
+    showConfig(config)
   }
 
-  function onStateChange({ stateName, stateCode }: AccountState) {
-    setState({ stateName, stateCode })
-    params.setAccountInfoState?.(stateName, stateCode)
+  function onStateChange(account: AccountState) {
+    settings.setData(shown => ({ ...shown, account }))
+    showState(account)
   }
 
-  // A change that failed may have been made all the same, when it was the reply that got lost.
-  const [isUnsure, setIsUnsure] = useState(false)
-  const readAgain = () => {
-    setIsUnsure(true)
+  /** A change that failed may have been made all the same, when it was the reply that got lost. */
+  function readAgain() {
     params.onUnsure?.()
+    settings.doubt()
+    void settings.reload()
   }
-  const actual = useLoad(readSettings, {
-    enabled: isUnsure,
-    onData({ config, account }) {
-      setIsUnsure(false)
-      onStateChange(account)
-      onConfigSwitchChange(config)
-      if (config.configSwitch !== 1) RNBridge.pop(navigation)
-    },
-  })
 
   function handleConfirm(type: SavingPlanType, value: number) {
     const error = changeError(memberConfig, type, value)
@@ -157,7 +160,7 @@ export default function SpendSaveSettings({
     <SavingsPage
       navigation={navigation}
       title="Spend & Save Settings"
-      load={actual}
+      load={settings}
       isNotGetData={!params.rspSwitchConfig}
     >
       <FormCard alignItems="center" gap="spacingX3" paddingVertical="spacingX10">

@@ -1,10 +1,11 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
+import { useConsent } from 'app/components'
 import { openTilloraFirst, SavingsPage, TermsLine, TILLORA_TERMS, useTilloraNewcomer } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { decimalToCents, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { decimalToCents, useIsOpen } from 'app/utils'
 import { Button } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, Pressable } from 'react-native'
@@ -22,19 +23,20 @@ export default function WithdrawPage({
   route: { params },
 }: {
   navigation: Navigation
-  /** `rate` is the yearly one, in per cent. */
-  route: { params?: { rate?: string; fromType?: FROM_TYPE } }
+  /** `rate` is the yearly one, in per cent. `onOrder` runs before money moves. */
+  route: { params?: { rate?: string; fromType?: FROM_TYPE; onOrder?: () => void } }
 }) {
-  const { run } = useOneAtATime()
-  const pause = usePause()
   const isOpen = useIsOpen()
-  const account = useLoad(() => queryAccountInfo().then(dataOf))
-  useOnReturn(navigation, account.refresh)
+  const account = useLoad(() => queryAccountInfo().then(dataOf), { keepsFresh: true })
   const newcomer = useTilloraNewcomer()
-  const awaitOrder = useOwnPayResult(({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }))
+  const { pay } = useCheckout({
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => navigation.replace('SpendSaveResult', { orderNo }),
+  })
   const [text, setText] = useState('')
   const [option, setOption] = useState(PayoutOptionType.KOVALO_BALANCE)
-  const [hasAgreed, setHasAgreed] = useState(false)
+  const [hasAgreed, setHasAgreed] = useConsent([TILLORA_TERMS])
   const [sheet, setSheet] = useState({ isOpen: false, shows: 'options' })
 
   const newTilloraUser = newcomer.data
@@ -71,14 +73,14 @@ export default function WithdrawPage({
 
   function onStartWithdraw() {
     Keyboard.dismiss()
-    run(async () => {
+    pay(async () => {
       const isNewcomer = option === PayoutOptionType.TILLORA ? await newcomer.ask() : newTilloraUser
-      if (isNewcomer && !hasAgreed) return RNBridge.showShortToast(ACCEPT_TC)
+      if (isNewcomer && !hasAgreed) return void RNBridge.showShortToast(ACCEPT_TC)
       const orderNo = await withBlockingLoader(() => createWithdrawOrder(isNewcomer))
-      if (!orderNo || !isOpen.current) return
-      awaitOrder(orderNo)
-      await openCheckout(orderNo, principal, option)
-      await pause(CHECKOUT_COMES)
+      if (!orderNo) return
+      account.doubt()
+      params?.onOrder?.()
+      return { orderNo, open: () => openCheckout(orderNo, principal, option) }
     }).catch(toastFailure)
   }
 

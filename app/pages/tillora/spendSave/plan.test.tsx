@@ -185,10 +185,12 @@ describe('the settings', () => {
     await host.answer()
     await screen.findByText('Turn On')
     await press('Withdraw')
+    const before = requests(CONFIG).length
     network.mode = 'offline'
     await host.back()
-    await expect.poll(() => host.toasts).toHaveLength(1)
+    await expect.poll(() => requests(CONFIG).length).toBeGreaterThan(before)
     await screen.findByText('Turn On')
+    expect(host.toasts).toEqual([])
   })
 
   test('show no plan while nobody knows whether it was changed', async () => {

@@ -9,7 +9,7 @@ import { Modal } from 'design-kit'
 import { useState } from 'react'
 import { type MemberConfigBean, OperateType, type SavingPlanType } from './constants'
 import type { EntryPageProps } from './NewUserPage'
-import { DEFAULT_FUNDING_SOURCE, describePlan, planOfStepper, setupError } from './plan'
+import { DEFAULT_FUNDING_SOURCE, planOfStepper, setupError } from './plan'
 import { isNeedVerify, type PlanChange } from './service'
 
 const PLAN_REFUSED_CODE = '14003064'
@@ -53,34 +53,23 @@ export function usePlanChange() {
 /** What the setup page and the main page's tabs share: the funding source, and turning on with a stepper's value. */
 export function useTurnOn(
   config: MemberConfigBean,
-  { onTurnedOn, readAgain, onUnsure }: Pick<EntryPageProps, 'onTurnedOn' | 'readAgain' | 'onUnsure'>,
+  { onTurnedOn, handleRefresh, onUnsure }: Pick<EntryPageProps, 'onTurnedOn' | 'handleRefresh' | 'onUnsure'>,
   lastSource?: number,
 ) {
   const changePlan = usePlanChange()
   const [chosenSource, setSource] = useState<number>()
-  const [turnedOn, setTurnedOn] = useState<Omit<PlanChange, 'operateType'>>()
   const source = chosenSource ?? (lastSource || DEFAULT_FUNDING_SOURCE)
 
   function handleTurnOn(type: SavingPlanType, value: number) {
     const error = setupError(config, type, value)
     if (error || value <= 0) return RNBridge.showShortToast(error)
     const plan = { ...planOfStepper(type, value), payerAccountType: source }
+    // It may have been made all the same.
     const onFailure = () => {
       onUnsure()
-      readAgain()
+      handleRefresh()
     }
-    changePlan({ operateType: OperateType.OPEN, ...plan }, () => setTurnedOn(plan), onFailure)
+    changePlan({ operateType: OperateType.OPEN, ...plan }, () => onTurnedOn(plan), onFailure)
   }
-  return {
-    source,
-    setSource,
-    handleTurnOn,
-    /** What the plan saves, once it has been turned on. */
-    amountDesc: turnedOn && describePlan(turnedOn),
-    /** The member has closed the dialog that tells so. */
-    acknowledge() {
-      setTurnedOn(undefined)
-      onTurnedOn({ configSwitch: 1, ...turnedOn })
-    },
-  }
+  return { source, setSource, handleTurnOn }
 }

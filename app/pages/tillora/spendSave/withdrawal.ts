@@ -10,12 +10,12 @@ export interface AmountRange {
   buyMaxLimit: number
 }
 
-/** Plain naira with two decimals at most. Nothing for a text with a second point, which is refused. */
+/** Plain naira with two decimals at most: ".5" is 0.5. Nothing for a text with a second point, which is refused. */
 export function normaliseAmount(typed: string) {
   if (typed.split('.').length > 2) return undefined
   const text = typed
-    .replace(/^\D/, '')
     .replace(/[^\d.]/g, '')
+    .replace(/^\./, '0.')
     .replace(/(\.\d\d)\d+$/, '$1')
   return /^0+$/.test(text) ? '0' : text
 }

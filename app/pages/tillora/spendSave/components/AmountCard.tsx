@@ -1,7 +1,7 @@
 import { pageToWebView } from 'app/bridge/links'
 import { DashedLine } from 'app/components'
 import { AmountEntry, FormCard, rangeHint, SecurityStrip } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import {
   accMul,
   amountFmt,
@@ -59,6 +59,7 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
     key: amount,
     enabled: text !== '' && amount >= buyMinLimit && amount <= buyMaxLimit,
     delay: 500,
+    onFailure: toastFailure,
   })
 
   useEffect(() => {
@@ -133,11 +134,10 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
   )
 }
 
-type Estimate = { daysDesc?: string; interest?: number }
+const NOT_KNOWN = ['1 day', '30 days', '1 year'].map(daysDesc => ({ daysDesc, interest: undefined }))
 
-const NO_ESTIMATE: Estimate[] = [{ daysDesc: '1 day' }, { daysDesc: '30 days' }, { daysDesc: '1 year' }]
-
-function InterestLoss({ rows = NO_ESTIMATE }: { rows?: Estimate[] }) {
+/** Its figures read "--" until the answer for the typed amount has come. */
+function InterestLoss({ rows }: { rows?: { daysDesc?: string; interest?: number }[] }) {
   const { colors } = useTheme()
   return (
     <Box gap="spacingX6" marginTop="spacingX6">
@@ -146,7 +146,7 @@ function InterestLoss({ rows = NO_ESTIMATE }: { rows?: Estimate[] }) {
         Estimated interest loss
       </Text>
       <Flex>
-        {rows.map(({ daysDesc, interest }, index) => (
+        {(rows ?? NOT_KNOWN).map(({ daysDesc, interest }, index) => (
           <Box
             key={daysDesc ?? index}
             flex={1}
@@ -159,7 +159,7 @@ function InterestLoss({ rows = NO_ESTIMATE }: { rows?: Estimate[] }) {
               {daysDesc ?? index}
             </Text>
             <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(14))}>
-              {`₦${interest === undefined ? '0.00' : numToYuan(interest)}`}
+              {rows ? `₦${interest === undefined ? '0.00' : numToYuan(interest)}` : '--'}
             </Text>
           </Box>
         ))}

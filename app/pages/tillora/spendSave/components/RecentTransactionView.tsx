@@ -1,9 +1,9 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyNote } from 'app/components'
+import { EmptyNote, together, WhenRead } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
-import { Box, type ColorToken, Flex, IconRight, Loading, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
+import { Box, type ColorToken, Flex, IconRight, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { Fragment } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { MASK } from '../../components/accountViews'
@@ -35,9 +35,8 @@ export function RecentTransactionView({
   allTransactionsClick,
 }: RecentTransactionViewProps) {
   const { colors } = useTheme()
-  const recent = useLoad(() => queryTransactions(RECENT))
-  const totals = useLoad(() => queryAmountSummary(RECENT)).data?.data
-  const records = recent.data?.data?.list ?? []
+  const recent = useLoad(() => queryTransactions(RECENT).then(dataOr({})), { keepsFresh: true })
+  const totals = useLoad(() => queryAmountSummary(RECENT).then(dataOr({})), { keepsFresh: true })
 
   return (
     <FormCard padding="spacingNull" overflow="hidden" style={style}>
@@ -47,18 +46,24 @@ export function RecentTransactionView({
         </Text>
         <IconRight size={px(16)} color={colors.colorTextAssist} />
       </TouchableOpacity>
-      <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
-        <Total label="Money In" amount={totals?.totalMoneyIn} isShown={isShown} dot="colorSuccess" />
-        <Total label="Money Out" amount={totals?.totalMoneyOut} isShown={isShown} dot="colorAssist" />
-      </Flex>
-      {records.map((record, index) => (
-        <Fragment key={record.payId ?? index}>{RenderItemView(navigation, record)}</Fragment>
-      ))}
-      {records.length === 0 && (
-        <Box borderColor="colorSeparateLine" style={styles.empty}>
-          {recent.isLoading ? <Loading /> : <EmptyNote text="No Recent Transaction" />}
-        </Box>
-      )}
+      <WhenRead load={together(totals, recent)}>
+        {([{ totalMoneyIn, totalMoneyOut }, { list: records = [] }]) => (
+          <>
+            <Flex flexWrap="wrap" columnGap="spacingX6" paddingHorizontal="spacingX8" paddingBottom="spacingX6">
+              <Total label="Money In" amount={totalMoneyIn} isShown={isShown} dot="colorSuccess" />
+              <Total label="Money Out" amount={totalMoneyOut} isShown={isShown} dot="colorAssist" />
+            </Flex>
+            {records.map((record, index) => (
+              <Fragment key={record.payId ?? index}>{RenderItemView(navigation, record)}</Fragment>
+            ))}
+            {records.length === 0 && (
+              <Box borderColor="colorSeparateLine" style={styles.empty}>
+                <EmptyNote text="No Recent Transaction" />
+              </Box>
+            )}
+          </>
+        )}
+      </WhenRead>
     </FormCard>
   )
 }
