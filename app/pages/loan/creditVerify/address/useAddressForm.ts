@@ -1,6 +1,6 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { queryMemberAddress } from 'app/pages/security/identity/memberService'
-import { useLoad } from 'app/request'
+import { toastFailure, useLoad } from 'app/request'
 import { useLatest } from 'design-kit'
 import { useState } from 'react'
 import { AddressDataService } from '../../api/addressDataService'
@@ -41,6 +41,7 @@ export function useAddressForm() {
   const setError = (key: string, message = '') => setErrors(all => ({ ...all, [key]: message }))
 
   useLoad(queryMemberAddress, {
+    onFailure: toastFailure,
     onData({ data: known }) {
       if (!known?.stateName || place.state || proof.detail) return
       // The member's record calls the second level its area, and the third its LGA.

@@ -46,7 +46,8 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
   const payday = useRef<DialogHandle>(null)
   const howToRepay = useRef<DialogHandle>(null)
   // Linking is optional: the step goes on without a list. A premium increase has no application to link to.
-  const apps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease }).data?.data ?? []
+  const outsideApps = useLoad(() => queryOutsideApps({ applyId }), { enabled: !isHighValueIncrease })
+  const apps = outsideApps.data?.data ?? []
   const app = apps[answers.selectReverseIndex]?.ifValid ? apps[answers.selectReverseIndex] : undefined
   const { isHighest, livesInLagos, acceptsVisit } = questionsOf(answers)
   const found = errorsOf(answers, useToday())
@@ -172,6 +173,11 @@ export default function LoanExpectation({ navigation, route }: StepProps) {
               onPress={() => void pickDate()}
             />
           </Box>
+        )}
+        {outsideApps.hasFailed && (
+          <Accent variant="fontT2" onPress={outsideApps.reload}>
+            The apps that you could link were not loaded. Retry
+          </Accent>
         )}
         <OutsideApps
           apps={apps}

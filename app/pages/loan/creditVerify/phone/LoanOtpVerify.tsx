@@ -93,16 +93,20 @@ export default function LoanOtpVerify({ navigation, route }: StepProps) {
     if (typed.length === CODE_LENGTH) void checkSmsReal(typed)
   }
 
+  const to = `+234\u00a0${number}`
+  const text =
+    token !== undefined
+      ? 'Your code is right, but the network failed before the next step. Please press "Continue".'
+      : sent
+        ? `Enter the 4-digit code that was sent to ${to}.`
+        : `We send a 4-digit code to ${to}.`
+
   return (
     <CreditStepFrame
       navigation={navigation}
       barTitle={pageTitle}
       title="Verify Your Phone Number"
-      text={
-        sent
-          ? `Enter the 4-digit code that was sent to +234\u00a0${number}.`
-          : `We send a 4-digit code to +234\u00a0${number}.`
-      }
+      text={text}
       buttonTitle="Continue"
       isBusy={isRunning}
       onPress={token === undefined ? undefined : () => void run(() => confirmOtpResult(token))}

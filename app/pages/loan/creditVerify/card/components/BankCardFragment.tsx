@@ -4,7 +4,7 @@ import { Box, px } from 'design-kit'
 import { useRef, useState } from 'react'
 import { RadioMark } from '../../../components/RadioSheet'
 import { type DialogHandle, type DialogRef, useDialog } from '../../../components/useDialog'
-import { SelectField } from '../../components/fields'
+import { Accent, SelectField } from '../../components/fields'
 import { type CardBank, queryCardBanks } from '../../service'
 
 export const BankLogo = ({ bank }: { bank?: CardBank }) =>
@@ -47,7 +47,15 @@ export function BankCardFragment({ found }: { found?: CardBank }) {
   const [choice, setChoice] = useState({ found, bank: found })
   if (choice.found !== found) setChoice({ found, bank: found ?? choice.bank })
   const { bank } = choice
-  const bankList = useLoad(queryCardBanks).data?.data ?? []
+  const banks = useLoad(queryCardBanks)
+  const bankList = banks.data?.data ?? []
+  if (banks.hasFailed) {
+    return (
+      <Accent variant="fontT2" onPress={banks.reload}>
+        The list of banks was not loaded. Retry
+      </Accent>
+    )
+  }
   if (bankList.length === 0) return null
   return (
     <Box>
