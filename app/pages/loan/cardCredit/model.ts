@@ -73,10 +73,10 @@ export function formatRate(rate = 0) {
 export const formatRecordTime = (time?: number) => formatLocalTime(time, 'HH:mm, MMM DD, YYYY')
 
 /** A time as near to today as it can be told. */
-export function createTimeFormat(time: number, today?: Today) {
+export function createTimeFormat(time: number, today: Today = Date.now()) {
   const clock = formatLocalTime(time, 'hh:mm A')
   if (isToday(time, today)) return `Today ${clock}`
   if (isYesterday(time, today)) return `Yesterday ${clock}`
-  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(today ?? Date.now(), 'YYYY')
+  const isThisYear = formatLocalTime(time, 'YYYY') === formatLocalTime(today, 'YYYY')
   return `${formatLocalTime(time, isThisYear ? 'MMM DD' : 'MMM DD, YYYY')}, ${clock}`
 }

@@ -50,7 +50,7 @@ export function statementTexts(loan: LoanDetail, sign = '₦') {
 }
 
 /** Calendar days that have passed. */
-export const daysSince = (time?: number, today?: Today) => Math.max(0, -(daysFromToday(time, today) ?? 0))
+export const daysSince = (time: number | undefined, today: Today) => Math.max(0, -(daysFromToday(time, today) ?? 0))
 
 type TermState = 'paid' | 'overdue' | 'unpaid'
 

@@ -13,7 +13,7 @@ export function buildCardLimitSummaryData({ cardInfo, feeRatioInfo }: CardMainPa
   }
 }
 
-function dueLineOf(dueTime?: number, today?: Today): { footerText?: string; footerColor?: 'orange' | 'red' } {
+function dueLineOf(dueTime: number | undefined, today: Today): { footerText?: string; footerColor?: 'orange' | 'red' } {
   const days = daysFromToday(dueTime, today)
   if (days === undefined) return {}
   if (days < 0) return { footerText: `Overdue ${counted(-days, 'day')}`, footerColor: 'red' }
@@ -27,7 +27,7 @@ interface ItemOptions {
 }
 
 export function mapBillToOutstandingItem(bill: CardBill, options: ItemOptions = {}) {
-  const { defaultExpanded = true, includeBreakdown = false, today } = options
+  const { defaultExpanded = true, includeBreakdown = false, today = Date.now() } = options
   const parts = unpaidPartsOf(bill)
   return {
     id: String(bill.id ?? ''),

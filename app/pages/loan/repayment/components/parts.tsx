@@ -36,7 +36,9 @@ interface LineProps {
 /** A label on the left, its value on the right. */
 export const Line = ({ title, value, mark, labelStyle, valueStyle }: LineProps) => (
   <Flex gap="spacingX2">
-    <Note style={labelStyle}>{title}</Note>
+    <Note maxWidth="60%" style={labelStyle}>
+      {title}
+    </Note>
     {mark}
     <Note flex={1} color="colorTextMain" textAlign="right" lineHeight={px(18)} style={valueStyle}>
       {value}

@@ -122,7 +122,7 @@ export function describeFee(kind: string, loan: MobileInstallmentLoanDetail) {
 export const formatPaidAt = (time: Time, withAt = false) =>
   formatLocalTime(time, withAt ? 'MMM D, YYYY, [at] h:mm A' : 'MMM D, YYYY, h:mm A')
 
-export function formatTransactionTime(time: Time, today?: Today) {
+export function formatTransactionTime(time: Time, today: Today = Date.now()) {
   const day = isToday(time, today) ? '[Today], ' : isYesterday(time, today) ? '[Yesterday], ' : 'MMM DD, YYYY,'
   return formatLocalTime(time, `${day}hh:mm A`)
 }

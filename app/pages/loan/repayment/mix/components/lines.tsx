@@ -53,7 +53,7 @@ export function LoanOverdueView({ repaymentDate, overdueFee }: { repaymentDate?:
 }
 
 /** Whether the date falls exactly so many calendar days after today. */
-export const getLeftDays = (date: Time, days: number, today?: Today) => daysFromToday(date, today) === days
+export const getLeftDays = (date: Time, days: number, today: Today) => daysFromToday(date, today) === days
 
 function dueLabel(date: number, today: Today) {
   const day = `Due date ${formatLocalTime(date, 'MMM DD')}`
