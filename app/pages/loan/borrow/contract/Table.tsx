@@ -10,7 +10,7 @@ interface TableProps {
   isNumbered?: boolean
 }
 
-/** A grid with a thin line round each cell. */
+/** A grid with a thin line round each cell. Larger letters would break its amounts. */
 export function Table({ data, colNames, isNumbered }: TableProps) {
   const rows = [Object.fromEntries(colNames.map(name => [name, name])), ...data]
   return (
@@ -23,7 +23,12 @@ export function Table({ data, colNames, isNumbered }: TableProps) {
               borderColor="colorSeparateLineDark"
               style={[styles.cell, isNumbered && !place && styles.count]}
             >
-              <Text variant={index ? 'fontT2' : 'fontT2_M'} color="colorTextMain" textAlign="center">
+              <Text
+                variant={index ? 'fontT2' : 'fontT2_M'}
+                color="colorTextMain"
+                textAlign="center"
+                maxFontSizeMultiplier={1.1}
+              >
                 {row[name]}
               </Text>
             </Box>

@@ -11,7 +11,7 @@ import { callBankCashierDesk } from '../../bank/sdk'
 import { BorrowInfoDialog, type LoanInfo } from '../../components/LoanInfoDialog'
 import type { DialogHandle } from '../../components/useDialog'
 import { getFaceDeviceToken, getIosDeviceToken } from '../../credit/deviceTokens'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { trackLoanClick } from '../../shared/tracking'
 import type { GuarantorAddendum } from '../addendum/useGuarantorAddendum'
 import { createBorrowOrder } from '../service'
@@ -66,7 +66,7 @@ export function useBorrowOrder(useThemePrimary: boolean, onReturn: () => unknown
     const { respCode, respMsg = '' } = failureOf(error)
     if (respCode === 'FOUND_YA_CARD_UN_SETTLED_BILL') billDialog.current?.show({ desc: respMsg })
     else if (respCode === 'HIGH_NET_WORTH_BORROW_ERROR') infoDialog.current?.show({ title: 'Oops', content: respMsg })
-    else toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
+    else toastFailure(error, reasonFor(error), RNBridge.showLongToast)
   }
 
   const callCashierDesk = (loan: Borrowing, { confirm, addendum }: HandOff = {}) =>
