@@ -1,5 +1,5 @@
 import { get, post, QUIET } from 'app/pages/loan/api/merchantRequest'
-import { failureOf, type ResponseEnvelope } from 'app/request'
+import { isVerdict, type ResponseEnvelope } from 'app/request'
 
 // UNCONFIRMED(back-end): the methods and paths of this file but those of `queryBusinessInformation`,
 // `saveOrUpdateBusinessInformation` and `queryCommonDict`.
@@ -19,7 +19,7 @@ export const saveOrUpdateBusinessInformation = (record: object) =>
 /** A refused name resolves, and without a toast: to the callers a rejection means that the check could not be made. */
 export const checkBusinessName = (query: { content: string }) =>
   post<unknown>('/api/business-bff-product/merchant/platform/checkBusinessName', query, QUIET).catch(
-    (error: unknown) => (failureOf(error).respCode ? (error as ResponseEnvelope) : Promise.reject(error)),
+    (error: unknown) => (isVerdict(error) ? (error as ResponseEnvelope) : Promise.reject(error)),
   )
 
 /** The dictionaries of `getBusinessDict`. */

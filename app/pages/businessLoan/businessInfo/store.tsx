@@ -1,7 +1,6 @@
-import { getSignedInUser } from 'app/bridge'
+import { getSignedInUser, useOnComeBack } from 'app/bridge'
 import { BUSINESS_INFO_SOURCE } from 'app/constants'
 import { writeJson } from 'app/platform/storage'
-import { useOnRefocus } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react'
 import { createStore, useStore } from 'zustand'
@@ -36,7 +35,7 @@ const VARIANTS = {
     start: createBusinessInfo,
     merge: (current, remote, touched) => mergeRemoteData(current, mapReplyFields(remote), touched),
   },
-  /** Of the certificate and statement uploads. Loads again each time its screen comes into focus. */
+  /** Of the certificate and statement uploads. Loads again each time the merchant comes back. */
   older: { start: () => ({ ...recordWithout([...NEWER_FIELDS, 'whatsapp']), email: '' }), merge: replaceKeepingFiles },
   /** Of the pages around a granted credit. Loads again when `setCacheLoadedStatus` changes the flag. */
   creditUse: { start: () => recordWithout(NEWER_FIELDS), merge: fillGaps },
@@ -155,7 +154,7 @@ export function BusinessInfoProvider({ variant = 'current', routeParams, childre
   useLayoutEffect(() => store.enterScope(applyId, nodeId), [applyId, nodeId])
   useLayoutEffect(() => pageData && store.followNode(pageData), [pageData])
   useEffect(() => (pageData ? void cacheAreaTree() : store.load()), [])
-  useOnRefocus(() => variant === 'older' && store.load())
+  useOnComeBack(() => store.load(), variant === 'older')
 
   return <StoreContext value={store}>{children}</StoreContext>
 }

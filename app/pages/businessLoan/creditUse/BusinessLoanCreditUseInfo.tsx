@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { Box } from 'design-kit'
 import { ProvideBy } from '../../loan/components/ProvideBy'
@@ -35,7 +36,8 @@ function BusinessLoanCreditUseInfoInner(props: CreditScreenProps) {
       onBack={() => interceptBackIfModalActive() || RNBridge.pop(navigation)}
     >
       {isLoading && <PageSpinner text="Loading…" />}
-      {!isLoading && !page && <NoData onRetry={hasFailed ? reload : undefined} />}
+      {hasFailed && <LoadFailed onRetry={reload} />}
+      {!isLoading && !hasFailed && !page && <NoData />}
       {page && (
         <CreditScroll>
           {page.scene === 'ACTIVE_OVERDUE' ? (

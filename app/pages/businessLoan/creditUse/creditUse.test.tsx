@@ -15,6 +15,8 @@ const PRE_CHECK = `${LOAN}/route/preCheck`
 const START = `${LOAN}/route/initApply`
 const ADDRESS_DIALOG = 'Confirm Business Address'
 
+const USAGE = '/api/sme-bff-product/merchant/loan/credit/usage'
+
 const button = (name: string | RegExp) => screen.findByRole('button', { name })
 const press = async (name: string | RegExp) => fireEvent.click(await button(name))
 const eventsNamed = (name: string) => host.events.filter(event => event.name === name).map(({ record }) => record)
@@ -23,18 +25,18 @@ const openUsage = (example: string) => openPage('BusinessLoanCreditUseInfo', {},
 beforeEach(resetBusinessLoanRoute)
 
 describe('the credit', () => {
-  test('is read anew when the merchant is back, and a failed read leaves no old figure', async () => {
+  test('is read anew when the merchant is back; when that fails, it stays and nothing is told', async () => {
     await openUsage('inUse')
     await screen.findByText('Used ₦900,000')
     expect(eventsNamed('BusinessLoanMgntPageShow')).toEqual([{ module_name: 'UserStatus', user_status: 2 }])
     await press('Borrow Now')
     usage.reply = fail('50100001', 'Busy')
     await expect.poll(() => screen.queryAllByRole('button', { name: 'Borrow Now' })).toEqual([])
+    const asked = requests(USAGE).length
     await host.back()
-    await screen.findByText('No data')
-    usage.reply = undefined
-    await press('Retry')
+    await expect.poll(() => requests(USAGE).length).toBeGreaterThan(asked)
     await button('Borrow Now')
+    expect([screen.queryByText('Used ₦900,000'), host.toasts]).toEqual([expect.anything(), []])
   })
 
   test('an overdue loan leads to its bill, or says that there is none', async () => {

@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { fetchCreditUsage } from '../api'
-import { useFrontLoad } from '../shared/useFrontLoad'
-import { useIsScreenInFront } from '../shared/useOnFrontAgain'
+import { useIsScreenInFront } from '../shared/useIsScreenInFront'
+import { usePageLoad } from '../shared/usePageLoad'
 import { type CreditUsageReply, mapCreditUsageApiToPageDTO, mergeRouteApplyIdIntoDto } from './model'
 
 export interface CreditScreenProps {
@@ -12,18 +12,17 @@ export interface CreditScreenProps {
 
 const readUsage = async () => ({ data: (await fetchCreditUsage<CreditUsageReply>()).data, readAt: Date.now() })
 
-/** The merchant's credit, read anew whenever the screen comes to the front. A failed read takes the old figures away. */
+/** The merchant's credit, read anew whenever the merchant comes back. */
 export function useCreditUsage(
   { navigation, route, bankGateReady = true }: CreditScreenProps,
   onRead?: (status?: number) => void,
 ) {
   const isInFront = useIsScreenInFront()
   const applyId = route.params?.applyId
-  const usage = useFrontLoad(navigation, readUsage, {
+  const usage = usePageLoad(navigation, readUsage, {
     key: applyId,
     enabled: bankGateReady,
     keepsPrevious: true,
-    emptiesOnFailure: true,
     onData: ({ data }) => isInFront && onRead?.(data?.creditUsageStatus),
   })
 

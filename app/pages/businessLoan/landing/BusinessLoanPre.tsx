@@ -1,4 +1,4 @@
-import { useOnPageResume } from 'app/bridge'
+import { useHostLoader } from 'app/bridge/hostLoader'
 import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
@@ -8,7 +8,8 @@ import { useBusinessLoanApplication } from '../shared/apply'
 import { useBusinessLoanPageState, useBusinessLoanPre } from '../shared/landingData'
 import { useBusinessLoanPreTracking } from '../shared/landingEvents'
 import { shouldNavigateToResubmit, shouldNavigateToReview } from '../shared/status'
-import { useFrontLoad } from '../shared/useFrontLoad'
+import { useBusinessLoanPageStore } from '../shared/stores/pages'
+import { usePageLoad } from '../shared/usePageLoad'
 import { BackgroundImage, FeatureList, PageTitleImage } from './components'
 import { Faq } from './components/Faq'
 import { LandingPage, LandingProviders } from './components/LandingPage'
@@ -18,7 +19,7 @@ import type { LandingProps } from './model'
 /** What analysts call the landing with one button. */
 const PAGE_VERSION = 'VERSION_A'
 
-function BusinessLoanPre({ navigation }: LandingProps) {
+function BusinessLoanPre({ navigation, onRetry }: LandingProps) {
   const isDarkMode = useTheme().theme === 'dark'
   const { backgroundImageUrl } = useBusinessLoanPageState({ params: { isDarkMode } })
   const { run } = useOneAtATime()
@@ -29,13 +30,13 @@ function BusinessLoanPre({ navigation }: LandingProps) {
   const status = landing.queryApplyStatus
 
   // The stores outlive the screen: what they hold shows only once this screen has read it.
-  const page = useFrontLoad(navigation, async () => {
-    const { applyInfo } = await landing.handleQueryProgressPageInfo()
+  const page = usePageLoad(navigation, async () => {
+    const { applyInfo } = await useBusinessLoanPageStore.getState().readPageData()
     if (!applyInfo) throw new Error('The reply does not tell where the application stands')
     return applyInfo
   })
   const isShown = !!page.data
-  useOnPageResume(page.refresh)
+  useHostLoader(page.isLoading)
 
   useEffect(() => {
     if (isShown) tracking.trackPageShowWithStatus(status, PAGE_VERSION)
@@ -54,6 +55,7 @@ function BusinessLoanPre({ navigation }: LandingProps) {
     <LandingPage
       navigation={navigation}
       load={page}
+      onRetry={onRetry}
       backdrop={<BackgroundImage imageUrl={backgroundImageUrl} />}
       isBackdropPale
     >

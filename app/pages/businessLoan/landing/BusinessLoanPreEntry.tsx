@@ -10,11 +10,10 @@ import BusinessLoanCreditPreApplyWrapper from './offer/BusinessLoanCreditPreAppl
 
 const { CREDIT, PRE_CREDIT } = PreCreditLandingRouteType
 
-/** The back-end wants "android" from every phone. Without an answer the credit landing serves. */
+/** The back-end wants "android" from every phone. */
 const fetchRouteType = () =>
-  queryPreCreditLandingPageRouteType({ userId: getUserIdFromBridge(), systemType: 'android' }).then(
-    ({ data }) => data?.routeType ?? CREDIT,
-    () => CREDIT,
+  queryPreCreditLandingPageRouteType({ userId: getUserIdFromBridge(), systemType: 'android' }).then(({ data }) =>
+    Number(data?.routeType ?? CREDIT),
   )
 
 /** The one screen that the host opens. It draws, in its own place, the landing that fits the app and the merchant. */
@@ -23,10 +22,13 @@ export default function BusinessLoanPreEntry(props: LandingProps) {
   const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported })
 
   if (isVersionLoading || routeType.isLoading) return <BlankPage />
+  // Without an answer the credit landing serves, until a retry brings one.
+  const onRetry = routeType.hasFailed ? routeType.reload : undefined
   if (!isVersionSupported) return <BusinessLoanPreWrapper {...props} />
   if (routeType.data === PRE_CREDIT) return <BusinessLoanCreditPreApplyWrapper {...props} />
 
   // No channel is handed on: the credit landing runs with its own.
   const { isDarkMode = false, remainingDate } = props.route.params ?? {}
-  return <BusinessLoanCreditApplyCompt {...props} route={{ ...props.route, params: { isDarkMode, remainingDate } }} />
+  const route = { ...props.route, params: { isDarkMode, remainingDate } }
+  return <BusinessLoanCreditApplyCompt {...props} route={route} onRetry={onRetry} />
 }

@@ -6,6 +6,8 @@ import type { HeaderSection } from '../api'
 export interface LandingProps {
   navigation: Navigation
   route: { params?: { isDarkMode?: boolean; remainingDate?: number; channelEnum?: string } }
+  /** Given where nobody could tell whether another landing fits better: asks again. */
+  onRetry?: () => unknown
 }
 
 /** The landing that the back-end picks for a merchant. All but `PRE_CREDIT` get the credit landing. */

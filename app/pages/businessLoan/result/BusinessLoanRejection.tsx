@@ -1,8 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { standingOf } from '../route/standing'
 import { useBusinessLoanPreVerify } from '../shared/apply'
 import { CommonConfigProvider } from '../shared/CommonConfigProvider'
 import { selectApplyId, useBusinessLoanApplicationStore } from '../shared/stores/application'
@@ -24,17 +26,29 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
   const { auditResult, resultApplyId, isLoading, error, fetchAuditResult } = useBusinessLoanAuditResult()
   const { navigateToBusinessLoan } = useBusinessLoanPreVerify()
   const { trackResubmitClick, trackBackClick } = useBusinessLoanRejectionTracking()
+
   // The store may still hold another application's result.
   const result = applyId && resultApplyId === applyId ? auditResult : undefined
+  const hasNoResult = !!error && !result && !isLoading
 
-  const load = () => {
-    if (applyId) fetchAuditResult(applyId).catch(() => {})
-  }
-  useEffect(load, [applyId, currentId])
+  const standing = useLoad(
+    () => {
+      fetchAuditResult(applyId).catch(() => {})
+      return standingOf(applyId)
+    },
+    {
+      key: currentId,
+      enabled: !!applyId,
+      keepsPrevious: true,
+      keepsFresh: true,
+      onData: standing => standing === 'handedIn' && RNBridge.pop(navigation),
+    },
+  )
 
   const resubmit = () => {
     if (isFastClick()) return
     trackResubmitClick()
+    standing.doubt()
     navigateToBusinessLoan(applyId)
   }
   const back = () => {
@@ -48,11 +62,11 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
       <CommonPageContainer
         barTitle="Application Result"
         onBack={back}
-        foot={<ActionButtonSection onResubmit={resubmit} />}
+        foot={!standing.hasFailed && <ActionButtonSection onResubmit={resubmit} />}
       >
         <HeaderSection />
         <RejectReasonsSection reasons={numberReasons(result?.ngReturnResultDetailList)} onRightButtonPress={resubmit} />
-        {error && !result && !isLoading && <LoadFailed onRetry={load} />}
+        {(standing.hasFailed || hasNoResult) && <LoadFailed onRetry={standing.reload} />}
         <RemarksSection remark={result?.remark} />
       </CommonPageContainer>
     </CommonConfigProvider>

@@ -156,14 +156,27 @@ test.each([
   expect(requests(DETAIL)).toMatchObject([{ showButton: true }])
 })
 
-test('the review falls back on its own texts', async () => {
+test('a review that could not be read offers a retry, and no advice of its own', async () => {
   await openPage('BusinessLoanReview', {}, { example: 'queryFailed' })
-  await screen.findByText(/Protect yourself from fraud/)
+  await screen.findByText('Retry')
+  expect(screen.queryByText(/Working hours|fraud/)).toBeNull()
   await press('Confirm')
   expect(host.pages).toEqual([FINANCE])
 })
 
 describe('the rejection', () => {
+  test('closes when the merchant is back from the resubmission, and offers none while it cannot tell', async () => {
+    await openPage('BusinessLoanRejection', {}, { example: 'default' })
+    await press('Resubmit')
+    network.mode = 'offline'
+    await host.answer(true)
+    await screen.findByText('Retry')
+    expect(screen.queryByText('Resubmit')).toBeNull()
+    network.mode = 'normal'
+    await press('Retry')
+    await expect.poll(() => host.showsLayer).toBe(false)
+  })
+
   test("resubmits in the host's flow", async () => {
     await openPage('BusinessLoanRejection', {}, { example: 'default' })
     await screen.findByText(/^2\. The photo/)

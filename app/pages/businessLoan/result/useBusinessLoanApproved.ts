@@ -1,4 +1,4 @@
-import { failureOf, type ResponseEnvelope, toastFailure } from 'app/request'
+import { failureOf, isVerdict, type ResponseEnvelope, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { useState } from 'react'
 import type { LoanRouteDetail } from '../api'
@@ -14,9 +14,8 @@ export function useBusinessLoanApproved() {
   const end = (error?: string) => setState(({ data }) => ({ data, isLoading: false, error }))
 
   function fail(failure: unknown) {
-    const { respCode, respMsg } = failureOf(failure)
-    if (respCode) {
-      end(respMsg || 'Failed to query route detail')
+    if (isVerdict(failure)) {
+      end(failureOf(failure).respMsg || 'Failed to query route detail')
       return failure as Reply
     }
     const error = failure instanceof Error ? failure.message : 'Unknown error occurred'

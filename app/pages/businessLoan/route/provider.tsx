@@ -13,7 +13,7 @@ import {
   useSyncExternalStore,
 } from 'react'
 import { GlobalModalContainer } from '../shared/dialogs'
-import { useIsScreenInFront } from '../shared/useOnFrontAgain'
+import { useIsScreenInFront } from '../shared/useIsScreenInFront'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
 import { forgetEntries, forgetOtherApplications } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'

@@ -1,5 +1,6 @@
 import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
+import { isVerdict } from 'app/request'
 import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
 import { isCreditChannelEnum } from '../shared/channels'
 import { isDecided } from '../shared/status'
@@ -34,10 +35,10 @@ interface Start {
   respCode?: string
 }
 
-export function noteStart(request: RouteInitApplyBody, { success, applyId, respCode }: Start) {
+export function noteStart(request: RouteInitApplyBody, start: Start) {
   const key = keyOf(request)
-  if (success) underWay.set(key, applyId)
-  else if (!respCode || underWay.get(key)) underWay.set(key, undefined)
+  if (start.success) underWay.set(key, start.applyId)
+  else if (!isVerdict(start) || underWay.get(key)) underWay.set(key, undefined)
   else underWay.delete(key)
 }
 

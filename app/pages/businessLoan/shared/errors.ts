@@ -80,8 +80,8 @@ export const buildBusinessLoanDialogPresentation = (title: string): BusinessLoan
 })
 
 export function resolveBusinessLoanDialogPresentation(respCode?: string, title?: string) {
-  const hasApplicationFailed = isApplicationFailedRespCode(respCode) || respCode === ERROR_CODES.NETWORK_ERROR
-  return buildBusinessLoanDialogPresentation(title || (hasApplicationFailed ? APPLICATION_FAILED : 'Request failed'))
+  const hasFailed = isApplicationFailedRespCode(respCode)
+  return buildBusinessLoanDialogPresentation(title || (hasFailed ? APPLICATION_FAILED : 'Request failed'))
 }
 
 export interface BusinessLoanErrorOptions {

@@ -69,6 +69,19 @@ const DEFAULT_REVIEW = {
   },
 }
 
+/** Built-in texts stand in for those that the back-end leaves out. */
+function readReview({ headerSection, processingSections: steps, bottomSection }: PendingApplyPageInfo) {
+  return {
+    headerSection: headerSection ?? DEFAULT_REVIEW.headerSection,
+    processingSections: steps?.length ? inNodeOrder(steps) : DEFAULT_REVIEW.processingSections,
+    bottomSection,
+  }
+}
+
+/** Without an application, the built-in texts. */
+export const loadReview = async (applyId?: string) =>
+  readReview((applyId && (await queryPendingApplyPageInfo({ applyId })).data) || {})
+
 const reviewOperations = (change: Change<ReviewState>) => ({
   queryPendingPageInfo: (applyId: string, showLoading = true) =>
     ask(change, showLoading, async () => {
@@ -77,9 +90,7 @@ const reviewOperations = (change: Change<ReviewState>) => ({
         throw failure
       })
       const data = reply.data ?? (reply as PendingApplyPageInfo)
-      const { headerSection = DEFAULT_REVIEW.headerSection, processingSections: steps, bottomSection } = data
-      const processingSections = steps?.length ? inNodeOrder(steps) : DEFAULT_REVIEW.processingSections
-      change({ data, headerSection, processingSections, bottomSection })
+      change({ data, ...readReview(data) })
       return data
     }),
   clearError: () => change({ error: undefined }),

@@ -74,7 +74,7 @@ test('storage keys tell users apart, and tell nothing of them', () => {
 
 test.each([
   [ok({ isGray: true }), '1', { isGray: true, error: null }],
-  [fail('FX000005'), '1', { isGray: false, error: 'Query failed' }],
+  [fail('FX000005'), '1', { isGray: false, error: 'Network error occurred' }],
   [ok({ isGray: true }), '', { isGray: false, error: 'Invalid parameters: channelEnum and version are required' }],
 ])('the grey group after %j for version "%s"', async (reply, version, state) => {
   server.use(post('/api/sme-bff-product/merchant/loan/versionControl', () => reply))

@@ -1,9 +1,8 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge, { useOnComeBack } from 'app/bridge'
 import { getBridgeParams } from 'app/bridge/commands'
-import { onAppActiveChange } from 'app/platform/appState'
-import { isFastClick, normalizeLocalPhoneNumber, ok_str, useOnRefocus, usePause } from 'app/utils'
+import { isFastClick, normalizeLocalPhoneNumber, ok_str, usePause } from 'app/utils'
 import { Text } from 'design-kit'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { SectionHeader } from '../../form/fields/SectionHeader'
 import { ContactInfoSection } from '../../form/phone'
 import { NodeElementName, trackNodeClick } from '../../route/tracking'
@@ -41,14 +40,10 @@ function useMobileNumberChange() {
   const getBusinessInfo = useBusinessInfoField('getBusinessInfo')
   const isAway = useRef(false)
 
-  function comeBack() {
+  useOnComeBack(() => {
     if (isAway.current) void getBusinessInfo()
     isAway.current = false
-  }
-  useOnRefocus(comeBack)
-  useOnPageResume(comeBack)
-  const onActive = useEffectEvent(comeBack)
-  useEffect(() => onAppActiveChange(isActive => isActive && onActive()), [])
+  })
 
   return () => {
     if (isFastClick()) return

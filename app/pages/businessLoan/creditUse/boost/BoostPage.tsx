@@ -8,7 +8,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { Arrow } from '../../../loan/components/parts'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
-import { useFrontLoad } from '../../shared/useFrontLoad'
+import { usePageLoad } from '../../shared/usePageLoad'
 import { CreditPage, CreditScroll, NoData, PageSpinner } from '../components/CreditPage'
 import { ServerIcon, Touch } from '../components/cards'
 import { type BoostBannerRecord, type BoostPalette, resolveOrderEntryBannerColors, splitRequirement } from './model'
@@ -19,7 +19,7 @@ export function useBoostHome<View>(
   query: () => Promise<{ data?: unknown }>,
   map: (record: unknown) => View | null | undefined,
 ) {
-  return useFrontLoad(navigation, async () => map((await query()).data) ?? null)
+  return usePageLoad(navigation, async () => map((await query()).data) ?? null)
 }
 
 interface BoostPageProps {

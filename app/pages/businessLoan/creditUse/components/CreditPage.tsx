@@ -1,5 +1,5 @@
 import { getScrollViewProps, usePageContainer } from 'app/utils'
-import { Box, Button, LinearGradient, PageContainer, palette, px, Text, useTheme } from 'design-kit'
+import { Box, LinearGradient, PageContainer, palette, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import { NavigationBar } from '../../shared/components'
@@ -68,13 +68,12 @@ export function PageSpinner({ text }: { text?: string }) {
   )
 }
 
-/** With `onRetry` after a failed load. */
-export const NoData = ({ onRetry }: { onRetry?: () => unknown }) => (
-  <Box flex={1} alignItems="center" justifyContent="center" gap="spacingX6">
+/** The back-end has answered, and has nothing. */
+export const NoData = () => (
+  <Box flex={1} alignItems="center" justifyContent="center">
     <Text variant="fontT3" color="colorTextAssist">
       No data
     </Text>
-    {onRetry && <Button type="secondary" title="Retry" alignSelf="center" onPress={onRetry} />}
   </Box>
 )
 

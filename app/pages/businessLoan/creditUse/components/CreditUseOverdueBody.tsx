@@ -28,7 +28,9 @@ const PALETTE = {
 /** `size` is in design units. */
 const Exclamation = ({ size, ground, ink }: { size: number; ground: string; ink: string }) => (
   <Box aria-hidden style={{ width: px(size), height: px(size), borderRadius: px(size), backgroundColor: ground }}>
-    <Text style={[boldFont(px(size - 4), ink, 'center'), { lineHeight: px(size) }]}>!</Text>
+    <Text allowFontScaling={false} style={[boldFont(px(size - 4), ink, 'center'), { lineHeight: px(size) }]}>
+      !
+    </Text>
   </Box>
 )
 

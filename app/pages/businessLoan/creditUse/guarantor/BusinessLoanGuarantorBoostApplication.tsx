@@ -1,4 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
 import { px } from 'design-kit'
 import { queryLatestGuarantorInfo } from '../../api'
@@ -17,14 +18,17 @@ const BEFORE_SECTION = { marginBottom: px(16) }
 
 /** What the merchant last told of a guarantor, to read only. */
 export default function BusinessLoanGuarantorBoostApplication({ navigation }: { navigation: Navigation }) {
-  const { data: page, isLoading } = useLoad(async () =>
-    mapLatestGuarantorInfoToApplicationPageDTO((await queryLatestGuarantorInfo()).data),
+  const latest = useLoad(
+    async () => mapLatestGuarantorInfoToApplicationPageDTO((await queryLatestGuarantorInfo()).data),
+    { keepsFresh: true },
   )
+  const page = latest.data
   return (
     <CommonConfigProvider>
       <CreditPage title={page?.navTitle ?? ' '} onBack={() => RNBridge.pop(navigation)}>
-        {isLoading && <PageSpinner />}
-        {!isLoading && !page && <NoData />}
+        {latest.isLoading && <PageSpinner />}
+        {latest.hasFailed && <LoadFailed onRetry={latest.reload} />}
+        {page === null && <NoData />}
         {page && (
           <CreditScroll>
             <GuarantorBoostPageInset>

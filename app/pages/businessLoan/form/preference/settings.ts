@@ -120,10 +120,7 @@ const NO_SETTINGS: Settings = {
 export function useApiAdapter(config: ScenarioConfig, { creditReassessment = false } = {}) {
   const { data, isLoading, hasFailed, error, reload } = useLoad(
     () => apiAdapter.fetchData(config, { creditReassessment }),
-    {
-      key: [config.id, config.api, creditReassessment],
-      emptiesOnFailure: true,
-    },
+    { key: [config.id, config.api, creditReassessment] },
   )
   const message = error instanceof Error ? error.message : 'The settings could not be loaded'
   return {

@@ -1,4 +1,4 @@
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, isVerdict } from 'app/request'
 import { Toast } from 'design-kit'
 import { cacProofAuthenticate, merchantDoorOcr } from '../../api/business'
 
@@ -58,8 +58,7 @@ function refuse(field: PhotoField, message: string, { clears = true } = {}) {
 
 /** No verdict has come when there was no reply: the photo stays then. */
 function failCheck(field: PhotoField, error: unknown, otherwise: string) {
-  const { respCode, respMsg } = failureOf(error)
-  if (!isLeftToHost(error)) return refuse(field, respMsg || otherwise, { clears: !!respCode })
+  if (!isLeftToHost(error)) return refuse(field, failureOf(error).respMsg || otherwise, { clears: isVerdict(error) })
   hideValidationLoading()
   return false
 }

@@ -24,6 +24,8 @@ export const LandingProviders = ({ children }: { children: ReactNode }) => (
 interface Props {
   navigation: Navigation
   load: { hasFailed: boolean; reload(): unknown }
+  /** "Retry" does this too. */
+  onRetry?: () => unknown
   /**
    * Lies behind the top of the page, which then has white ink unless `isBackdropPale`. It is drawn twice: under the bar its
    * top stays, and all else scrolls with the content.
@@ -35,11 +37,15 @@ interface Props {
 }
 
 /** The page of such a landing: bar and scrolling content over a backdrop, or the failure view. */
-export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFraud, children }: Props) {
+export function LandingPage({ navigation, load, onRetry, backdrop, isBackdropPale, antiFraud, children }: Props) {
   const theme = useTheme()
   const { fixedButtonBottom, fixedStatusBarTop } = usePageContainer()
   const [barHeight, setBarHeight] = useState(0)
   const isOnColor = !load.hasFailed && !isBackdropPale
+  const retry = () => {
+    onRetry?.()
+    load.reload()
+  }
   const barStyle = isOnColor || theme.theme === 'dark' ? 'light-content' : 'dark-content'
   return (
     <PageContainer
@@ -57,7 +63,7 @@ export function LandingPage({ navigation, load, backdrop, isBackdropPale, antiFr
         />
       </View>
       {load.hasFailed ? (
-        <LoadFailed onRetry={load.reload} />
+        <LoadFailed onRetry={retry} />
       ) : (
         <ScrollView {...getScrollViewProps({ contentContainerStyle: { paddingBottom: fixedButtonBottom } })}>
           <View style={[styles.backdrop, { top: -barHeight }]}>{backdrop}</View>

@@ -81,8 +81,7 @@ const styles = AdaptStyleSheet.create({
   countdown: { position: 'absolute', top: 178, left: 0, right: 0, alignItems: 'center' },
   digits: {
     ...mediumFont(12),
-    width: 20,
-    height: 20,
+    minWidth: 20,
     lineHeight: 20,
     textAlign: 'center',
     borderRadius: 3.33,

@@ -14,14 +14,23 @@ const RELEASE_TAG = '20251104_01'
 export default function BusinessLoanCreditApplyCompt(props: LandingProps) {
   const channelEnum = props.route.params?.channelEnum || CHANNEL_ENUM.CREDIT_APPROVAL
   const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(CREDIT_PLATFORM_REQUIRED_VERSION)
-  const { isGray, isLoaded, queryVersionControl } = useBusinessLoanVersionControl()
+  const { isGray, isLoaded, error, queryVersionControl } = useBusinessLoanVersionControl()
 
+  const askForGroup = () => void queryVersionControl({ channelEnum, version: RELEASE_TAG })
   useEffect(() => {
-    if (isVersionSupported) void queryVersionControl({ channelEnum, version: RELEASE_TAG })
+    if (isVersionSupported) askForGroup()
   }, [isVersionSupported, channelEnum])
   // Both landings show the same record.
   useEffect(() => (isVersionSupported ? askProgressAhead() : undefined), [isVersionSupported])
 
   if (isVersionLoading || (isVersionSupported && !isLoaded)) return <BlankPage />
-  return isVersionSupported && isGray ? <NewerLanding {...props} /> : <OlderLanding {...props} />
+  const retry = () => {
+    if (error) askForGroup()
+    props.onRetry?.()
+  }
+  return isVersionSupported && isGray ? (
+    <NewerLanding {...props} onRetry={retry} />
+  ) : (
+    <OlderLanding {...props} onRetry={retry} />
+  )
 }

@@ -1,3 +1,4 @@
+import { useHostLoader } from 'app/bridge/hostLoader'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, useTheme } from 'design-kit'
@@ -13,7 +14,8 @@ import { resolveBusinessLoanCreditLandingPageVersion } from '../../shared/landin
 import { useBusinessLoanPreTracking } from '../../shared/landingEvents'
 import { BusinessLoanApplyStatus, shouldNavigateToResubmit, shouldNavigateToReview } from '../../shared/status'
 import { useBusinessLoanApplicationStore } from '../../shared/stores/application'
-import { useFrontLoad } from '../../shared/useFrontLoad'
+import { useBusinessLoanApplyPageStore } from '../../shared/stores/pages'
+import { usePageLoad } from '../../shared/usePageLoad'
 import { CheckLimitTextLink, FeatureList, HeroBackdrop, LoanAmountCard, PreLandingHero } from '../components'
 import { LandingPage, LandingProviders } from '../components/LandingPage'
 import { headlineOf, type LandingProps } from '../model'
@@ -26,7 +28,7 @@ const { NOT_ACTIVATED } = BusinessLoanApplyStatus
 /** In ms. iOS shows no window while another one leaves. */
 const DRAWER_LEAVES = 400
 
-function BusinessLoanPreInner({ navigation, route }: LandingProps) {
+function BusinessLoanPreInner({ navigation, route, onRetry }: LandingProps) {
   const isDarkMode = useTheme().theme === 'dark'
   const { run } = useOneAtATime()
   const pause = usePause()
@@ -43,13 +45,14 @@ function BusinessLoanPreInner({ navigation, route }: LandingProps) {
   const version = resolveBusinessLoanCreditLandingPageVersion(landing.midSectionV2)
 
   // The stores outlive the screen: what they hold shows only once this screen has read it.
-  const page = useFrontLoad(navigation, async () => {
-    const { applyInfo, headerSection } = await landing.handleQueryProgressPageInfo()
+  const page = usePageLoad(navigation, async () => {
+    const { applyInfo, headerSection } = await useBusinessLoanApplyPageStore.getState().readPageData()
     if (!applyInfo && !headerSection) throw new Error('The reply holds no landing')
     if (!applyInfo) useBusinessLoanApplicationStore.getState().reset()
     return true
   })
   const isShown = !!page.data
+  useHostLoader(page.isLoading)
 
   useEffect(() => void AddressDataService.clearCache(), [])
   useEffect(() => {
@@ -77,6 +80,7 @@ function BusinessLoanPreInner({ navigation, route }: LandingProps) {
     <LandingPage
       navigation={navigation}
       load={page}
+      onRetry={onRetry}
       backdrop={<HeroBackdrop isDarkMode={isDarkMode} />}
       antiFraud={isShown ? landing.antiFraud : undefined}
     >

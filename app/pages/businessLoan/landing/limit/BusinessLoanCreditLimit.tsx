@@ -1,5 +1,6 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { AddressDataService } from 'app/pages/loan/api/addressDataService'
+import { useLoad } from 'app/request'
 import { useTheme } from 'design-kit'
 import { useEffect } from 'react'
 import { BusinessInfoProvider } from '../../businessInfo/store'
@@ -8,13 +9,15 @@ import { useFreshMarqueeMessages } from '../../shared/announcements'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { GlobalModalContainer } from '../../shared/dialogs'
 import { useInitPageApplicationFailedErrorHandler } from '../../shared/useInitPageApplicationFailedErrorHandler'
-import { useIsScreenInFront, useOnFrontAgain } from '../../shared/useOnFrontAgain'
+import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
 import { DesignToastHost } from '../start/pageToast'
 import { BusinessLoanCreditLimitErrorBoundary } from './components/ErrorBoundary'
 import { BusinessLoanCreditLimitPresenter } from './components/Presenter'
 import { useBusinessLoanCreditLimitActions, useBusinessLoanCreditLimitData, useLandingPageTracking } from './hooks'
 import { LANDING_NODE_ID } from './model'
-import { registerInitPageApplicationFailedHandlers } from './stores'
+import { registerInitPageApplicationFailedHandlers, useBusinessLoanPageStore } from './stores'
+
+const { readPageData } = useBusinessLoanPageStore.getState()
 
 interface Props {
   navigation: Navigation
@@ -29,16 +32,14 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
   })
   const presses = useBusinessLoanCreditLimitActions({ navigation })
   const marqueeMessages = useFreshMarqueeMessages(() => AddressDataService.clearCache())
-  const refresh = () => actions.refreshData().catch(() => {})
+  const retry = () => actions.refreshData().catch(() => {})
 
-  useEffect(() => {
-    void actions.initializePage()
-    RNBridge.setIOSStatusBarStyle(false)
-  }, [])
+  // What was read lies in the store.
+  useLoad(async () => void (await (isInitialized ? readPageData() : actions.initializePage())), { keepsFresh: true })
+  useEffect(() => RNBridge.setIOSStatusBarStyle(false), [])
   useEffect(() => {
     if (isInitialized && data.applyId) actions.clearCache().catch(() => {})
   }, [isInitialized, data.applyId])
-  useOnFrontAgain(refresh)
 
   return (
     <BusinessLoanCreditLimitPresenter
@@ -55,7 +56,7 @@ export function BusinessLoanCreditLimitController({ navigation, route }: Props) 
       onShowRecord={presses.handleShowRecord}
       onBack={presses.handleBack}
       onCustomerService={presses.handleCustomerService}
-      onRetry={error.api && !data.headerSectionData && !data.midSectionData ? refresh : undefined}
+      onRetry={error.api && !data.headerSectionData && !data.midSectionData ? retry : undefined}
     />
   )
 }

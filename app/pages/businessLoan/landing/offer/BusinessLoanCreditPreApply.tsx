@@ -16,7 +16,7 @@ import {
   BusinessLoanPreLimitPageShow,
 } from '../../shared/landingEvents'
 import { trackStandardButtonClick, trackStandardPageShow } from '../../shared/tracking'
-import { useFrontLoad } from '../../shared/useFrontLoad'
+import { usePageLoad } from '../../shared/usePageLoad'
 import { LandingPage, LandingProviders } from '../components/LandingPage'
 import { preCreditTopBackgroundScaledLayoutForWidth } from '../components/pictures'
 import type { LandingProps } from '../model'
@@ -69,7 +69,7 @@ function BusinessLoanCreditPreApplyInner({ navigation }: LandingProps) {
   const { headerSection, midSection, bottomSection, applyInfo, antiFraud, handleQueryProgressPageInfo } =
     useBusinessLoanPreForPreApply()
   // The offer stands as soon as it is read, whatever becomes of the store that is filled after it.
-  const page = useFrontLoad(navigation, handleQueryProgressPageInfo)
+  const page = usePageLoad(navigation, handleQueryProgressPageInfo)
   const isShown = !!headerSection?.totalCreditLimit
   const hasFailed = !isShown && !page.isLoading
   const { handleApplyNow, isProcessing } = useBusinessLoanPreApplication(navigation, applyInfo)

@@ -56,9 +56,11 @@ export function useBusinessLoanPreForPreApply() {
   const handleQueryProgressPageInfo = async () => {
     const own = {}
     lastAsked.current = own
+    const store = useBusinessLoanApplyPageStore.getState().readPageData()
+    store.catch(() => {})
     const { data = {} } = await queryPreCreditHome<PreCreditHome>()
     if (lastAsked.current === own) setHome(data)
-    await useBusinessLoanApplyPageStore.getState().fetchPageData()
+    await store
     return data
   }
   return { ...home, bottomSectionData, handleQueryProgressPageInfo }

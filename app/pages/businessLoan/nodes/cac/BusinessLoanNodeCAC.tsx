@@ -31,8 +31,9 @@ function BusinessLoanCAC() {
   const [isUploading, setIsUploading] = useState(false)
 
   const onCACSubmitAction = () =>
-    confirm(() => {
+    confirm(async () => {
       track(NodeElementName.CONFIRM)
+      if (!(await documents.pass())) return undefined
       return { cacProof, cacReportProof: report, cacReportType: isStandard ? 1 : 0 }
     })
 

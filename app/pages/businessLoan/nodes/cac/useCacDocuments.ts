@@ -1,9 +1,9 @@
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, isVerdict } from 'app/request'
 import { ok_str } from 'app/utils'
 import { useLatest } from 'design-kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { PageData } from '../../route'
-import { useNodeFields } from '../frame'
+import { useNodeData, useNodeFields } from '../frame'
 import { cacCertificateProof, cacReportProof } from '../service'
 
 /** Each answer keeps its own report. */
@@ -24,13 +24,13 @@ const CHECKS = {
     ask: (cacProof: string) => cacCertificateProof({ cacProof }),
     title: 'CAC Certificate Photo',
     refused: 'We could not read this certificate. Please upload a clear photo that shows all of it.',
-    failed: 'We could not check this certificate. Please upload it again.',
+    failed: 'We could not check this certificate. We will try again when you confirm.',
   },
   otherReport: {
     ask: (address: string) => cacReportProof({ cacReportProof: address }),
     title: 'CAC Status Report',
     refused: 'We could not read this report. Please check that it is the right file, or upload another one.',
-    failed: 'We could not check this report. Please check your network, or upload it again.',
+    failed: 'We could not check this report. We will try again when you confirm.',
   },
 }
 
@@ -38,6 +38,7 @@ type CheckedDocument = keyof typeof CHECKS
 
 /** The two company papers. `onObjection` hears of a check that did not pass; a certificate is then removed. */
 export function useCacDocuments(onObjection: (title: string, message: string) => void) {
+  const data = useNodeData()
   const [documents, edit] = useNodeFields('documents', readDocuments)
   const [running, setRunning] = useState<{ document: CheckedDocument }[]>([])
   const latest = useLatest({ documents, onObjection })
@@ -45,28 +46,41 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
   /** The last uploads. A quick answer may come before they are drawn. */
   const taken = useRef(new Map<string, string>())
 
-  async function check(document: CheckedDocument, address: string) {
+  /** Tells whether the paper may go. Without a reply it may: the confirm asks again. */
+  async function check(document: CheckedDocument, address: string, isConfirming = false) {
     const { ask, title, refused, failed } = CHECKS[document]
     const own = { document }
-    checked.current.add(`${document} ${address}`)
+    const name = `${document} ${address}`
+    checked.current.add(name)
     setRunning(checks => [...checks, own])
-    const { passed, message } = await ask(address).then(
-      reply => ({ passed: reply.data?.isSuccess === true, message: refused }),
-      error => ({ passed: false, message: isLeftToHost(error) ? '' : failureOf(error).respMsg || failed }),
+    const objection = await ask(address).then(
+      ({ data }) => (data?.isSuccess === true ? undefined : { isRefusal: true, message: refused }),
+      error => {
+        if (isVerdict(error)) return { isRefusal: true, message: failureOf(error).respMsg || refused }
+        checked.current.delete(name)
+        return { isRefusal: false, message: isConfirming || isLeftToHost(error) ? '' : failed }
+      },
     )
     setRunning(checks => checks.filter(other => other !== own))
-    if (passed || (taken.current.get(document) ?? latest.current.documents[document]) !== address) return
-    if (document === 'cacProof') edit({ cacProof: '' })
-    if (message) latest.current.onObjection(title, message)
+    if (!objection || (taken.current.get(document) ?? latest.current.documents[document]) !== address) return true
+    if (objection.isRefusal && document === 'cacProof') edit({ cacProof: '' })
+    if (objection.message) latest.current.onObjection(title, objection.message)
+    return !objection.isRefusal
   }
 
   // Those from before too: an earlier visit may have ended during its check.
-  const otherReport = documents.isStandard ? '' : documents.otherReport
-  const checkShown = useEffectEvent(() => {
-    for (const [document, address] of Object.entries({ cacProof: documents.cacProof, otherReport }))
-      if (address && !checked.current.has(`${document} ${address}`)) void check(document as CheckedDocument, address)
-  })
-  useEffect(() => checkShown(), [documents.cacProof, otherReport])
+  const { cacProof, isStandard } = documents
+  const otherReport = isStandard ? '' : documents.otherReport || ok_str(data, 'cacReportProof')
+  const checkMissing = (isConfirming?: boolean) =>
+    Promise.all(
+      (['cacProof', 'otherReport'] as const).map(document => {
+        const address = document === 'cacProof' ? cacProof : otherReport
+        const isDue = !!address && !checked.current.has(`${document} ${address}`)
+        return !isDue || check(document, address, isConfirming)
+      }),
+    )
+  const checkShown = useEffectEvent(() => void checkMissing())
+  useEffect(() => checkShown(), [cacProof, otherReport])
 
   function take(document: CheckedDocument | 'standardReport', address: string) {
     taken.current.set(document, address)
@@ -74,7 +88,6 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     if (address && document !== 'standardReport') void check(document, address)
   }
 
-  const { cacProof, isStandard } = documents
   const report = isStandard ? documents.standardReport : documents.otherReport
   return {
     cacProof,
@@ -82,6 +95,8 @@ export function useCacDocuments(onObjection: (title: string, message: string) =>
     report,
     isChecking: (document: CheckedDocument) => running.some(other => other.document === document),
     isComplete: !!cacProof && isStandard !== undefined && !!report && running.length === 0,
+    /** For the confirm: checks what got no reply before. */
+    pass: async () => !(await checkMissing(true)).includes(false),
     setCertificate: (address: string) => take('cacProof', address),
     setIsStandard: (answer: boolean) => edit({ isStandard: answer }),
     setReport: (address: string) => take(isStandard ? 'standardReport' : 'otherReport', address),

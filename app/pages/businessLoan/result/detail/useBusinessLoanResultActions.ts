@@ -82,6 +82,7 @@ export function useBusinessLoanResultActions(navigation: Navigation, params: Det
   function handleResubmit() {
     // The store may hold the channel of another application, or none.
     setChannelEnumToStore(params.channelEnum || DEFAULT_CHANNEL_ENUM)
+    data.doubt()
     resubmit().catch(error => toastFailure(error, 'Please try again.', RNBridge.showLongToast))
   }
 

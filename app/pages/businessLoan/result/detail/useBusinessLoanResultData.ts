@@ -1,7 +1,6 @@
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { toastFailure, useLoad } from 'app/request'
 import { handleApplicationFailedApiError } from '../../shared/dialogs'
-import { useOnFrontAgain } from '../../shared/useOnFrontAgain'
 import { parseApiResponse, trimDisplayValue, verdictOf } from '../model'
 import { loadRouteDetail } from '../service'
 
@@ -17,15 +16,14 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
   const load = useLoad(() => loadRouteDetail(applyId, channelEnum), {
     key: [applyId, channelEnum],
     enabled: enabled && !!applyId,
+    // The merchant may have been through the steps again.
+    keepsFresh: true,
     onFailure(failure) {
-      if (load.data && !load.isPulling) return
       // Without the navigation the page stays: a finished step may lie beneath.
       if (!handleApplicationFailedApiError(failure)) toastFailure(failure, 'Network error, please try again later.')
     },
   })
   useHostLoader(load.isLoading)
-  // The merchant may have been through the steps again.
-  useOnFrontAgain(load.refresh)
 
   const detail = load.data ?? NOTHING_READ
   const bottomButtonTitle = detail.bottomSection?.buttonText ?? ''
@@ -41,6 +39,7 @@ export function useBusinessLoanResultData({ applyId = '', channelEnum, enabled =
     /** Without the loader. */
     refetch: load.pull,
     retry: load.reload,
+    doubt: load.doubt,
   }
 }
 

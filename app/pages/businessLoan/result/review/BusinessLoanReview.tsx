@@ -1,8 +1,9 @@
 import type { Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
-import { useEffect } from 'react'
+import { LoadFailed } from 'app/components'
+import { useLoad } from 'app/request'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
-import { useBusinessLoanReview } from '../../shared/review'
+import { loadReview } from '../../shared/review'
 import {
   BUSINESS_LOAN_REVIEW_PAGE_CONFIG,
   CommonActionButton,
@@ -18,27 +19,25 @@ interface Props {
   route: { params?: ResultParams }
 }
 
-/** An application that is with the reviewers. Built-in texts stand in for those that the back-end does not send. */
+/** An application that is with the reviewers. */
 export default function BusinessLoanReview({ navigation, route: { params } }: Props) {
   const applyId = params?.applyId
-  const { isLoading, headerSection, processingSections, bottomSection, queryPendingPageInfo } = useBusinessLoanReview()
+  const review = useLoad(() => loadReview(applyId), { key: applyId, keepsFresh: true })
   const leave = useLeave(navigation, params)
-
-  // The page holds the loader, so that it cannot outlive the page.
-  useHostLoader(isLoading)
-  useEffect(() => {
-    if (applyId) queryPendingPageInfo(applyId, false).catch(() => {})
-  }, [applyId])
+  useHostLoader(review.isLoading)
 
   return (
     <CommonConfigProvider>
       <CommonPageContainer {...BUSINESS_LOAN_REVIEW_PAGE_CONFIG} onBack={leave}>
-        <CommonHeaderSection headerSection={headerSection} />
-        {processingSections.length > 0 && (
-          <TimelineComponent nodes={convertProcessingNodesToTimelineNodes(processingSections)} />
+        {review.hasFailed && <LoadFailed onRetry={review.reload} />}
+        {review.data && (
+          <>
+            <CommonHeaderSection headerSection={review.data.headerSection} />
+            <TimelineComponent nodes={convertProcessingNodesToTimelineNodes(review.data.processingSections)} />
+          </>
         )}
         <CommonActionButton config={createButtonConfig('Confirm', leave)} containerMargin={{ bottom: 16 }} />
-        <BottomSection bottomSection={bottomSection} />
+        {review.data && <BottomSection bottomSection={review.data.bottomSection} />}
       </CommonPageContainer>
     </CommonConfigProvider>
   )

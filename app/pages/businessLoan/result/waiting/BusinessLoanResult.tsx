@@ -1,4 +1,4 @@
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import { type Navigation, useOnComeBack } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { AnimatedIconLoading } from 'app/components'
 import { AdaptStyleSheet, isFastClick, mediumFont, numberFont } from 'app/utils'
@@ -8,7 +8,7 @@ import { ProvideBy } from '../../../loan/components/ProvideBy'
 import { BusinessLoanResultPageContainer } from '../../route'
 import { leaveForLoanHome } from '../../shared/loanHome'
 import { quietly } from '../../shared/quietly'
-import { useIsScreenInFront } from '../../shared/useOnFrontAgain'
+import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
 import { useBusinessLoanResult, type WaitingParams } from './useBusinessLoanResult'
 
 /** In ms: when the countdown has run out, the ticked list shows for so long. */
@@ -30,7 +30,7 @@ export default function BusinessLoanResult({
   const follow = () => (isInFront ? wait.startPolling() : wait.stopPolling())
   useEffect(follow, [isInFront])
   // The host may have laid its loan home over this page, and the merchant come back.
-  useOnPageResume(follow)
+  useOnComeBack(follow)
 
   const jump = useEffectEvent(() => quietly(wait.routeToReviewing))
   useEffect(() => {

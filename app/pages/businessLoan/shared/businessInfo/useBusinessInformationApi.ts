@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation, runTimeRoute, sendDeviceEvent } from 'app/bridge'
 import { useVersion } from 'app/components/brand'
 import { type RouteEvent, routeConfirm } from 'app/pages/loan/api/applicationService'
-import { failureOf, isLeftToHost, markTold, toastFailure } from 'app/request'
+import { failureOf, isLeftToHost, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen, usePause } from 'app/utils'
 import { Toast, useLatest } from 'design-kit'
 import { type RefObject, useRef, useState } from 'react'
@@ -159,7 +159,7 @@ export function useBusinessInformationApi(inputs: BusinessInformationApiInputs) 
           if (!handleSuccessNavigation(options) && options.isFromSave) RNBridge.showLongToast(SUBMITTED)
           return true
         },
-        error => failed(error, failureOf(error).respCode ? SAVE_FAILED : 'Network error, please try again later.'),
+        error => failed(error, isVerdict(error) ? SAVE_FAILED : 'Network error, please try again later.'),
       )
       .catch(() => failed(undefined, 'An unexpected error occurred, please try again.'))
       .finally(() => void pause(SAVE_LOCK).then(() => lock(false)))

@@ -59,7 +59,12 @@ export function DecoratedHeader(props: DecoratedHeaderProps) {
           useSvgBackground && <DecoratedHeaderBackground width={width} {...inks} />
         )}
       </View>
-      <Text accessibilityRole="header" accessibilityLabel={props.accessibleLabel || title} style={props.textStyle}>
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={props.accessibleLabel || title}
+        maxFontSizeMultiplier={1.1}
+        style={props.textStyle}
+      >
         {title}
       </Text>
     </View>

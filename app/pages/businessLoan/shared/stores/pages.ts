@@ -16,6 +16,8 @@ interface PageStatus {
 interface PageActions<Data, Sections> {
   /** Behind the host's loader. A failure has had its dialog when this rejects. */
   fetchPageData(): Promise<Data>
+  /** The same without both, for a page that has its own. */
+  readPageData(): Promise<Data>
   setPageData(values: Partial<Sections>): void
   setError(error: string | null): void
   clearPageData(): void
@@ -42,7 +44,7 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
 
     let newest: object
 
-    async function load() {
+    async function load(tell = (_failure: unknown): unknown => undefined) {
       const own = { member: getMemberId() }
       newest = own
       set({ isLoading: true, error: null })
@@ -57,7 +59,7 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
         return data
       } catch (failure) {
         if (newest !== own) throw failure
-        tellFailure(failure)
+        tell(failure)
         set({ isLoading: false, error: failureOf(failure).respMsg || 'Failed to load page data', isDataValid: false })
         throw failure
       }
@@ -65,7 +67,8 @@ export function createPageStore<Data extends { applyInfo?: ApplyInfo }, Sections
 
     return {
       ...empty,
-      fetchPageData: () => behindHostLoader(load),
+      fetchPageData: () => behindHostLoader(() => load(tellFailure)),
+      readPageData: () => load(),
       setPageData: values => set({ ...values, isDataValid: true }),
       setError: error => set({ error }),
       clearPageData: () => set({ ...sectionsOf({}), isDataValid: false }),
