@@ -36,8 +36,8 @@ test.each([
   ['yesterday', String(at(4, 23)), [true, 'Overdue 1 day'], ['#FE5455', 'Overdue 1 day']],
   ['two days ago', at(3, 23), [true, 'Overdue 2 days'], ['#FE5455', 'Overdue 2 days']],
 ])('due %s', (_, due, overdue, color) => {
-  expect(fetchShareDateWithOverdue(due)).toEqual(overdue)
-  expect(fetchShareDateWithColor(due)).toEqual(color)
+  expect(fetchShareDateWithOverdue(due, Date.now())).toEqual(overdue)
+  expect(fetchShareDateWithColor(due, Date.now())).toEqual(color)
 })
 
 test('a time in words', () => {
@@ -53,12 +53,12 @@ test('a time in words', () => {
     null,
   ])
   expect([
-    isToday(at(5, 0)),
-    isToday(at(4, 23)),
-    isToday('oops'),
-    isYesterday(at(4, 0)),
-    isYesterday(at(3, 23)),
-  ]).toEqual([true, false, false, true, false])
+    isToday(at(5, 0), Date.now()),
+    isToday(at(4, 23), Date.now()),
+    isToday('oops', Date.now()),
+    isYesterday(at(4, 0), Date.now()),
+    isYesterday(at(3, 23), '2024-03-04'),
+  ]).toEqual([true, false, false, true, true])
 })
 
 test.each([

@@ -27,14 +27,14 @@ export type Today = NonNullable<Time>
 const daysAgo = (time: Dayjs, today: Today) => dayjs(today).startOf('day').diff(time.startOf('day'), 'day')
 
 /** Calendar days on the phone's clock from today to `time`: 1 tomorrow, -1 yesterday. Nothing for a missing time. */
-export function daysFromToday(time: Time, today: Today = Date.now()): number | undefined {
+export function daysFromToday(time: Time, today: Today): number | undefined {
   const date = read(time)
   return date && 0 - daysAgo(date, today)
 }
 
-export const isToday = (time: Time, today?: Today) => daysFromToday(time, today) === 0
+export const isToday = (time: Time, today: Today) => daysFromToday(time, today) === 0
 
-export const isYesterday = (time: Time, today?: Today) => daysFromToday(time, today) === -1
+export const isYesterday = (time: Time, today: Today) => daysFromToday(time, today) === -1
 
 /** "Today 2:07 PM", "Mar 05, 2:07 PM" in this year, otherwise both patterns. A missing time comes back as it is. */
 export function formatDateTimeFriendly<T extends Time>(
@@ -59,10 +59,7 @@ const dueText = (due: Dayjs) => `Due date ${due.format('MMM DD')}`
 const overdueText = (days: number) => `Overdue ${days} ${days > 1 ? 'days' : 'day'}`
 
 /** Whether a due time has passed, and the text that says so. The due day itself is not overdue. */
-export function fetchShareDateWithOverdue(
-  dueTime: Time,
-  today: Today = Date.now(),
-): [isOverdue: boolean, text: string] {
+export function fetchShareDateWithOverdue(dueTime: Time, today: Today): [isOverdue: boolean, text: string] {
   const due = read(dueTime)
   if (!due) return [false, '']
   const days = daysAgo(due, today)
@@ -70,7 +67,7 @@ export function fetchShareDateWithOverdue(
 }
 
 /** A due time as a text and its colour. */
-export function fetchShareDateWithColor(dueTime: Time, today: Today = Date.now()): [color: string, text: string] {
+export function fetchShareDateWithColor(dueTime: Time, today: Today): [color: string, text: string] {
   const due = read(dueTime)
   if (!due) return ['', '']
   const days = -daysAgo(due, today)

@@ -121,7 +121,7 @@ export const owedOn = ({ principal, interest, fee, penalty, paid }: Bill) => pri
 export const isOverdue = (bill: Bill) => owedOn(bill) > 0 && daysUntil(bill) < 0
 
 /** Calendar days; negative once it has passed. */
-export const daysUntil = ({ dueAt }: Bill) => daysFromToday(dueAt) ?? 0
+export const daysUntil = ({ dueAt }: Bill) => daysFromToday(dueAt, Date.now()) ?? 0
 
 /** The unpaid bills of an account, the earliest first. */
 export const openBills = (accountType?: number) =>

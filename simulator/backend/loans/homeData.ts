@@ -138,7 +138,7 @@ export const outstandingAccounts = (): OutstandingAccount[] =>
     .sort((one, other) => one.repaymentDateStamp - other.repaymentDateStamp)
 
 function dueLines({ repaymentDateStamp, penalty }: OutstandingAccount) {
-  const days = daysFromToday(repaymentDateStamp) ?? 0
+  const days = daysFromToday(repaymentDateStamp, Date.now()) ?? 0
   const inDays = `${Math.abs(days)} ${Math.abs(days) > 1 ? 'Days' : 'Day'}`
   if (days < 0) {
     const fee = `Includes a late fee of ${formatLoanHomeAmount(penalty)}`

@@ -1,5 +1,5 @@
 import { CATEGORY_ID_TYPE } from 'app/constants'
-import { formatLocalTime } from 'app/utils'
+import { formatLocalTime, type Today } from 'app/utils'
 import { createTimeString } from '../times'
 import type { BillHistoryRecord } from './service'
 
@@ -34,8 +34,8 @@ export function getTitle(record: BillHistoryRecord) {
   return [billerName, paymentItemName].filter(Boolean).join(' ')
 }
 
-export const getTimeText = (record: BillHistoryRecord) =>
-  createTimeString(isGiftCard(record) ? record.payTime : record.createTime)
+export const getTimeText = (record: BillHistoryRecord, today: Today) =>
+  createTimeString(isGiftCard(record) ? record.payTime : record.createTime, today)
 
 const monthOf = ({ createTime }: BillHistoryRecord) => formatLocalTime(createTime, 'MMMM YYYY')
 

@@ -30,7 +30,11 @@ test('the daily rate is exact', () => expect([0.0007, 0].map(dailyInterestText))
 test('times are told from today', () => {
   const evening = dayjs().hour(21).minute(5)
   const times = [evening, evening.subtract(1, 'day'), dayjs('2025-03-04T08:00')]
-  expect(times.map(time => transactionTime(+time))).toEqual(['09:05 PM', 'Yesterday 09:05 PM', '4 Mar, 2025 08:00 AM'])
+  expect(times.map(time => transactionTime(+time, Date.now()))).toEqual([
+    '09:05 PM',
+    'Yesterday 09:05 PM',
+    '4 Mar, 2025 08:00 AM',
+  ])
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { useLoad } from 'app/request'
-import { formatLocalTime, isToday, isYesterday, type Time } from 'app/utils'
+import { formatLocalTime, isToday, isYesterday, type Time, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import { isIOS } from 'design-kit'
 import {
@@ -46,9 +46,9 @@ export function useTransactionHistory(scheme: CardScheme, data?: CardHomeInfo) {
   )
 }
 
-export function transactionTime(time: Time) {
-  if (isToday(time)) return formatLocalTime(time, 'hh:mm A')
-  return formatLocalTime(time, isYesterday(time) ? '[Yesterday] hh:mm A' : 'D MMM, YYYY hh:mm A')
+export function transactionTime(time: Time, today: Today) {
+  if (isToday(time, today)) return formatLocalTime(time, 'hh:mm A')
+  return formatLocalTime(time, isYesterday(time, today) ? '[Yesterday] hh:mm A' : 'D MMM, YYYY hh:mm A')
 }
 
 /** The host's links to the details of an order; nothing for a type that it has no page for. */

@@ -53,7 +53,7 @@ export async function isGuideDue() {
   const stored = fromJson(reply.entry)
   const shownAt = is_obj(stored) ? stored : {}
   const member = getMemberId()
-  if (isToday(ok_num(shownAt, member))) return false
+  if (isToday(ok_num(shownAt, member), Date.now())) return false
   RNBridge.nativeBridge(saveConfigByKey(GUIDE_KEY, JSON.stringify({ ...shownAt, [member]: Date.now() }))).catch(
     () => {},
   )

@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, amountFormat, numberFont } from 'app/utils'
+import { AdaptStyleSheet, amountFormat, numberFont, useToday } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { Image, TouchableOpacity } from 'react-native'
 import { light } from '../../look'
@@ -21,7 +21,7 @@ export function BucketDataHistoryItem({ item, callback }: BucketDataHistoryItemP
           {item.orderTitle}
         </Text>
         <Text variant="fontT2" color="colorTextAssist" marginTop="spacingX2">
-          {createTimeString(item.completeTime)}
+          {createTimeString(item.completeTime, useToday())}
         </Text>
       </Box>
       <Text color="colorTextMain" style={styles.amount}>

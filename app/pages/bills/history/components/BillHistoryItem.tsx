@@ -1,4 +1,4 @@
-import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency } from 'app/utils'
+import { AdaptStyleSheet, formatLocalTime, getAmountWithCurrency, useToday } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import { BillerLogo } from '../../components/BillerLogo'
@@ -34,7 +34,7 @@ export function BillHistoryItem({ item, index, list, callback, buyAgain }: BillH
             {getTitle(item)}
           </Text>
           <Text variant="fontT2" color="colorTextAssist">
-            {getTimeText(item)}
+            {getTimeText(item, useToday())}
           </Text>
         </Box>
         <Box alignItems="flex-end" style={styles.column}>

@@ -53,7 +53,7 @@ export function CardMenuBar({ homeOtherInfo: other, cardType, onPress }: CardMen
       {buildMenuOrder(hasCreditEntry, !!other?.hasAgentIdentity).map(key => (
         <Tap key={key} hitSlop={0} onPress={() => press(key)} style={{ flex: 1, alignItems: 'center', gap: px(6) }}>
           <StaticPicture uri={MENU_ICON_URI[key]} width={32} />
-          <Note color="colorTextMain" textAlign="center" paddingHorizontal="spacingX2">
+          <Note color="colorTextMain" textAlign="center" maxFontSizeMultiplier={1.1}>
             {MENU_TITLE[key]}
           </Note>
         </Tap>

@@ -1,5 +1,6 @@
 import { pageToWebView } from 'app/bridge/links'
 import { Figure } from 'app/components'
+import { useToday } from 'app/utils'
 import { Box, type ColorToken, Flex, Loading, ONE_PIXEL, Text } from 'design-kit'
 import { CardType, cardPicture } from '../constants'
 import type { CardTransaction } from '../records'
@@ -27,7 +28,7 @@ function Row({ transaction, isLast }: { transaction: CardTransaction; isLast: bo
         <Title variant="fontT3" numberOfLines={1}>
           {transTypeDesc}
         </Title>
-        <Note color="colorTextAssist">{transactionTime(createTime)}</Note>
+        <Note color="colorTextAssist">{transactionTime(createTime, useToday())}</Note>
       </Box>
       <Box alignItems="flex-end" gap="spacingX2">
         <Figure size={14}>{displayAmount}</Figure>
