@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
-import { host, network, openPage, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { resolveRepaymentAccountType } from './accountType'
 import { canNavigateRepay, normalizeOutstandingBillParams, termsOf } from './bill/model'
 import { callCommonH5Cashier, callVeltoNativeCashier, getDateWithFullMonth } from './cardCashier'
@@ -92,11 +92,13 @@ test('after a night the mix counts the days anew, also when nothing can be read'
 
 test('a loan of which only its terms are known can be repaid, and an unknown state is not "Paid Off"', async () => {
   const repaymentPlanList = [3, 4, 9].map((repaymentStatus, index) => ({ currentTerm: index + 1, repaymentStatus }))
-  server.use(post('/api/cfront/cashLoan/query/borrow_detail', () => ok({ repaymentPlanList })))
-  await openPage('LoanOverview', { loanNo: 'LN1' })
-  await screen.findByText('Repay More')
+  server.use(post('/api/cfront/cashLoan/query/borrow_detail', () => ok({ loanNo: 'LN1', repaymentPlanList })))
+  await openPage('LoanOverview', { applyId: 'CA1' })
+  const repay = await screen.findByText('Repay More')
   expect(screen.getByText('Still to repay').nextSibling?.textContent).toBe('--')
   expect(termsOf({ repaymentPlanList }).map(({ status }) => status)).toEqual(['paid', 'paid', 'unpaid'])
+  fireEvent.click(repay)
+  await expect.poll(() => requests('/api/cfront/cashLoan/queryCurrentRepay')).toMatchObject([{ loanNo: 'LN1' }])
 })
 
 test('a link that has expired cannot be shared', async () => {

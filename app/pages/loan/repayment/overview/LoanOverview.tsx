@@ -31,7 +31,7 @@ export default function LoanOverview({ navigation, route }: LoanOverviewProps) {
   const onSettle = () =>
     navigation.navigate('LoanRepayHome', {
       billId: String(route.params?.billId ?? ''),
-      loanNo: route.params?.loanNo ?? '',
+      loanNo: route.params?.loanNo || data.loanNo || '',
       loanProduct: data.accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN ? LOAN_PRODUCT.INSTALLMENT_LOAN : null,
       repayAllFlag: true,
     })

@@ -18,6 +18,7 @@ import { Heading, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { MIN_REPAYMENT } from '../constants'
 import { type OutstandingEntry, paymentLinkCreate, paymentLinkReCreate, queryOutstanding } from '../service'
+import { useChosen } from '../useChosen'
 import { DueLine, FamilyFriendHeader } from './FamilyFriendShare'
 import { ACCOUNT_BANDS, entriesOf, judgeLinkAmount, type LinkParams, scopeOf } from './model'
 
@@ -27,13 +28,15 @@ interface LoanFamilyFriendsProps {
   route: { params?: LinkParams & { needRecreate?: boolean } }
 }
 
+/** The list may come back in another order. */
+const nameOf = ({ cardNo, repaymentDate }: OutstandingEntry) => `${cardNo} ${repaymentDate}`
+
 /** Makes a link with which others can repay one of the member's bills. */
 export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFriendsProps) {
   const scope = scopeOf(route.params)
   const needRecreate = String(route.params?.needRecreate) === 'true'
   const creating = useOneAtATime()
-  const [selected, setSelected] = useState(0)
-  const [typed, setTyped] = useState<string>()
+  const [selected, setSelected] = useState('')
   const hasRecreated = useRef(false)
 
   const recreatePaymentLink = () => paymentLinkReCreate(scope)
@@ -42,6 +45,7 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
       entriesOf(await (needRecreate && !hasRecreated.current ? recreatePaymentLink() : queryOutstanding(scope))),
     {
       key: scope,
+      keepsFresh: true,
       onData() {
         hasRecreated.current = true
       },
@@ -55,15 +59,11 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
   }, [isCreating])
 
   const entries = load.data ?? []
-  const entry = entries[selected]
+  const entry = entries.find(one => nameOf(one) === selected) ?? entries[0]
   const maximum = entry?.billOutstandingAmount ?? 0
+  const [typed, setTyped] = useChosen<string>([entry && nameOf(entry), maximum].join())
   const text = typed ?? numToYuan(maximum)
   const { isValid, error } = judgeLinkAmount(text, maximum)
-
-  function select(index: number) {
-    setSelected(index)
-    setTyped(undefined)
-  }
 
   async function onPayment() {
     if (!entry || !isValid) return
@@ -83,7 +83,12 @@ export default function LoanFamilyFriends({ navigation, route }: LoanFamilyFrien
       <FamilyFriendHeader />
       {load.data && !entry && <Nothing title="You have nothing to repay" />}
       {entries.map((one, index) => (
-        <Bill key={`${index} ${one.cardNo}`} entry={one} isSelected={one === entry} onPress={() => select(index)} />
+        <Bill
+          key={`${index} ${one.cardNo}`}
+          entry={one}
+          isSelected={one === entry}
+          onPress={() => setSelected(nameOf(one))}
+        />
       ))}
       {entry && (
         <Card>
