@@ -24,7 +24,7 @@ interface Account {
 export interface CashAccount extends Account, Example {
   currentCashLoanBill?: CurrentBill & { unpaidPenalty?: number; repaymentDate?: number; waiverInfo?: unknown }
   creditCard?: { accountStatus?: number; cardNo?: string; repaymentDateStamp?: number }
-  productSubs?: { productSubId?: number | string; maxLoanAmt?: number; maxLoanDay?: number }[]
+  productSubs?: { productSubId?: number; maxLoanAmt?: number; maxLoanDay?: number }[]
 }
 
 export interface InstallmentItem {

@@ -29,7 +29,7 @@ async function loadVeltoHome() {
     queryKovaloCardMainPage(),
   ])
   const { yaCardAccount: velto, userOutstandingInfoResp: debt } = financePage
-  const isCardCreditTaken = card?.applyStatus === APPLY_STATUS.ACTIVE || Number(card?.remainingDate) > 0
+  const isCardCreditTaken = card?.applyStatus === APPLY_STATUS.ACTIVE || (card?.remainingDate ?? 0) > 0
   const shouldShowBanner =
     velto?.applyStatus === APPLY_STATUS.ACTIVE && velto.accountStatus !== ACCOUNT_STATUS.OVERDUE && !isCardCreditTaken
   const shouldShowQBCardPopup = shouldShowBanner && (debt?.billOutstandingAmount ?? 0) <= 0

@@ -23,7 +23,7 @@ export function showRepaymentAmountDialog(
   entry: RepaymentHistoryEntry,
   buttonStyle?: ViewStyle,
 ) {
-  const days = Number(detail.unlockDay ?? entry.unlockDays ?? 0)
+  const days = detail.unlockDay ?? entry.unlockDays ?? 0
   const amount = detail.repaymentAmount ?? detail.postpayOrder?.amount ?? entry.amount ?? 0
   const time = formatPaidAt(detail.postpayOrder?.createTime ?? entry.createTime, true)
   Modal.alert({

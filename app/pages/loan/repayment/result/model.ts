@@ -43,7 +43,7 @@ export function billOf(
 /** What the member can borrow next. */
 export function borrowOfferOf(accountType: number, { cash, installment, business }: Accounts) {
   if (accountType === CASH_LOAN || accountType === BUSINESS_LOAN) {
-    const sub = cash?.productSubs?.findLast(({ productSubId }) => [1, 2, 3].includes(Number(productSubId)))
+    const sub = cash?.productSubs?.findLast(({ productSubId = 0 }) => [1, 2, 3].includes(productSubId))
     const terms =
       accountType === CASH_LOAN
         ? { ...cash, availableAmount: sub?.maxLoanAmt, maxLoanDays: sub?.maxLoanDay }

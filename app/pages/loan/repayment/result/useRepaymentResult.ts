@@ -64,7 +64,7 @@ async function queryInstallOpen(): Promise<InstallOpenOffer | undefined> {
     amount: loan.creditQuota ?? 0,
     term: loan.term ?? 0,
     loanDays: loan.maxLoanDays ?? 0,
-    interestPerday: Number(loan.interestRatio ?? 0),
+    interestPerday: loan.interestRatio ?? 0,
   }
 }
 

@@ -141,7 +141,7 @@ export function VeltoCardView({ accounts }: { accounts?: (OutstandingAccount & {
   const { waiverInfo } = useWaiverInfo(account)
   const today = useToday()
   if (!account || !(waiverInfo || account.billOutstandingAmount)) return null
-  const repaymentDate = Number(account.repaymentDateStamp) || undefined
+  const repaymentDate = account.repaymentDateStamp
   const repay = () => void (isFastClick() || goVeltoRepay(account))
   return (
     <Product icon="velto" title="Velto Credit">
