@@ -95,7 +95,7 @@ export default function Questionnaire({
           onChange={() => toggle(at)}
         />
       ))}
-      {positions.some(at => reasonList[at]?.type === REASON_TYPE.OTHERS) && (
+      {positions.some(at => Number(reasonList[at]?.type) === REASON_TYPE.OTHERS) && (
         <Box
           backgroundColor="colorBackgroundGray"
           borderRadius="borderRadiusX4"

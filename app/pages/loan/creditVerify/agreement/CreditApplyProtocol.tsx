@@ -46,7 +46,7 @@ export default function CreditApplyProtocol({ navigation, route }: StepProps) {
   const [isAccepted, setIsAccepted] = useState(false)
   // Whoever's status cannot be read has to sign.
   const status = useLoad(() => queryDoubleSign({ loanProduct }), { enabled: !!loanProduct })
-  const signType = status.data?.data?.type ?? SIGN_TYPE.DOUBLE_SIGN
+  const signType: SIGN_TYPE = Number(status.data?.data?.type ?? SIGN_TYPE.DOUBLE_SIGN)
   const mustSign = signType !== SIGN_TYPE.NO_NEED_SIGN
   useHostLoader(status.isLoading)
 

@@ -50,7 +50,8 @@ const startApplication = (product: string, { namesApplication }: { namesApplicat
   })
 
 /** Opens what completes a task. Rejects when its application cannot be opened. */
-export async function startTask(navigation: Navigation, { type = 0, jobStatus }: LoanAmountTask) {
+export async function startTask(navigation: Navigation, task: LoanAmountTask) {
+  const type = Number(task.type)
   const hostTask = HOST_TASKS[type]
   if (hostTask) return isIOS() ? RNBridge.navigateToPage(hostTask.ios) : RNBridge.navigateToPage(...hostTask.android)
 
@@ -60,7 +61,7 @@ export async function startTask(navigation: Navigation, { type = 0, jobStatus }:
   } else if (type === TASK.EMAIL) {
     const { h5BaseUrl } = getENVData()
     if (h5BaseUrl) RNBridge.navigateToPage(`${h5BaseUrl}/settings/verify-email/home`, {})
-  } else if (type === TASK.CONTACTS && jobStatus !== JOB_STATUS.VERIFYING && jobStatus !== JOB_STATUS.DONE) {
+  } else if (type === TASK.CONTACTS && task.jobStatus !== JOB_STATUS.VERIFYING && task.jobStatus !== JOB_STATUS.DONE) {
     const { applyId, route } = await startApplication(CONTACT_VERIFY, { namesApplication: true })
     if (!route) throw new Error('There is no route')
     if (navigation.isFocused()) navigation.navigate('IncreaseContact', { applyId })

@@ -20,7 +20,7 @@ export function RouterList() {
               <Box backgroundColor="white" borderColor="colorPrimary" style={styles.circle} />
             )}
           </Box>
-          <Text variant="fontT1" color="colorTextNormal" textAlign="center">
+          <Text variant="fontT1" color="colorTextNormal" textAlign="center" maxFontSizeMultiplier={1.1}>
             {title}
           </Text>
         </Box>
