@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { SavingsPage, subscribePayResult, tellRefusal } from 'app/components/savings'
-import { isVerdict, TRY_AGAIN, useLoad } from 'app/request'
+import { SavingsPage, subscribePayResult } from 'app/components/savings'
+import { useLoad } from 'app/request'
 import { useEffect } from 'react'
 import { LockoraOldUserPage } from './home/LockoraOldUserPage'
 import { NewUser } from './newUser/NewUser'
@@ -15,10 +15,7 @@ interface Props {
 
 /** The way into Lockora: the offer for who has never used it, else the saver's home. */
 export default function LockoraHome({ navigation, route }: Props) {
-  const member = useLoad(async () => !!(await isNewUser()).data, {
-    keepsFresh: true,
-    onFailure: error => tellRefusal(error, isVerdict(error) ? 'System Error, please try again.' : TRY_AGAIN),
-  })
+  const member = useLoad(async () => !!(await isNewUser()).data, { keepsFresh: true })
   // For a new member the dialog stays until the offer has come, which then takes it down.
   const nLoad = useOpeningLoader(route.params, member.isLoading || !!member.data)
   const recheck = () => void member.refresh()

@@ -5,7 +5,7 @@ import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { Agreement } from 'app/components'
 import { AmountEntry, FormCard, quickAmount, SavingsPage, tellException, tellRefusal } from 'app/components/savings'
 import { getAutoTransferConfig, updateAutoTransferConfig } from 'app/components/savings/service'
-import { dataOr, failureOf, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOr, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFormat, decimalToCents, isFastClick, isIOS, onAutoCheckKey, useOneAtATime } from 'app/utils'
 import { Button, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -33,7 +33,7 @@ export default function TilloraAutoSaveSettings({
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   // Whoever does not see whether auto-save is on could turn it on without the agreement.
-  const load = useLoad(() => getAutoTransferConfig().then(dataOr({})), { emptiesOnFailure: true })
+  const load = useLoad(() => getAutoTransferConfig().then(dataOr({})), { keepsFresh: true })
   const config = load.data
   const [typed, setTyped] = useState<string>()
   const [error, setError] = useState<string>()
@@ -48,7 +48,10 @@ export default function TilloraAutoSaveSettings({
   }
 
   const update = (body: Parameters<typeof updateAutoTransferConfig>[0], toast: string) =>
-    run(() => withBlockingLoader(() => updateAutoTransferConfig(body))).then(
+    run(() => {
+      load.doubt()
+      return withBlockingLoader(() => updateAutoTransferConfig(body))
+    }).then(
       reply => {
         if (!reply) return
         RNBridge.showShortToast(toast)
@@ -58,7 +61,7 @@ export default function TilloraAutoSaveSettings({
       error => {
         tellRefusal(error, TRY_AGAIN)
         // A change whose reply was lost may have been made all the same.
-        if (!failureOf(error).respCode) tellHost()
+        if (!isVerdict(error)) tellHost()
         void load.refresh()
       },
     )

@@ -30,7 +30,7 @@ export default function TilloraCouponDepositDetail({
           { title: 'Transaction Type', value: order.operateName },
           { title: 'Receive Account', value: 'Tillora' },
           { title: 'Transaction ID', value: order.transactionId, isCopyable: true },
-          { title: 'Completion Time', value: formatLocalTime(order.createDate, 'hh:mm MMM DD, YYYY') },
+          { title: 'Completion Time', value: formatLocalTime(order.createDate, 'HH:mm MMM DD, YYYY') },
         ],
       })}
       account={{ title: 'View Tillora Account', onPress: openTilloraMain }}

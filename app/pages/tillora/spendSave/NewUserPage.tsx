@@ -1,5 +1,6 @@
 import { CoinJarPicture } from 'app/assets/savings/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useConsent } from 'app/components'
 import { FormCard, TermsLine } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { numberFont } from 'app/utils'
@@ -38,7 +39,7 @@ export function NewUserPage({ navigation, rateConfig, ...entry }: EntryPageProps
     type: SavingPlanType.FIXED_PERCENT,
     value: startingValues(memberConfig)[SavingPlanType.FIXED_PERCENT],
   })
-  const [hasAgreed, setHasAgreed] = useState(false)
+  const [hasAgreed, setHasAgreed] = useConsent([TERMS])
   const rate = rateOf(rateConfig)
 
   function onStartClick() {

@@ -1,10 +1,10 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage } from 'app/components/savings'
-import { toastFailure, useLoad } from 'app/request'
-import { useEffect, useState } from 'react'
-import { type ExperienceHomeData, getExperienceHome } from './service'
+import { dataOf, useLoad } from 'app/request'
+import { useEffect } from 'react'
+import { getExperienceHome } from './service'
 import { TrialCashEventEnded } from './TrialCashEventEnded'
 import { TrialCashMemberHome } from './TrialCashMemberHome'
 import { TrialCashSignUp } from './TrialCashSignUp'
@@ -26,28 +26,27 @@ export default function TrialCashEntry({
   navigation: Navigation
   route: { params?: Params }
 }) {
-  const [home, setHome] = useState<ExperienceHomeData>({ activityIsOpen: true, experienceGoldIsOpen: true })
-  const { isLoading, refresh } = useLoad(getExperienceHome, {
-    onData: ({ data, respMsg }) =>
-      data ? setHome(data) : RNBridge.showShortToast(respMsg || 'System Error, please try again.'),
-    onFailure(error) {
-      toastFailure(error)
-      setHome({ ...home, experienceGoldIsOpen: false })
-    },
-  })
-  const showsSignUp = !!home.activityIsOpen && !home.experienceGoldIsOpen
+  const home = useLoad(() => getExperienceHome().then(dataOf))
+  const { activityIsOpen, experienceGoldIsOpen } = home.data ?? {}
+  const showsSignUp = !!activityIsOpen && !experienceGoldIsOpen
 
   useEffect(() => {
     if (params?.scene) logScreenView('Kovalo_TrialCash_Homepage', 'evetType', { evetType: 'TrialCash_Push_View' })
   }, [])
   // The sign-up ends the host's dialog itself, after a read of its own.
-  const hasHostLoader = useOpeningLoader(params, isLoading || showsSignUp)
+  const hasHostLoader = useOpeningLoader(params, home.isLoading || showsSignUp)
 
-  if (isLoading) return <SavingsPage isWhite navigation={navigation} hudStatus={hasHostLoader ? 0 : 5} />
-  if (showsSignUp) return <TrialCashSignUp navigation={navigation} callBack={refresh} nLoad={hasHostLoader} />
-  return home.activityIsOpen ? (
-    <TrialCashMemberHome data={home} showPart={params?.op} />
+  /** The member has signed up: the offer goes, also when the home cannot be read at once. */
+  function readAgain() {
+    home.doubt()
+    return home.refresh()
+  }
+
+  if (!home.data) return <SavingsPage isWhite navigation={navigation} load={hasHostLoader ? undefined : home} />
+  if (showsSignUp) return <TrialCashSignUp navigation={navigation} callBack={readAgain} nLoad={hasHostLoader} />
+  return activityIsOpen ? (
+    <TrialCashMemberHome data={home.data} showPart={params?.op} />
   ) : (
-    <TrialCashEventEnded data={home} />
+    <TrialCashEventEnded data={home.data} />
   )
 }

@@ -2,13 +2,13 @@ import { TilloraIcon } from 'app/assets/savings/pictures'
 import { GiftPicture, HandPicture } from 'app/assets/trialCash/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
-import { ADBanner, Card, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner } from 'app/components'
+import { ADBanner, Card, LoadFailed, NavigatorBar, onShowImagePopAd, SingleAdBanner, useConsent } from 'app/components'
 import { FormCard, License, SavingsStatusBar, TermsLine, TILLORA_TERMS, tellRefusal } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOr, isLeftToHost, TRY_AGAIN, useLoad } from 'app/request'
 import { isIOS, numberFont, numToCents, shortAmount, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, IconFont, LinearGradient, PageLoading, px, Swaying, Text, useTheme } from 'design-kit'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { RulesLink } from './components/TrialCashFrame'
@@ -36,7 +36,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
   const { colors, theme } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const { run, isRunning } = useOneAtATime()
-  const [hasAgreed, setHasAgreed] = useState(false)
+  const [hasAgreed, setHasAgreed] = useConsent([TILLORA_TERMS])
   const {
     data: offer,
     isLoading,
@@ -98,8 +98,7 @@ export function TrialCashSignUp({ navigation, callBack, nLoad }: TrialCashSignUp
             The money is on us. The interest is yours.
           </Text>
         </Box>
-        {/* Without a network nobody knows yet whether this page is the right one. */}
-        {hasFailed && <LoadFailed onRetry={() => Promise.all([callBack(), reload()])} style={{ marginTop: px(24) }} />}
+        {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(24) }} />}
         {offer && (
           <>
             <FormCard alignItems="center" gap="spacingX5" padding="spacingX8">

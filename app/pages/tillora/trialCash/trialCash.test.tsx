@@ -56,8 +56,8 @@ test.each([
   ['a member', ok({ activityIsOpen: true, experienceGoldIsOpen: true }), 'Earn Trial Cash'],
   ['a new member', ok({ activityIsOpen: true }), 'Claim Now'],
   ['the ended event', ok({ activityIsOpen: false, experienceGoldIsOpen: false }), 'This Event Ends'],
-  ['a reply without data', ok(), 'Earn Trial Cash'],
-  ['a refusal', fail('1', 'No'), 'Claim Now'],
+  ['a reply without data', ok(), 'Retry'],
+  ['a refusal', fail('1', 'No'), 'Retry'],
 ])('the host’s loading dialog ends for %s', async (_, reply, text) => {
   server.use(get(HOME, () => reply))
   await openPage('TrialCashEntry', { useLoading: true })

@@ -98,7 +98,7 @@ export function TrialCashBalanceCard({ data, navigation }: { data: ExperienceHom
 }
 
 const styles = StyleSheet.create({
-  card: { width: px(297), height: px(256), padding: px(22), borderRadius: px(24), justifyContent: 'space-between' },
+  card: { width: px(297), minHeight: px(256), padding: px(22), borderRadius: px(24), justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: px(4) },
   figure: { flex: 1, alignItems: 'center', gap: px(4) },
 })

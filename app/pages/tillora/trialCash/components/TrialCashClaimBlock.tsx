@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { StarPicture } from 'app/assets/trialCash/pictures'
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { ResultPicture } from 'app/components'
-import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
+import { dataOf, failureOf, isLeftToHost, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
 import { useOneAtATime, usePause } from 'app/utils'
 import { Box, Flex, Modal } from 'design-kit'
-import { useRef, useState } from 'react'
 import { claim, type ExperienceHomeData, getExperienceHome, type UnclaimedCoin } from '../service'
 import { type Claim, TrialCashCoinRow } from './coins'
 import { TrialCashBalanceCard } from './TrialCashBalanceCard'
@@ -27,18 +26,8 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
   const navigation = useNavigation<Navigation>()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const [home, setHome] = useState(data)
-  const lastRead = useRef(0)
-
-  /** A failure changes nothing. Only the newest read counts: an earlier one may bring back a coin claimed since. */
-  async function readAgain() {
-    const read = ++lastRead.current
-    const reply = await getExperienceHome().catch(() => undefined)
-    if (reply?.data && read === lastRead.current) setHome(reply.data)
-    return reply?.data
-  }
   // A task that was done meanwhile has won a coin.
-  useOnPageResume(() => isEnd || readAgain())
+  const home = useLoad(() => getExperienceHome().then(dataOf), { given: data, keepsFresh: true })
 
   async function tellFailure(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
@@ -55,8 +44,8 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
 
   /** A claim without a reply may have been made all the same: its coin is then gone. */
   async function unlessClaimed(id: UnclaimedCoin['virtualCoinId'], failure: unknown) {
-    const reading = isLeftToHost(failure) ? undefined : readAgain()
-    const fresh = failureOf(failure).respCode ? undefined : await reading
+    const reading = isLeftToHost(failure) ? undefined : home.refresh()
+    const fresh = isVerdict(failure) ? undefined : await reading
     if (!fresh || fresh.unclaimedList?.some(coin => coin.virtualCoinId === id)) throw failure
   }
 
@@ -65,7 +54,7 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
       withPageLoading(async () => {
         try {
           const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
-          if (reply.data) await readAgain()
+          if (reply.data) await home.refresh()
         } catch (failure) {
           await unlessClaimed(virtualCoinId, failure)
         }
@@ -79,8 +68,8 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
         <StarPicture size={8} />
         <StarPicture size={18} />
       </Flex>
-      {!isEnd && <TrialCashCoinRow data={home} callBack={claimCoin} scrollToPart={scrollToPart} />}
-      <TrialCashBalanceCard data={home} navigation={navigation} />
+      {!isEnd && <TrialCashCoinRow data={home.data ?? {}} callBack={claimCoin} scrollToPart={scrollToPart} />}
+      <TrialCashBalanceCard data={home.data ?? {}} navigation={navigation} />
     </Box>
   )
 }

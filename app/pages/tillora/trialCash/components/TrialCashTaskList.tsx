@@ -1,21 +1,14 @@
 import { GiftPicture } from 'app/assets/trialCash/pictures'
-import RNBridge, { useOnPageResume } from 'app/bridge'
-import { ADBanner, ADMapping, EmptyNote, SingleAdBanner } from 'app/components'
+import RNBridge from 'app/bridge'
+import { ADBanner, ADMapping, EmptyNote, SingleAdBanner, WhenRead } from 'app/components'
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
-import { Box, Flex, Loading, px, Text } from 'design-kit'
+import { Box, Flex, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { splitTasks } from '../model'
 import { type DailyTask, getExperTaskList, type TaskList } from '../service'
 import { TrialCashTaskItem } from './TrialCashTaskItem'
-
-/** A reply without tasks counts as a failure, so that the list keeps what it shows. */
-async function getTaskList() {
-  const { data } = await getExperTaskList()
-  if (!data?.dailyTasks?.length) throw new Error('The reply has no tasks')
-  return data
-}
 
 const keyOf = ({ id, order, taskName }: DailyTask) => `${id} ${order} ${taskName}`
 
@@ -23,19 +16,23 @@ export const TrialCashNoTask = () => <EmptyNote text="No Task" paddingVertical="
 
 /** The tasks by which more trial cash is won. */
 export function TrialCashTaskList() {
-  const {
-    data = {},
-    isLoading,
-    refresh,
-  } = useLoad(getTaskList, {
-    onData: () =>
-      RNBridge.logEvent('Kovalo_TrialCashOld_Task_view', {
-        evetType: 'View_Event',
-        screen_name: 'Kovalo_TrialCashOld',
-      }),
-  })
-  useOnPageResume(refresh)
-  const { featured, ordinary } = splitTasks(data.dailyTasks ?? [])
+  const tasks = useLoad(
+    async (): Promise<TaskList> => {
+      const { data = {} } = await getExperTaskList()
+      // A reply without tasks leaves those that show.
+      return data.dailyTasks?.length ? data : (tasks.data ?? data)
+    },
+    {
+      keepsFresh: true,
+      onData: () =>
+        RNBridge.logEvent('Kovalo_TrialCashOld_Task_view', {
+          evetType: 'View_Event',
+          screen_name: 'Kovalo_TrialCashOld',
+        }),
+    },
+  )
+  const list = tasks.data ?? {}
+  const { featured, ordinary } = splitTasks(list.dailyTasks ?? [])
 
   return (
     <Box paddingHorizontal="spacingX8">
@@ -48,17 +45,13 @@ export function TrialCashTaskList() {
       <Text variant="fontT2" color="colorTextNormal" marginTop="spacingX2" style={{ marginBottom: px(15) }}>
         Complete tasks to win generous Trial Cash daily!
       </Text>
-      <Featured list={data} tasks={featured} onStarted={refresh} />
-      {ordinary.map(task => (
-        <TrialCashTaskItem key={keyOf(task)} item={task} callBack={refresh} />
-      ))}
-      {isLoading ? (
-        <Box alignItems="center" padding="spacingX12">
-          <Loading />
-        </Box>
-      ) : (
-        ordinary.length === 0 && <TrialCashNoTask />
-      )}
+      <Featured list={list} tasks={featured} onStarted={tasks.refresh} />
+      <WhenRead load={tasks}>
+        {ordinary.map(task => (
+          <TrialCashTaskItem key={keyOf(task)} item={task} callBack={tasks.refresh} />
+        ))}
+        {ordinary.length === 0 && <TrialCashNoTask />}
+      </WhenRead>
     </Box>
   )
 }
