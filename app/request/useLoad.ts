@@ -130,24 +130,23 @@ export function useLoader<Data>(
     if (!isUnasked) onFailure?.(outcome.error)
   }
 
-  /** What is to follow the unseen load under way. */
-  const next = useRef<() => void>(undefined)
-  useEffect(() => {
-    if (state.wait === 'nothing') return
-    if (!state.wait) next.current?.()
-    next.current = undefined
-  }, [state.wait])
+  /** What is to be added after the unseen load under way: a list asks only once. */
+  const waiting = useRef<(data: Data) => Promise<Data> | undefined>(undefined)
 
-  /**
-   * Adds to the data that is drawn, unless a load is under way, or after one that nobody sees: a list asks only once. Any
-   * later load overrules it.
-   */
+  /** Adds to the data that is drawn, unless a load is under way; any later load overrules it. */
   function extend(add: (data: Data) => Promise<Data> | undefined) {
     const { data, wait } = latest.current.state
-    if (wait === 'nothing') next.current = () => extend(add)
+    if (wait === 'nothing') waiting.current = add
     const request = data === undefined || wait || running.current ? undefined : add(data)
     if (request) void run('footer', { request: () => request })
   }
+
+  useEffect(() => {
+    if (state.wait === 'nothing') return
+    const add = waiting.current
+    waiting.current = undefined
+    if (add && !state.wait) extend(add)
+  }, [state.wait])
 
   useOnComeBack(since => {
     const { wait } = latest.current.state
