@@ -34,17 +34,24 @@ export interface DailyRepaymentParams {
   repayAllFlag?: boolean | number | string
 }
 
-/** The member names the days or the amount; the back-end works out the other. */
-type Choice = { loanNo?: string /** Waits behind the host's loader. */; withLoading?: boolean } & (
-  | { mode: 'days'; unlockDay: number }
-  | { mode: 'amount'; amountNaira: string }
-)
-
-/** A figure that is left out stays as it is shown. */
-interface PlanOptions extends Pick<Choice, 'mode' | 'loanNo' | 'withLoading'> {
+interface PlanOptions {
+  mode: 'days' | 'amount'
+  /** A figure that is left out stays as it is shown. */
   unlockDay?: number
   amountNaira?: string
+  loanNo?: string
+  /** Waits behind the host's loader. */
+  withLoading?: boolean
 }
+
+/** The member names the days or the amount; the back-end works out the other. */
+type Choice = Pick<PlanOptions, 'loanNo' | 'withLoading'> &
+  ({ mode: 'days'; unlockDay: number } | { mode: 'amount'; amountNaira: string })
+
+const requestFor = (choice: Choice, loanNo?: string): PlanRequest =>
+  choice.mode === 'days'
+    ? { loanNo, calcType: 2, unlockDay: choice.unlockDay }
+    : { loanNo, calcType: 1, repayAmount: toRepayAmountCents(choice.amountNaira) }
 
 /** The choice on the daily repayment screen, its plan, and its order. */
 export function useDailyRepaymentTrial() {
@@ -68,10 +75,7 @@ export function useDailyRepaymentTrial() {
       ? { mode: 'amount', amountNaira: outstanding > 0 ? toWholeNaira(outstanding) : '' }
       : { mode: 'days', unlockDay: resolveDefaultUnlockDays(overdueDays) })
   const loanNo = choice.loanNo || params.loanNo || repaymentInfo?.loanNo
-  const request: PlanRequest =
-    choice.mode === 'days'
-      ? { loanNo, calcType: 2, unlockDay: choice.unlockDay }
-      : { loanNo, calcType: 1, repayAmount: toRepayAmountCents(choice.amountNaira) }
+  const request = requestFor(choice, loanNo)
   const exceeds = choice.mode === 'amount' && exceedsTotalUnpaid(choice.amountNaira, repaymentInfo?.totalUnpaidAmount)
   const isTypedEmpty = chosen?.mode === 'amount' && !request.repayAmount
 
@@ -103,16 +107,13 @@ export function useDailyRepaymentTrial() {
 
   /** Makes the options the choice, so that no order carries the plan of another one. The same choice is priced anew. */
   function fetchPlan({ mode, withLoading, ...options }: PlanOptions) {
-    const next: Choice =
-      mode === 'days'
-        ? { mode, unlockDay: options.unlockDay ?? (choice.mode === 'days' ? choice.unlockDay : unlockDay || 1) }
-        : { mode, amountNaira: options.amountNaira ?? repayAmountNaira }
-    const isSame =
-      (next.mode === 'days'
-        ? choice.mode === 'days' && choice.unlockDay === next.unlockDay
-        : choice.mode === 'amount' && choice.amountNaira === next.amountNaira) && (options.loanNo || loanNo) === loanNo
-    if (isSame) return withLoading ? trial.pull() : trial.refresh()
-    setChosen({ ...next, loanNo: options.loanNo, withLoading })
+    const { amountNaira = repayAmountNaira, loanNo: loan = loanNo } = options
+    const days = options.unlockDay ?? (choice.mode === 'days' ? choice.unlockDay : unlockDay || 1)
+    const next: Choice = mode === 'days' ? { mode, unlockDay: days } : { mode, amountNaira }
+    if (JSON.stringify(requestFor(next, loan)) !== JSON.stringify(request)) {
+      return setChosen({ ...next, loanNo: loan, withLoading })
+    }
+    return withLoading ? trial.pull() : trial.refresh()
   }
 
   async function previewKeepActiveAmounts() {
