@@ -5,22 +5,25 @@ import { inParallel, tellFaults } from './run.mjs'
 /** One lost reply among good ones: without an answer, then with one that only says "busy". */
 const LOSSES = { offline: 'lost', refuse: 'busy' }
 
-/** What may be missing without a word: a part of "Page /path", and why. All else tells of its failure, or offers another try. */
-const SILENT = {
-  getMarketingPosition: 'advertising',
-  queryAppMainConfig: 'the looks of the loan home, and two entries that advertise',
-  checkApplyIncreaseQuota: 'a hint beneath a button',
-  'merchant/micro/loan/queryCommonConfig': 'the notice at the head of business loans',
-  'recharge/records/latest': 'recent numbers, which can be typed',
-  'discountPackage/zone/stock': 'how many are left; the order tells when there are none',
-  'BusinessLoanDebug ': 'for testers; its number is new each time',
-  'LoanKovaloCard /api/finance-qrc-product/qbCard': 'whether a higher limit can be asked for',
-  'LoanCreditResult ': 'it reads again by itself: how the application stands, then the terms that are missing',
-}
+/** What may be missing without a word, by "Page /path", and why. All else tells of its failure, or offers another try. */
+const SILENT = [
+  [/getMarketingPosition/, 'advertising'],
+  [/queryAppMainConfig/, 'the looks of the loan home, and two entries that advertise'],
+  [/checkApplyIncreaseQuota/, 'a hint beneath a button'],
+  [/loan\/queryCommonConfig|kovalo\/queryNotice/, 'a notice at the head of the page'],
+  [/recharge\/records\/latest|DownloadStatement .*getMemberDetailInfo/, 'a number or an address, which can be typed'],
+  [/discountPackage\/zone\/stock/, 'how many are left; the order tells when there are none'],
+  [/^LoanKovaloCard .*qbCard/, 'whether a higher limit can be asked for'],
+  [/^LoanCreditResult /, 'it reads again by itself: how the application stands, then the terms that are missing'],
+  [/^Lockora(Home|TransResult) .*Auto\w*Config/, 'an offer of automatic deposits'],
+  [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
+  [/^FinanceReport .*(Ranking|Recommendation)/, 'a glimpse of other pages'],
+  [/^BusinessLoanDebug /, 'for testers; its number is new each time'],
+]
 
 /** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
 const TELLS =
-  /\bretry\b|\brefresh\b|failed to load|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
+  /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
 
 /** Runs inside the page: the path of each request to the back-end. */
 const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
@@ -74,7 +77,7 @@ async function compare({ phones, pages, workers }, waysOf, judge) {
 
 /** Loses one reply at a time. Fails where a page then differs, but neither tells of the failure nor offers another try. */
 export async function loseReplies(run, folder) {
-  const isSilent = request => Object.keys(SILENT).some(part => request.includes(part))
+  const isSilent = request => SILENT.some(([pattern]) => pattern.test(request))
   const waysOf = (paths, name) =>
     paths
       .filter(path => !isSilent(`${name} ${path}`))
