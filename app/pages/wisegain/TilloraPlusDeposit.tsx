@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping, AdMarqueeWrap } from 'app/components'
 import {
   AmountEntry,
@@ -35,10 +35,8 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
     navigation.replace('TilloraPlusTransResult', order)
   })
   const explainFee = useFeeExplanation()
-  const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})))
-  // From adding money, and from a checkout that was left.
-  useOnReturn(navigation, config.refresh)
-  const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf))
+  const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})), { keepsFresh: true })
+  const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf), { keepsFresh: true })
   const account = useAccount()
   const [typed, setTyped] = useState<string>()
   const [isAccepted, setIsAccepted] = useState(true)

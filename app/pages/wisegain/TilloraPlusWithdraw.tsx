@@ -13,7 +13,7 @@ import {
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { decimalToCents, isFastClick, rateFmt, useFormScroll, useOnRefocus } from 'app/utils'
+import { decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
 import { Box, Button, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -45,9 +45,7 @@ const stayInvested = (yearRate: number) => ({
 export default function TilloraPlusWithdraw({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
   const { startPayout, isRunning } = usePayout(navigation)
-  const config = useLoad(getBasicConfig, { emptiesOnFailure: true })
-  // From an upgrade, which raises the limits.
-  useOnRefocus(config.refresh)
+  const config = useLoad(getBasicConfig, { keepsFresh: true })
   const [typed, setTyped] = useState('')
   const [isFastMode, setIsFastMode] = useState(false)
   /** Nothing while it is being read. */
@@ -84,7 +82,10 @@ export default function TilloraPlusWithdraw({ navigation }: { navigation: Naviga
       checkLimit: () =>
         checkRedeemAmountLimit({ redeemAmount, receiveAccountTyp: receiveAccountType, isBlackBox: true }),
       stay: yearRate > 0 ? stayInvested(yearRate) : undefined,
-      createOrder: () => createTillPlusRedeemOrder({ redeemAmount, receiveAccountType, isFastMode, isBlackBox: true }),
+      createOrder() {
+        config.doubt()
+        return createTillPlusRedeemOrder({ redeemAmount, receiveAccountType, isFastMode, isBlackBox: true })
+      },
       onCreated: orderId => navigation.replace('TilloraPlusTransResult', { orderId, transType: REDEMPTION }),
       onFailed: config.reload,
       orderLimit: { onUpgrade: () => logClick('DailyLimit_Upgrade'), onCancel: () => logClick('DailyLimit_Cancel') },

@@ -5,9 +5,10 @@ import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProdu
 
 const NO_DATA = new Error('The reply has no data')
 
-/** A read whose every failure the member hears of. */
+/** A read beside the page's own, whose every failure the member hears of. */
 function useToldLoad<Data>(ask: () => Promise<ResponseEnvelope<Data>>, onData?: (data: Data) => void) {
   return useLoad(async () => (await ask()).data ?? Promise.reject(NO_DATA), {
+    keepsFresh: true,
     onData,
     onFailure: error =>
       error === NO_DATA

@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
-import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
 import { dataOf, dataOr, TRY_AGAIN, toastFailure } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
@@ -43,10 +44,12 @@ export function useFeeExplanation() {
 
 /** A save, from the level check through the checkout to its result, which `onResult` opens. */
 export function usePurchase(navigation: Navigation, onResult: (order: { transType: string; orderId: string }) => void) {
-  const { run, isRunning } = useOneAtATime()
-  const pause = usePause()
   const isOpen = useIsOpen()
-  const awaitOrder = useOwnPayResult(({ orderNo }) => onResult({ transType: PURCHASE, orderId: orderNo }))
+  const { pay, isRunning } = useCheckout({
+    // The result covers the form or takes its place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => onResult({ transType: PURCHASE, orderId: orderNo }),
+  })
 
   // UNCONFIRMED(back-end): the bodies of the check and of the order.
   async function order(amount: number, isNewCustomer: boolean) {
@@ -65,15 +68,15 @@ export function usePurchase(navigation: Navigation, onResult: (order: { transTyp
   function validateLevelOp(typed: string, processFeeDesc?: string, isNewUser = false) {
     const amount = decimalToCents(typed)
     Keyboard.dismiss()
-    run(async () => {
+    pay(async () => {
       const placed = await withBlockingLoader(() => order(amount, isNewUser))
-      if (!placed || !isOpen.current) return
-      awaitOrder(placed.orderId)
-      openNewCashier(placed.totalAmount, placed.orderId, PURCHASE, '', [
+      if (!placed) return
+      const lines = [
         CashierShowExtra('Amount', amountFmt(amount)),
         CashierShowExtra('Processing Fee', amountFmt(placed.feeAmount), 2, processFeeDesc),
-      ])
-      await pause(CHECKOUT_COMES)
+      ]
+      const open = (orderNo: string) => openNewCashier(placed.totalAmount, orderNo, PURCHASE, '', lines)
+      return { orderNo: placed.orderId, open }
     }).catch(error => tellRefusal(error, TRY_AGAIN))
   }
 

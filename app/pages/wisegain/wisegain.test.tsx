@@ -35,6 +35,15 @@ test('a first save pays the total with its fee, once, and leads to the holding',
   expect(screen.getByText('₦20,000.00')).toBeTruthy()
 })
 
+test('a saver whose account was not read is offered no first save', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'default', backend: 'offline' })
+  const retry = await screen.findByText('Retry')
+  expect(screen.queryByText('Save and Earn Now')).toBeNull()
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByText('My Wisegain')
+})
+
 test('a save that the level check stops makes no order', async () => {
   await openPage('TilloraPlusDeposit', {}, { example: 'needsUpgrade' })
   await press('Next')

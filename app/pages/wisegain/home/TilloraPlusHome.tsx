@@ -2,9 +2,10 @@ import { type Navigation, receiveNotify } from 'app/bridge'
 import { useOpeningLoader } from 'app/bridge/hostLoader'
 import { onShowImagePopAd } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
-import { isIOS, onAutoCheckKey, useOnRefocus } from 'app/utils'
+import { dataOf, useLoad } from 'app/request'
+import { isIOS, onAutoCheckKey } from 'app/utils'
 import { useEffect, useState } from 'react'
-import { useAccount } from '../reads'
+import { tilloraPlusAccountInfo } from '../service'
 import { TilloraPlusHomeBody } from './TilloraPlusHomeBody'
 import { TilloraPlusNewUserSave } from './TilloraPlusNewUserSave'
 
@@ -20,24 +21,26 @@ interface Props {
   }
 }
 
-/** The way into Wisegain: the first save for who has made none or is not known, else the holding. */
+/** The way into Wisegain: the first save for who has made none, else the holding. */
 export default function TilloraPlusHome({ navigation, route: { params } }: Props) {
-  const account = useAccount()
+  const account = useLoad(() => tilloraPlusAccountInfo().then(dataOf), { keepsFresh: true })
   const hostWaits = useOpeningLoader(params, account.isLoading)
   const [hasPaid, setHasPaid] = useState(false)
   const isOffered = onAutoCheckKey('operateType', params) === 'newCustomer' && !hasPaid
-  const isNew = !account.data || isOffered || !!account.data.isNewCustomer
 
-  useOnRefocus(account.refresh)
   useEffect(() => {
     onShowImagePopAd(isIOS() ? '56EF1FF921D84DB5A3E9626C616074A1' : '9C7C7D8FFFF747478A280B2EFF5315B1')
-    return receiveNotify('NoticeFundPurchasePayResult', () => void account.refresh().then(() => setHasPaid(true)))
+    return receiveNotify('NoticeFundPurchasePayResult', () => {
+      account.doubt()
+      void account.refresh().then(() => setHasPaid(true))
+    })
   }, [])
 
-  if (account.isLoading) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
-  const page = { navigation, data: account.data ?? {} }
-  return isNew ? (
-    <TilloraPlusNewUserSave {...page} onRetry={account.reload} />
+  if (account.isLoading || !account.data)
+    return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
+  const page = { navigation, data: account.data }
+  return isOffered || account.data.isNewCustomer ? (
+    <TilloraPlusNewUserSave {...page} />
   ) : (
     <TilloraPlusHomeBody {...page} onRefresh={account.refresh} />
   )

@@ -1,10 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { ADMapping, EmptyPage, LoadFailed } from 'app/components'
+import { ADMapping, EmptyPage, WhenRead } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { Figures, FormCard, PlanEntry, SavingsAd } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { amountFmt, numberFont, unlessFastClick, useOnRefocus } from 'app/utils'
-import { Box, Button, Flex, Loading, px, Text } from 'design-kit'
+import { amountFmt, numberFont, unlessFastClick } from 'app/utils'
+import { Box, Button, Flex, px, Text } from 'design-kit'
 import { logClick } from '../analytics'
 import { useProduct } from '../reads'
 import type { WisegainAccount } from '../service'
@@ -87,25 +87,21 @@ function TilloraPlusRecurringEntry({ navigation, data, onRefresh }: Props) {
 }
 
 function DailyIncome() {
-  const days = useLoad(async () => dayIncomesOf((await queryDailyIncomeList()).data ?? []))
-  useOnRefocus(days.refresh)
+  const days = useLoad(async () => dayIncomesOf((await queryDailyIncomeList()).data ?? []), { keepsFresh: true })
   return (
     <FormCard paddingBottom="spacingX2">
       <Text accessibilityRole="header" variant="fontT3_M" color="colorTextMain" marginBottom="spacingX6">
         Daily Income
       </Text>
-      {days.data?.map((day, index) => (
-        <DayIncomeRow key={index} day={day} />
-      ))}
-      {days.data?.length === 0 && (
-        <EmptyPage title="No income yet" containerStype={{ flexGrow: 0, flexBasis: 'auto', paddingTop: 0 }} />
-      )}
-      {days.hasFailed && <LoadFailed onRetry={days.reload} style={{ marginTop: 0, marginBottom: px(16) }} />}
-      {days.isLoading && (
-        <Box alignItems="center" paddingVertical="spacingX12">
-          <Loading />
-        </Box>
-      )}
+      <WhenRead load={days}>
+        {days =>
+          days.length ? (
+            days.map((day, index) => <DayIncomeRow key={index} day={day} />)
+          ) : (
+            <EmptyPage title="No income yet" containerStype={{ flexGrow: 0, flexBasis: 'auto', paddingTop: 0 }} />
+          )
+        }
+      </WhenRead>
     </FormCard>
   )
 }

@@ -16,17 +16,15 @@ import { TilloraPlusBenefits, TilloraPlusHeader, TilloraPlusVipEntry } from './p
 interface Props {
   navigation: Navigation
   data: WisegainAccount
-  /** Loads the whole home again: the member may be a saver whose account could not be read. */
-  onRetry: () => unknown
 }
 
 /** The first save. Only a new customer is asked for the terms: all others have accepted them. */
-export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
+export function TilloraPlusNewUserSave({ navigation, data }: Props) {
   const { colors } = useTheme()
   const { validateLevelOp, isRunning } = usePurchase(navigation, order =>
     navigation.navigate('TilloraPlusTransResult', order),
   )
-  const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})))
+  const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})), { keepsFresh: true })
   const product = useProduct()
   const [typed, setTyped] = useState<string>()
   const [isAccepted, setIsAccepted] = useState(true)
@@ -55,7 +53,7 @@ export function TilloraPlusNewUserSave({ navigation, data, onRetry }: Props) {
       )}
       <FormCard gap="spacingX6" paddingVertical="spacingX8">
         {config.hasFailed ? (
-          <LoadFailed onRetry={onRetry} style={{ marginTop: 0 }} />
+          <LoadFailed onRetry={config.reload} style={{ marginTop: 0 }} />
         ) : (
           <>
             <AmountEntry

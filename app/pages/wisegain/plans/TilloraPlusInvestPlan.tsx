@@ -44,11 +44,14 @@ export default function TilloraPlusInvestPlan({ navigation, route }: Props) {
 
   function add() {
     logClick('RecurringSaveList_Add')
+    plans.doubt()
     navigation.navigate('TilloraPlusInvestCreate')
   }
 
-  const edit = (plan: RecurringPlan) =>
+  function edit(plan: RecurringPlan) {
+    plans.doubt()
     navigation.navigate('TilloraPlusInvestCreate', { ...plan, status: PlanOperation.Edit })
+  }
 
   const line = { borderTopWidth: ONE_PIXEL, borderColor: colors.colorSeparateLine }
   const action = (title: string, act: (plan: RecurringPlan) => void, style?: object) => (
