@@ -6,7 +6,7 @@ import { facts } from '../../../host/facts'
 import type { Examples, Pages } from '../..'
 import { sum } from '../../lists'
 import { fail, get, ok, post, remember } from '../../reply'
-import { type Account, accountOf, type Bill, book, newAccount, priceBills } from '../book'
+import { type Account, accountOf, type Bill, book, priceBills } from '../book'
 import { borrowed } from '../members'
 import { history } from '../records'
 
@@ -88,7 +88,8 @@ export const handlers = [
 
   get('/api/velto-service/cashLoan/query/contract_info', ({ query }) => contractReply(query.loanNo)),
   post<TrialParams>('/api/cfront/cashLoan/trial/contract_info', ({ body }) => {
-    const account = accountOf(Number(body.accountType)) ?? newAccount(CASH_LOAN)
+    const account = accountOf(Number(body.accountType))
+    if (!account) return fail('CL000415', 'We cannot find this account')
     const amount = Number(body.loanAmount)
     return ok(
       contractOf(account, amount, priceBills(account, amount, { terms: Number(body.largeLoanTerm) || 1 }), Date.now()),

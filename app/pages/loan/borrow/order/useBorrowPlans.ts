@@ -56,6 +56,8 @@ const tellUnanswered = (error: unknown) => toastFailure(error, reasonFor(error),
  */
 export function useBorrowPlans(rules: PlanRules) {
   const { enabled, maximum, preset, productSubIdList, pricingOf, choose, forgetsChoice, couponSheet } = rules
+  /** What a loan costs is worked out by the day. */
+  const today = useToday()
   const [edit, setEdit] = useState<{ text: string; count: number }>()
   const [choice, setChoice] = useState<RepaymentPlan>()
   /** What the member has said of coupons: null is none. Until then the back-end applies one. */
@@ -84,8 +86,7 @@ export function useBorrowPlans(rules: PlanRules) {
 
   const load = useLoad(() => queryRepaymentPlanData(), {
     enabled,
-    // A loan costs something else tomorrow.
-    key: [text, edit?.count, earnsDiscount, useToday()],
+    key: [text, edit?.count, earnsDiscount, today],
     delay: edit ? TYPING_PAUSE : 0,
     keepsPrevious: true,
     onData({ reply, groups }) {

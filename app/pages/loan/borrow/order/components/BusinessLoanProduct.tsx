@@ -149,7 +149,7 @@ function InstallProductView({ plans, index, newProduct, onChoose }: TilesProps) 
             </OptionTile>
             {place === plans.length - 1 && plan.productSubId === newProduct && (
               <Box backgroundColor="colorError" borderRadius="borderRadiusX2" style={styles.corner}>
-                <Text color="iconWhite" style={styles.new}>
+                <Text color="iconWhite" allowFontScaling={false} style={styles.new}>
                   NEW
                 </Text>
               </Box>
