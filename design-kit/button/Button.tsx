@@ -140,13 +140,13 @@ export function useButton(props: ButtonProps) {
       styles.base,
       { backgroundColor: colors[colours.background], borderRadius: borderRadius ?? borderRadii.borderRadiusX6 },
       type !== 'text' && {
-        // With large letters a label needs more.
-        minHeight: height,
         borderWidth: fill === 'none' ? 0 : 1,
         borderColor: colors[colours.border],
         ...(size && { borderRadius: height, paddingVertical: 0 }),
       },
       style,
+      // With large letters a label needs more than the height that was given.
+      type !== 'text' && { height: undefined, minHeight: StyleSheet.flatten(style)?.height ?? height },
     ],
   }
   return {

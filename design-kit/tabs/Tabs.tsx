@@ -128,6 +128,7 @@ export function Tabs({
               <Text
                 variant={index === active ? 'fontT3_M' : 'fontT3'}
                 numberOfLines={1}
+                adjustsFontSizeToFit
                 style={[
                   { color: colors.colorTextNormal },
                   textStyle,

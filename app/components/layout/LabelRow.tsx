@@ -21,7 +21,7 @@ export function LabelRow(props: LabelRowProps) {
   const { colors } = useTheme()
   return (
     <Flex gap="spacingX2" {...row}>
-      <Text variant={variant} color="colorTextNormal">
+      <Text variant={variant} color="colorTextNormal" maxWidth="60%">
         {label}
       </Text>
       {children}

@@ -36,7 +36,12 @@ export function PeriodGrid({ cells, columns, isDays }: PeriodGridProps) {
               onAction={onPress}
               style={[styles.cell, { height: px(isDays ? 44 : 56) }, ground && { backgroundColor: colors[ground] }]}
             >
-              <Text variant={isDays ? 'fontT2_M' : 'fontT2'} color={isSelected ? 'colorTextWhite' : 'colorTextMain'}>
+              <Text
+                adjustsFontSizeToFit
+                variant={isDays ? 'fontT2_M' : 'fontT2'}
+                color={isSelected ? 'colorTextWhite' : 'colorTextMain'}
+                numberOfLines={1}
+              >
                 {title}
               </Text>
               {text !== undefined && (

@@ -51,7 +51,7 @@ interface FigureRowProps {
 /** A line of a form that tells a figure. */
 export const FigureRow = ({ label, value, formerValue, onInfo, children }: FigureRowProps) => (
   <Flex gap="spacingX2" minHeight={px(32)}>
-    <Text variant="fontT3" color="colorTextNormal">
+    <Text variant="fontT3" color="colorTextNormal" maxWidth="60%">
       {label}
     </Text>
     {onInfo && <InfoMark label={label} onPress={onInfo} />}

@@ -136,7 +136,9 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
           // On Android the whole page ends above the system's bar.
           style={[styles.index, isIOS() && { bottom }]}
           renderLetter={(letter, isActive) => (
-            <Text style={[styles.letter, isActive && styles.activeLetter]}>{letter}</Text>
+            <Text allowFontScaling={false} style={[styles.letter, isActive && styles.activeLetter]}>
+              {letter}
+            </Text>
           )}
         />
       </Box>

@@ -64,7 +64,7 @@ export function RankingRow({ entry, place }: { entry: IncomeRankingEntry; place:
       <Text variant="fontT2" color="colorTextMain" textAlign="center" flex={1}>
         {entry.mobileNo}
       </Text>
-      <Text variant="fontT2" color="colorTextMain" textAlign="right" flex={1}>
+      <Text adjustsFontSizeToFit variant="fontT2" color="colorTextMain" numberOfLines={1} textAlign="right" flex={1}>
         {getAmountWithCurrency(entry.monthIncome)}
       </Text>
     </Flex>

@@ -64,11 +64,13 @@ const Link = ({ termKey, children }: { termKey: string; children: string }) => (
 interface ProtocolViewProps {
   updateCheckStatus?: (checked: boolean) => void
   defaultChecked?: boolean
+  /** False where no larger letters fit. */
+  allowFontScaling?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The consent that an application needs, with the links to what is agreed. */
-export function ProtocolView({ updateCheckStatus, defaultChecked = true, style }: ProtocolViewProps) {
+export function ProtocolView({ updateCheckStatus, defaultChecked = true, allowFontScaling, style }: ProtocolViewProps) {
   const { colors } = useTheme()
   const [checked, setChecked] = useState(defaultChecked)
   const Tick = checked ? IconCheckboxFilled : IconCheckboxOutline
@@ -88,7 +90,7 @@ export function ProtocolView({ updateCheckStatus, defaultChecked = true, style }
       >
         <Tick size={20} color={colors.colorVeltoCashPrimary} />
       </Pressable>
-      <Text color="colorTextNormal" style={[styles.text, styles.sentence]}>
+      <Text color="colorTextNormal" allowFontScaling={allowFontScaling} style={[styles.text, styles.sentence]}>
         I have read, understood and agreed to{' '}
         <Link termKey="MintappAgreementKey">Credit Limit Application Agreement</Link>,{' '}
         <Link termKey="cashterms">Loan Terms</Link>, <Link termKey="yacprivacy">Privacy Policy</Link>

@@ -29,7 +29,7 @@ export function SegmentedControl({ titles, itemWidth = 80, selectedIndex = 0, on
               setOwn({ ...own, index })
               onChanged?.(index)
             }}
-            style={[styles.item, { width: px(itemWidth) }, isChosen && { backgroundColor: colors.whiteBg }]}
+            style={[styles.item, { minWidth: px(itemWidth) }, isChosen && { backgroundColor: colors.whiteBg }]}
           >
             <Text variant={isChosen ? 'fontT2_M' : 'fontT2'} color={isChosen ? 'colorPrimary' : 'colorTextMain'}>
               {title}
@@ -42,6 +42,12 @@ export function SegmentedControl({ titles, itemWidth = 80, selectedIndex = 0, on
 }
 
 const styles = StyleSheet.create({
-  track: { height: px(32), padding: px(2), gap: px(4), borderRadius: px(16) },
-  item: { height: px(28), borderRadius: px(14), alignItems: 'center', justifyContent: 'center' },
+  track: { minHeight: px(32), padding: px(2), gap: px(4), borderRadius: px(16) },
+  item: {
+    minHeight: px(28),
+    paddingHorizontal: px(4),
+    borderRadius: px(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

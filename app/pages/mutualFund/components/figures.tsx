@@ -66,7 +66,9 @@ export function TitledFigure({
         {onInfo && <InfoMark label={title} onPress={onInfo} />}
       </Flex>
       <Flex alignItems="baseline" gap="spacingX2">
-        <Text style={numberFont(fs, color ?? colors.colorTextMain)}>{text}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={numberFont(fs, color ?? colors.colorTextMain)}>
+          {text}
+        </Text>
         {children}
       </Flex>
     </Box>

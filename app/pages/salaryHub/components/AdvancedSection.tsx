@@ -133,7 +133,7 @@ function AdvancedItem({ item }: { item: AdvancedProduct }) {
 const styles = VXStyleSheet.create({
   tab: { flex: 1, alignItems: 'center' },
   indicator: { width: 40, height: 2 },
-  panel: { height: 145, paddingVertical: 10, paddingHorizontal: 4, borderRadius: 8, alignItems: 'center' },
+  panel: { minHeight: 145, paddingVertical: 10, paddingHorizontal: 4, borderRadius: 8, alignItems: 'center' },
   pill: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
   steadyRate: { ...mediumFont(24), lineHeight: 28 },
   advancedRate: { ...numberFont(24), lineHeight: 28 },

@@ -65,7 +65,7 @@ export function GiftCardCountryListItem({ item, onPress }: { item: GiftCardItemP
 const styles = AdaptStyleSheet.create({
   tile: {
     width: '100%',
-    height: 100,
+    minHeight: 100,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: px(8),

@@ -19,7 +19,7 @@ export function CommissionBoxView({ walletInfo: wallet = EMPTY_WALLET }: { walle
   const hasEarned = wallet.claimedAmount > 0 || wallet.unclaimedAmount > 0
   return (
     <Tap onPress={handleGoTo}>
-      <Card flex={1} height={px(122)} padding="spacingX6" justifyContent="space-between" overflow="hidden">
+      <Card flex={1} minHeight={px(122)} padding="spacingX6" justifyContent="space-between" overflow="hidden">
         <StorePicture name="commission" width={328} height={122} style={{ position: 'absolute', top: 0, left: 0 }} />
         <Flex gap="spacingX2">
           <Title flex={1}>Commission</Title>

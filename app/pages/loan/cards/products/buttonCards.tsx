@@ -1,4 +1,4 @@
-import { Flex, IconFont, Text, useTheme } from 'design-kit'
+import { Flex, IconFont, useTheme } from 'design-kit'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { getPeriodSubTitle, getPeriodValue, hasProductTopArea, isProductCalculating } from '../../shared/homeModel'
 import { isHomeBannerReady, isHomeCtaLightReady } from '../../shared/multiLoan'
@@ -8,7 +8,18 @@ import { getButtonTitleColor, getCardHeight } from '../theme/product'
 import { AMOUNT_FACE } from '../theme/readers'
 import { PrimaryButton, SecondaryButton } from './buttons'
 import { FlatFrame, TabbedFrame } from './frames'
-import { Amount, AmountTitle, type CardProps, FactRow, Line, looks, NameRow, ProductIcon, StatusTag } from './parts'
+import {
+  Amount,
+  AmountTitle,
+  type CardProps,
+  CardText,
+  FactRow,
+  Line,
+  looks,
+  NameRow,
+  ProductIcon,
+  StatusTag,
+} from './parts'
 
 /** The name, the status, and a short line at the far end. */
 const Header = ({ card }: { card: CardProps }) => (
@@ -89,9 +100,9 @@ export function ButtonOnBottomV3Card(card: CardProps) {
       <SubTitle card={card} centred />
       {!!(item.increaseIOSLink || item.increaseAndroidLink) && (
         <Pressable role="button" onPress={() => onIncreasePress?.(item)} style={styles.increase}>
-          <Text color="colorVeltoCashPrimary" fontSize={12} fontWeight="500">
+          <CardText color="colorVeltoCashPrimary" fontSize={12} fontWeight="500">
             {item.increaseTitle || 'Increase Limit'}
-          </Text>
+          </CardText>
           <IconFont name="ArrowRight" size={14} color={colors.colorVeltoCashPrimary} />
         </Pressable>
       )}
@@ -118,10 +129,10 @@ export function ButtonOnRightCard(card: CardProps) {
       <Header card={card} />
       <View style={[styles.amountRow, { marginTop: 10 }]}>
         <AmountColumn card={card} />
-        <Text numberOfLines={1} style={[looks.subTitle(themeToken), styles.period]}>
-          {!!period && <Text style={[looks.nameExtraTitle(themeToken), AMOUNT_FACE]}>{`${period} `}</Text>}
+        <CardText numberOfLines={1} style={[looks.subTitle(themeToken), styles.period]}>
+          {!!period && <CardText style={[looks.nameExtraTitle(themeToken), AMOUNT_FACE]}>{`${period} `}</CardText>}
           {unit}
-        </Text>
+        </CardText>
         <PrimaryButton card={card} compact style={styles.sideButton} />
       </View>
       <SubTitle card={card} />

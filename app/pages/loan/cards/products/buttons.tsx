@@ -1,10 +1,9 @@
 import { CachedImageView } from 'app/components'
-import { Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import * as theme from '../theme/product'
 import { pictureOrNone } from '../theme/readers'
-import { type CardProps, looks, tapCard } from './parts'
+import { type CardProps, CardText, looks, tapCard } from './parts'
 
 interface CardButtonProps {
   enabled: boolean
@@ -69,9 +68,9 @@ export function PrimaryButton({
       onDisabledPress={fallsToCard ? () => tapCard(card) : undefined}
       style={[box, !enabled && styles.dimmed, style]}
     >
-      <Text numberOfLines={wraps ? undefined : 1} style={[looks.button(themeToken), styles.label, textStyle]}>
+      <CardText numberOfLines={wraps ? undefined : 1} style={[looks.button(themeToken), styles.label, textStyle]}>
         {item.button}
-      </Text>
+      </CardText>
       {children}
     </CardButton>
   )
@@ -91,7 +90,7 @@ export function SecondaryButton({ card, style }: { card: CardProps; style?: Styl
       style={[box, !enabled && !!picture && styles.dimmed, style]}
     >
       {!!picture && <CachedImageView source={{ uri: picture }} resizeMode="stretch" style={StyleSheet.absoluteFill} />}
-      <Text style={[looks.button(themeToken), styles.label, styles.gold]}>{item.button2}</Text>
+      <CardText style={[looks.button(themeToken), styles.label, styles.gold]}>{item.button2}</CardText>
     </CardButton>
   )
 }

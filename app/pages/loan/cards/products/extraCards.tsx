@@ -1,4 +1,3 @@
-import { Text } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ProtocolView } from '../../components/ProtocolView'
@@ -7,7 +6,7 @@ import { getCardHeight, getExtraWithButtonCardHeight } from '../theme/product'
 import { PrimaryButton } from './buttons'
 import { BandedFrame, FlatFrame } from './frames'
 import { AppointedDayInfo, ReviewSubInfoPanel } from './panels'
-import { Amount, AmountTitle, type CardProps, FactRow, looks, NameRow } from './parts'
+import { Amount, AmountTitle, type CardProps, CardText, FactRow, looks, NameRow } from './parts'
 
 /** The amount in the middle, with a small label at its upper right: beside it, or `raised` out of the line. */
 function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) {
@@ -18,12 +17,12 @@ function CentredAmount({ card, raised }: { card: CardProps; raised?: boolean }) 
       <View style={[styles.amountLine, raised && styles.fitted]}>
         <Amount card={card} lineHeight={36} style={styles.amount} />
         {!!item.subTitle && (
-          <Text
+          <CardText
             numberOfLines={raised ? 1 : undefined}
             style={[looks.subTitle(themeToken), styles.label, raised ? styles.raised : styles.beside]}
           >
             {item.subTitle}
-          </Text>
+          </CardText>
         )}
       </View>
     </View>
@@ -44,7 +43,7 @@ const ButtonWithConsent = ({ card, enabled, onTick, bottom }: ReturnType<typeof 
   <>
     <PrimaryButton card={card} enabled={enabled} fallsToCard style={[styles.pinned, { bottom }]} />
     <View style={[styles.pinned, styles.consent]}>
-      <ProtocolView updateCheckStatus={onTick} />
+      <ProtocolView allowFontScaling={false} updateCheckStatus={onTick} />
     </View>
   </>
 )
@@ -88,14 +87,18 @@ export const ExtraWithAppointedDayCard = (card: CardProps) => (
   <FlatFrame card={card} style={{ height: getCardHeight(card.themeToken, 232) }}>
     <NameRow card={card} iconSize={24} style={styles.name} />
     <CentredAmount card={card} />
-    <Text style={[looks.subTitle2(card.themeToken), styles.centred, styles.underAmount]}>{card.item.subTitle2}</Text>
+    <CardText style={[looks.subTitle2(card.themeToken), styles.centred, styles.underAmount]}>
+      {card.item.subTitle2}
+    </CardText>
     <AppointedDayInfo card={card} filled />
   </FlatFrame>
 )
 
 const BandedWithDay = ({ card, decorated }: { card: CardProps; decorated?: boolean }) => (
   <BandedFrame card={card} footHeight={156} decorated={decorated}>
-    <Text style={[looks.subTitle2(card.themeToken), styles.centred, styles.overPanel]}>{card.item.subTitle2}</Text>
+    <CardText style={[looks.subTitle2(card.themeToken), styles.centred, styles.overPanel]}>
+      {card.item.subTitle2}
+    </CardText>
     <AppointedDayInfo card={card} />
   </BandedFrame>
 )

@@ -2,13 +2,13 @@ import { img_pt_topArea_bg_cash, img_pt_topArea_bg_installment } from 'app/asset
 import { CachedImageView, SvgImageView } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
 import { useScreenWidth } from 'app/utils'
-import { Box, Text } from 'design-kit'
+import { Box } from 'design-kit'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { CardThemeToken, LoanHomeProduct } from '../../shared/homeModel'
 import * as theme from '../theme/product'
 import { cornerStyle, pictureOrNone, rounded, textStyleFromFont } from '../theme/readers'
-import { Amount, AmountTitle, type CardProps, ThemedPicture, tapCard } from './parts'
+import { Amount, AmountTitle, type CardProps, CardText, ThemedPicture, tapCard } from './parts'
 
 interface FrameProps {
   card: CardProps
@@ -95,9 +95,13 @@ export function ProductCardTopArea({ item, themeToken, width, height, style }: P
       ) : (
         <SvgImageView xml={ownPicture} style={StyleSheet.absoluteFill} />
       )}
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[textStyleFromFont(titleFont, titleColor), styles.topTitle]}>
+      <CardText
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[textStyleFromFont(titleFont, titleColor), styles.topTitle]}
+      >
         {item.topTitle}
-      </Text>
+      </CardText>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { CachedImageView } from 'app/components'
 import { is_nil, nn_arr, pickByTheme } from 'app/utils'
-import { Flex, Text, useTheme } from 'design-kit'
+import { Flex, Text, type TextProps, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { formatLoanHomeAmount } from '../../shared/amounts'
@@ -46,12 +46,15 @@ export const looks = {
   button: look(theme.getButtonTitleFont, theme.getButtonTitleColor),
 }
 
+/** The back-end gives each card its height, which leaves no room for larger letters. */
+export const CardText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
+
 /** One line of text; nothing for an empty one. */
 export const Line = ({ text, style }: { text?: string; style: StyleProp<TextStyle> }) =>
   text ? (
-    <Text numberOfLines={1} style={[styles.shrinks, style]}>
+    <CardText numberOfLines={1} style={[styles.shrinks, style]}>
       {text}
-    </Text>
+    </CardText>
   ) : null
 
 /** The picture for the theme in use, fitted into its box. Without one the box keeps its place. */
@@ -108,7 +111,7 @@ export function StatusTag({ card, filled, style }: PartProps & { filled?: boolea
   const box = { height, borderColor, borderWidth, borderRadius: cornerRadius.topLeft }
   return (
     <View style={[styles.tag, box, filled && { backgroundColor: bgColor }, style]}>
-      <Text style={textStyleFromFont(titleFont, titleColor)}>{card.item.cardStatusTitle}</Text>
+      <CardText style={textStyleFromFont(titleFont, titleColor)}>{card.item.cardStatusTitle}</CardText>
     </View>
   )
 }
@@ -127,13 +130,13 @@ export function Amount({ card, lineHeight, orZero, style }: TextPartProps & { or
   const { amount } = card.item
   if (is_nil(amount) && !orZero) return null
   return (
-    <Text
+    <CardText
       numberOfLines={1}
       adjustsFontSizeToFit
       style={[looks.amount(card.themeToken), AMOUNT_FACE, { lineHeight }, style]}
     >
       {formatLoanHomeAmount(amount)}
-    </Text>
+    </CardText>
   )
 }
 

@@ -90,9 +90,7 @@ function Conditions({ conditionModel, showCondition, isClick, isInfoClick }: Per
         onPress={() => setIsUnfolded(!isUnfolded)}
         style={styles.fold}
       >
-        <Text numberOfLines={1} style={styles.foldText}>
-          Meet requirements, Keep Premium active next month
-        </Text>
+        <Text style={styles.foldText}>Meet requirements, Keep Premium active next month</Text>
         <IconFont name={isUnfolded ? 'ArrowUp' : 'Arrowdown'} size={px(18)} color={COLORS.gold} />
       </TouchableOpacity>
       {isUnfolded && (
@@ -115,7 +113,7 @@ const styles = AdaptStyleSheet.create({
   name: { ...mediumFont(14, '#7B4B19'), flexShrink: 1, marginRight: 4 },
   text: { ...regularFont(12, '#6A5A4E'), marginTop: 2 },
   emblem: { width: 51.5, height: 56, marginTop: 10 },
-  value: { position: 'absolute', top: 58, left: 16, height: 16, flexDirection: 'row', alignItems: 'center' },
+  value: { position: 'absolute', top: 58, left: 16, flexDirection: 'row', alignItems: 'center' },
   label: regularFont(12, COLORS.panelText),
   amount: numberFont(12, COLORS.brown),
   fold: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },

@@ -65,10 +65,15 @@ function FloatingCoin({ item, index, onPress }: { item: ClaimablePoints; index: 
       ) : (
         <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.coin}>
           <CoinPicture size={32} />
-          <Text color="colorTextWhite" fontSize={pointCount > 99 ? 14 : 18} style={styles.count}>
+          <Text
+            color="colorTextWhite"
+            fontSize={pointCount > 99 ? 14 : 18}
+            allowFontScaling={false}
+            style={styles.count}
+          >
             {pointCount}
           </Text>
-          <Text fontSize={11} color="colorTextMain" numberOfLines={1}>
+          <Text fontSize={11} color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit>
             {bizType}
           </Text>
           {willExpired && (

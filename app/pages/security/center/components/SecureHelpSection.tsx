@@ -51,7 +51,7 @@ export function SecureHelpSection({ data, onEntryPress, onDisputePress }: Secure
               backgroundColor="colorAssistBackground"
             >
               <IconFont name="Schedule" size={px(12)} color={colors.colorAssist} />
-              <Text variant="fontT2" color="colorAssist" numberOfLines={1} flexShrink={1}>
+              <Text variant="fontT2" color="colorAssist" flexShrink={1}>
                 {disputeTip || (disputeCount === 1 ? '1 Dispute Request' : `${disputeCount} Dispute Requests`)}
               </Text>
               <IconFont name="ArrowRight" size={px(12)} color={colors.colorAssist} />

@@ -61,7 +61,7 @@ export function AutoScrollList({ data }: { data: OfficialReview[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: px(44) },
+  row: { flexDirection: 'row', minHeight: px(44) },
   chips: { flexDirection: 'row', gap: px(24) },
   review: { maxWidth: px(170), fontSize: px(12), lineHeight: px(16), color: palette.navy },
 })

@@ -40,7 +40,7 @@ export const Channels = () => (
           <Box style={[styles.disc, { backgroundColor: color }]}>
             <Icon size={px(18)} color="#FFFFFF" />
           </Box>
-          <Text variant="fontT2" color="colorTextNormal">
+          <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} adjustsFontSizeToFit>
             {name}
           </Text>
         </Pressable>
@@ -52,7 +52,7 @@ export const Channels = () => (
 const styles = StyleSheet.create({
   cell: {
     width: px(65),
-    height: px(56),
+    minHeight: px(56),
     marginHorizontal: px(8),
     alignItems: 'center',
     justifyContent: 'space-between',
