@@ -17,13 +17,16 @@ const SILENT = [
   [/^LoanCreditResult /, 'it reads again by itself: how the application stands, then the terms that are missing'],
   [/^Lockora(Home|TransResult) .*Auto\w*Config/, 'an offer of automatic deposits'],
   [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
-  [/^FinanceReport .*(Ranking|Recommendation)/, 'a glimpse of other pages'],
+  [/^FinanceReport .*(Ranking|Recommendation)|^SavingHome .*RankingList/, 'a glimpse of other pages'],
+  [/recommendProducts|trendingTarget|availableLottery/, 'suggestions beneath what was asked for'],
+  [/benefitClaimCarousel|prize\/bulletin|queryRandomKovaOfficial/, 'what other members won or say'],
+  [/^KovaloPremium .*(querySignedProtocol|queryPremiumUserTag)/, 'which of two credit offers is named'],
   [/^BusinessLoanDebug /, 'for testers; its number is new each time'],
 ]
 
 /** A line that does so. "Try again tomorrow" is a verdict, which a lost reply cannot give. */
 const TELLS =
-  /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|network|\bbusy\b|not available right now/i
+  /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|we are checking|network|\bbusy\b|not available right now/i
 
 /** Runs inside the page: the path of each request to the back-end. */
 const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
