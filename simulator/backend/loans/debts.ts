@@ -33,7 +33,9 @@ export function findLoan({ loanNo, billId, cardNo }: RepayDataRequest) {
     loanNo ? loan.loanNo === loanNo : !Number(billId) || loan.bills.some(bill => bill.billId === Number(billId))
   const isOnCard = (loan: Loan) => !cardNo || accountOf(loan.accountType)?.cardNo === cardNo
   if (!loanNo && !Number(billId) && !cardNo) return undefined
-  return book.loans.filter(loan => isNamed(loan) && isOnCard(loan)).toSorted((one, other) => dueAt(one) - dueAt(other))[0]
+  return book.loans
+    .filter(loan => isNamed(loan) && isOnCard(loan))
+    .toSorted((one, other) => dueAt(one) - dueAt(other))[0]
 }
 
 function debtsOf(bills: Bill[]) {
