@@ -21,6 +21,7 @@ const SILENT = [
   [/recommendProducts|trendingTarget|availableLottery/, 'suggestions beneath what was asked for'],
   [/benefitClaimCarousel|prize\/bulletin|queryRandomKovaOfficial/, 'what other members won or say'],
   [/^KovaloPremium .*(querySignedProtocol|queryPremiumUserTag)/, 'which of two credit offers is named'],
+  [/loan\/versionControl/, 'either landing serves, and the question is asked again at each return and retry'],
   [/^BusinessLoanDebug /, 'for testers; its number is new each time'],
 ]
 
