@@ -10,7 +10,11 @@ export interface CreditScreenProps {
   bankGateReady?: boolean
 }
 
-const readUsage = async () => ({ data: (await fetchCreditUsage<CreditUsageReply>()).data, readAt: Date.now() })
+async function readUsage() {
+  const { data } = await fetchCreditUsage<CreditUsageReply>()
+  // The status may come as a text.
+  return { data: data && { ...data, creditUsageStatus: Number(data.creditUsageStatus) }, readAt: Date.now() }
+}
 
 /** The merchant's credit, read anew whenever the merchant comes back. */
 export function useCreditUsage(

@@ -19,16 +19,16 @@ const fetchRouteType = () =>
 /** The one screen that the host opens. It draws, in its own place, the landing that fits the app and the merchant. */
 export default function BusinessLoanPreEntry(props: LandingProps) {
   const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(PRE_CREDIT_ENTRY_REQUIRED_VERSION)
-  const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported })
+  const routeType = useLoad(fetchRouteType, { enabled: isVersionSupported, keepsFresh: true })
 
   if (isVersionLoading || routeType.isLoading) return <BlankPage />
-  // Without an answer the credit landing serves, until a retry brings one.
-  const onRetry = routeType.hasFailed ? routeType.reload : undefined
   if (!isVersionSupported) return <BusinessLoanPreWrapper {...props} />
   if (routeType.data === PRE_CREDIT) return <BusinessLoanCreditPreApplyWrapper {...props} />
 
   // No channel is handed on: the credit landing runs with its own.
   const { isDarkMode = false, remainingDate } = props.route.params ?? {}
   const route = { ...props.route, params: { isDarkMode, remainingDate } }
+  // It also serves until somebody can tell.
+  const onRetry = routeType.hasFailed ? routeType.refresh : undefined
   return <BusinessLoanCreditApplyCompt {...props} route={route} onRetry={onRetry} />
 }

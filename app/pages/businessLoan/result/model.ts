@@ -1,4 +1,4 @@
-import { is_obj } from 'app/utils'
+import { is_obj, parseFiniteNumber } from 'app/utils'
 import type { ApprovedNode, LoanRouteDetail, ProcessingNode, RouteDetailBottom, RouteDetailHeader } from '../api'
 import { textsOf } from '../shared/texts'
 import { CHECK_STATUS, STATUS_PICTURES } from './constants'
@@ -44,7 +44,7 @@ export function parseApiResponse(record: LoanRouteDetail = {}) {
   return {
     applyId: textOf(record.applyId),
     riskResultReceived: record.riskResultReceived === true,
-    checkStatus: record.checkStatus,
+    checkStatus: parseFiniteNumber(record.checkStatus),
     bankName: textOf(record.bankName)?.trim(),
     bankAccount: textOf(record.bankAccount)?.trim(),
     backRouterAddress: trimDisplayValue(record.exitUrl),

@@ -8,6 +8,8 @@ import { getChannelEnumFromStore } from './channel'
 /** Open until it is handed in, and again once it was returned; else the reviewers have it, or have decided. */
 type Standing = 'open' | 'returned' | 'handedIn'
 
+const { NOT_ACTIVATED } = BusinessLoanApplyStatus
+/** `checkStatus` of the route detail. */
 const RETURNED = 3
 
 // UNCONFIRMED(back-end): that it refuses the detail of an application that was never handed in.
@@ -17,7 +19,7 @@ async function standingByDetail(applyId: string): Promise<Standing> {
   const query = { applyId, product, channelEnum, showButton: false }
   try {
     const { checkStatus } = dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true }))
-    return checkStatus === RETURNED ? 'returned' : 'handedIn'
+    return Number(checkStatus) === RETURNED ? 'returned' : 'handedIn'
   } catch (error) {
     if (isVerdict(error)) return 'open'
     throw error
@@ -27,11 +29,10 @@ async function standingByDetail(applyId: string): Promise<Standing> {
 /** Rejects when it cannot be learnt. */
 export async function standingOf(applyId: string): Promise<Standing> {
   const progress = await queryProgressPageInfo().catch(() => undefined)
-  const { applyId: currentId, businessLoanStatus: status } = progress?.data?.applyInfo ?? {}
+  const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = progress?.data?.applyInfo ?? {}
   // The landings know a first application alone, and none once the credit is approved.
   if (String(currentId) !== applyId) return standingByDetail(applyId)
-  if (shouldNavigateToResubmit(status)) return 'returned'
-  return (status ?? BusinessLoanApplyStatus.NOT_ACTIVATED) === BusinessLoanApplyStatus.NOT_ACTIVATED
-    ? 'open'
-    : 'handedIn'
+  const status = Number(businessLoanStatus)
+  if (status === NOT_ACTIVATED) return 'open'
+  return shouldNavigateToResubmit(status) ? 'returned' : 'handedIn'
 }

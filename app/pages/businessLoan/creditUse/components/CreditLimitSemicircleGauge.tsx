@@ -75,13 +75,14 @@ export function CreditLimitSemicircleGauge({ width, ...limit }: Props) {
       <View style={[StyleSheet.absoluteFill, inset, { top: height * 0.3 }]}>
         <Flex justifyContent="center" marginBottom="spacingX4">
           {!!limit.availableLimitLabel && <Box backgroundColor="colorPrimary" style={styles.dot} />}
-          <Text color="colorTextMain" numberOfLines={1} style={styles.label}>
+          <Text color="colorTextMain" numberOfLines={1} allowFontScaling={false} style={styles.label}>
             {limit.availableLimitLabel}
           </Text>
         </Flex>
         <Text
           color="colorTextMain"
           numberOfLines={1}
+          allowFontScaling={false}
           adjustsFontSizeToFit
           minimumFontScale={0.75}
           style={styles.amount}
@@ -92,7 +93,7 @@ export function CreditLimitSemicircleGauge({ width, ...limit }: Props) {
       {!!usedText && (
         <Flex position="absolute" justifyContent="center" style={[inset, { bottom: (height * 50) / 190 }]}>
           <Box style={[styles.dot, { backgroundColor: USED }]} />
-          <Text color="colorTextNormal" numberOfLines={1} style={styles.used}>
+          <Text color="colorTextNormal" numberOfLines={1} allowFontScaling={false} style={styles.used}>
             {usedText}
           </Text>
         </Flex>

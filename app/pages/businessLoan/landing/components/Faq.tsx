@@ -1,19 +1,21 @@
 import { Card } from 'app/components'
+import { useLoad } from 'app/request'
 import { mediumFont } from 'app/utils'
 import { Box, Flex, px, Text, useTheme } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
+import { queryBusinessLoanFaq } from '../../api'
+import { RetryLine } from '../../form/fields/RetryLine'
 import { SvgIcon } from '../../shared/components'
-import { useBusinessLoanFaq } from '../../shared/landingData'
 
 /** Questions, of which one at a time shows its answer. */
 export function Faq({ onOpen }: { onOpen: () => void }) {
   const { colors } = useTheme()
   const [opened, setOpened] = useState<string>()
-  const { faqData, fetchFaqData } = useBusinessLoanFaq()
-  useEffect(() => void fetchFaqData(), [])
+  const faq = useLoad(queryBusinessLoanFaq, { keepsFresh: true })
 
-  const rows = faqData.filter(section => section?.question && section.answer)
+  if (faq.hasFailed) return <RetryLine text="The FAQ could not be loaded." onRetry={faq.reload} />
+  const rows = (faq.data?.data?.faqSections ?? []).filter(section => section?.question && section.answer)
   if (!rows.length) return null
 
   const toggle = (question?: string) => {

@@ -1,7 +1,9 @@
+import { useHostLoader } from 'app/bridge/hostLoader'
+import { useLoad } from 'app/request'
 import { useEffect } from 'react'
+import { queryBusinessLoanVersionControl } from '../../api'
 import { CHANNEL_ENUM } from '../../shared/channels'
 import { askProgressAhead } from '../../shared/stores/pages'
-import { useBusinessLoanVersionControl } from '../../shared/versionControl'
 import { CREDIT_PLATFORM_REQUIRED_VERSION, useTimelyVersionCheck } from '../../shared/versions'
 import OlderLanding from '../BusinessLoanPre'
 import { BlankPage } from '../components/BlankPage'
@@ -10,27 +12,27 @@ import NewerLanding from './CreditLanding'
 
 const RELEASE_TAG = '20251104_01'
 
-/** The newer landing for credit where the app is new enough and the merchant is in the grey group; else the older one. */
+/**
+ * The newer landing for credit where the app is new enough and the merchant is in the grey group; else the older one, which
+ * also serves until somebody can tell.
+ */
 export default function BusinessLoanCreditApplyCompt(props: LandingProps) {
   const channelEnum = props.route.params?.channelEnum || CHANNEL_ENUM.CREDIT_APPROVAL
   const { isVersionLoading, isVersionSupported } = useTimelyVersionCheck(CREDIT_PLATFORM_REQUIRED_VERSION)
-  const { isGray, isLoaded, error, queryVersionControl } = useBusinessLoanVersionControl()
-
-  const askForGroup = () => void queryVersionControl({ channelEnum, version: RELEASE_TAG })
-  useEffect(() => {
-    if (isVersionSupported) askForGroup()
-  }, [isVersionSupported, channelEnum])
+  const group = useLoad(() => queryBusinessLoanVersionControl({ channelEnum, version: RELEASE_TAG }), {
+    key: channelEnum,
+    enabled: isVersionSupported,
+    keepsFresh: true,
+  })
+  useHostLoader(group.isLoading)
   // Both landings show the same record.
   useEffect(() => (isVersionSupported ? askProgressAhead() : undefined), [isVersionSupported])
 
-  if (isVersionLoading || (isVersionSupported && !isLoaded)) return <BlankPage />
+  if (isVersionLoading || group.isLoading) return <BlankPage />
+  const Landing = group.data?.data?.isGray ? NewerLanding : OlderLanding
   const retry = () => {
-    if (error) askForGroup()
+    if (group.hasFailed) void group.refresh()
     props.onRetry?.()
   }
-  return isVersionSupported && isGray ? (
-    <NewerLanding {...props} onRetry={retry} />
-  ) : (
-    <OlderLanding {...props} onRetry={retry} />
-  )
+  return <Landing {...props} onRetry={retry} />
 }

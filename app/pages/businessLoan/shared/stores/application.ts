@@ -1,4 +1,5 @@
 import { onMemberChange } from 'app/bridge/memberChange'
+import { parseFiniteNumber } from 'app/utils'
 import { create } from 'zustand'
 import type { ApplyInfo } from '../../api'
 
@@ -23,7 +24,12 @@ export function createApplicationStore() {
   const store = create<ApplicationState>()((set, get) => ({
     ...EMPTY,
     setApplyInfo: applyInfo =>
-      set({ applyInfo, applyId: applyInfo.applyId || get().applyId, isDataReady: true, error: null }),
+      set({
+        applyInfo: { ...applyInfo, businessLoanStatus: parseFiniteNumber(applyInfo.businessLoanStatus) },
+        applyId: applyInfo.applyId || get().applyId,
+        isDataReady: true,
+        error: null,
+      }),
     setApplyId: applyId => set(({ applyInfo }) => ({ applyId, applyInfo: applyInfo && { ...applyInfo, applyId } })),
     getApplyId: () => selectApplyId(get()).applyId || null,
     reset: () => set(EMPTY),
