@@ -9,7 +9,7 @@ dayjs.extend(utc)
 export const HOUR = 3_600_000
 export const DAY = 24 * HOUR
 
-/** Milliseconds since the epoch, also as text, or a date text. */
+/** Milliseconds since the epoch, also as text, or a text like "2024-03-05 14:07:09". Phones cannot read "Mar 5, 2024". */
 export type Time = number | string | Date | null | undefined
 
 /** In the phone's time zone. Nothing when the time is missing or cannot be read. */
