@@ -84,6 +84,7 @@ function Coupon({ amount, isRepay }: { amount: number; isRepay: boolean }) {
 }
 
 function DueLine({ overdueDays, fee, timestamp }: { overdueDays: number; fee: number; timestamp: number }) {
+  const day = getDayInfo(timestamp, useToday())
   if (overdueDays && fee) {
     return (
       <Words size={12} color={INK.grey} style={styles.due}>
@@ -92,7 +93,6 @@ function DueLine({ overdueDays, fee, timestamp }: { overdueDays: number; fee: nu
       </Words>
     )
   }
-  const day = getDayInfo(timestamp, useToday())
   if (!day) return null
   return (
     <View style={[styles.day, styles.due]}>
