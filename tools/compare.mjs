@@ -19,6 +19,7 @@ const SILENT = [
   [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
   [/^FinanceReport .*(Ranking|Recommendation)|^SavingHome .*RankingList/, 'a glimpse of other pages'],
   [/recommendProducts|trendingTarget|availableLottery/, 'suggestions beneath what was asked for'],
+  [/^VozuRir.*getQrCodeConfig/, 'a slogan'],
   [/benefitClaimCarousel|prize\/bulletin|queryRandomKovaOfficial/, 'what other members won or say'],
   [/^KovaloPremium .*(querySignedProtocol|queryPremiumUserTag)/, 'which of two credit offers is named'],
   [/loan\/versionControl/, 'either landing serves, and the question is asked again at each return and retry'],
@@ -73,7 +74,8 @@ async function compare({ phones, pages, workers }, waysOf, judge) {
   })
   let done = 0
   await eachOf(visits, async (phone, { page, lines, settings }) => {
-    await judge(page.name, settings, () => differenceOf(phone, page, settings, lines))
+    const differ = async (normal = lines) => differenceOf(phone, page, settings, normal)
+    await judge(page.name, settings, differ, async () => differ((await look(phone, page)).lines))
     if (++done % 100 === 0) console.log(`${done} of ${visits.length}`)
   })
   return visits.length
@@ -88,7 +90,7 @@ export async function loseReplies(run, folder) {
       .flatMap(only => Object.keys(LOSSES).map(backend => ({ backend, only })))
   const all = []
   let failed = 0
-  const count = await compare(run, waysOf, async (name, { backend, only }, look) => {
+  const count = await compare(run, waysOf, async (name, { backend, only }, differ, differAnew) => {
     const faultsOf = ({ appeared, went, isStuck, errors }) =>
       [
         ...errors,
@@ -97,9 +99,9 @@ export async function loseReplies(run, folder) {
           !appeared.some(line => TELLS.test(line)) &&
           'The page does not tell of it.',
       ].filter(Boolean)
-    let difference = await look()
-    // The machine may have been too busy.
-    if (faultsOf(difference).length) difference = await look()
+    let difference = await differ()
+    // The machine may have been too busy, also for the normal run.
+    if (faultsOf(difference).length) difference = await differAnew()
     const faults = faultsOf(difference)
     const title = `${name}, ${only} ${LOSSES[backend]}`
     const words = wordsOf(difference)
@@ -115,8 +117,8 @@ export async function loseReplies(run, folder) {
 /** Prints the words by which pages differ in a mode of the back-end. */
 export async function tellDifferences(run, modes) {
   const waysOf = () => modes.map(backend => ({ backend }))
-  await compare(run, waysOf, async (name, { backend }, look) => {
-    const difference = await look()
+  await compare(run, waysOf, async (name, { backend }, differ) => {
+    const difference = await differ()
     const words = [...difference.errors, ...wordsOf(difference)]
     if (words.length) console.log([`${name} ${backend}`, ...words].join('\n  '))
   })
