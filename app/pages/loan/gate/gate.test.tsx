@@ -5,7 +5,7 @@ import { routerMap, routes } from 'app/main/routes'
 import { Text } from 'design-kit'
 import { expect, test } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
-import { fail, post } from '../../../../simulator/backend/reply'
+import { fail, get, post } from '../../../../simulator/backend/reply'
 import { stage } from '../../../../simulator/host/stage'
 import { host, openPage, requests, server } from '../../../../simulator/testing'
 import { ensureLoanBankSilentAuth } from '../bank/authorization'
@@ -244,4 +244,10 @@ test.each([
   expect(tokensAsked()).toBe(tokens)
   expect(host.calls('showVeltoCashLoaing')).toHaveLength(1)
   expect(loader()).toBeUndefined()
+})
+
+test('checking in silently while nobody can tell whether the gate is open', async () => {
+  server.use(get('/api/velto-service/mainLoan/querySignedProtocol', () => fail('SYS_0500', 'Busy')))
+  expect(await ensureLoanBankSilentAuth()).toBe(false)
+  expect([host.toasts, loader()]).toEqual([['Please check your connection and try again.'], undefined])
 })
