@@ -30,8 +30,8 @@ export function TrialCashTaskItem({ item, showHand = false, isSpecialTask = fals
     if (isFastClick()) return
     logHomeClick('Kovalo_TrialCashOld_TaskGo_click', { taskName })
     goMarking(item.memberTaskNo).catch(() => {})
-    RNBridge.navigateToPage(taskJumpPath)
     callBack()
+    RNBridge.navigateToPage(taskJumpPath)
   }
 
   return (

@@ -4,7 +4,7 @@ import { ADBanner, ADMapping, EmptyNote, SingleAdBanner, WhenRead } from 'app/co
 import { useLoad } from 'app/request'
 import { isIOS } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { splitTasks } from '../model'
 import { type DailyTask, getExperTaskList, type TaskList } from '../service'
@@ -16,11 +16,13 @@ export const TrialCashNoTask = () => <EmptyNote text="No Task" paddingVertical="
 
 /** The tasks by which more trial cash is won. */
 export function TrialCashTaskList() {
+  const known = useRef<TaskList>({})
   const tasks = useLoad(
-    async (): Promise<TaskList> => {
-      const { data = {} } = await getExperTaskList()
+    async () => {
+      const { data } = await getExperTaskList()
       // A reply without tasks leaves those that show.
-      return data.dailyTasks?.length ? data : (tasks.data ?? data)
+      if (data?.dailyTasks?.length) known.current = data
+      return known.current
     },
     {
       keepsFresh: true,
