@@ -74,8 +74,8 @@ export const queryPreCreditLandingPageRouteType = (query: { userId: string; syst
 export const queryPreCreditHome = <Home = LandingPageData>() =>
   get<Home>('/api/business-bff-product/merchant/loan/preCredit/home')
 
-export const queryProgressPageInfo = () =>
-  get<LandingPageData>('/api/business-bff-product/merchant/loan/queryProgressPageInfo')
+export const queryProgressPageInfo = (options?: { hideErrorToast: boolean }) =>
+  get<LandingPageData>('/api/business-bff-product/merchant/loan/queryProgressPageInfo', undefined, options)
 
 export interface PendingApplyPageInfo {
   headerSection?: HeaderSection

@@ -28,7 +28,7 @@ async function standingByDetail(applyId: string): Promise<Standing> {
 
 /** Rejects when it cannot be learnt. */
 export async function standingOf(applyId: string): Promise<Standing> {
-  const progress = await queryProgressPageInfo().catch(() => undefined)
+  const progress = await queryProgressPageInfo({ hideErrorToast: true }).catch(() => undefined)
   const { applyId: currentId, businessLoanStatus = NOT_ACTIVATED } = progress?.data?.applyInfo ?? {}
   // The landings know a first application alone, and none once the credit is approved.
   if (String(currentId) !== applyId) return standingByDetail(applyId)

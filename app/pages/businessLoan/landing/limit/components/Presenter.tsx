@@ -52,7 +52,8 @@ function Landing(props: Props & { theme: Theme }) {
           instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_LIMIT}
           messages={props.marqueeMessages}
         />
-        <LoanAmountCard headerSectionData={props.headerSectionData} />
+        {/* It has figures of its own for those that the back-end leaves out. */}
+        {!onRetry && <LoanAmountCard headerSectionData={props.headerSectionData} />}
         <LoanButton
           data={props.midSectionData}
           disabled={props.isProcessing}
