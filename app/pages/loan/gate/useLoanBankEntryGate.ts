@@ -52,12 +52,8 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
   const showFailure = (failReason: LoanBankFailParams['failReason'], network: boolean, heldBack?: string) =>
     replaceByBankFail(navigation, heldBack ?? route.name, { failReason, network }, params)
 
-  /** Who was let in stays in while the bank does not answer: what the screen shows is worth more than a failure page. */
+  /** Whom the bank has let in. They stay while it does not answer: what shows is worth more than a failure page. */
   const letIn = useRef<string>(undefined)
-  const pass = () => {
-    letIn.current = getLocalMemberId()
-    setIsReady(true)
-  }
   const turnAway = (failReason: LoanBankFailParams['failReason'], network: boolean) => {
     if (network && letIn.current && letIn.current === getLocalMemberId()) setIsReady(true)
     else showFailure(failReason, network)
@@ -77,7 +73,7 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
       const isOpen = await isLoanBankAuthEnabledAsync()
       if (!run.isCurrent) return
       setIsGateOpen(isOpen)
-      if (!isOpen) return pass()
+      if (!isOpen) return setIsReady(true)
       const label = await queryMemberLabelInfo()
       if (!run.isCurrent) return
       if (!label.ok) return turnAway('agreedQuery', true)
@@ -86,8 +82,9 @@ export function useLoanBankEntryGate({ trigger = 'focus', enabled = true }: Entr
 
       const result = await runInitializeThenRefreshToken()
       if (!run.isCurrent) return
-      if (result.ok) pass()
-      else turnAway(result.failReason, result.network)
+      if (!result.ok) return turnAway(result.failReason, result.network)
+      letIn.current = getLocalMemberId()
+      setIsReady(true)
     } catch {
       if (run.isCurrent) turnAway('agreedQuery', true)
     }

@@ -99,7 +99,8 @@ export function useBorrowPlans(rules: PlanRules) {
   const groups = offer?.groups ?? NO_GROUPS
   const plan = choose(groups, choice)
   const isCurrent = offer?.amount === amount && !load.isLoading && !coupons.isRunning
-  const priced: PricedLoan | undefined = isCurrent && plan ? { amount, plan, discount } : undefined
+  // The limit may have fallen since the amount was priced.
+  const priced: PricedLoan | undefined = pricing && isCurrent && plan ? { amount, plan, discount } : undefined
 
   /** The list is read once, for the plan of that moment. */
   async function queryCouponList() {
