@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
-import { Card, Figure } from 'app/components'
+import { Card, Figure, LoadFailed } from 'app/components'
 import { ACCOUNT_TYPE } from 'app/constants'
-import { useLoad } from 'app/request'
+import { dataOr, useLoad } from 'app/request'
 import { formatLocalTime, getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Button, Flex, useTheme } from 'design-kit'
 import { repaymentDetail } from '../../../api/recordsService'
@@ -35,20 +35,21 @@ export function RepayResultOutstandingView(props: RepayResultOutstandingViewProp
     [ACCOUNT_TYPE.BUSINESS_LOAN]: business?.cardNo,
   }
   const cardNo = cards[accountType]
-  const { data: loanNo } = useLoad(
-    async () => (await repaymentDetail({ cardNo, reference }, { hideErrorToast: true })).data?.loanNo,
-    {
-      key: cardNo,
-      enabled: !!cardNo && !!reference,
-      onData: () => trackLoanView('RepayResultOutstandingRepay_Show', { accountType }),
-    },
-  )
+  const repayment = useLoad(() => repaymentDetail({ cardNo, reference }, { hideErrorToast: true }).then(dataOr({})), {
+    key: cardNo,
+    enabled: !!cardNo && !!reference,
+    onData: () => trackLoanView('RepayResultOutstandingRepay_Show', { accountType }),
+  })
   const {
     outstandingAmount = 0,
     currentCleared,
     repaymentDate,
     billId,
-  } = billOf(accountType, { cash, installment, business }, loanNo)
+  } = billOf(accountType, { cash, installment, business }, repayment.data?.loanNo)
+  // Of several loans it names the one that was repaid.
+  if (accountType === ACCOUNT_TYPE.INSTALLMENT_LOAN && repayment.hasFailed) {
+    return <LoadFailed onRetry={repayment.reload} style={{ marginTop: 0 }} />
+  }
   if (outstandingAmount <= 0) return null
 
   function toRepayHome() {
