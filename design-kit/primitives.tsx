@@ -3,28 +3,40 @@ import {
   type BaseTheme,
   backgroundColor,
   boxRestyleFunctions,
-  composeRestyleFunctions,
+  type composeRestyleFunctions,
   type LayoutProps,
   type BoxProps as RestyleBoxProps,
   type TextProps as RestyleTextProps,
   textRestyleFunctions,
 } from '@shopify/restyle'
 import type { ComponentRef, ReactNode, Ref } from 'react'
-import { Text as PlatformText, type TextProps as PlatformTextProps, View, type ViewProps } from 'react-native'
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native'
 import { type Theme, useTheme } from './theme'
 
 /** Sizes that are worked out anew for each drawing would let the store of looks grow without end. */
 const MOST_LOOKS = 2000
 
 type Props = Record<string, unknown>
-type Functions = Parameters<typeof composeRestyleFunctions<BaseTheme, Props>>[0]
+type StyleFunctions = Parameters<typeof composeRestyleFunctions<BaseTheme, Props>>[0]
 
 /**
  * Gives a function that turns the style properties among a component's own into its `style`. A page has hundreds of boxes
  * and texts in a few dozen looks: each look is worked out once for each theme, and not for each element.
  */
-function styling(functions: Functions) {
-  const { buildStyle, propertiesMap } = composeRestyleFunctions<BaseTheme, Props>(functions)
+export function styling(functions: StyleFunctions) {
+  // The theming library joins them too, but in a way that takes long when the layer starts. Of two with a name the first counts.
+  const byName = new Map(
+    functions
+      .flat()
+      .reverse()
+      .map(({ property, func }) => [String(property), func]),
+  )
   const looksOf = new WeakMap<Theme, Map<string, object>>()
 
   function lookOf(tokens: Props, theme: Theme) {
@@ -34,10 +46,9 @@ function styling(functions: Functions) {
     if (known) return known
     if (looks.size >= MOST_LOOKS) looks.clear()
     // The other properties win over a variant, wherever they stand.
-    const look = buildStyle(tokens.variant ? { variant: tokens.variant, ...tokens } : tokens, {
-      theme,
-      dimensions: null,
-    })
+    const inOrder = tokens.variant ? { variant: tokens.variant, ...tokens } : tokens
+    const styles = Object.keys(inOrder).map(name => byName.get(name)?.(tokens, { theme, dimensions: null }))
+    const { look } = StyleSheet.create({ look: Object.assign({}, ...styles) })
     looksOf.set(theme, looks.set(key, look))
     return look
   }
@@ -45,7 +56,7 @@ function styling(functions: Functions) {
   return (props: object, theme: Theme) => {
     const tokens: Props = {}
     const rest: Props = {}
-    for (const name in props) (name in propertiesMap ? tokens : rest)[name] = (props as Props)[name]
+    for (const name in props) (byName.has(name) ? tokens : rest)[name] = (props as Props)[name]
     rest.style = [lookOf(tokens, theme), rest.style]
     return rest
   }
@@ -61,15 +72,18 @@ export function Box(props: BoxProps & { ref?: Ref<ComponentRef<typeof View>> }) 
 
 type TextStyleProps = RestyleTextProps<Theme> & LayoutProps<Theme> & BackgroundColorProps<Theme>
 export type TextProps = TextStyleProps & PlatformTextProps & { children?: ReactNode }
-const styleText = styling([...textRestyleFunctions, backgroundColor] as Functions)
+const styleText = styling([...textRestyleFunctions, backgroundColor] as StyleFunctions)
 
 /** Some phones swap in a font of their own unless a text names its family, be it the empty one. */
 const ANY_FACE = { fontFamily: '' }
 
+/** How far texts grow with the letters that a member has set on the phone. Screens are checked up to here. */
+export const LARGEST_LETTERS = 1.3
+
 /** The only text element of the layer. */
 export function Text(props: TextProps & { ref?: Ref<ComponentRef<typeof PlatformText>> }) {
   const { style, ...rest }: PlatformTextProps = styleText(props, useTheme())
-  return <PlatformText {...rest} style={[ANY_FACE, style]} />
+  return <PlatformText maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[ANY_FACE, style]} />
 }
 
 /** A box that lays its children out in a row, centred across it. */

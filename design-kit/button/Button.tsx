@@ -1,11 +1,4 @@
-import {
-  composeRestyleFunctions,
-  type LayoutProps,
-  layout,
-  type SpacingProps,
-  spacing,
-  useRestyle,
-} from '@shopify/restyle'
+import { type LayoutProps, layout, type SpacingProps, spacing } from '@shopify/restyle'
 import type { ReactNode } from 'react'
 import {
   type DimensionValue,
@@ -20,6 +13,7 @@ import {
 import { Loading } from '../feedback/Loading'
 import { px, touchSlop } from '../helpers'
 import { Label } from '../Label'
+import { styling } from '../primitives'
 import { type ColorToken, type Theme, useTheme } from '../theme'
 
 export type ButtonType = 'primary' | 'secondary' | 'text'
@@ -91,8 +85,7 @@ function coloursOf({ type = 'primary', fill, disabled }: Look): Colours {
     : { background: brand, border: brand, title: onBrand, spinner: onBrand }
 }
 
-type ThemeStyleProps = SpacingProps<Theme> & LayoutProps<Theme>
-const themeStyles = composeRestyleFunctions<Theme, ThemeStyleProps>([...spacing, ...layout])
+const styleButton = styling([spacing, layout])
 
 /** The look of a button, and what its touchable area takes. */
 export function useButton(props: ButtonProps) {
@@ -115,11 +108,9 @@ export function useButton(props: ButtonProps) {
     style,
     ...others
   } = props
-  const { colors, borderRadii } = useTheme()
-  const { style: themeStyle, ...rest } = useRestyle<Theme, ThemeStyleProps, ThemeStyleProps>(
-    themeStyles,
-    others,
-  ) as TouchableOpacityProps
+  const theme = useTheme()
+  const { colors, borderRadii } = theme
+  const { style: themeStyle, ...rest }: TouchableOpacityProps = styleButton(others, theme)
 
   const measures = sizes[size ?? 'full']
   const colours = coloursOf({ type, fill, disabled })
@@ -169,7 +160,7 @@ export function Button(props: ButtonProps) {
       color={textColor}
       textAlign="center"
       flexShrink={1}
-      numberOfLines={type === 'text' ? undefined : size ? 1 : 2}
+      numberOfLines={size && type !== 'text' ? 1 : undefined}
       style={textStyle}
     >
       {content}

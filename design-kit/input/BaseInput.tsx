@@ -11,7 +11,7 @@ import {
 } from 'react-native'
 import { px } from '../helpers'
 import { isText } from '../Label'
-import { Flex } from '../primitives'
+import { Flex, LARGEST_LETTERS } from '../primitives'
 import { useTheme } from '../theme'
 import { ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
 import { type BaseInputState, useBaseInput } from './useBaseInput'
@@ -103,6 +103,7 @@ export function BaseInput({
     <Flex gap="spacingX4" style={[styles.row, { borderBottomColor: line }, inputWrapStyle]}>
       {addonInputBefore}
       <TextInput
+        maxFontSizeMultiplier={LARGEST_LETTERS}
         accessibilityLabel={isText(label) ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
         placeholderTextColor={colors.colorTextAssist}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, TextInput, type TextStyle, type ViewStyle } from 'react-native'
 import { px } from '../helpers'
 import { isText } from '../Label'
-import { Box, Flex } from '../primitives'
+import { Box, Flex, LARGEST_LETTERS } from '../primitives'
 import { useTheme } from '../theme'
 import { Brief, ClearButton, EyeButton, FieldLabel, FieldMessage, type IconStyle, textFieldStyle } from './parts'
 import { type InputState, useInput } from './useInput'
@@ -67,6 +67,7 @@ export function Input({
     <Flex style={[styles.row, style]}>
       {leftIcon}
       <TextInput
+        maxFontSizeMultiplier={LARGEST_LETTERS}
         accessibilityLabel={hasTextLabel ? String(label) : undefined}
         keyboardType={inputType === 'number' ? 'numeric' : undefined}
         placeholderTextColor={colors.gray300}

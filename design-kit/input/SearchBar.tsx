@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput } from 'react-native'
 import { ONE_PIXEL, px } from '../helpers'
 import { IconFont } from '../icon/IconFont'
-import { Flex } from '../primitives'
+import { Flex, LARGEST_LETTERS } from '../primitives'
 import { useTheme } from '../theme'
 
 export type SearchBarProps = {
@@ -27,6 +27,7 @@ export function SearchBar({ placeholder = 'Search', value = '', onChange, onSear
     >
       <IconFont name="search" size={px(18)} color={colors.colorTextAssist} />
       <TextInput
+        maxFontSizeMultiplier={LARGEST_LETTERS}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.colorTextAssist}

@@ -195,7 +195,7 @@ function Slots({ data, look }: { data: ChartPoint[]; look: ChartLook }) {
       <View key={index} style={[styles.slot, { height: look.height }]}>
         {bar && <View testID="bar" style={[styles.bar, bar]} />}
         {!!label && (
-          <Text color="colorTextAssist" style={styles.label}>
+          <Text color="colorTextAssist" allowFontScaling={false} style={styles.label}>
             {label}
           </Text>
         )}
@@ -205,7 +205,7 @@ function Slots({ data, look }: { data: ChartPoint[]; look: ChartLook }) {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 20, lineHeight: 20, marginBottom: 20 },
+  header: { minHeight: 20, lineHeight: 20, marginBottom: 20 },
   drawing: { position: 'absolute', top: 0, pointerEvents: 'none' },
   slot: { width: ITEM_WIDTH, alignItems: 'center', justifyContent: 'flex-end' },
   bar: { position: 'absolute', left: (ITEM_WIDTH - 12) / 2, width: 12 },

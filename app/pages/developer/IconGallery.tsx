@@ -20,7 +20,14 @@ function IconCell({ name, Icon }: IconEntry) {
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <Icon size={28} color={colors.colorTextMain} />
-      <Text variant="fontT1" color="colorTextNormal" numberOfLines={2} textAlign="center" marginTop="spacingX4">
+      <Text
+        variant="fontT1"
+        color="colorTextNormal"
+        numberOfLines={2}
+        textAlign="center"
+        allowFontScaling={false}
+        marginTop="spacingX4"
+      >
         {name}
       </Text>
     </Pressable>

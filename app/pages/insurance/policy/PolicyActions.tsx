@@ -16,7 +16,13 @@ function ActionButton({ label, icon, onPress }: { label: string; icon: GlyphName
   return (
     <TouchableOpacity role="button" onPress={() => isFastClick() || onPress()} style={styles.cell}>
       <IconFont name={icon} size={px(24)} color={colors.colorTextMain} />
-      <Text variant="fontT2" color="colorTextMain" textAlign="center" marginTop="spacingX1">
+      <Text
+        variant="fontT2"
+        color="colorTextMain"
+        textAlign="center"
+        maxFontSizeMultiplier={1.05}
+        marginTop="spacingX1"
+      >
         {label.replaceAll('-', '\n')}
       </Text>
     </TouchableOpacity>

@@ -41,7 +41,7 @@ export function Avatar({
         {ring ? (
           <MedalPicture place={ranking} size={rankingSize} />
         ) : (
-          <Text variant="fontT1" color="colorTextNormal">
+          <Text variant="fontT1" color="colorTextNormal" allowFontScaling={false}>
             {ranking}
           </Text>
         )}

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   cell: {
     width: '48%',
-    height: px(STYLE_CONFIG.GRID_ITEM.HEIGHT),
+    minHeight: px(STYLE_CONFIG.GRID_ITEM.HEIGHT),
     marginTop: px(12),
     alignItems: 'center',
     justifyContent: 'center',

@@ -97,7 +97,7 @@ export default function Instructions({
             key: 'issue',
             title: 'Issue Cards',
             badge: (
-              <Box right={-px(20)}>
+              <Box right={-px(30)}>
                 <BonusPill text="Bonus" color="colorError" />
               </Box>
             ),

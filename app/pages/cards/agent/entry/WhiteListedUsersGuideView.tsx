@@ -28,7 +28,7 @@ export const GuideNoticeTicker = ({ data = [] }: { data?: string[] }) => (
         duration={data.length > 1 ? MS_PER_LINE * data.length : 0}
       >
         {[...data.entries()].map(([place, text]) => (
-          <Hint key={place} color="colorTextMain" numberOfLines={1} lineHeight={LINE}>
+          <Hint key={place} color="colorTextMain" numberOfLines={1} allowFontScaling={false} lineHeight={LINE}>
             {text}
           </Hint>
         ))}

@@ -64,7 +64,7 @@ export function TitleSubInfoPanel({ card }: { card: CardProps }) {
   if (!item.applyTitle) return null
   if (item.applyIcon) return <StatusRow card={card} />
   return (
-    <View style={[styles.status, styles.line, { height: getExtraInfoHeight(themeToken) }]}>
+    <View style={[styles.status, styles.line, { minHeight: getExtraInfoHeight(themeToken) }]}>
       <RichOrPlainText
         text={item.applyTitle}
         style={[looks.panelTitle(themeToken), styles.lineText, isDark && styles.amber]}

@@ -31,7 +31,14 @@ export function MenuGrid({ isLoading, menus, onPress }: MenuGridProps) {
           ) : (
             <Pressable accessibilityRole="button" style={{ alignItems: 'center' }} onPress={() => onPress(menu)}>
               <MenuItemIcon uri={iconOf(menu, isDark)} style={squareOf(36)} />
-              <Text variant="fontT2" color="colorTextMain" textAlign="center" numberOfLines={2} marginTop="spacingX3">
+              <Text
+                variant="fontT2"
+                color="colorTextMain"
+                textAlign="center"
+                numberOfLines={2}
+                maxFontSizeMultiplier={1.1}
+                marginTop="spacingX3"
+              >
                 {menu.menuName}
               </Text>
             </Pressable>

@@ -46,7 +46,7 @@ const Label = ({ bubble, color }: { bubble?: Bubble; color: string }) =>
         { left: bubble.point.x - bubble.width / 2, top: bubble.top, width: bubble.width, backgroundColor: color },
       ]}
     >
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={1} allowFontScaling={false} style={styles.text}>
         {bubble.text}
       </Text>
     </View>

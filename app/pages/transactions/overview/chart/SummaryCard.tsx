@@ -39,7 +39,7 @@ export function SummaryCard({ selected }: { selected: MonthSummary }) {
 const styles = AdaptStyleSheet.create({
   card: { marginBottom: 12 },
   /** Keeps its place while there is no month yet. */
-  month: { ...mediumFont(14, INK), height: 20, lineHeight: 20, marginBottom: 8 },
+  month: { ...mediumFont(14, INK), lineHeight: 20, marginBottom: 8 },
   row: { flexDirection: 'row', columnGap: 8 },
   /** Longer amounts take more of the row. */
   column: { flexGrow: 1, flexShrink: 1 },
