@@ -30,6 +30,9 @@ const SILENT = [
 const TELLS =
   /\bretry\b|\brefresh\b|failed to load|\breload\b|try again(?! (after|in|tomorrow))|check again later|we are checking|network|\bbusy\b|not available right now/i
 
+/** What only a reply can say. Whatever else a page tells, it must not say this for one that was lost. */
+const CLAIMS = /^₦ ?0(\.00)?$|^no (data|task|record|recent)|expired/i
+
 /** Runs inside the page: the path of each request to the back-end. */
 const pathsAsked = () => [...new Set(window.traffic.requests.map(({ path }) => path))]
 
@@ -81,6 +84,17 @@ async function compare({ phones, pages, workers }, waysOf, judge) {
   return visits.length
 }
 
+function faultsOf({ appeared, went, isStuck, errors }) {
+  const claim = appeared.find(line => CLAIMS.test(line))
+  const isSilent = appeared.length + went.length > 0 && !appeared.some(line => TELLS.test(line))
+  return [
+    ...errors,
+    isStuck && 'The page goes on loading.',
+    claim && `Nobody said "${claim}".`,
+    isSilent && 'The page does not tell of it.',
+  ].filter(Boolean)
+}
+
 /** Loses one reply at a time. Fails where a page then differs, but neither tells of the failure nor offers another try. */
 export async function loseReplies(run, folder) {
   const isSilent = request => SILENT.some(([pattern]) => pattern.test(request))
@@ -91,14 +105,6 @@ export async function loseReplies(run, folder) {
   const all = []
   let failed = 0
   const count = await compare(run, waysOf, async (name, { backend, only }, differ, differAnew) => {
-    const faultsOf = ({ appeared, went, isStuck, errors }) =>
-      [
-        ...errors,
-        isStuck && 'The page goes on loading.',
-        appeared.length + went.length > 0 &&
-          !appeared.some(line => TELLS.test(line)) &&
-          'The page does not tell of it.',
-      ].filter(Boolean)
     let difference = await differ()
     // The machine may have been too busy, also for the normal run.
     if (faultsOf(difference).length) difference = await differAnew()
