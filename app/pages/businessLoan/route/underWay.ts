@@ -2,7 +2,7 @@ import { getMemberId } from 'app/bridge/user'
 import { LOAN_PRODUCT } from 'app/constants'
 import { isVerdict } from 'app/request'
 import { queryLoanRoutePage, queryProgressPageInfo, type RouteInitApplyBody } from '../api'
-import { isCreditChannelEnum } from '../shared/channels'
+import { CHANNEL_ENUM, isCreditChannelEnum } from '../shared/channels'
 import { isDecided } from '../shared/status'
 
 /**
@@ -14,11 +14,14 @@ const underWay = new Map<string, string | undefined>()
 const keyOf = ({ channelEnum, applyId }: RouteInitApplyBody) => [getMemberId(), channelEnum, applyId].join(' ')
 
 async function findApplication({ channelEnum = '', applyId }: RouteInitApplyBody) {
-  if (isCreditChannelEnum(channelEnum)) return (await queryProgressPageInfo()).data?.applyInfo?.applyId
-  if (applyId) return applyId
+  // The landings know nothing of a merchant who has the credit, and wants it assessed anew.
+  const isReassessment = channelEnum === CHANNEL_ENUM.CREDIT_REASSESSMENT
+  if (isCreditChannelEnum(channelEnum) && !isReassessment)
+    return (await queryProgressPageInfo()).data?.applyInfo?.applyId
+  if (applyId && !isReassessment) return applyId
   const query = { product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, pageNum: 1, pageSize: 10 }
   const { data } = await queryLoanRoutePage(query)
-  return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId
+  return data?.list?.find(({ applyStatus }) => !isDecided(applyStatus))?.applyId ?? applyId
 }
 
 /** The application that a start resumes; nothing for a new one. */

@@ -27,6 +27,7 @@ export function useCreditLimitRecordPager(channelEnum: string = CHANNEL_ENUM.INC
     key: [channelEnum, start, end],
     pageSize: 10,
     end: 'hasMore',
+    keepsFresh: true,
     onFailure: failure => toastFailure(failure, LOAD_FAILED),
   })
 

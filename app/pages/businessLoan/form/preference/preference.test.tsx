@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { approvedAccount } from '../../../../../simulator/backend/businessLoan/account'
 import { merchant } from '../../../../../simulator/backend/businessLoan/merchant'
 import { applications } from '../../../../../simulator/backend/businessLoan/nodes'
 import { fail, get, ok } from '../../../../../simulator/backend/reply'
@@ -72,12 +73,14 @@ test.each([
   ['CREDIT_APPROVAL', 'lost'],
   ['INCREASE_AMOUNT', 'normal'],
   ['INCREASE_AMOUNT', 'lost'],
+  ['CREDIT_REASSESSMENT', 'lost'],
 ] as const)(
   '%s, %s: the form resumes what was started from it, also when it is opened anew',
   async (channelEnum, mode) => {
     const open = () => openPage('IncreaseLoanPurpose', { channelEnum }, { example: 'filledIn' })
     const page = await open()
     await screen.findByDisplayValue('750,000')
+    if (channelEnum !== 'CREDIT_APPROVAL') approvedAccount()
     network.mode = mode
     await confirm()
     await expect.poll(() => requests(START)).toHaveLength(1)
