@@ -166,7 +166,12 @@ export interface BorrowAgainData {
 }
 
 export const queryCanBorrowAgain = (data: { currentLoanAccountType?: number }) =>
-  loanRequest<BorrowAgainData>({ url: '/api/velto-service/mainLoan/queryCanBorrowAgain', method: 'post', data })
+  loanRequest<BorrowAgainData>({
+    url: '/api/velto-service/mainLoan/queryCanBorrowAgain',
+    method: 'post',
+    data,
+    ...QUIET,
+  })
 
 /** The coupon that serves best for the given kinds of payment. */
 export const getPriority = (data: { deductionExpenseList: number[]; transTypes: string[] }) =>

@@ -191,6 +191,7 @@ export const queryRemainUserInfoForBusinessLoan = (query: { bizType: BizType }) 
   post<{ need?: boolean; businessValidation?: BusinessValidation }>(
     '/api/business-bff-product/merchant/loan/remainUserInfo',
     query,
+    QUIET,
   )
 
 /** What the back-end has to say to a merchant who is about to leave. */

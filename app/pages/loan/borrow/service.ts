@@ -213,4 +213,4 @@ export const queryBorrowOrder = (orderId: string) =>
   post<BorrowOrder>('/api/cfront/cashLoan/query/withdraw_order', { orderId }, QUIET)
 
 export const queryIFirstLoan = (data: { payId: string }) =>
-  post<{ ifPopUp?: boolean; ifFirstTrade?: boolean }>('/api/velto-service/mainLoan/queryIfFirstLoan', data)
+  post<{ ifPopUp?: boolean; ifFirstTrade?: boolean }>('/api/velto-service/mainLoan/queryIfFirstLoan', data, QUIET)

@@ -2,6 +2,7 @@ import { ACCOUNT_TYPE, PAY_STATUS } from 'app/constants'
 import { useEffect, useRef, useState } from 'react'
 import { queryCashLoanData, queryCommonOutstanding } from '../../api/homeService'
 import { loanAmountRecords } from '../../api/recordsService'
+import { QUIET } from '../../bank/request'
 import { queryInstallmentAccount } from './service'
 
 export interface LoanIdentifiers {
@@ -16,11 +17,11 @@ async function queryCurrentBill(accountType: number): Promise<LoanIdentifiers> {
     return { loanNo: current?.loanNo, billId: current?.cashRepaymentInfo?.billId }
   }
   if (accountType === ACCOUNT_TYPE.BUSINESS_LOAN) {
-    const { data } = await queryCommonOutstanding({ productId: 'KBL' })
+    const { data } = await queryCommonOutstanding({ productId: 'KBL' }, QUIET)
     const current = data?.currentRepaymentDetail
     return { loanNo: current?.loanNo, billId: data?.currentLoanCardInfo?.billId ?? current?.cashRepaymentInfo?.billId }
   }
-  const bill = (await queryCashLoanData({})).data?.currentCashLoanBill
+  const bill = (await queryCashLoanData({}, QUIET)).data?.currentCashLoanBill
   return { loanNo: bill?.loanNo, billId: bill?.billId }
 }
 
