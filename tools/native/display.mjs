@@ -6,7 +6,7 @@ const PICTURES = /ImageView|SvgView|WebView/
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 }
 
 /** `later` runs something in a turn of its own; `onChange` hears of each new picture. */
-export function newDisplay({ later, onChange, metrics }) {
+export function newDisplay({ later, onChange, metrics, fontScale }) {
   let tell
   let root = { view: 'root', props: {}, children: [], family: {} }
   let isLaidOut = true
@@ -22,7 +22,7 @@ export function newDisplay({ later, onChange, metrics }) {
   const all = node => [node, ...node.children.flatMap(all)]
 
   function laidOut() {
-    if (!isLaidOut) layOut(root)
+    if (!isLaidOut) layOut(root, fontScale)
     isLaidOut = true
     return root
   }

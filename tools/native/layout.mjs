@@ -1,5 +1,6 @@
 // Lays a tree of views out as phones do. Texts get an estimated size.
 import Yoga from 'yoga-layout'
+import { LINE_HEIGHT, newMeasure } from './letters.mjs'
 
 export const SIZE = { width: 360, height: 740 }
 
@@ -8,9 +9,6 @@ config.setErrata(Yoga.ERRATA_ALL)
 
 const TEXT = /^RCT(Selectable)?Text$/
 export const FIELD = /TextInput/
-/** In parts of the font's size. */
-const LETTER_WIDTH = 0.52
-const LINE_HEIGHT = 1.25
 
 /** A window of its own covers the screen, wherever it stands in the tree. */
 export const isWindow = ({ view }) => /ModalHostView|FullWindowOverlay/.test(view)
@@ -57,53 +55,53 @@ const setters = new Map([
   ]),
 ])
 
-/** The letters of a text, each line as wide as it would be without a limit. */
-function linesOf({ view, props, children }, size = props.fontSize ?? 14) {
-  if (view === 'RCTRawText') return props.text.split('\n').map(line => line.length * size * LETTER_WIDTH)
-  const lines = [0]
-  for (const child of children) {
-    const [first, ...rest] = linesOf(child, child.props.fontSize ?? size)
-    lines.push(lines.pop() + first, ...rest)
-  }
-  return lines
-}
+/** Texts and fields end where their room does. */
+const within = (size, limit, mode) => (mode === Yoga.MEASURE_MODE_UNDEFINED ? size : Math.min(size, limit))
 
-function measureText(node, limit, mode) {
-  const { fontSize = 14, lineHeight = fontSize * LINE_HEIGHT, numberOfLines } = node.props
-  const lines = linesOf(node)
-  const longest = Math.max(...lines)
-  const width = mode === Yoga.MEASURE_MODE_EXACTLY ? limit : Math.min(longest, limit || longest)
-  const count = lines.reduce((sum, line) => sum + Math.max(1, Math.ceil(line / (width || 1) - 0.01)), 0)
-  return { width, height: Math.min(count, numberOfLines || count) * lineHeight }
-}
-
-function build(node, windows) {
+function build(node, windows, scale) {
   const box = Yoga.Node.create(config)
   for (const [name, value] of Object.entries(node.props)) if (isStyle(value)) setters.get(name)?.(box, value)
-  if (TEXT.test(node.view)) box.setMeasureFunc((width, mode) => measureText(node, width, mode))
-  else if (FIELD.test(node.view)) {
-    const height = (node.props.fontSize ?? 14) * LINE_HEIGHT
+  if (TEXT.test(node.view)) {
+    const measure = newMeasure(node, scale)
+    node.family.measure = measure
+    box.setMeasureFunc((limit, mode, heightLimit, heightMode) => {
+      const { width, height } = measure(mode === Yoga.MEASURE_MODE_UNDEFINED ? undefined : limit)
+      return {
+        width: mode === Yoga.MEASURE_MODE_EXACTLY ? limit : within(width, limit, mode),
+        height: within(height, heightLimit, heightMode),
+      }
+    })
+  } else if (FIELD.test(node.view)) {
+    const height = (node.props.fontSize ?? 14) * LINE_HEIGHT * scale
     box.setMeasureFunc(width => ({ width: width || 0, height }))
   } else {
     windows.push(...node.children.filter(isWindow))
-    for (const [index, child] of childrenOf(node).entries()) box.insertChild(build(child, windows), index)
+    for (const [index, child] of childrenOf(node).entries()) box.insertChild(build(child, windows, scale), index)
   }
   return box
 }
 
+/** How far a view is drawn from where it was laid out. */
+export const shiftOf = ({ props }, axis) =>
+  [props.transform ?? []].flat().reduce((sum, step) => sum + (Number(step[`translate${axis}`]) || 0), 0)
+
 /** Notes where each view stands: `layout` within the one around it, `place` on the screen. */
-function read(node, box, x = 0, y = 0) {
+function read(node, box, aroundX = 0, aroundY = 0) {
   const { left, top, width, height } = box.getComputedLayout()
+  const x = aroundX + left + shiftOf(node, 'X')
+  const y = aroundY + top + shiftOf(node, 'Y')
   node.family.layout = { x: left, y: top, width, height }
-  node.family.place = { x: x + left, y: y + top, width, height }
+  node.family.place = { x, y, width, height }
+  if (node.family.measure)
+    node.family.room = width - box.getComputedPadding(Yoga.EDGE_LEFT) - box.getComputedPadding(Yoga.EDGE_RIGHT)
   if (!box.getChildCount()) return
-  for (const [index, child] of childrenOf(node).entries()) read(child, box.getChild(index), x + left, y + top)
+  for (const [index, child] of childrenOf(node).entries()) read(child, box.getChild(index), x, y)
 }
 
-export function layOut(root) {
+export function layOut(root, scale) {
   const windows = [root]
   for (const window of windows) {
-    const box = build({ ...window, props: SIZE }, windows)
+    const box = build({ ...window, props: SIZE }, windows, scale)
     box.calculateLayout(SIZE.width, SIZE.height, Yoga.DIRECTION_LTR)
     read(window, box)
     box.freeRecursive()

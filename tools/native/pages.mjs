@@ -11,10 +11,13 @@ import { startBundle } from './start.mjs'
 
 const FOLDER = resolve('.cache/native')
 
-/** What the system's bars cover: the clock above, the home indicator or the three buttons below. */
-const INSETS = {
-  android: { top: 24, right: 0, bottom: 48, left: 0 },
-  ios: { top: 47, right: 0, bottom: 34, left: 0 },
+/**
+ * `insets` is what the system's bars cover: the clock above, the home indicator or the three buttons below. The iPhone's
+ * member has set large letters.
+ */
+const PHONES = {
+  android: { insets: { top: 24, right: 0, bottom: 48, left: 0 }, fontScale: 1 },
+  ios: { insets: { top: 47, right: 0, bottom: 34, left: 0 }, fontScale: 1.3 },
 }
 
 /** `bundles` names the file of each platform. Tells whether all pages passed. */
@@ -57,7 +60,7 @@ async function openShare({ platform, file, words, share, shares }) {
     .filter(({ name, example }) => choice.hasPage(name) && choice.hasExample(name, example))
   for (const { name, example } of visits.filter((_, index) => index % shares === share)) {
     const host = await prepareHost(platform, name, example)
-    const faults = await startBundle(script, { host, insets: INSETS[platform], needsReach: !example })
+    const faults = await startBundle(script, { host, ...PHONES[platform], needsReach: !example })
     parentPort.postMessage({ title: [name, example, platform].filter(Boolean).join(' '), faults })
   }
   // Timers of the stand-ins may still run.

@@ -1,5 +1,5 @@
 // Finds the buttons that a finger cannot reach because the system covers them.
-import { childrenOf, FIELD, isWindow, SIZE } from './layout.mjs'
+import { childrenOf, FIELD, isWindow, SIZE, shiftOf } from './layout.mjs'
 
 const INK = /^RCTText$|ImageView|SvgView/
 /** Heights of texts are estimates. */
@@ -11,7 +11,7 @@ const topOf = ({ family }) => family.place?.y ?? 0
 const endOf = ({ family }) => topOf({ family }) + (family.place?.height ?? 0)
 
 /** The screen on top, and the dialogs over it. */
-function front(root) {
+export function front(root) {
   const views = all(root)
   return [views.findLast(({ view }) => view === 'RNSScreen') ?? root, ...views.filter(isWindow)]
 }
@@ -28,11 +28,15 @@ function buttonsIn(node, scroll = 0) {
   return childrenOf(node).flatMap(child => buttonsIn(child, scroll + scrollOf(node)))
 }
 
-function nameOf(button) {
-  const parts = within(button)
-  const label = parts.find(({ props }) => props.accessibilityLabel)?.props.accessibilityLabel
-  return label ?? parts.map(({ props }) => props.text ?? '').join('')
-}
+export const hasPicture = view => within(view).some(({ view }) => /ImageView|SvgView/.test(view))
+
+export const textOf = view =>
+  within(view)
+    .map(({ view, props }) => (view === 'RCTRawText' ? props.text : ''))
+    .join('')
+
+const nameOf = button =>
+  within(button).find(({ props }) => props.accessibilityLabel)?.props.accessibilityLabel ?? textOf(button)
 
 const coveredIn = (view, top, bottom) =>
   buttonsIn(view)
@@ -52,8 +56,11 @@ export const canType = root => front(root).some(hasField)
 /** The names of the buttons that stay under the system's bars, however far they are scrolled. */
 export const coveredByBars = (root, { top, bottom }) => front(root).flatMap(view => coveredIn(view, top, bottom))
 
+/** Some forms rise by themselves, and leave their foot under the keyboard. */
+const rises = view => within(view).some(part => shiftOf(part, 'Y') < 0 && hasField(part))
+
 /** The same for a keyboard of this height, where there is something to type. */
 export const coveredByKeyboard = (root, height) =>
   front(root)
-    .filter(hasField)
+    .filter(view => hasField(view) && !rises(view))
     .flatMap(view => coveredIn(view, 0, height))

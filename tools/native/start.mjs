@@ -1,7 +1,9 @@
 // Starts a native bundle in Node.js, against a stand-in for the native side. Finds what only a phone would stumble over, and
 // tells how much code a start takes: a module of the bundle runs when it is first used.
 import { newDisplay } from './display.mjs'
+import { newContext } from './engine.mjs'
 import { SIZE } from './layout.mjs'
+import { illegible } from './legible.mjs'
 import { canType, coveredByBars, coveredByKeyboard } from './reach.mjs'
 
 /** How long the first screen may take, in ms. */
@@ -15,19 +17,22 @@ const LOOK_MS = 20
 const KEYBOARD = 290
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 
+const IDLE = { didTimeout: false, timeRemaining: () => 50 }
+
 const nothing = () => {}
-const screen = { ...SIZE, scale: 3, fontScale: 1 }
 const constants = {
-  Dimensions: { window: screen, screen },
   reactNativeVersion: {},
   initialAppState: 'active',
   Version: 34,
   osVersion: '18.0',
 }
 
-/** Has every method that it is asked for; most do nothing. */
+/** Has every method that it is asked for, unless that is given as undefined; most do nothing. */
 const nativeModule = (own = {}) =>
-  new Proxy({ getConstants: () => constants, ...own }, { get: (methods, name) => methods[name] ?? nothing })
+  new Proxy(
+    { getConstants: () => constants, ...own },
+    { get: (methods, name) => (name in methods ? methods[name] : nothing) },
+  )
 
 const links = nativeModule({
   getInitialURL: async () => null,
@@ -54,6 +59,21 @@ const newScheduler = later =>
       task.work = undefined
     },
   })
+
+/** Tells when an animation has ended, and at what value. It plays no frames, so each takes a ms alone. */
+function newAnimations(later) {
+  const running = new Map()
+  return nativeModule({
+    startAnimatingNode(id, _node, { frames = [], toValue, iterations }, done) {
+      const end = () => done({ finished: true, value: toValue })
+      const isEndless = iterations === -1
+      if (!isEndless) running.set(id, later(end, frames.length))
+    },
+    stopAnimation: id => clearTimeout(running.get(id)),
+    // Android would hand all of them over at once.
+    queueAndExecuteBatchedOperations: undefined,
+  })
+}
 
 /** Describes every view of the host that it is asked for. */
 const newViews = () =>
@@ -119,7 +139,10 @@ const silentHost = {
  * Runs a `vm.Script` until its screen stands; gives its faults. For `host`, see simulator/native.ts. `insets` is what the
  * bars of the system cover. With `needsReach`, neither they nor the keyboard may cover a button.
  */
-export async function startBundle(script, { host = silentHost, insets = NO_INSETS, needsReach, onModule } = {}) {
+export async function startBundle(
+  script,
+  { host = silentHost, insets = NO_INSETS, fontScale = 1, needsReach, onModule } = {},
+) {
   const faults = []
   const fail = error => faults.push(error?.stack ?? String(error))
   const timers = new Set()
@@ -157,9 +180,16 @@ export async function startBundle(script, { host = silentHost, insets = NO_INSET
   }
 
   const metrics = { frame: { x: 0, y: 0, ...SIZE }, insets }
-  const display = newDisplay({ later, onChange: stir, metrics })
+  const display = newDisplay({ later, onChange: stir, metrics, fontScale })
+  const animations = newAnimations(later)
+  const screen = { ...SIZE, scale: 3, fontScale }
   const modules = {
     NativeMicrotasksCxx: nativeModule({ queueMicrotask: work => queueMicrotask(guarded(work)) }),
+    NativeIdleCallbacksCxx: nativeModule({ requestIdleCallback: work => later(() => work(IDLE)) }),
+    // The layout here is React's, so React has to draw again where an animation has ended.
+    NativeReactNativeFeatureFlagsCxx: nativeModule({ cxxNativeAnimatedEnabled: () => false }),
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     NativeDOMCxx: nativeModule(display.measures),
     ExceptionsManager: nativeModule({ reportException: ({ message }) => fail(message) }),
     Networking: newNetwork(answer, emit),
@@ -174,11 +204,13 @@ export async function startBundle(script, { host = silentHost, insets = NO_INSET
     IntentAndroid: links,
     LinkingManager: links,
     HotUpdater: null,
+    DeviceInfo: nativeModule({ getConstants: () => ({ Dimensions: { window: screen, screen } }) }),
     ...host.modules,
   }
   const phone = {
     console: nativeModule({ error: fail }),
     performance,
+    TextEncoder,
     atob,
     btoa,
     setTimeout: later,
@@ -205,7 +237,7 @@ export async function startBundle(script, { host = silentHost, insets = NO_INSET
 
   process.on('unhandledRejection', fail)
   guarded(() => {
-    script.runInNewContext(phone)
+    script.runInContext(newContext(phone, fail))
     const registry = callable.AppRegistry()
     // The layer keeps uncaught errors from the host; here they count.
     phone.ErrorUtils.setGlobalHandler(fail)
@@ -220,6 +252,7 @@ export async function startBundle(script, { host = silentHost, insets = NO_INSET
     }
   }
   await untilItStands()
+  if (!faults.length) illegible(display.laidOut()).forEach(fail)
   if (needsReach && !faults.length) {
     for (const name of coveredByBars(display.laidOut(), insets)) fail(`A bar of the system covers "${name}"`)
   }
