@@ -17,6 +17,7 @@ import type { RequestConfig, ResponseEnvelope } from './types'
 import { isUnseen, noteUnseen } from './unseen'
 
 export { explainTimeout, failureOf } from './failure'
+export { numbersIn } from './numbers'
 export { dataOf, dataOr, withoutNulls } from './replies'
 export { signedHeaders, withBlackBox } from './signature'
 export { isUntold, markTold, TRY_AGAIN, toastFailure } from './toasts'

@@ -1,5 +1,6 @@
 import type { FundEntry, RankingType } from 'app/components/funds'
 import type { LevelCheck, PlanBody, PlanParams, PlanReply } from 'app/components/savings'
+import { withNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 
@@ -9,9 +10,9 @@ import type { Json } from 'app/utils'
 // `dailyIncomeHistoryList`.
 
 export const get = <T>(url: string, params?: object, hideErrorToast = false) =>
-  pageRequest<T>({ url, params, hideErrorToast })
+  pageRequest<T>({ url, params, hideErrorToast }).then(withNumbers)
 export const post = <T>(url: string, data: object, hideErrorToast = false) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast })
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast }).then(withNumbers)
 
 /** The caller decides what the member hears of a refusal. */
 export const QUIET = true
@@ -152,12 +153,13 @@ export interface PurchaseConfig {
 export const getProductBeforeOrder = (type: 1 | 2) =>
   get<PurchaseConfig>('/api/finance-fund-product/v1/order/getProductBeforeOrder', { type })
 
+export interface RiskReminder {
+  showContent?: boolean
+  riskRemindContent?: string
+}
+
 export const riskRemind = (fundId: FundId) =>
-  get<{ showContent?: boolean; riskRemindContent?: string }>(
-    '/api/finance-fund-product/v1/fund/riskRemind',
-    { fundId },
-    QUIET,
-  )
+  get<RiskReminder>('/api/finance-fund-product/v1/fund/riskRemind', { fundId }, QUIET)
 
 type Purchase = { fundId: FundId; amount: number }
 

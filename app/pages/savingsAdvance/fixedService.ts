@@ -1,3 +1,4 @@
+import { withNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type {
   AdvanceOrder,
@@ -13,8 +14,8 @@ import type {
 const QUIET = { hideErrorToast: true }
 
 const get = <T>(url: string, params?: object, flags?: object) =>
-  pageRequest<T>({ url, method: 'get', params, ...flags })
-const post = <T>(url: string, data: object) => pageRequest<T>({ url, method: 'post', data, ...QUIET })
+  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withNumbers)
+const post = <T>(url: string, data: object) => pageRequest<T>({ url, method: 'post', data, ...QUIET }).then(withNumbers)
 
 export const FIXED_DISBURSAL_API = '/api/finance-saving-product/fixed/advance/disburseOrderDetail'
 export const FIXED_REPAYMENT_API = '/api/finance-saving-product/fixed/advance/repayOrderDetail'

@@ -1,3 +1,4 @@
+import { withNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { AdvanceRecord, FeeQuote } from './types'
 
@@ -12,7 +13,7 @@ export const getTargetDailyInterest = (tsId: string, amount: string) =>
     url: '/api/finance-saving-product/v1/targetAdvance/dailyInterest',
     params: { tsId, amount },
     hideErrorToast: true,
-  })
+  }).then(withNumbers)
 
 export const getTargetAdvanceDetail = (params: { advanceNo: string }) =>
-  pageRequest<AdvanceRecord>({ url: '/api/finance-saving-product/v1/targetAdvance/detail', params })
+  pageRequest<AdvanceRecord>({ url: '/api/finance-saving-product/v1/targetAdvance/detail', params }).then(withNumbers)

@@ -1,3 +1,4 @@
+import { withNumbers } from 'app/components/savings/numbers'
 import { pageRequest } from 'app/request'
 import type { Json } from 'app/utils'
 import type {
@@ -18,8 +19,9 @@ import type {
 } from './types'
 
 const get = <T>(url: string, params?: object, flags?: object) =>
-  pageRequest<T>({ url, method: 'get', params, ...flags })
-const post = <T>(url: string, data: object, flags?: object) => pageRequest<T>({ url, method: 'post', data, ...flags })
+  pageRequest<T>({ url, method: 'get', params, ...flags }).then(withNumbers)
+const post = <T>(url: string, data: object, flags?: object) =>
+  pageRequest<T>({ url, method: 'post', data, ...flags }).then(withNumbers)
 
 /** The caller tells of a refusal. */
 const QUIET = { hideErrorToast: true }

@@ -6,6 +6,7 @@ import { Box, IconCustomerService, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { ADBanner } from '../../ads'
+import { withNumbers } from '../numbers'
 import { type PageLoad, SavingsPage } from '../SavingsPage'
 import type { MFTransResultModel } from './model'
 import { ResultButtons, ResultHeader, ResultRows } from './parts'
@@ -25,7 +26,8 @@ export function useTransResult<Model extends MFTransResultModel, Data = never>(
   { onRead, onFailure }: ReadEvents<Model> = {},
 ) {
   const { orderId, request_api: url, request_params: params } = obtain()
-  const { data, ...load } = useLoad(() => pageRequest<Data>({ url, method: 'get', params }).then(dataOf), {
+  const read = () => pageRequest<Data>({ url, method: 'get', params }).then(withNumbers).then(dataOf)
+  const { data, ...load } = useLoad(read, {
     key: [url, params],
     enabled: !!orderId && !!url,
     onData: record => onRead?.(obtain(record)),

@@ -1,3 +1,5 @@
+import { numbersIn } from 'app/request'
+
 /** The codes that screens compare. Others, such as "jumpType" and "transType", are texts by their nature. */
 const CODES = [
   ...['accountType', 'canBorrowAccountType', 'productSubId', 'productSubIdList', 'loanType', 'feeType', 'sceneType'],
@@ -9,20 +11,14 @@ const CODES = [
   ...['reductionWay', 'discountType', 'earlyDeductType', 'outstandingBillCount'],
 ]
 
-/** Amounts, rates and spans of time, by how their names end. */
+/** Amounts, rates and spans of time, by the last word of their names: a "birthday" is none. */
 const FIGURE =
-  /(amount|amt|sum|fee|duty|penalty|interest|principal|quota|balance|limit|ratio|rate|days?|term|termSpan|nominaValue)$/i
+  /(Amount|Amt|Sum|Fee|Duty|Penalty|Interest|Principal|Quota|Balance|Limit|Ratio|Rate|Days?|Perday|Term|TermSpan|NominaValue)$/
 
-const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text))
+const isFigure = (field: string) => FIGURE.test(field.charAt(0).toUpperCase() + field.slice(1))
 
 /**
  * A copy of a loan's reply in which codes and figures are numbers, also where they came as texts. Every reply goes
  * through here once, so that no screen has to.
  */
-export function withNumbers<T>(value: T, name = ''): T {
-  if (typeof value === 'string')
-    return (isNumeric(value) && (CODES.includes(name) || FIGURE.test(name)) ? Number(value) : value) as T
-  if (Array.isArray(value)) return value.map(entry => withNumbers(entry, name)) as T
-  if (typeof value !== 'object' || value === null) return value
-  return Object.fromEntries(Object.entries(value).map(([field, held]) => [field, withNumbers(held, field)])) as T
-}
+export const withNumbers = numbersIn(field => CODES.includes(field) || isFigure(field))
