@@ -1,6 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { useOnReturn } from 'app/bridge/notices'
 import { useLoad } from 'app/request'
 import { getAmountWithCurrency, numberFont } from 'app/utils'
 import { Box, Flex, IconRight, LinearGradient, px, Text, useTheme } from 'design-kit'
@@ -22,18 +21,14 @@ export function FundTopProductsPage({ entry, navigation }: FundTopProductsPagePr
   const { colors, theme } = useTheme()
   const [chosen, setChosen] = useState(0)
   const isViewLogged = useRef(false)
-  const { data, hasFailed, reload, refresh } = useLoad(
-    async () => (await getListRankingListTypeWithFund({ entry })).data,
-    {
-      onData: products => {
-        if (!products?.rankingListTypeList?.length || isViewLogged.current) return
-        isViewLogged.current = true
-        logScreenView('MutualFunds_TopProduct_View', 'evetType')
-      },
+  const { data, hasFailed, reload } = useLoad(async () => (await getListRankingListTypeWithFund({ entry })).data, {
+    keepsFresh: true,
+    onData: products => {
+      if (!products?.rankingListTypeList?.length || isViewLogged.current) return
+      isViewLogged.current = true
+      logScreenView('MutualFunds_TopProduct_View', 'evetType')
     },
-  )
-  // Only the savings home shows the holdings, which a purchase from here changes.
-  useOnReturn(navigation, () => entry === 'savingHome' && refresh())
+  })
   if (hasFailed && entry === 'fundhome') return <LoadFailed onRetry={reload} style={styles.failed} />
   if (!data) return null
 

@@ -1,4 +1,5 @@
-import { nn_num, useOnRefocus } from 'app/utils'
+import { useOnComeBack } from 'app/bridge'
+import { nn_num } from 'app/utils'
 import { palette, useTheme } from 'design-kit'
 import { useState } from 'react'
 
@@ -42,7 +43,7 @@ const writeEye = (isOpenEye: boolean) => Object.assign(MFFundHander.shared(), { 
 /** The shared switch, read again on each return to the screen. */
 export function useEyeSwitch() {
   const [isOpenEye, setIsOpenEye] = useState(readEye)
-  useOnRefocus(() => setIsOpenEye(readEye()))
+  useOnComeBack(() => setIsOpenEye(readEye()))
   return {
     isOpenEye,
     toggle() {

@@ -1,6 +1,5 @@
-import type { PageLoad } from 'app/components/savings'
+import { useOnComeBack } from 'app/bridge'
 import { useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { useEffect, useRef } from 'react'
 
 /** A load that keeps the answer to each key, also one that came late, and shows that of the present key alone. */
@@ -15,18 +14,11 @@ export function useKeptLoad<Data>(key: string | number | undefined, ask: () => P
   return useLoad(askOnce, { key, enabled })
 }
 
-/** For a page that can do without neither. */
-export const bothOf = (...loads: [PageLoad, PageLoad]): PageLoad => ({
-  isLoading: loads.some(({ isLoading }) => isLoading),
-  hasFailed: loads.some(({ hasFailed }) => hasFailed),
-  reload: () => Promise.all(loads.map(load => load.hasFailed && load.reload())),
-})
-
-/** The analytics of the portfolio count the opening and each focus, the first one too. */
+/** The analytics of the portfolio count the opening twice, and each return once. */
 export function usePortfolioView(logView: () => void) {
   useEffect(() => {
     logView()
     logView()
   }, [])
-  useOnRefocus(logView)
+  useOnComeBack(logView)
 }

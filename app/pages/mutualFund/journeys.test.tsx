@@ -36,6 +36,31 @@ test('a purchase is ordered once, paid at the checkout, and its result leads pas
 })
 
 test.each([
+  ['running', ''],
+  ['refused', '20,000'],
+])('after an order that is %s, the back key finds the amount "%s"', async (outcome, value) => {
+  await openPage('FundPurchase', {}, { example: 'default' })
+  await type('Amount to invest', '20000')
+  await press('Purchase')
+  await host.answer(outcome)
+  await shown('Complete')
+  await host.back()
+  await expect.poll(() => screen.queryByText('Complete')).toBeNull()
+  await expect.poll(() => screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe(value)
+})
+
+test.each(['order/getProductBeforeOrder', 'fund/riskRemind'])('nothing is bought while %s is not known', async path => {
+  Object.assign(network, { mode: 'offline', only: api(path) })
+  await openPage('FundPurchase', {}, { example: 'riskReminder' })
+  const retry = await shown('Retry')
+  expect(screen.queryByText('Purchase')).toBeNull()
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await shown('Risk Reminder')
+  await shown('Purchase')
+})
+
+test.each([
   ['default', '600000', 'Upgrade Portfolio Account'],
   ['lowVersion', '5000', /update your Kovalo app/],
   ['closed', '5000', /Please check back later/],
@@ -67,7 +92,7 @@ test('a redemption asks to stay, then for the PIN, and takes the units', async (
     { units: '12.5', receiveAccountTyp: 40, isJoinRanking: false },
   ])
   expect(holdingOf(fundOf('AGF')).units).toBe(5003.1493)
-  await expect.poll(() => screen.queryByText('Join Now')).toBeNull()
+  await expect.poll(() => screen.queryByTestId('sheet-background')).toBeNull()
   await host.back()
   await shown('Available units: 5,003.1493')
 })
@@ -108,6 +133,17 @@ test('cash on hold that meets the daily limit leads to the upgrade', async () =>
   await host.answer()
   await press('Upgrade')
   await shown('Emergency Contact')
+})
+
+test('a payout that opens a Tillora account asks for its terms', async () => {
+  await openPage('FundWithdrawOnHold', {}, { example: 'tilloraNewcomer' })
+  await shown(/Terms and Conditions for Tillora/)
+  await type(/Amount to withdraw/, '1500')
+  await press('Confirm')
+  expect(host.toasts).toEqual(['Please Accept Terms and Conditions'])
+  fireEvent.click(screen.getByRole('checkbox'))
+  await press('Confirm')
+  await expect.poll(() => host.showing?.kind).toBe('pin')
 })
 
 test('after a payout whose reply was lost, the page says what is left', async () => {

@@ -1,14 +1,20 @@
 import type { Navigation } from 'app/bridge'
 import { colorForNum, type DisplayPair } from 'app/components/funds'
-import { amountFmt, numberFmt, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
+import { amountFmt, nn_num, numberFmt, ok_any, ok_int, ok_num, ok_str, pxToDp, rateFmt, VXModel } from 'app/utils'
 import dayjs from 'dayjs'
 import { FUND_CLOSED, FundType } from './constants'
 
 // Amounts and unit prices are minor units. A pair whose name ends in `_dark` has a white zero.
 
-const amountPair = (amount: number, isDark = false): DisplayPair => ({
-  text: amountFmt(amount, true),
-  color: colorForNum(amount, false, isDark),
+/** For figures as they came: one that was not sent is no 0. */
+const textOf = (figure: unknown, write: (figure: number) => string) =>
+  figure === undefined ? '--' : write(nn_num(figure))
+
+const amountText = (figure: unknown) => textOf(figure, amount => amountFmt(amount))
+
+const amountPair = (figure: unknown, isDark = false): DisplayPair => ({
+  text: textOf(figure, amount => amountFmt(amount, true)),
+  color: colorForNum(figure, false, isDark),
 })
 
 const stackOf = (model: VXModel) => model.navigation as Navigation | undefined
@@ -74,10 +80,11 @@ export class MFFundAccountModel extends VXModel {
   totalReturnRate = ok_num(this.data, 'totalReturnRate')
   incomeUpdateContent = ok_str(this.data, 'incomeUpdateContent')
 
-  yday_kv = amountPair(this.ydayReturn)
-  yday_kv_dark = amountPair(this.ydayReturn, true)
+  hold_text = amountText(this.data.holdingAmount)
+  yday_kv = amountPair(this.data.yesterdayReturn)
+  yday_kv_dark = amountPair(this.data.yesterdayReturn, true)
   total_kv = {
-    ...amountPair(this.totalReturn),
+    ...amountPair(this.data.totalReturn),
     fs: sizeFor(amountFmt(this.totalReturn, true), [
       [14, 10],
       [10, 11],
@@ -104,11 +111,13 @@ export class MFHoldRoughDetailModel extends VXModel {
   yesterdayReturnAmount = ok_num(this.data, 'yesterdayReturnAmount')
   quarterlyDividendAmount = ok_num(this.data, 'quarterlyDividendAmount')
 
-  private middle = this.fundType === FundType.UnitPriced ? this.yesterdayReturnAmount : this.quarterlyDividendAmount
+  amount_text = amountText(this.data.amount)
+  private middle =
+    this.data[this.fundType === FundType.UnitPriced ? 'yesterdayReturnAmount' : 'quarterlyDividendAmount']
   middle_kv = amountPair(this.middle)
   middle_kv_dark = amountPair(this.middle, true)
-  return_kv = amountPair(this.totalReturn)
-  return_kv_dark = amountPair(this.totalReturn, true)
+  return_kv = amountPair(this.data.totalReturn)
+  return_kv_dark = amountPair(this.data.totalReturn, true)
   rate_kv = ratePair(this.returnRate)
 
   on_jump = () => stackOf(this)?.navigate('MutualFundHoldDetail', { fundId: this.fundId, fundName: this.fundName })
@@ -139,10 +148,13 @@ export class MFHoldDetailModel extends VXModel {
   yesterdayReturnDesc = ok_str(this.data, 'quarterlyReturnDesc')
   activeReturnDesc = ok_str(this.data, 'totalReturnDesc')
 
+  hold_text = amountText(this.data.holdingAmount)
   firstReturn = this.fundType === FundType.Income ? this.quarterlyDividendAmount : this.ydayReturn
-  yday_kv = amountPair(this.firstReturn)
+  yday_kv = amountPair(
+    this.data[this.fundType === FundType.Income ? 'quarterlyDividendAmount' : 'yesterdayReturnAmount'],
+  )
   total_kv = {
-    ...amountPair(this.totalReturn),
+    ...amountPair(this.data.totalReturnAmount),
     fs: sizeFor(amountFmt(this.totalReturn, true), [
       [23, 10],
       [20, 11],
@@ -152,19 +164,19 @@ export class MFHoldDetailModel extends VXModel {
   unit_kvs = [
     {
       title: 'Purchased Units',
-      value: numberFmt(this.units, 4),
+      value: textOf(this.data.holdingUnits, units => numberFmt(units, 4)),
       secValue: ' ',
       remark: 'Transactions in processing are excluded.',
     },
     {
       title: 'Cost Per Unit',
-      value: numberFmt(this.unitCost / 100, 4),
+      value: textOf(this.data.costPerUnit, cost => numberFmt(cost / 100, 4)),
       secValue: ' ',
       remark: 'Cost Per Unit = Total price paid / Total units owned',
     },
     {
       title: 'Sell Price',
-      value: numberFmt(this.unitPrice / 100, 4),
+      value: textOf(this.data.price, price => numberFmt(price / 100, 4)),
       secValue: this.lastDate ? dayjs(this.lastDate).format('MMM. DD, YYYY') : ' ',
       remark: 'Unit Price is generally updated at 10am',
     },

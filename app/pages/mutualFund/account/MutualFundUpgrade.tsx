@@ -3,7 +3,7 @@ import type { Navigation } from 'app/bridge'
 import { CachedImageView, ResultPicture } from 'app/components'
 import { FigureRow, FormCard, SectionTitle } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, useOnRefocus } from 'app/utils'
+import { amountFmt } from 'app/utils'
 import { Box, Flex, IconRight, px, Text, useTheme } from 'design-kit'
 import { Pressable, StyleSheet } from 'react-native'
 import { GoPill } from '../components/notices'
@@ -17,9 +17,8 @@ interface Props {
 }
 
 export default function MutualFundUpgrade({ navigation }: Props) {
-  const load = useLoad(() => getInvestmentUpgrade().then(dataOf))
+  const load = useLoad(() => getInvestmentUpgrade().then(dataOf), { keepsFresh: true })
   const { levelTaskList = [], singleLimitAmount, maxLimitAmount, upgradeFinish: isFinished = false } = load.data ?? {}
-  useOnRefocus(load.refresh)
 
   function open({ taskType, status, rejectReason }: UpgradeTask) {
     const mode = status || rejectReason ? 1 : 0

@@ -1,4 +1,4 @@
-import { TermsLink } from 'app/components/savings'
+import { TermsLink, TILLORA_TERMS } from 'app/components/savings'
 import { FUND_TERMS } from '../constants'
 
 /** The sentence of a `TermsBox`. A payout that opens a Tillora account names its terms too. */
@@ -9,7 +9,7 @@ export const FundTerms = ({ withTillora }: { withTillora?: boolean }) => (
     {withTillora && (
       <>
         and
-        <TermsLink link="/h5/conditions/ng/tillora?showTitle=true" linkDescribe=" Terms and Conditions for Tillora " />
+        <TermsLink link={TILLORA_TERMS} linkDescribe=" Terms and Conditions for Tillora " />
       </>
     )}
   </>

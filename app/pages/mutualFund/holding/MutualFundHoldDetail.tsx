@@ -1,9 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, LoadFailed } from 'app/components'
 import { DayIncomeRow, dayIncomesOf } from 'app/components/funds'
 import { ArrowLink, FormCard, SavingsPage, SectionTitle } from 'app/components/savings'
 import { dataOf, dataOr, useLoad, usePagedRows } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import { logFundClick, logFundView } from '../analytics'
 import { FundMarquee, marqueeOf } from '../components/ads'
@@ -24,7 +23,7 @@ interface Props {
 
 export default function MutualFundHoldDetail({ navigation, route }: Props) {
   const { fundId, fundName: openedName } = fundOf(route.params)
-  const ofFund = { key: fundId, enabled: !!fundId }
+  const ofFund = { key: fundId, enabled: !!fundId, keepsFresh: true }
   const load = useLoad(() => myHoldingFundDetail(fundId).then(dataOr({})), ofFund)
   const reminder = useLoad(() => getLossEducationReminder({ source: 0, fundId }).then(dataOf), ofFund)
   const incomes = usePagedRows(
@@ -39,7 +38,6 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
   const days = dayIncomesOf(incomes.rows)
 
   usePortfolioView(() => logFundView('Mutualfunds_MyPortfolio_Detail', openedName))
-  useOnRefocus(load.refresh)
 
   const logged = (element: string, open: () => void) => () => {
     logFundClick(element, fundName)
@@ -120,7 +118,11 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
               marginHorizontal="spacingX8"
               marginBottom="spacingX8"
             >
-              <ListEnd list={incomes} text="- End -" />
+              {incomes.hasFailed ? (
+                <LoadFailed onRetry={incomes.reload} style={{ marginVertical: px(24) }} />
+              ) : (
+                <ListEnd list={incomes} text="- End -" />
+              )}
             </Box>
           }
         />

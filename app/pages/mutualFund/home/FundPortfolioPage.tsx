@@ -1,9 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage, LoadFailed } from 'app/components'
+import { EmptyPage, together, WhenRead } from 'app/components'
 import { FormCard, SectionTitle } from 'app/components/savings'
 import { useLoad } from 'app/request'
-import { amountFmt, useOnRefocus } from 'app/utils'
-import { Box, Flex, type GlyphName, IconFont, IconRight, Loading, px, Text, useTheme } from 'design-kit'
+import { Box, Flex, type GlyphName, IconFont, IconRight, px, Text, useTheme } from 'design-kit'
 import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
 import { logFundView } from '../analytics'
 import { TitledFigure } from '../components/figures'
@@ -23,54 +22,46 @@ interface FundPortfolioPageProps {
 }
 
 export function FundPortfolioPage({ style, navigation, topEarners }: FundPortfolioPageProps) {
-  const account = useLoad(async () => MFFundAccountModel.init((await getFundAccount()).data ?? {}))
-  const holdings = useLoad(async () =>
-    ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
+  const account = useLoad(async () => MFFundAccountModel.init((await getFundAccount()).data ?? {}), {
+    keepsFresh: true,
+  })
+  const holdings = useLoad(
+    async () => ((await myHoldingFundList()).data ?? []).map(record => MFHoldRoughDetailModel.init(record, navigation)),
+    { keepsFresh: true },
   )
 
   usePortfolioView(() => logFundView('Mutualfunds_market', 'My Porfolio', 'event_type'))
-  useOnRefocus(() => Promise.all([account.refresh(), holdings.refresh()]))
 
-  if (account.isLoading || holdings.isLoading) {
-    return (
-      <Box flex={1} alignItems="center" justifyContent="center" style={style}>
-        <Loading />
-      </Box>
-    )
-  }
-  if (!account.data || !holdings.data) {
-    return (
-      <Box flex={1} style={style}>
-        <LoadFailed onRetry={() => Promise.all([account.reload(), holdings.reload()])} />
-      </Box>
-    )
-  }
   return (
-    <ScrollView style={style} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-      <AccountCard account={account.data} navigation={navigation} />
-      <FormCard flexDirection="row" alignItems="center" paddingHorizontal="spacingNull">
-        <Entry
-          icon="TransactionHistory"
-          title="Transaction History"
-          onPress={() => navigation.navigate('MutualFundTransHistoryList')}
-        />
-        <Box width={1} height={px(37)} backgroundColor="colorSeparateLine" />
-        <Entry
-          icon="Assets"
-          title="Auto-Investment Plan"
-          onPress={() => navigation.navigate('AutomaticInvestManage')}
-        />
-      </FormCard>
-      <MyTopEarners navigation={navigation} items={topEarners} />
-      <Box marginTop="spacingX9">
-        <SectionTitle>My Portfolio</SectionTitle>
-      </Box>
-      {holdings.data.map((holding, index) => (
-        <HoldingRow key={holding.fundId || index} holding={holding} />
-      ))}
-      {holdings.data.length === 0 && <EmptyPage title="No Fund Purchased Yet" containerStype={styles.empty} />}
-      <ProviderFooter />
-    </ScrollView>
+    <WhenRead load={together(account, holdings)} style={[styles.fill, style]}>
+      {([account, holdings]) => (
+        <ScrollView style={style} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+          <AccountCard account={account} navigation={navigation} />
+          <FormCard flexDirection="row" alignItems="center" paddingHorizontal="spacingNull">
+            <Entry
+              icon="TransactionHistory"
+              title="Transaction History"
+              onPress={() => navigation.navigate('MutualFundTransHistoryList')}
+            />
+            <Box width={1} height={px(37)} backgroundColor="colorSeparateLine" />
+            <Entry
+              icon="Assets"
+              title="Auto-Investment Plan"
+              onPress={() => navigation.navigate('AutomaticInvestManage')}
+            />
+          </FormCard>
+          <MyTopEarners navigation={navigation} items={topEarners} />
+          <Box marginTop="spacingX9">
+            <SectionTitle>My Portfolio</SectionTitle>
+          </Box>
+          {holdings.map((holding, index) => (
+            <HoldingRow key={holding.fundId || index} holding={holding} />
+          ))}
+          {holdings.length === 0 && <EmptyPage title="No Fund Purchased Yet" containerStype={styles.empty} />}
+          <ProviderFooter />
+        </ScrollView>
+      )}
+    </WhenRead>
   )
 }
 
@@ -99,7 +90,7 @@ function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
           <IconRight size={px(16)} color={colors.colorTextAssist} />
         </Flex>
         <Flex justifyContent="space-between" alignItems="flex-start">
-          <TitledFigure title="Amount" text={amountFmt(holding.amount)} fs={px(12)} />
+          <TitledFigure title="Amount" text={holding.amount_text} fs={px(12)} />
           <TitledFigure
             title={holding.fundType === FundType.UnitPriced ? 'Yesterday’s Return' : 'Quarterly Dividend'}
             {...(isDark ? holding.middle_kv_dark : holding.middle_kv)}
@@ -127,6 +118,7 @@ function HoldingRow({ holding }: { holding: MFHoldRoughDetailModel }) {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   column: { paddingHorizontal: px(16), paddingBottom: px(10) },
   entry: { flex: 1, alignItems: 'center', gap: px(3) },
   empty: { flex: undefined, paddingTop: px(30) },

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { GradientText, NavigatorBar } from 'app/components'
 import { SavingsStatusBar } from 'app/components/savings'
-import { boldFont, isIOS, useOnRefocus, usePause, useScreenWidth } from 'app/utils'
+import { boldFont, isIOS, usePause, useScreenWidth } from 'app/utils'
 import { Box, Flex, IconFont, IconMenu, LinearGradient, Modal, Popover, px, Text, useTheme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -40,7 +40,6 @@ export default function FundLeaderboard({ navigation }: { navigation: Navigation
     void showAuthorizedGuideIfNeeded(!isJoined && !hasRead.current)
     hasRead.current = true
   })
-  useOnRefocus(state.refresh)
 
   async function updateAuthorize(join: boolean) {
     setIsGuideShown(false)

@@ -5,7 +5,6 @@ import { Agreement, ResultPicture } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { fromJson, is_obj, isToday, ok_num, useOneAtATime } from 'app/utils'
 import { Modal } from 'design-kit'
-import { useReducer } from 'react'
 import { getIsJoinRanking, joinRanking } from './service'
 
 /** Joins or leaves. Rejects when that fails. */
@@ -23,22 +22,22 @@ export async function authorizeRanking(join: boolean) {
 /** Whether the member has joined: `state.data`, which is missing while that is not known. */
 export function useJoinState(onRead?: (isJoined: boolean) => void) {
   const { run } = useOneAtATime()
-  // A change whose reply was lost may have been made all the same: what was read before it no longer holds.
-  const [failures, countFailure] = useReducer((count: number) => count + 1, 0)
   const state = useLoad(async () => (await getIsJoinRanking()).data?.joinRanking === 1, {
-    key: failures,
+    keepsFresh: true,
     onData: onRead,
   })
 
   /** True once it is done. */
   const change = (join: boolean) =>
     run(async () => {
+      state.doubt()
       await authorizeRanking(join)
       state.setData(join)
       return true
     }).catch(error => {
       toastFailure(error)
-      countFailure()
+      // A change whose reply was lost may have been made all the same.
+      void state.reload()
     })
 
   return { state, change }

@@ -41,6 +41,7 @@ export default function AutomaticInvestManage({ navigation }: { navigation: Navi
   function change(plan: FundPlan) {
     const isRestart = plan.status === CANCELLED
     logFundClick(isRestart ? 'AutoInvestManagement_Restart' : 'AutoInvestManagement_Edit', plan.fundName)
+    plans.doubt()
     const status = isRestart ? PlanOperation.Restart : PlanOperation.Edit
     navigation.navigate('AutomaticeInvestCreate', { ...plan, status })
   }

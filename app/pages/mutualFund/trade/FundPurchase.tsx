@@ -1,6 +1,7 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
+import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
+import { together } from 'app/components'
 import {
   AmountEntry,
   FigureRow,
@@ -11,19 +12,9 @@ import {
   SectionTitle,
   tellRefusal,
 } from 'app/components/savings'
-import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
-import {
-  amountFmt,
-  amountFormat,
-  decimalToCents,
-  isFastClick,
-  rateFmt,
-  useIsOpen,
-  useOneAtATime,
-  usePause,
-} from 'app/utils'
-import { Box, Modal } from 'design-kit'
+import { dataOf, dataOr, failureOf, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
+import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt, useIsOpen } from 'app/utils'
+import { Box, Button, Modal } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { DEFAULT_CASH_LEVEL, FUND_CLOSED_CODE, FUND_CLOSED_REMINDER, type FundParams, FundType } from '../constants'
@@ -33,9 +24,10 @@ import {
   getFundLastPrice,
   getProductBeforeOrder,
   purchaseCheckPreAuto,
+  type RiskReminder,
   riskRemind,
 } from '../service'
-import { ConfirmFoot } from './components/ConfirmFoot'
+import { ConfirmFoot, useFundConsent } from './components/ConfirmFoot'
 import { purchaseFee } from './model'
 import { checkAndShowPopup, needsWebCheckout, onCashierPay, openWebCheckout } from './purchaseSteps'
 
@@ -45,38 +37,47 @@ function tellFailure(error: unknown) {
   else tellRefusal(error, TRY_AGAIN)
 }
 
+/** Without data there is nothing to remind of; a refusal that is meant as one says no more. */
+const readReminder = (fundId?: string): Promise<RiskReminder> =>
+  riskRemind(fundId).then(dataOr({}), error => (isVerdict(error) ? {} : Promise.reject(error)))
+
 const priceText = (price?: number) => (price === undefined ? '' : `₦${amountFormat(price, 4)}`)
 
-export default function FundPurchase({
-  navigation,
-  route,
-}: {
+interface Props {
   navigation: Navigation
   route: { params?: FundParams }
-}) {
-  const { fundId, fundName } = fundOf(route.params)
-  const { run, isRunning } = useOneAtATime()
-  const isOpen = useIsOpen()
-  const pause = usePause()
-  const [typed, setTyped] = useState('')
-  const [isAccepted, setIsAccepted] = useState(true)
-  const [wasTried, setWasTried] = useState(false)
+}
 
-  const { data: prices } = useLoad(() => getFundLastPrice(fundId).then(dataOf))
-  const config = useLoad(() => getProductBeforeOrder(2).then(dataOf))
-  useLoad(() => riskRemind(fundId).then(dataOf), {
+/** Buys a fund. Nothing is ordered before its fee and its minimum are known, and its risk reminder could be shown. */
+export default function FundPurchase({ navigation, route }: Props) {
+  const { fundId, fundName } = fundOf(route.params)
+  const isOpen = useIsOpen()
+  const [typed, setTyped] = useState('')
+  const [wasTried, setWasTried] = useState(false)
+  const consent = useFundConsent()
+
+  const prices = useLoad(() => getFundLastPrice(fundId).then(dataOf), { keepsFresh: true })
+  const config = useLoad(() => getProductBeforeOrder(2).then(dataOf), { keepsFresh: true })
+  const reminder = useLoad(() => readReminder(fundId), {
     enabled: !!config.data,
     onData: ({ showContent, riskRemindContent }) => showContent && checkAndShowPopup(fundId, riskRemindContent),
   })
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.navigate('MutualFundTransResult', { transType: 'x6', orderId: orderNo }),
-  )
+  const { pay, isRunning } = useCheckout({
+    // Whoever has left the checkout without paying finds the form as it was.
+    onReturn: outcome => outcome && outcome !== 'failed' && empty(),
+    onResult: ({ orderNo }) => navigation.navigate('MutualFundTransResult', { transType: 'x6', orderId: orderNo }),
+  })
 
   const { cashLevel, fundConfig: { purchaseMinAmount: least, purchaseFeeRate } = {} } = config.data ?? {}
   const amount = decimalToCents(typed)
   const isEnough = amount >= (least || 1)
   const fee = purchaseFee(amount, config.data)
   const amountError = least ? `The minimum amount is ${amountFmt(least)}` : 'Please enter an amount'
+
+  function empty() {
+    setTyped('')
+    setWasTried(false)
+  }
 
   async function validateLevelOp() {
     const check = dataOf(await withPageLoading(() => purchaseCheckPreAuto({ fundId, amount })))
@@ -86,45 +87,46 @@ export default function FundPurchase({
   async function createTargetOp() {
     const isOnWeb = await needsWebCheckout()
     const { orderId, totalAmount } = dataOf(await withPageLoading(() => createPurchaseOrder({ fundId, amount })))
-    if (!orderId || !totalAmount) throw new Error('There is no order to pay')
-    if (!isOpen.current) return
-    if (isOnWeb) openWebCheckout(orderId, totalAmount)
-    else {
-      awaitOrder(orderId)
-      onCashierPay(orderId, totalAmount, fundName)
+    if (!totalAmount) throw new Error('There is no order to pay')
+    return {
+      orderNo: orderId,
+      open(orderNo: string) {
+        if (!isOnWeb) return onCashierPay(orderNo, totalAmount, fundName)
+        // That page tells no outcome: its order may be paid when the member is back.
+        empty()
+        openWebCheckout(orderNo, totalAmount)
+      },
     }
-    await pause(CHECKOUT_COMES)
   }
 
   function purchase() {
     setWasTried(true)
-    if (!isEnough) return
-    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
-    if (isFastClick()) return
+    if (!isEnough || !consent.check() || isFastClick()) return
     Keyboard.dismiss()
-    run(async () => (await validateLevelOp()) && createTargetOp()).catch(tellFailure)
+    pay(async () => ((await validateLevelOp()) ? createTargetOp() : undefined)).catch(tellFailure)
   }
 
   return (
     <SavingsPage
       navigation={navigation}
       title="Invest"
-      load={{ ...config, hasFailed: false }}
+      load={{ ...together(config, reminder), isLoading: config.isLoading }}
       bottomView={
         <ConfirmFoot
           title="Purchase"
-          isAccepted={isAccepted}
-          onAccept={setIsAccepted}
+          consent={consent}
+          disabled={reminder.isLoading}
           loading={isRunning}
           onPress={purchase}
         />
       }
     >
       {!!fundName && <SectionTitle>{fundName}</SectionTitle>}
-      {prices?.fundType === FundType.UnitPriced && (
+      {prices.hasFailed && <Button type="text" title="Loading failed. Retry" onPress={prices.reload} />}
+      {prices.data?.fundType === FundType.UnitPriced && (
         <FormCard paddingVertical="spacingX4">
-          <FigureRow label="Last Buy Price" value={priceText(prices.lastBuyPrice)} />
-          <FigureRow label="Last Sell Price" value={priceText(prices.lastSellPrice)} />
+          <FigureRow label="Last Buy Price" value={priceText(prices.data.lastBuyPrice)} />
+          <FigureRow label="Last Sell Price" value={priceText(prices.data.lastSellPrice)} />
         </FormCard>
       )}
       <FormCard>

@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { CheckBox } from 'app/components'
+import { CheckBox, together } from 'app/components'
 import {
   AmountEntry,
   checkLimitByDate,
@@ -11,8 +11,7 @@ import {
   tellRefusal,
   usePayout,
 } from 'app/components/savings'
-import { ACCEPT_TC } from 'app/constants'
-import { dataOf, failureOf, TRY_AGAIN, useGivenLoad, useLoad } from 'app/request'
+import { dataOf, failureOf, TRY_AGAIN, useLoad } from 'app/request'
 import {
   amountFmt,
   isDueOncePer,
@@ -28,7 +27,6 @@ import { Box, Modal } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { FundParams } from '../constants'
-import { bothOf } from '../hooks'
 import { fundOf } from '../navigation'
 import {
   checkRedeemAmountLimit,
@@ -66,14 +64,14 @@ const stayInvested = (returnRate: number) => ({
 
 export default function FundRedeem({ navigation, route }: Props) {
   const { fundId, fundName } = fundOf(route.params)
-  const units = useGivenLoad(onAutoCheckKey<number | string>('units', route.params), async () =>
-    ok_num((await myHoldingFundDetail(fundId)).data, 'availableUnits'),
+  const units = useLoad<number | string>(
+    async () => ok_num((await myHoldingFundDetail(fundId)).data, 'availableUnits'),
+    { given: onAutoCheckKey<number | string>('units', route.params), keepsFresh: true },
   )
   const available = units.data ?? 0
-  const { accounts, accountType, choose, opensTillora } = usePayee()
+  const payee = usePayee()
   const { startPayout, isRunning } = usePayout(navigation)
   const [typed, setTyped] = useState('')
-  const [isAccepted, setIsAccepted] = useState(true)
   const [isJoinRanking, setIsJoinRanking] = useState(false)
   const [wasTried, setWasTried] = useState(false)
   const error = unitsError(typed, available)
@@ -91,7 +89,7 @@ export default function FundRedeem({ navigation, route }: Props) {
 
   function redeem(asksToStay: boolean) {
     const redeemed = readDecimal(typed)?.toFixed() ?? ''
-    const redemption = { fundId, units: redeemed, receiveAccountTyp: accountType, isBlackBox: true } as const
+    const redemption = { fundId, units: redeemed, receiveAccountTyp: payee.accountType, isBlackBox: true } as const
     startPayout({
       checkLimit: () => checkRedeemAmountLimit(redemption),
       stay: asksToStay && returnRate > 0 ? stayInvested(returnRate) : undefined,
@@ -99,20 +97,21 @@ export default function FundRedeem({ navigation, route }: Props) {
       onCreated: orderId => {
         RNBridge.showShortToast('Redeem order created successfully')
         // The form stays beneath the result, and must not offer the same order again.
-        units.readAgain()
+        units.doubt()
         setTyped('')
         setWasTried(false)
         navigation.navigate('FundRedeemResult', { orderId, transType: 'x7', isJoinRanking })
       },
-      onFailed: units.readAgain,
+      onFailed() {
+        units.doubt()
+        void units.reload()
+      },
     })
   }
 
   async function onPress() {
     setWasTried(true)
-    if (error) return
-    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
-    if (isFastClick()) return
+    if (error || !payee.consent.check() || isFastClick()) return
     // A preview that failed may have held a penalty.
     if (!preview.data) return void preview.reload()
     Keyboard.dismiss()
@@ -124,14 +123,12 @@ export default function FundRedeem({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Redeem"
-      load={bothOf(accounts, units.load)}
+      load={together(payee.load, units)}
       bottomView={
         <ConfirmFoot
-          isAccepted={isAccepted}
-          onAccept={setIsAccepted}
-          withTillora={opensTillora}
+          consent={payee.consent}
           // Nobody redeems before a penalty could be shown.
-          disabled={preview.isLoading}
+          disabled={preview.isLoading || payee.isChecking}
           loading={isRunning}
           onPress={onPress}
         />
@@ -167,7 +164,7 @@ export default function FundRedeem({ navigation, route }: Props) {
           )}
         </Box>
       </FormCard>
-      <PayMethod title="Redeem into" data={accounts.data} checkedIndex={accountType} itemEvent={choose} />
+      <PayMethod title="Redeem into" data={payee.accounts} checkedIndex={payee.accountType} itemEvent={payee.choose} />
       <Box marginVertical="spacingX6">
         <CheckBox checked={isJoinRanking} onChange={setIsJoinRanking}>
           Show my portfolio in the fund return ranking

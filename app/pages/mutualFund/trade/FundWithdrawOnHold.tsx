@@ -1,12 +1,11 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
+import { together } from 'app/components'
 import { AmountEntry, FormCard, SavingsPage, usePayout } from 'app/components/savings'
-import { ACCEPT_TC } from 'app/constants'
-import { useGivenLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { decimalToCents, isFastClick, nn_num, numToYuan, ok_num, onAutoCheckKey } from 'app/utils'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { logFundClick, useFundView } from '../analytics'
-import { bothOf } from '../hooks'
 import { createWithdrawAmount, getFundAccount } from '../service'
 import { ConfirmFoot } from './components/ConfirmFoot'
 import { PayMethod, usePayee } from './components/PayMethod'
@@ -19,14 +18,14 @@ interface Props {
 
 /** Pays out money from redemptions that the back-end still holds. */
 export default function FundWithdrawOnHold({ navigation, route }: Props) {
-  const cash = useGivenLoad(onAutoCheckKey<unknown>('amount', route.params), async () =>
-    ok_num((await getFundAccount()).data, 'toBeWithdrawAmount'),
-  )
+  const cash = useLoad<unknown>(async () => ok_num((await getFundAccount()).data, 'toBeWithdrawAmount'), {
+    given: onAutoCheckKey<unknown>('amount', route.params),
+    keepsFresh: true,
+  })
   const onHold = nn_num(cash.data)
-  const { accounts, accountType, choose, opensTillora } = usePayee()
+  const payee = usePayee()
   const { startPayout, isRunning } = usePayout(navigation)
   const [typed, setTyped] = useState('')
-  const [isAccepted, setIsAccepted] = useState(true)
   const [wasTried, setWasTried] = useState(false)
   const amount = decimalToCents(typed)
   const description = `Total amount to be withdrawn: ₦${numToYuan(onHold)}`
@@ -37,14 +36,15 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
   function onPress() {
     logFundClick('RedeemWithdrawOnHold_Confirm')
     setWasTried(true)
-    if (error) return
-    if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
-    if (isFastClick()) return
+    if (error || !payee.consent.check() || isFastClick()) return
     Keyboard.dismiss()
     startPayout({
-      createOrder: () => createWithdrawAmount({ amount, receiveAccountType: accountType, isBlackBox: true }),
+      createOrder: () => createWithdrawAmount({ amount, receiveAccountType: payee.accountType, isBlackBox: true }),
       onCreated: orderId => navigation.replace('MutualFundTransResult', { orderId, transType: 'T7' }),
-      onFailed: cash.readAgain,
+      onFailed() {
+        cash.doubt()
+        void cash.reload()
+      },
     })
   }
 
@@ -52,15 +52,9 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
     <SavingsPage
       navigation={navigation}
       title="Withdraw"
-      load={bothOf(accounts, cash.load)}
+      load={together(payee.load, cash)}
       bottomView={
-        <ConfirmFoot
-          isAccepted={isAccepted}
-          onAccept={setIsAccepted}
-          withTillora={opensTillora}
-          loading={isRunning}
-          onPress={onPress}
-        />
+        <ConfirmFoot consent={payee.consent} disabled={payee.isChecking} loading={isRunning} onPress={onPress} />
       }
     >
       <FormCard>
@@ -74,7 +68,12 @@ export default function FundWithdrawOnHold({ navigation, route }: Props) {
           error={wasTried ? error : undefined}
         />
       </FormCard>
-      <PayMethod title="Withdraw into" data={accounts.data} checkedIndex={accountType} itemEvent={choose} />
+      <PayMethod
+        title="Withdraw into"
+        data={payee.accounts}
+        checkedIndex={payee.accountType}
+        itemEvent={payee.choose}
+      />
     </SavingsPage>
   )
 }

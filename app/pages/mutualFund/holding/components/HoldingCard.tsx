@@ -1,6 +1,6 @@
 import { useColorForNum, useEyeSwitch } from 'app/components/funds'
 import { FormCard, InfoMark } from 'app/components/savings'
-import { amountFmt, counted, numberFont, rateFmt } from 'app/utils'
+import { counted, numberFont, rateFmt } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { TouchableOpacity } from 'react-native'
 import { explainFigure, HeadAmount, TitledFigure } from '../../components/figures'
@@ -20,7 +20,7 @@ export function HoldingCard({ holding, reminder }: { holding: MFHoldDetailModel;
 
   return (
     <FormCard gap="spacingX6">
-      <HeadAmount title="Amount" text={mask(amountFmt(holding.holdAmount))} isOpenEye={isOpenEye} onToggle={toggle} />
+      <HeadAmount title="Amount" text={mask(holding.hold_text)} isOpenEye={isOpenEye} onToggle={toggle} />
       {inHandleNum > 0 && (
         <Text variant="fontT2" color="colorAssist">
           {`${counted(inHandleNum, 'order')} in processing`}

@@ -40,12 +40,7 @@ export function AccountCard({ account, navigation }: { account: MFFundAccountMod
       {/* UNCONFIRMED(web pages): the page that the strip opens. */}
       <SecurityGuaranteedView url={FUND_FAQ} />
       <Box padding="spacingX8" gap="spacingX6">
-        <HeadAmount
-          title="Portfolio Amount"
-          text={mask(amountFmt(account.holdAmount))}
-          isOpenEye={isOpenEye}
-          onToggle={toggle}
-        />
+        <HeadAmount title="Portfolio Amount" text={mask(account.hold_text)} isOpenEye={isOpenEye} onToggle={toggle} />
         <Flex justifyContent="space-between" alignItems="flex-start">
           <TitledFigure
             title="Yesterday’s Return"

@@ -1,18 +1,33 @@
-import { PageFoot, TermsBox } from 'app/components/savings'
+import RNBridge from 'app/bridge'
+import { useConsent } from 'app/components'
+import { PageFoot, TermsBox, TILLORA_TERMS } from 'app/components/savings'
+import { ACCEPT_TC } from 'app/constants'
 import { Button, type ButtonProps } from 'design-kit'
 import { FundTerms } from '../../components/FundTerms'
+import { FUND_TERMS } from '../../constants'
 
-interface ConfirmFootProps extends ButtonProps {
-  isAccepted: boolean
-  onAccept: (isAccepted: boolean) => void
-  withTillora?: boolean
+const OWN = [FUND_TERMS]
+
+/** The terms of an order. Those for funds stand ticked; a payout that opens a Tillora account asks for a new tick. */
+export function useFundConsent(withTillora = false) {
+  const [isAccepted, setIsAccepted] = useConsent(withTillora ? [...OWN, TILLORA_TERMS] : OWN, OWN)
+  return {
+    withTillora,
+    isAccepted,
+    setIsAccepted,
+    /** Tells the member when the tick is missing. */
+    check() {
+      if (!isAccepted) RNBridge.showShortToast(ACCEPT_TC)
+      return isAccepted
+    },
+  }
 }
 
 /** The terms, over the button of a form. */
-export const ConfirmFoot = ({ isAccepted, onAccept, withTillora, ...button }: ConfirmFootProps) => (
+export const ConfirmFoot = ({ consent, ...button }: ButtonProps & { consent: ReturnType<typeof useFundConsent> }) => (
   <PageFoot>
-    <TermsBox checked={isAccepted} onChange={onAccept}>
-      <FundTerms withTillora={withTillora} />
+    <TermsBox checked={consent.isAccepted} onChange={consent.setIsAccepted}>
+      <FundTerms withTillora={consent.withTillora} />
     </TermsBox>
     <Button block title="Confirm" {...button} />
   </PageFoot>

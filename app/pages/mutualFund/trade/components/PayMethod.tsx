@@ -1,5 +1,5 @@
 import { FundIcon } from 'app/assets/mutualFund/pictures'
-import { CachedImageView } from 'app/components'
+import { CachedImageView, together } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { getTilloraNewcomer, type PayeeAccount, queryAllPayeeAccount } from 'app/components/savings/service'
 import { PayeeAccountType } from 'app/constants'
@@ -8,6 +8,7 @@ import { IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { useKeptLoad } from '../../hooks'
+import { useFundConsent } from './ConfirmFoot'
 
 async function readAccounts() {
   const accounts = dataOf(await queryAllPayeeAccount())
@@ -15,13 +16,18 @@ async function readAccounts() {
   return accounts
 }
 
-/** The account that a payout goes to: the first one, until the member chooses another. Without any nothing is paid out. */
+/**
+ * The account that a payout goes to, the first one until the member chooses another, and the terms that it asks for.
+ * Without an account, or while nobody can tell whether a Tillora account would be opened, nothing is paid out.
+ */
 export function usePayee() {
   const accounts = useLoad(readAccounts)
   const [chosen, choose] = useState<number>()
   const accountType = chosen ?? accounts.data?.[0]?.accountType ?? 0
   const newcomer = useKeptLoad('', () => getTilloraNewcomer().then(dataOf), accountType === PayeeAccountType.TILLORA)
-  return { accounts, accountType, choose, opensTillora: newcomer.data?.tilloraMemberStatus === true }
+  const consent = useFundConsent(newcomer.data?.tilloraMemberStatus === true)
+  const load = { ...together(accounts, newcomer), isLoading: accounts.isLoading }
+  return { accounts: accounts.data, accountType, choose, consent, load, isChecking: newcomer.isLoading }
 }
 
 interface PayMethodProps {
