@@ -109,10 +109,15 @@ test('codes and figures that come as texts are numbers, on either road; what onl
   const sent = {
     accountType: '7',
     list: [{ unpaidPenalty: '1.5', cardNo: '62', jumpType: '0' }],
-    dailyFee: '',
+    birthday: '19940307',
     term: ' ',
   }
-  const read = { accountType: 7, list: [{ unpaidPenalty: 1.5, cardNo: '62', jumpType: '0' }], dailyFee: '', term: ' ' }
+  const read = {
+    accountType: 7,
+    list: [{ unpaidPenalty: 1.5, cardNo: '62', jumpType: '0' }],
+    birthday: '19940307',
+    term: ' ',
+  }
   server.use(post('/api/velto-service/plan', () => ok(sent)))
   expect(await loanRequest(PLAN)).toMatchObject({ data: read })
   loanBank.protocol = off
