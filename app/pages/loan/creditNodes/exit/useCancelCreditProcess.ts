@@ -13,7 +13,7 @@ import { handIn } from '../../credit/handIn'
 import { backToLoanHome } from '../../credit/loanHome'
 import { isRefusal } from '../../credit/refusal'
 import { type CreditStepParams, driverOf, useCreditRoute } from '../../credit/route'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { isTimestampExpired, saveTimestamp } from '../prompts'
 import { useApplyStatus } from '../useApplyStatus'
 import { exitConfirmation, installmentGranted, installmentOffer, installmentRefused } from './dialogs'
@@ -92,7 +92,7 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     if (isOfRun && manager.goOnOpenAccountWithReturnApply((_, applyStatus) => follow(applyStatus))) return
     RNBridge.dismissVeltoCashLoading()
     goOnOpenAccountWithReturnApply().catch(error => {
-      toastFailure(error, BUSY_TEXT, RNBridge.showLongToast)
+      toastFailure(error, reasonFor(error), RNBridge.showLongToast)
     })
   }
 

@@ -4,7 +4,7 @@ import { toastFailure } from 'app/request'
 import { Box, Flex, px, Text, Toast, theme } from 'design-kit'
 import { useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { askPin, isComplete, NO_PIN, typePin } from '../pin'
 
 /** The dots are dark on every page. */
@@ -35,7 +35,7 @@ export function PinStep() {
     if (isEntered || (!text && cell > 0)) setError('')
     if (!isEntered) return
     withPageLoading(() => check(typed)).catch(failure =>
-      toastFailure(failure, BUSY_TEXT, content => Toast.middle({ content })),
+      toastFailure(failure, reasonFor(failure), content => Toast.middle({ content })),
     )
   }
 

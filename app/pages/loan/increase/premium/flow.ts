@@ -16,7 +16,7 @@ import {
   navigateByQueryRouteData,
   navigateToCreditIncreaseReviewing,
 } from '../../credit/route/increase'
-import { BUSY_TEXT } from '../../shared/constants'
+import { reasonFor } from '../../shared/failures'
 import { collectDeviceContext } from './deviceContext'
 import { shouldForceCreateByGmtCreated } from './model'
 
@@ -68,7 +68,7 @@ export function useCreditIncreaseApplyFlow() {
   const start = async () => {
     if (!(await startOrResume(navigation)) && navigation.isFocused()) throw new Error('The increase leads nowhere')
   }
-  return { loading: isRunning, apply: () => run(start).catch(error => toastFailure(error, BUSY_TEXT)) }
+  return { loading: isRunning, apply: () => run(start).catch(error => toastFailure(error, reasonFor(error))) }
 }
 
 /** Reads the status three times. The third reply alone decides, just as the page's countdown ends. */
