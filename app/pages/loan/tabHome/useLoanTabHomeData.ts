@@ -5,7 +5,7 @@ import { useStore } from 'zustand'
 import { useOnboarding } from './onboarding'
 import { createTabs } from './tabs'
 
-/** All that the screen shows, read again whenever the member comes back. While `authReady` is false, a member who is signed in waits. */
+/** All that the screen shows, read again whenever the member comes back. A member who is signed in waits for `authReady`. */
 export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
   const [tabs] = useState(createTabs)
   const state = useStore(tabs.store)
@@ -15,7 +15,7 @@ export function useLoanTabHomeData({ enabled = true, authReady = true } = {}) {
     return () => tabs.setConditions({ enabled: false, authReady })
   }, [tabs, enabled, authReady])
   const [memberId] = useState(getMemberId)
-  /** Whoever has signed in meanwhile gets a screen of their own. */
+  // Whoever has signed in meanwhile gets a screen of their own.
   useLoad(async () => memberId === getMemberId() && tabs.actions.fetchAllData({ silent: true }), { keepsFresh: true })
   return { ...state, ...tabs.actions, ...onboarding }
 }
