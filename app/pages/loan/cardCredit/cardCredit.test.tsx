@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText, writeText } from 'app/platform/storage'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
@@ -131,7 +131,7 @@ test.each([
   server.use(post(OUTSTANDING, reply))
   await host.back()
   await expect.poll(() => reply).toHaveBeenCalled()
-  expect(getByRole('button', { name: 'Repay' }).getAttribute('aria-disabled')).toBe('true')
+  await waitFor(() => expect(getByRole('button', { name: 'Repay' }).getAttribute('aria-disabled')).toBe('true'))
   answer()
   await findByText(text)
   expect(queryByDisplayValue(/^1,?500/)).toBeNull()

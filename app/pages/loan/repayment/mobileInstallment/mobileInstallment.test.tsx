@@ -97,7 +97,7 @@ test('back from a payment nothing is ordered by the old figures', async () => {
   await host.leave()
   await expect.poll(() => held.reply).toHaveBeenCalled()
   const { findByText, getByRole } = within(page.container)
-  expect(getByRole('button', { name: 'Confirm' }).getAttribute('aria-disabled')).toBe('true')
+  await waitFor(() => expect(getByRole('button', { name: 'Confirm' }).getAttribute('aria-disabled')).toBe('true'))
   held.answer()
   const retry = await findByText('Retry')
   server.resetHandlers()
