@@ -9,7 +9,6 @@ import {
   SavingsAd,
   SavingsPage,
   tellException,
-  tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, dataOr, useLoad } from 'app/request'
@@ -23,8 +22,8 @@ import { TilloraPlusExclusiveCard } from './components/TilloraPlusExclusiveCard'
 import { TilloraPlusInstantWithdrawInfo } from './components/TilloraPlusInstantWithdrawInfo'
 import { DEFAULT_CASH_LEVEL } from './constants'
 import { readPurchase } from './model'
-import { trialDelay, useAccount } from './reads'
-import { getBeforePurchaseOrder, getBeforeWithdrawOrder, purchaseTrialCal } from './service'
+import { tellTrialFailure, trialDelay, useAccount, useWithdrawalLimits } from './reads'
+import { getBeforePurchaseOrder, purchaseTrialCal } from './service'
 import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
@@ -36,7 +35,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
   })
   const explainFee = useFeeExplanation()
   const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})), { keepsFresh: true })
-  const limits = useLoad(() => getBeforeWithdrawOrder().then(dataOf), { keepsFresh: true })
+  const limits = useWithdrawalLimits()
   const account = useAccount()
   const [typed, setTyped] = useState<string>()
   const [isAccepted, setIsAccepted] = useState(true)
@@ -52,7 +51,7 @@ export default function TilloraPlusDeposit({ navigation }: { navigation: Navigat
     key: amount,
     enabled: amount > 0,
     delay: trialDelay(isTyped),
-    onFailure: tellRefusal,
+    onFailure: tellTrialFailure,
   })
   const formerFee = price?.underlinedFeeAmount
 

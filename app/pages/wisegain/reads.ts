@@ -1,7 +1,13 @@
 import RNBridge from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
 import { dataOf, isUntold, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
-import { incomeTrialCal, productInfo, tilloraPlusAccountInfo, type WisegainProduct } from './service'
+import {
+  getBeforeWithdrawOrder,
+  incomeTrialCal,
+  productInfo,
+  tilloraPlusAccountInfo,
+  type WisegainProduct,
+} from './service'
 
 const NO_DATA = new Error('The reply has no data')
 
@@ -19,7 +25,12 @@ function useToldLoad<Data>(ask: () => Promise<ResponseEnvelope<Data>>, onData?: 
 
 export const useAccount = () => useToldLoad(tilloraPlusAccountInfo)
 
+export const useWithdrawalLimits = () => useToldLoad(getBeforeWithdrawOrder)
+
 export const useProduct = (onRead?: (product: WisegainProduct) => void) => useToldLoad(productInfo, onRead).data
+
+/** Figures that depend on the typed amount read "--". */
+export const tellTrialFailure = (error: unknown) => tellRefusal(error, TRY_AGAIN)
 
 /** How long an amount stands before its trial is asked for, in ms. The one that a page starts with need not wait. */
 export const trialDelay = (isTyped: boolean) => (isTyped ? 200 : 0)
@@ -30,7 +41,7 @@ export function useIncomes(amount: number, isTyped: boolean) {
     key: amount,
     enabled: amount > 0,
     delay: trialDelay(isTyped),
-    onFailure: tellRefusal,
+    onFailure: tellTrialFailure,
   })
   const incomes = amount ? data : {}
   return [

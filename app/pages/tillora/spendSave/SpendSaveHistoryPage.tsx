@@ -11,7 +11,7 @@ export default function SpendSaveHistoryPage({ navigation }: { navigation: Navig
   const totals = useMonthTotals()
   const list = usePagedRows(
     ({ cursor, pageSize }: { cursor?: number; pageSize: number }) => readBefore(cursor ?? endTime, pageSize),
-    { key: endTime, pageSize: 20, end: 'hasMore' },
+    { key: endTime, pageSize: 20, end: 'hasMore', keepsFresh: true },
   )
 
   function pull() {

@@ -1,3 +1,4 @@
+import { WhenRead } from 'app/components'
 import { FigureRow, FormCard } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { amountFormat } from 'app/utils'
@@ -16,8 +17,9 @@ interface Props {
 /** Where money goes when it leaves Wisegain, and how much of it can go at once. */
 export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWithdrawOrderData = {} }: Props) {
   const { fastModeMaxAmount, standardMaxAmount, unlimitedMaxAmount } = beforeWithdrawOrderData
-  const { data: payee } = useLoad(async () => (await getAllPayeeAccount()).data?.[0], {
-    onData: account => payMethodCode?.(account?.accountType),
+  const payee = useLoad(async () => (await getAllPayeeAccount()).data?.[0] ?? {}, {
+    keepsFresh: true,
+    onData: account => payMethodCode?.(account.accountType),
     onFailure: () => payMethodCode?.(undefined),
   })
 
@@ -39,7 +41,9 @@ export function TilloraPlusInstantWithdrawInfo({ title, payMethodCode, beforeWit
           {title}
         </Text>
       )}
-      <FigureRow label="Withdraw To" value={payee?.accountName} />
+      <WhenRead load={payee} style={{ minHeight: 0 }}>
+        {({ accountName }) => <FigureRow label="Withdraw To" value={accountName} />}
+      </WhenRead>
       <FigureRow
         label="Instant Limit"
         value={fastModeMaxAmount === undefined ? '' : `₦${amountFormat(fastModeMaxAmount)}`}

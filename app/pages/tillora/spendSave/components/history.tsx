@@ -58,7 +58,7 @@ export function SSHistoryHeaderItem({
   useEffect(() => {
     if (!known) totals.ask(query)
   }, [month, transactionType, totals])
-  const { totalMoneyIn, totalMoneyOut } = known ?? { totalMoneyIn: 0, totalMoneyOut: 0 }
+  const { totalMoneyIn, totalMoneyOut } = known ?? {}
 
   return (
     <MonthHeader month={month} firstTime={FIRST_TIME} onPick={({ end }) => selectMonthMethod(end)}>
