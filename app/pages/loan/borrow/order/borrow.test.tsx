@@ -113,6 +113,14 @@ test.each([
   expect([canBorrow(), requests(PLANS).length]).toEqual([false, 1])
 })
 
+test('a limit below the smallest loan lends nothing, and says why', async () => {
+  const items = [{ accountType: '7', cardNo: '62', maxLoanAmt: 95_000 }]
+  server.use(post('/api/velto-service/v3/velto/canBorrowAll', () => ok({ items })))
+  await openPage('LoanBorrowVeltoLoan')
+  await screen.findByText('₦900 of your limit is left, and the smallest loan is ₦1,000.')
+  expect([screen.queryByText(/Up to/), canBorrow(), requests(PLANS)]).toEqual([null, false, []])
+})
+
 test.each(SCREENS)('%s cannot order after pricing has failed, until it is tried again', async (page, path) => {
   await open(page)
   server.use(post(path, () => fail('X', 'Busy')))

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { RepaymentPlan } from '../service'
-import { normalizeAmountInput, resolveManualAmountCardLoanItems, shortfallOf } from './amounts'
+import { normalizeAmountInput, resolveManualAmountCardLoanItems } from './amounts'
 import { agreementParamsOf, getOrderReq } from './order'
 import { chooseVeltoPlan, formatDailyInterestPct, groupsOf, tenureOptionOf } from './plans'
 
@@ -24,11 +24,6 @@ test.each([
   ['₦00250', '250'],
   ['.5', ''],
 ])('%s is pasted as "%s"', (text, digits) => expect(normalizeAmountInput(text)).toBe(digits))
-
-test('a limit below the smallest loan says so', () => {
-  const text = '₦900 of your limit is left, and the smallest loan is ₦1,000.'
-  expect([90_000, 100_000].map(maximum => shortfallOf({ minimum: 100_000, maximum }))).toEqual([text, undefined])
-})
 
 const group = (productSubId: number, ...plans: RepaymentPlan[]) => ({
   accountType: 7,
