@@ -28,7 +28,7 @@ interface LoanFamilyFriendsProps {
   route: { params?: LinkParams & { needRecreate?: boolean } }
 }
 
-/** The list may come back in another order. */
+/** Tells the chosen bill, also when the list comes back in another order. */
 const nameOf = ({ cardNo, repaymentDate }: OutstandingEntry) => `${cardNo} ${repaymentDate}`
 
 /** Makes a link with which others can repay one of the member's bills. */
