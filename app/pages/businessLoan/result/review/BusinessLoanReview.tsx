@@ -2,6 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useHostLoader } from 'app/bridge/hostLoader'
 import { LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
+import { px } from 'design-kit'
 import { CommonConfigProvider } from '../../shared/CommonConfigProvider'
 import { loadReview } from '../../shared/review'
 import {
@@ -29,7 +30,7 @@ export default function BusinessLoanReview({ navigation, route: { params } }: Pr
   return (
     <CommonConfigProvider>
       <CommonPageContainer {...BUSINESS_LOAN_REVIEW_PAGE_CONFIG} onBack={leave}>
-        {review.hasFailed && <LoadFailed onRetry={review.reload} />}
+        {review.hasFailed && <LoadFailed onRetry={review.reload} style={{ marginBottom: px(48) }} />}
         {review.data && (
           <>
             <CommonHeaderSection headerSection={review.data.headerSection} />

@@ -52,19 +52,23 @@ function Landing(props: Props & { theme: Theme }) {
           instanceId={BUSINESS_LOAN_ANNOUNCEMENT_MARQUEE_INSTANCE_IDS.CREDIT_LIMIT}
           messages={props.marqueeMessages}
         />
-        {/* It has figures of its own for those that the back-end leaves out. */}
-        {!onRetry && <LoanAmountCard headerSectionData={props.headerSectionData} />}
-        <LoanButton
-          data={props.midSectionData}
-          disabled={props.isProcessing}
-          isDarkMode={isDarkMode}
-          buttonColor="colorTextMain"
-          buttonDisabledColor="colorPrimaryDisabled"
-          textColor="colorBackgroundWhite"
-          textDisabledColor="colorBackgroundWhite"
-          onConfirmClick={props.onApplyNow}
-        />
-        {onRetry && <LoadFailed onRetry={onRetry} style={{ marginTop: 0 }} />}
+        {onRetry ? (
+          <LoadFailed onRetry={onRetry} />
+        ) : (
+          <>
+            <LoanAmountCard headerSectionData={props.headerSectionData} />
+            <LoanButton
+              data={props.midSectionData}
+              disabled={props.isProcessing}
+              isDarkMode={isDarkMode}
+              buttonColor="colorTextMain"
+              buttonDisabledColor="colorPrimaryDisabled"
+              textColor="colorBackgroundWhite"
+              textDisabledColor="colorBackgroundWhite"
+              onConfirmClick={props.onApplyNow}
+            />
+          </>
+        )}
         <FeatureList bottomSectionData={props.bottomSectionData} />
         <Box marginBottom="spacingX2">
           <VersionDisplay />
