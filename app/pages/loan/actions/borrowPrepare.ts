@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { rnPrefix } from 'app/bridge/links'
 import { ACCOUNT_TYPE, APPLY_SOURCE, LOAN_PRODUCT, RN_ROUTER } from 'app/constants'
-import { failureOf, isLeftToHost } from 'app/request'
+import { failureOf, isLeftToHost, isVerdict } from 'app/request'
 import { is_num } from 'app/utils'
 import { Toast } from 'design-kit'
 import type { RefObject } from 'react'
@@ -94,9 +94,9 @@ async function preCheck(loanProduct: string, options: BorrowPrepareOptions): Pro
   } catch (error) {
     hideLoader()
     if (isLeftToHost(error)) return undefined
-    const { respCode, respMsg } = failureOf(error)
-    if (respCode) overHeaderAlertRef.current?.show(preCheckFailMessage(respMsg || NETWORK_BUSY, isDarkMode))
-    else toast(NETWORK_BUSY)
+    const reason = failureOf(error).respMsg || NETWORK_BUSY
+    if (isVerdict(error)) overHeaderAlertRef.current?.show(preCheckFailMessage(reason, isDarkMode))
+    else toast(reason)
   }
 }
 
