@@ -1,6 +1,6 @@
 import RNBridge, { type Navigation, sendDeviceEvent } from 'app/bridge'
 import { readPosition } from 'app/pages/loan/shared/device'
-import { failureOf, isUntold, markTold, toastFailure } from 'app/request'
+import { failureOf, isUntold, isVerdict, markTold, toastFailure } from 'app/request'
 import { useIsOpen } from 'app/utils'
 import { hideValidationLoading, showValidationLoading, validateOcr } from '../form/uploads'
 import {
@@ -66,10 +66,10 @@ const tellContactStep = (code: string | undefined, message: string) =>
 
 /** The contact step answers a refusal in a dialog. On the others, and without a reply, it is a toast. */
 function reportRefusal(error: unknown, fields: BusinessInfo) {
-  const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
   // Such a step may also be open on a page beneath this one.
   const isContactStep = isAddressComplete(fields) && isAddressErrorHeard()
-  if (respCode && isContactStep && isUntold(error)) {
+  if (isVerdict(error) && isContactStep && isUntold(error)) {
+    const { respCode, respMsg = SUBMIT_FAILED } = failureOf(error)
     markTold(error)
     tellContactStep(respCode, respMsg)
   } else toastFailure(error, SUBMIT_FAILED, RNBridge.showLongToast)

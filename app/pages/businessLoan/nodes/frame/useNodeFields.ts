@@ -12,15 +12,15 @@ export const useCanSkip = () => useNodeData().nodeConfig?.jump === true
  */
 export function useNodeEntries<Fields extends object>(form: string) {
   const { routeParams: node } = useOptimizedRouteNode()
-  const kept = useKeptEntries(node, form) as Partial<Fields> | undefined
-  const [edits, setEdits] = useState<Partial<Fields>>({})
-  const entries: Partial<Fields> = { ...kept, ...edits }
+  const [edited, setEdited] = useState<Partial<Fields>>()
+  // From the first edit on the page holds them itself: it is not drawn a second time for each key.
+  const kept = useKeptEntries(node, edited ? undefined : form) as Partial<Fields> | undefined
 
-  const keep = useEffectEvent(() => Object.keys(edits).length && keepEntries(node, form, entries))
-  useEffect(() => void keep(), [edits])
+  const keep = useEffectEvent(() => edited && keepEntries(node, form, edited))
+  useEffect(() => void keep(), [edited])
 
-  const edit = (change: Partial<Fields>) => setEdits(before => ({ ...before, ...change }))
-  return [entries, edit] as const
+  const edit = (change: Partial<Fields>) => setEdited(before => ({ ...(before ?? kept), ...change }))
+  return [edited ?? kept ?? {}, edit] as const
 }
 
 /**

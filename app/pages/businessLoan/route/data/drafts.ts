@@ -39,8 +39,10 @@ export const clearDrafts = (applyId: string, nodeId?: string) => drafts().clearP
 const entriesOf = ({ applyId, nodeId }: NodeKey) => ({ applyId, nodeId: `${nodeId}.entries` })
 
 /** What was entered into one form of a node's page, and not confirmed yet. */
-export const useKeptEntries = (node: NodeKey, form: string) =>
-  useBusinessLoanPageCacheStore(selectPageCacheData(node.applyId, entriesOf(node).nodeId))?.[form]
+export const useKeptEntries = (node: NodeKey, form?: string) =>
+  useBusinessLoanPageCacheStore(
+    state => form && selectPageCacheData(node.applyId, entriesOf(node).nodeId)(state)?.[form],
+  )
 
 export const keepEntries = (node: NodeKey, form: string, entries: object) =>
   saveDraft(entriesOf(node), { ...peekDraft(entriesOf(node)), [form]: entries }, 'user_edit')
