@@ -36,18 +36,14 @@ export default function LoanContact({ navigation, route }: { navigation: Navigat
     await creditRouteNext('LoanContact')
   }
 
-  /** Tells whether both contacts were fit to be saved. */
-  async function save() {
-    if (!passes({ ...(await check()) })) return false
-    if (isUseCredit) saveContactCache()
-    await saveContact({ applyId, loanProduct, operateType, contacts: contacts.map(recordOf) })
-    return true
-  }
-
   function onSubmitReal() {
     if (isFastClick()) return
     run(async () => {
-      if (await behindHostLoader(save)) await moveOn('NEXT')
+      if (!passes({ ...(await check()) })) return
+      if (isUseCredit) saveContactCache()
+      const record = { applyId, loanProduct, operateType, contacts: contacts.map(recordOf) }
+      await behindHostLoader(() => saveContact(record))
+      await moveOn('NEXT')
     }).catch(toastFailure)
   }
 

@@ -14,8 +14,8 @@ export const MESSAGES = {
 export interface ContactSlot extends Partial<Pick<LoanContact, 'nickName' | 'phone'>> {
   /** The place in `RELATIONSHIPS`; -1 for none. */
   tagIndex: number
-  /** Picked on this visit. A stored contact passed the checks of its number when it was saved. */
-  isPicked?: boolean
+  /** A picked number that no mobile network has confirmed yet. */
+  isUnchecked?: boolean
   message?: string
   relationshipMessage?: string
 }

@@ -1,5 +1,5 @@
 import { getMemberId, getSignedInUser } from 'app/bridge'
-import { useHostLoader } from 'app/bridge/hostLoader'
+import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { readJson, writeJson } from 'app/platform/storage'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -10,7 +10,6 @@ import {
   type ContactSlot,
   type Contacts,
   checkContactInfo,
-  checkPhoneValid,
   checkPick,
   formatPhoneNumber,
   isClash,
@@ -57,19 +56,24 @@ export function useContacts(loanProduct = '') {
         const phone = formatPhoneNumber(picked.phone)
         const other = contacts[1 - place]
         const message = checkPick(phone, ownPhone, other?.phone)
-        change(place, { nickName: picked.name || undefined, phone, message, isPicked: true })
+        change(place, { nickName: picked.name || undefined, phone, message, isUnchecked: true })
         if (isClash(other?.message)) change(1 - place, { message: undefined })
-        if (!message && (await ask(() => lookUp(phone))) === false) change(place, { message: MESSAGES.invalidNumber })
+        const isKnown = message ? undefined : await ask(() => lookUp(phone))
+        if (isKnown !== undefined)
+          change(place, { isUnchecked: !isKnown, message: isKnown ? undefined : MESSAGES.invalidNumber })
       }),
 
     onSelectRelationship: (place: number, tagIndex: number) =>
       change(place, { tagIndex, relationshipMessage: undefined }),
 
-    /** Which of the contacts may not be saved; their messages say why. */
+    /** Which of the contacts may not be saved; their messages say why. Asks about a number that nobody has judged yet. */
     async check() {
-      const isWrong = async ({ phone = '', isPicked }: ContactSlot) =>
-        !!isPicked && (!checkPhoneValid(phone) || (await lookUp(phone)) === false)
-      const checked = checkContactInfo(contacts, ownPhone, await Promise.all(contacts.map(isWrong)))
+      const isOpen = ({ isUnchecked, message }: ContactSlot) => !!isUnchecked && !message
+      const isWrong = async (slot: ContactSlot) =>
+        isOpen(slot) ? (await lookUp(slot.phone ?? '')) === false : slot.message === MESSAGES.invalidNumber
+      const findWrong = () => Promise.all(contacts.map(isWrong))
+      const wrong = await (contacts.some(isOpen) ? behindHostLoader(findWrong) : findWrong())
+      const checked = checkContactInfo(contacts, ownPhone, wrong)
       setContacts(checked)
       return checked.map(({ message, relationshipMessage }) => !!(message || relationshipMessage))
     },

@@ -6,16 +6,16 @@ import { queryPhoneNumValid } from '../../api/applicationService'
 export const verifyPhoneWithApi = async (number: string) => !!(await queryPhoneNumValid(number)).data
 
 /**
- * Looks phone numbers up: nothing comes when the question had no answer, which says nothing against a number. An answer
- * lasts as long as the screen; without one the next call asks again.
+ * Looks phone numbers up: nothing comes when the question had no answer, which says nothing against a number. One that is
+ * known stays so as long as the screen; any other is asked about again.
  */
 export function useNumberLookUp() {
-  const [answers] = useState(() => new Map<string, Promise<boolean | undefined>>())
+  const [asked] = useState(() => new Map<string, Promise<boolean | undefined>>())
   return (number: string) => {
     const answer =
-      answers.get(number) ?? verifyPhoneWithApi(number).catch(error => (isVerdict(error) ? false : undefined))
-    answers.set(number, answer)
-    void answer.then(isKnown => isKnown === undefined && answers.delete(number))
+      asked.get(number) ?? verifyPhoneWithApi(number).catch(error => (isVerdict(error) ? false : undefined))
+    asked.set(number, answer)
+    void answer.then(isKnown => isKnown || asked.delete(number))
     return answer
   }
 }
