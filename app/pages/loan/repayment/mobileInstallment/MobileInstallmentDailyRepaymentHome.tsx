@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { Entry } from '../../components/parts'
 import { AmountField } from '../components/AmountField'
-import { Heading, Note } from '../components/parts'
+import { Heading, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { AmountBreakdown, DeviceStatusHeader } from './components/daily'
 import { ProgressBar } from './components/ProgressBar'
@@ -68,6 +68,7 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
   const onAmountChange = (text: string) => trial.setRepayAmountNaira(digitsOnly(text))
   const onRefresh = () => void trial.fetchPlan({ mode: trial.mode, withLoading: true })
 
+  const owes = info?.totalUnpaidAmount !== 0
   const total = getAmountWithCurrency(info?.totalUnpaidAmount)
   const mostDays = Math.min(daysOwed(info ?? {}) || MOST_DAYS, MOST_DAYS)
   return (
@@ -75,10 +76,11 @@ export default function MobileInstallmentDailyRepaymentHome(_: {
       avoidsKeyboard
       title="Daily Repayment"
       load={{ isLoading: false, hasFailed: trial.hasFailed, reload: trial.enter }}
-      footer={plan && <LoanButton title="Confirm" disabled={!trial.confirmEnabled} onPress={onConfirm} />}
+      footer={plan && owes && <LoanButton title="Confirm" disabled={!trial.confirmEnabled} onPress={onConfirm} />}
     >
       <DeviceStatusHeader plan={plan} onRefresh={onRefresh} />
-      {plan && (
+      {!owes && <Nothing title="You have nothing to repay" />}
+      {plan && owes && (
         <>
           <Card gap="spacingX6">
             <Heading>Unlock Days</Heading>

@@ -7,7 +7,7 @@ import { useEffect } from 'react'
 import { LoanButton } from '../../components/LoanButton'
 import { openRepaymentPreview, uploadLocation, useRepayCheckout } from '../checkout'
 import { AmountField } from '../components/AmountField'
-import { Line, Note } from '../components/parts'
+import { Line, Note, Nothing } from '../components/parts'
 import { RepayPage } from '../components/RepayPage'
 import { debtOf } from '../model'
 import { isBelowMinimum, judgeAmount } from '../repay/model'
@@ -44,6 +44,7 @@ export default function MobileInstallmentRepayHome() {
   // Whole naira may lie some kobo above the debt.
   const payable = { totalUnpaidAmount: payableNaira(info.totalUnpaidAmount ?? unpaidAmount) * 100 }
   const { isLegal, error } = judgeAmount(text, { info: payable, isPhone: true, hasWaiver: false, owesLittle })
+  const owes = payable.totalUnpaidAmount > 0
   const canRepay = isLegal && amount > 0 && !load.isLoading
   const days = calcTempUnlockDays(text, info)
   const mostDays = mostTempUnlockDays(info)
@@ -59,10 +60,11 @@ export default function MobileInstallmentRepayHome() {
       avoidsKeyboard
       title="Repayment"
       load={load}
-      footer={load.data && <LoanButton title="Repay" disabled={!canRepay} onPress={onRepay} />}
+      footer={owes && <LoanButton title="Repay" disabled={!canRepay} onPress={onRepay} />}
     >
       <DeviceStatusHeader plan={load.data} />
-      {load.data && (
+      {load.data && !owes && <Nothing title="You have nothing to repay" />}
+      {owes && (
         <>
           <Card gap="spacingX6">
             <Box>
