@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader, useHostLoader } from 'app/bridge/hostLoader'
 import { APPLY_STATUS, LOAN_PRODUCT } from 'app/constants'
-import { isLeftToHost, toastFailure, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
-import { type RefObject, useRef, useState } from 'react'
+import { toastFailure } from 'app/request'
+import { unlessFastClick, useIsOpen, useOneAtATime } from 'app/utils'
+import { type RefObject, useState } from 'react'
 import { submit } from '../../api/applicationService'
 import { type InstallmentLoanData, queryInstallmentLoanData } from '../../api/homeService'
 import type { LoanMessageOptions, MessageHost } from '../../components/loanMessages'
@@ -30,50 +30,51 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   const customerTag = params.customerTag ?? params.businessType
   const { creditRouteExit } = useCreditRoute(navigation)
   const { run } = useOneAtATime()
-  const canClaim = useRef(false)
-  /** How the claimed application stands, until the user is told. */
-  const [status, setStatus] = useState<number>()
-  const isFollowing = status === APPLY_STATUS.PENDING || status === APPLY_STATUS.ACTIVE
+  const isOpen = useIsOpen()
+  /** A claimed offer is under way: it ends in a dialog or in the review. */
+  const [isFollowing, setIsFollowing] = useState(false)
   useHostLoader(isFollowing)
 
   const show = (options: LoanMessageOptions) => dialog.current?.show({ maskClosable: false, ...options })
   const toLoanHome = () => void backToLoanHome(navigation)
 
   function showInstallmentOpenResultModal(data?: InstallmentLoanData) {
-    setStatus(undefined)
-    const isOpen = data?.applyStatus === APPLY_STATUS.ACTIVE && data.loanConfig
-    show({ ...(isOpen ? installmentGranted(data) : installmentRefused()), onPress: toLoanHome, onClose: toLoanHome })
-  }
-
-  /** Only a refusal is told as one: whatever else the application's hand-in gives, its status is read. */
-  function follow(applyStatus?: number) {
-    if (applyStatus === APPLY_STATUS.FAILED) showInstallmentOpenResultModal()
-    else setStatus(applyStatus === APPLY_STATUS.ACTIVE ? applyStatus : APPLY_STATUS.PENDING)
+    setIsFollowing(false)
+    const isGranted = data?.applyStatus === APPLY_STATUS.ACTIVE && data.loanConfig
+    show({ ...(isGranted ? installmentGranted(data) : installmentRefused()), onPress: toLoanHome, onClose: toLoanHome })
   }
 
   function onReviewing() {
-    setStatus(undefined)
+    setIsFollowing(false)
     navigation.replace('LoanReviewing')
   }
 
+  /** The credit is granted; without its terms there is nothing to show yet. */
+  async function queryInstallmentData() {
+    const answer = await queryInstallmentLoanData({}, { alwaysSettles: true }).catch(error =>
+      isRefusal(error) ? { data: undefined } : undefined,
+    )
+    if (!isOpen.current) return
+    if (answer) showInstallmentOpenResultModal(answer.data)
+    else onReviewing()
+  }
+
   useApplyStatus(applyId, {
-    enabled: status === APPLY_STATUS.PENDING,
+    enabled: isFollowing,
     emptyIsRefusal: true,
     onDecided({ applyStatus }) {
-      if (applyStatus === APPLY_STATUS.ACTIVE || applyStatus === APPLY_STATUS.FAILED) follow(applyStatus)
+      if (applyStatus === APPLY_STATUS.ACTIVE) void queryInstallmentData()
+      else if (applyStatus === APPLY_STATUS.FAILED) showInstallmentOpenResultModal()
       else onReviewing()
     },
     onReviewing,
   })
-  useLoad(() => queryInstallmentLoanData({}, { alwaysSettles: true }), {
-    enabled: status === APPLY_STATUS.ACTIVE,
-    onData: ({ data }) => showInstallmentOpenResultModal(data),
-    onFailure(error) {
-      if (isRefusal(error)) showInstallmentOpenResultModal()
-      else if (isLeftToHost(error)) setStatus(undefined)
-      else onReviewing()
-    },
-  })
+
+  /** Only a refusal is told as one: whatever else the application's hand-in gives, its status is read. */
+  function follow(applyStatus?: number) {
+    if (applyStatus === APPLY_STATUS.FAILED) showInstallmentOpenResultModal()
+    else setIsFollowing(true)
+  }
 
   async function goOnOpenAccountWithReturnApply() {
     const application = { applyId, loanProduct, customerTag, channelEnum: 'RETURN_APPLY' }
@@ -83,8 +84,6 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
   }
 
   function openInstallmentInBackground() {
-    if (!canClaim.current) return
-    canClaim.current = false
     const manager = CreditManager.getInstance()
     // The engine takes the loader down when its request ends, however that is.
     RNBridge.showVeltoCashLoaing()
@@ -96,10 +95,8 @@ export function useCancelCreditProcess(navigation: Navigation, dialog: RefObject
     })
   }
 
-  function showInstallmentOpenModal() {
-    canClaim.current = true
-    show({ ...installmentOffer(), onPress: openInstallmentInBackground })
-  }
+  const showInstallmentOpenModal = () =>
+    show({ ...installmentOffer(), onPress: unlessFastClick(openInstallmentInBackground) })
 
   const showBackModal = (product: string) => show({ ...exitConfirmation(product), leftBtnPress: toLoanHome })
 
