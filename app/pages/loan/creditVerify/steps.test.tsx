@@ -129,8 +129,9 @@ describe('the outside wallet', () => {
   })
 })
 
-test('alone, a lost connection refuses nobody', async () => {
-  await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' }, { backend: 'offline' })
+test.each(['offline', 'refuse'] as const)('alone, a lost or busy reply refuses nobody: %s', async backend => {
+  await openPage('LoanOpayReverse', { ...STEP, isUseAlone: true, scene: 'LOAN_INCREASE' })
+  Object.assign(network, { mode: backend, only: LOGIN })
   await type('PIN', '135790')
   await tap('Authorized Login')
   await expect.poll(() => host.toasts).toHaveLength(1)
@@ -194,6 +195,9 @@ test("only the back-end can offer to skip the operator's check", async () => {
   network.mode = 'offline'
   await tap('Verify')
   await screen.findByText('Unknown Error')
+  network.mode = 'refuse'
+  await tap('Verify')
+  await expect.poll(() => host.toasts).toContain('The service is busy. Please try again later.')
   expect(screen.queryByText('Skip This Step')).toBeNull()
   network.mode = 'normal'
   await tap('Verify', 'Skip This Step')

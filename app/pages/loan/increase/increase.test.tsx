@@ -183,7 +183,9 @@ describe('contacts', () => {
     await openPage('FinanceManager')
     await tap('Add two contacts')
     await sendContacts()
-    await tap('Return to Home')
+    await screen.findByText('Return to Home')
+    // The form that was sent is gone: the back key leads to the centre as well.
+    await (passes ? host.back() : tap('Return to Home'))
     await screen.findByText(outcome)
     await expect.poll(() => requests('/api/loan/api/v1/velto2023/readPopUps')).toHaveLength(1)
     expect(screen.getAllByText('Increase Amount')).toHaveLength(1)
