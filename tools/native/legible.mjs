@@ -36,10 +36,12 @@ function textsIn(node, around = { seen: ANYWHERE }) {
   const state = { ...around }
   if (props.accessible && props.onClick) state.button = node
   if (isLayer(node)) state.ground = node
-  if (/ScrollView/.test(view)) Object.assign(state, { ground: node, seen: ANYWHERE })
+  const isSideways = /Horizontal/.test(view) || props.horizontal
+  if (/ScrollView/.test(view)) Object.assign(state, { ground: node, seen: isSideways ? state.seen : ANYWHERE })
+  if (isSideways) state.seen = overlap(state.seen, { ...edgesOf(node), left: -Infinity, right: Infinity })
   else if (props.overflow === 'hidden' && view !== 'RCTText') state.seen = overlap(around.seen, edgesOf(node))
   // What moves sideways shows itself in its turn, and a fold opens.
-  if (/Horizontal/.test(view) || props.horizontal || moves.some(move => 'translateX' in move)) state.isMoving = true
+  if (isSideways || moves.some(move => 'translateX' in move)) state.isMoving = true
   if (props.maxHeight !== undefined) state.isFolded = true
   if (view !== 'RCTText') return childrenOf(node).flatMap(child => textsIn(child, state))
   const words = textOf(node).trim()
@@ -81,7 +83,7 @@ function faultOf(text) {
   if (height > place.height + TOLERANCE) return `"${words}" is cut at its foot`
   if (!isMoving && isHalfOut(ink)) return `"${words}" leaves the screen`
   const isCropped = ink.bottom - shown.bottom > TOLERANCE || shown.top - ink.top > TOLERANCE
-  if (isCropped && isSeen(shown) && !isMoving && !isFolded) return `"${words}" is cut by what stands around it`
+  if (isCropped && isSeen(shown) && !isFolded) return `"${words}" is cut by what stands around it`
 }
 
 function overlapsIn(texts) {

@@ -98,6 +98,6 @@ const styles = AdaptStyleSheet.create({
   title: { flex: 1, justifyContent: 'center', height: 28, marginLeft: 32 },
   crown: { width: 20, height: 20, marginRight: 6 },
   word: boldFont(18, COLORS.gold),
-  corner: { minWidth: 56, alignItems: 'flex-end' },
+  corner: { minWidth: px(56), alignItems: 'flex-end' },
   link: regularFont(14, COLORS.white),
 })

@@ -83,7 +83,7 @@ export function KovaloTrialPremiumActivate(props: {
 const styles = AdaptStyleSheet.create({
   card: { marginTop: 16, borderRadius: px(12), overflow: 'hidden' },
   progress: { backgroundColor: COLORS.box },
-  top: { minHeight: 26 },
+  top: { minHeight: px(26) },
   tag: {
     ...mediumFont(12, COLORS.brown),
     flexShrink: 1,

@@ -130,7 +130,7 @@ export default function CouponPackagePage({ navigation }: { navigation: Navigati
 }
 
 const styles = AdaptStyleSheet.create({
-  top: { aspectRatio: 1.44, paddingTop: 60, paddingHorizontal: 16, gap: px(8) },
+  top: { minHeight: px(250), paddingTop: 92, paddingBottom: 24, paddingHorizontal: 16, gap: px(8) },
   slogan: boldFont(24, '#FFFFFF'),
   cards: { marginTop: -24, marginHorizontal: 16, marginBottom: 16 },
   failure: { marginTop: 16, marginBottom: 24 },

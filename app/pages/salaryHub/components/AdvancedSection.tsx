@@ -66,7 +66,7 @@ function EarnNowOffer({ children, ...offer }: ComponentProps<typeof OfferButton>
       <LinearGradient colors={[colors.colorBackgroundGray, colors.colorBackgroundWhite]} style={styles.panel}>
         {children}
         <Box backgroundColor="colorPrimarySecondary" style={styles.pill}>
-          <Text variant="fontT2_M" color="colorPrimary">
+          <Text variant="fontT2_M" color="colorPrimary" numberOfLines={1} adjustsFontSizeToFit>
             Earn Now
           </Text>
         </Box>
@@ -134,7 +134,7 @@ const styles = VXStyleSheet.create({
   tab: { flex: 1, alignItems: 'center' },
   indicator: { width: 40, height: 2 },
   panel: { minHeight: 145, paddingVertical: 10, paddingHorizontal: 4, borderRadius: 8, alignItems: 'center' },
-  pill: { height: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
+  pill: { minHeight: 24, paddingHorizontal: 10, borderRadius: 12, justifyContent: 'center' },
   steadyRate: { ...mediumFont(24), lineHeight: 28 },
   advancedRate: { ...numberFont(24), lineHeight: 28 },
   plus: mediumFont(20),

@@ -65,7 +65,7 @@ export function GiftCardCountryListItem({ item, onPress }: { item: GiftCardItemP
 const styles = AdaptStyleSheet.create({
   tile: {
     width: '100%',
-    minHeight: 100,
+    minHeight: px(100),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: px(8),

@@ -81,7 +81,7 @@ const styles = AdaptStyleSheet.create({
   countdown: { position: 'absolute', top: 178, left: 0, right: 0, alignItems: 'center' },
   digits: {
     ...mediumFont(12),
-    minWidth: 20,
+    minWidth: px(20),
     lineHeight: 20,
     textAlign: 'center',
     borderRadius: 3.33,

@@ -124,7 +124,7 @@ export default function JoinDebitEducation({ navigation }: { navigation: Navigat
 const styles = AdaptStyleSheet.create({
   glow: { position: 'absolute', left: 0, right: 0, height: 290 },
   content: { paddingHorizontal: 16 },
-  header: { minHeight: 190 },
+  header: { minHeight: pxToDp(190) },
   title: { ...boldFont(26), lineHeight: 32 },
   chip: {
     ...boldFont(12),

@@ -64,7 +64,7 @@ const KovaloPremiumLevelItem = ({ model, style, isItemClick, isInfoClick }: Item
 const styles = AdaptStyleSheet.create({
   row: { gap: px(12) },
   tile: { minWidth: px(150), padding: 8, borderRadius: px(8), backgroundColor: COLORS.page },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: px(16) },
   name: { ...regularFont(12, COLORS.white), flexGrow: 1, flexShrink: 1, marginHorizontal: 4 },
   reached: { ...numberFont(14, COLORS.gold), marginTop: 8, lineHeight: 17 },
   slot: { height: 4, marginVertical: 2 },

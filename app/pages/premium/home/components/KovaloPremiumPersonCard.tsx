@@ -118,5 +118,5 @@ const styles = AdaptStyleSheet.create({
   amount: numberFont(12, COLORS.brown),
   fold: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },
   foldText: { ...regularFont(12, COLORS.white), flex: 1 },
-  conditions: { height: 110, marginHorizontal: 10, marginBottom: 8 },
+  conditions: { minHeight: px(110), marginHorizontal: 10, marginBottom: 8 },
 })

@@ -57,7 +57,7 @@ const styles = AdaptStyleSheet.create({
   tile: { flexGrow: 1, padding: 12, borderRadius: pxToDp(12) },
   caption: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginLeft: 6, ...mediumFont(13) },
-  content: { ...regularFont(12), lineHeight: 16, minHeight: 32, marginTop: 6, marginBottom: 10 },
+  content: { ...regularFont(12), lineHeight: 16, minHeight: pxToDp(32), marginTop: 6, marginBottom: 10 },
   button: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 12, borderRadius: pxToDp(12) },
   buttonName: { ...mediumFont(12), lineHeight: 24 },
 })

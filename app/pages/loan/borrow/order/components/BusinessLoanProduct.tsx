@@ -165,7 +165,7 @@ const styles = AdaptStyleSheet.create({
   tag: { height: 18, paddingHorizontal: 6, justifyContent: 'center' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
   cell: { width: '33.33%', paddingHorizontal: 6, marginBottom: 12 },
-  tile: { minHeight: 51, alignItems: 'center', paddingHorizontal: 4 },
+  tile: { minHeight: px(51), alignItems: 'center', paddingHorizontal: 4 },
   days: { ...mediumFont(16), lineHeight: 21 },
   corner: { position: 'absolute', top: -6, right: 6, width: 24, height: 12, alignItems: 'center' },
   new: { fontSize: 8, lineHeight: 12, fontWeight: '700' },
