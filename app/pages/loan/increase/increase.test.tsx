@@ -233,6 +233,17 @@ describe('contacts', () => {
     expect(requests(APPLY)).toEqual([])
   })
 
+  test('a lookup that takes too long keeps nobody', async () => {
+    vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
+    server.use(get(LOOKUP, () => new Promise(() => {})))
+    await openPage('AddContactIncrease')
+    await sendContacts()
+    expect(requests(APPLY)).toEqual([])
+    await act(() => vi.advanceTimersByTimeAsync(10_000))
+    vi.useRealTimers()
+    await expect.poll(() => requests(APPLY)).toHaveLength(1)
+  })
+
   test('without a network the page stays and says so', async () => {
     await openPage('AddContactIncrease')
     await enter(0, '08031112222')
