@@ -1,5 +1,5 @@
 import { px, useTheme } from 'design-kit'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, G, Path, Pattern, Rect } from 'react-native-svg'
 
 const LETTERS = 'M1.5 2v12M9.5 2L2 8.5L9.5 14M21.5 6l3.5 8l3.5-8M40.5 6v8M45.5 1v13'
@@ -47,21 +47,24 @@ const TILE = px(328) / 6
 export const ReceiptWatermark = () => {
   const { colors } = useTheme()
   return (
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} opacity={0.06}>
-      <Defs>
-        <Pattern id="receiptWatermark" width={TILE} height={TILE} viewBox="0 0 56 56" patternUnits="userSpaceOnUse">
-          <Path
-            d="M10 8v12M18 8l-7.5 6.5L18 20M38 36v12M46 36l-7.5 6.5L46 48"
-            stroke={colors.colorPrimary}
-            strokeWidth={2.4}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            fill="none"
-          />
-        </Pattern>
-      </Defs>
-      <Rect width="100%" height="100%" fill="url(#receiptWatermark)" />
-    </Svg>
+    // On a phone 100 % leaves out the parent's padding, unlike the edges.
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" opacity={0.06}>
+        <Defs>
+          <Pattern id="receiptWatermark" width={TILE} height={TILE} viewBox="0 0 56 56" patternUnits="userSpaceOnUse">
+            <Path
+              d="M10 8v12M18 8l-7.5 6.5L18 20M38 36v12M46 36l-7.5 6.5L46 48"
+              stroke={colors.colorPrimary}
+              strokeWidth={2.4}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              fill="none"
+            />
+          </Pattern>
+        </Defs>
+        <Rect width="100%" height="100%" fill="url(#receiptWatermark)" />
+      </Svg>
+    </View>
   )
 }
 

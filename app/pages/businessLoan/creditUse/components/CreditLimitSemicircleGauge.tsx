@@ -106,6 +106,6 @@ const styles = AdaptStyleSheet.create({
   box: { alignSelf: 'center' },
   dot: { width: 6, height: 6, marginRight: 6, borderRadius: px(3) },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 16 },
-  amount: { ...numberFont(26), fontWeight: '600', lineHeight: 34, letterSpacing: 2, textAlign: 'center' },
+  amount: { ...numberFont(26), lineHeight: 34, letterSpacing: 2, textAlign: 'center' },
   used: { flexShrink: 1, fontSize: 14, lineHeight: 15 },
 })
