@@ -1,8 +1,12 @@
-import { pageRequest } from 'app/request'
+import { pageRequest, type RequestConfig } from 'app/request'
+import { withNumbers } from './numbers'
+
+/** A `pageRequest` to a savings product: codes and figures are numbers, also where they came as texts. */
+export const savingsRequest = <T = unknown>(config: RequestConfig) => pageRequest<T>(config).then(withNumbers)
 
 /** The callers of these endpoints decide what the member hears of a refusal. */
-const get = <T>(url: string) => pageRequest<T>({ url, method: 'get', hideErrorToast: true })
-const post = <T>(url: string, data: object) => pageRequest<T>({ url, method: 'post', data, hideErrorToast: true })
+const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get', hideErrorToast: true })
+const post = <T>(url: string, data: object) => savingsRequest<T>({ url, method: 'post', data, hideErrorToast: true })
 
 /** The licensed institutions behind the savings and the funds. */
 export interface ProviderNames {

@@ -1,13 +1,13 @@
 import type { IncomeMonth } from 'app/components/savings'
-import { pageRequest } from 'app/request'
+import { savingsRequest } from 'app/components/savings/service'
 
 // UNCONFIRMED(back-end): the paths and methods of this file, and the names under which plain arguments are sent.
 // Amounts are minor units, rates fractions, days "YYYY-MM-DD", and the free days of a year "MM-DD".
 
 /** The request layer tells of a refusal, unless the call is `quiet`. */
-const get = <T>(url: string, hideErrorToast = false) => pageRequest<T>({ url, method: 'get', hideErrorToast })
+const get = <T>(url: string, hideErrorToast = false) => savingsRequest<T>({ url, method: 'get', hideErrorToast })
 const post = <T>(url: string, data: object, hideErrorToast = false) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast })
+  savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
 const quiet = true
 
 /** True for a member who has never used Lockora. */

@@ -1,7 +1,7 @@
-import { pageRequest } from 'app/request'
+import { savingsRequest } from 'app/components/savings/service'
 
 const post = <T>(url: string, data: object, hideErrorToast: boolean) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast })
+  savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
 
 /** Where a card leads: a screen of this layer, a page of the host or a web page. */
 export interface Links {

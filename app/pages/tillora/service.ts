@@ -1,6 +1,6 @@
-import { pageRequest } from 'app/request'
+import { savingsRequest } from 'app/components/savings/service'
 
-const get = <T>(url: string) => pageRequest<T>({ url, method: 'get' })
+const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get' })
 
 interface CouponDeposit {
   operateName?: string

@@ -1,9 +1,9 @@
-import { pageRequest } from 'app/request'
+import { savingsRequest } from 'app/components/savings/service'
 
 // Amounts are minor units. The request layer tells of a refused read; the caller tells of a refused post.
-const get = <T>(url: string) => pageRequest<T>({ url, method: 'get' })
+const get = <T>(url: string) => savingsRequest<T>({ url, method: 'get' })
 const post = <T>(url: string, data: object, hideErrorToast = true) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast })
+  savingsRequest<T>({ url, method: 'post', data, hideErrorToast })
 
 export interface WisegainAccount {
   holdingAmount?: number
@@ -174,7 +174,7 @@ export const queryTilloraPlusList = (body: {
 // UNCONFIRMED(back-end): this path and its reply.
 /** The latest days first; incomes in minor units. */
 export const queryDailyIncomeList = () =>
-  pageRequest<{ date?: string; dailyIncome?: number }[]>({
+  savingsRequest<{ date?: string; dailyIncome?: number }[]>({
     url: '/api/finance-fund-product/v1/smart/saving/dailyIncomeList',
     method: 'get',
     hideErrorToast: true,

@@ -1,5 +1,4 @@
-import { getTilloraNewcomer } from 'app/components/savings/service'
-import { pageRequest } from 'app/request'
+import { getTilloraNewcomer, savingsRequest } from 'app/components/savings/service'
 import type { OperateType, PayoutOptionType, SavingPlanType } from './constants'
 
 // Amounts are minor units.
@@ -30,7 +29,7 @@ export interface Transaction {
 }
 
 export const queryTransactions = (data: HistoryQuery) =>
-  pageRequest<{ list?: Transaction[] }>({
+  savingsRequest<{ list?: Transaction[] }>({
     url: '/api/finance-account-core/v1/spendSave/transactionHistory/queryList',
     method: 'post',
     data,
@@ -42,7 +41,7 @@ export interface Totals {
 }
 
 export const queryAmountSummary = (data: HistoryQuery) =>
-  pageRequest<Totals>({
+  savingsRequest<Totals>({
     url: '/api/finance-account-core/v1/spendSave/transactionHistory/queryStat',
     method: 'post',
     data,
@@ -69,7 +68,7 @@ export interface AccountInfo extends AccountState {
 }
 
 export const queryAccountInfo = () =>
-  pageRequest<AccountInfo>({
+  savingsRequest<AccountInfo>({
     url: '/api/finance-account-core/v1/spendSave/account/getAccountForSpendSave',
     hideErrorToast: true,
   })
@@ -81,7 +80,7 @@ export interface RateConfig {
 }
 
 export const queryAllRateConfig = () =>
-  pageRequest<RateConfig>({ url: '/api/finance-saving-product/v1/spendSave/product/getAllRateConfig' })
+  savingsRequest<RateConfig>({ url: '/api/finance-saving-product/v1/spendSave/product/getAllRateConfig' })
 
 export interface SwitchConfig {
   /** 1 is on, any other value off. */
@@ -95,7 +94,7 @@ export interface SwitchConfig {
 }
 
 export const querySpendSaveConfig = () =>
-  pageRequest<SwitchConfig>({ url: '/api/finance-saving-product/v1/spendSave/config/get', hideErrorToast: true })
+  savingsRequest<SwitchConfig>({ url: '/api/finance-saving-product/v1/spendSave/config/get', hideErrorToast: true })
 
 /** Of `fixedAmount` and `percent`, the one that the plan does not use is 0. */
 export interface Plan {
@@ -112,7 +111,7 @@ export interface PlanChange extends Plan {
 
 /** Makes every change of the plan. With `isNeedVerify` in the reply, the host's risk page has to complete it. */
 export const isNeedVerify = (data: PlanChange & { isBlackBox: true }) =>
-  pageRequest<{ isNeedVerify?: boolean }>({
+  savingsRequest<{ isNeedVerify?: boolean }>({
     url: '/api/finance-saving-product/v1/spendSave/config/isNeedVerify',
     method: 'post',
     data,
@@ -140,13 +139,14 @@ type OrderQuery = { orderNo: string }
 
 export const WITHDRAW_ORDER_PATH = '/api/finance-saving-product/v1/spendSave/order/withdrawalOrderDetails'
 
-export const queryWithdrawOrderDetial = (params: OrderQuery) => pageRequest<Order>({ url: WITHDRAW_ORDER_PATH, params })
+export const queryWithdrawOrderDetial = (params: OrderQuery) =>
+  savingsRequest<Order>({ url: WITHDRAW_ORDER_PATH, params })
 
 export const queryDepositOrderDetial = (params: OrderQuery) =>
-  pageRequest<Order>({ url: '/api/finance-saving-product/v1/spendSave/order/depositOrderDetails', params })
+  savingsRequest<Order>({ url: '/api/finance-saving-product/v1/spendSave/order/depositOrderDetails', params })
 
 export const queryInterestOrderDetial = (params: OrderQuery) =>
-  pageRequest<Order>({ url: '/api/finance-account-core/v1/spendSave/transactionHistory/detail', params })
+  savingsRequest<Order>({ url: '/api/finance-account-core/v1/spendSave/transactionHistory/detail', params })
 
 export interface Withdrawal {
   principal: number
@@ -156,7 +156,7 @@ export interface Withdrawal {
 }
 
 export const createWithdrawalOrder = (data: Withdrawal) =>
-  pageRequest<{ orderId?: string }>({
+  savingsRequest<{ orderId?: string }>({
     url: '/api/finance-saving-product/v1/spendSave/order/createWithdrawalOrder',
     method: 'post',
     data,
@@ -164,7 +164,7 @@ export const createWithdrawalOrder = (data: Withdrawal) =>
 
 /** The interest that an amount would have earned, for several periods. */
 export const trialCalculation = (data: { amount: number }) =>
-  pageRequest<{ daysDesc?: string; interest?: number }[]>({
+  savingsRequest<{ daysDesc?: string; interest?: number }[]>({
     url: '/api/finance-account-core/v1/spendSave/account/trialCalculation',
     method: 'post',
     data,
@@ -173,16 +173,16 @@ export const trialCalculation = (data: { amount: number }) =>
 export const isTilloraNewcomer = getTilloraNewcomer
 
 export const queryNewMemberConfig = () =>
-  pageRequest({ url: '/api/finance-saving-product/v1/spendSave/newMemberConfig' })
+  savingsRequest({ url: '/api/finance-saving-product/v1/spendSave/newMemberConfig' })
 
 export const queryStateList = () =>
-  pageRequest<AccountState[]>({ url: '/api/finance-saving-product/cash/saving/stateInfo' })
+  savingsRequest<AccountState[]>({ url: '/api/finance-saving-product/cash/saving/stateInfo' })
 
 export const updateState = (data: AccountState & { cid?: string }) =>
-  pageRequest({ url: '/api/velto-service/v1/financialAccount/updateStateInfo', method: 'post', data })
+  savingsRequest({ url: '/api/velto-service/v1/financialAccount/updateStateInfo', method: 'post', data })
 
 export const updatePayerAccount = (data: { payerAccountType: number; isBlackBox: true }) =>
-  pageRequest({
+  savingsRequest({
     url: '/api/finance-saving-product/v1/spendSave/config/updatePayerAccount',
     method: 'post',
     data,
@@ -190,7 +190,7 @@ export const updatePayerAccount = (data: { payerAccountType: number; isBlackBox:
   })
 
 export const getTotalDepositNum = () =>
-  pageRequest({ url: '/api/finance-account-core/v1/spendSave/account/getTotalDepositNum' })
+  savingsRequest({ url: '/api/finance-account-core/v1/spendSave/account/getTotalDepositNum' })
 
 export default {
   queryTransactions,

@@ -1,5 +1,5 @@
 import type { IncomeMonth } from 'app/components/savings'
-import { pageRequest } from 'app/request'
+import { savingsRequest } from 'app/components/savings/service'
 
 export { getTilloraNewcomer } from 'app/components/savings/service'
 
@@ -28,13 +28,13 @@ export interface ExperienceHomeData {
 }
 
 export const getExperienceHome = () =>
-  pageRequest<ExperienceHomeData>({
+  savingsRequest<ExperienceHomeData>({
     url: '/api/finance-bff-product/v1/experience/getExperienceHome',
     hideErrorToast: true,
   })
 
 export const claim = (data: Pick<UnclaimedCoin, 'virtualCoinId' | 'rewardSource'> & { isBlackBox: true }) =>
-  pageRequest<boolean>({
+  savingsRequest<boolean>({
     url: '/api/finance-saving-product/v1/experience/claim',
     method: 'post',
     data,
@@ -75,11 +75,11 @@ export interface TaskList {
 }
 
 export const getExperTaskList = () =>
-  pageRequest<TaskList>({ url: '/api/finance-bff-product/v1/experience/getTaskList', hideErrorToast: true })
+  savingsRequest<TaskList>({ url: '/api/finance-bff-product/v1/experience/getTaskList', hideErrorToast: true })
 
 /** Tells that a task was started. */
 export const goMarking = (memberTaskNo: string | undefined) =>
-  pageRequest({
+  savingsRequest({
     url: '/api/market-game2-product/go/marking',
     method: 'post',
     data: { memberTaskNo },
@@ -99,7 +99,7 @@ export interface NewMemberOffer {
 }
 
 export const queryNewMemberOffer = () =>
-  pageRequest<NewMemberOffer>({ url: '/api/finance-bff-product/v1/experience/config/newMember', params: {} })
+  savingsRequest<NewMemberOffer>({ url: '/api/finance-bff-product/v1/experience/config/newMember', params: {} })
 
 // UNCONFIRMED(back-end): the codes.
 export enum SignUpType {
@@ -108,7 +108,7 @@ export enum SignUpType {
 }
 
 export const onClimSignUp = (data: { type: SignUpType }) =>
-  pageRequest({
+  savingsRequest({
     url: '/api/finance-saving-product/v1/experience/config/signUpV2',
     method: 'post',
     data,
@@ -116,7 +116,10 @@ export const onClimSignUp = (data: { type: SignUpType }) =>
   })
 
 export const queryIncomeList = () =>
-  pageRequest<IncomeMonth[]>({ url: '/api/finance-account-core/v1/experience/queryIncomeList', hideErrorToast: true })
+  savingsRequest<IncomeMonth[]>({
+    url: '/api/finance-account-core/v1/experience/queryIncomeList',
+    hideErrorToast: true,
+  })
 
 export interface StatementEntry {
   rewardSourceName?: string
@@ -132,7 +135,7 @@ export enum StatementType {
 
 // UNCONFIRMED(back-end): the body, and `list` in the reply.
 export const queryList = (data: { type: StatementType; pageNum: number; pageSize: number }) =>
-  pageRequest<{ list?: StatementEntry[] }>({
+  savingsRequest<{ list?: StatementEntry[] }>({
     url: '/api/finance-account-core/v1/experience/queryList',
     method: 'post',
     data,
@@ -148,4 +151,4 @@ interface InterestOrder {
 
 // UNCONFIRMED(back-end): the path and the reply.
 export const queryInterestOrder = (orderNo: string) =>
-  pageRequest<InterestOrder>({ url: '/api/finance-account-core/v1/experience/incomeDetail', params: { orderNo } })
+  savingsRequest<InterestOrder>({ url: '/api/finance-account-core/v1/experience/incomeDetail', params: { orderNo } })
