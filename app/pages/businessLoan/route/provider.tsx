@@ -139,15 +139,15 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
     ...session.operations,
     refreshPageData: () => load(true),
     goBack: () => RNBridge.pop(navigation),
-    async handleConfirmAndNext(payload?: object, isSkip?: boolean, isFinalSubmit?: boolean) {
+    handleConfirmAndNext: (payload?: object, isSkip?: boolean, isFinalSubmit?: boolean) => {
       session.setSubmitting(true)
-      try {
-        const outcome = await latest.current.confirm.handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
-        if (outcome.isConfirmed && isFinalSubmit !== false) void forgetEntries({ applyId, nodeId })
-        return outcome
-      } finally {
-        session.setSubmitting(false)
-      }
+      return latest.current.confirm
+        .handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
+        .then(outcome => {
+          if (outcome.isConfirmed && isFinalSubmit !== false) void forgetEntries({ applyId, nodeId })
+          return outcome
+        })
+        .finally(() => session.setSubmitting(false))
     },
   }
 
