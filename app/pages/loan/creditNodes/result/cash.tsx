@@ -7,6 +7,7 @@ import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { LoanButton, useLoanAccent } from '../../components/LoanButton'
 import { type LoanInfo, LoanInfoDialog } from '../../components/LoanInfoDialog'
+import { useTint } from '../../components/tiles'
 import type { DialogHandle } from '../../components/useDialog'
 import { FittedFigure, GrantedLimit, RefusalTitle, Strong, TickLine } from './components/parts'
 import { type CashFigures, spanText } from './model'
@@ -44,6 +45,7 @@ export function CashOpenSuccess({
 }: CashFigures & { duelOpen: boolean; onBorrow: () => void }) {
   const navigation = useNavigation<Navigation>()
   const color = useLoanAccent()
+  const tint = useTint()
   const { loanDays, serviceFeeSum, interestSum, discountInterestSum, stampDuty, stampDutyText, productSubId } = offer
   const hasPlan = [loanDays, serviceFeeSum, interestSum, discountInterestSum, stampDuty, stampDutyText].some(Boolean)
   const head = <GrantedLimit text="You have Velto Cash Loan Amount of" creditLimit={offer.creditLimit} />
@@ -72,7 +74,7 @@ export function CashOpenSuccess({
     <Card marginTop="spacingX6">
       {head}
       {hasPlan && <OpenCardBorrowDetail {...offer} />}
-      <Box backgroundColor="colorPrimarySecondary" borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX4">
+      <Box borderRadius="borderRadiusX6" padding="spacingX6" gap="spacingX4" style={{ backgroundColor: tint }}>
         <Text variant="fontT2" textAlign="center" style={{ color }}>
           Click here to borrow Total Loan Amount
         </Text>

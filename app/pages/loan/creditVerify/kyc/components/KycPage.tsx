@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import type { Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
@@ -5,7 +6,8 @@ import { Box, useTheme } from 'design-kit'
 import type { ReactNode, Ref } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 import { ProvideBy } from '../../../components/ProvideBy'
-import { useCreditRoute } from '../../../credit/route'
+import { CreditStepsGate } from '../../../credit/CreditSteps'
+import { type CreditStepParams, useCreditRoute } from '../../../credit/route'
 import { PlainPage } from '../../../creditNodes'
 import { Footer } from '../../../gate'
 
@@ -24,12 +26,13 @@ interface KycPageProps {
   children: ReactNode
 }
 
-/** The frame of the identity screens: white cards on grey. */
+/** The frame of the identity screens: white cards on grey. Only a step of an application has the steps bar. */
 export function KycPage({ navigation, foot, onBack, children, ...page }: KycPageProps) {
   const { colors } = useTheme()
   const { isAppV710OrAbove } = useVeltoCashPrimaryColor()
   const { creditRouteExit } = useCreditRoute(navigation)
   const back = onBack ?? creditRouteExit
+  const { applyId } = (useRoute().params ?? {}) as CreditStepParams
   useBackHandler(navigation, back)
   return (
     <PlainPage
@@ -40,6 +43,7 @@ export function KycPage({ navigation, foot, onBack, children, ...page }: KycPage
       footGround={foot ? undefined : colors.colorBackgroundGray}
       onBack={back}
     >
+      {!!applyId && <CreditStepsGate />}
       <Box gap="spacingX6" paddingVertical="spacingX6">
         {children}
       </Box>
