@@ -97,10 +97,16 @@ describe('the detail', () => {
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
     ])
 
+    // Nobody can tell whether the steps were finished: they are not offered again.
     awaitDecision(APPLY_ID)
     await enterContainer()
+    network.mode = 'offline'
     await host.back()
-    await expect.poll(() => screen.queryByRole('button', { name: 'Resubmit' })).toBeNull()
+    await screen.findByText('Retry')
+    expect(screen.queryByRole('button', { name: 'Resubmit' })).toBeNull()
+    network.mode = 'normal'
+    await press('Retry')
+    await screen.findByText('Your application is under review')
   })
 
   test('says why it cannot resubmit without a position', async () => {
