@@ -41,7 +41,7 @@ export const InterestCard = ({ title, totalAmount, yesterdayInterest, children }
       {title}
     </Text>
     <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={numberFont(px(32))}>
-      {fmtAmount(totalAmount)}
+      {totalAmount === undefined ? '--' : fmtAmount(totalAmount)}
     </Text>
     <Text variant="fontT2" color="colorTextNormal">
       {'Yesterday’s interest '}

@@ -12,13 +12,13 @@ import type { MFTransResultModel } from './model'
 import { ResultButtons, ResultHeader, ResultRows } from './parts'
 
 interface ReadEvents<Model> {
-  /** The order was read: the time for the view event, a notice to the host, an offer. */
+  /** The order was read, or its status has changed: the time for the view event, a notice to the host, an offer. */
   onRead?: (model: Model) => void
   onFailure?: () => void
 }
 
 /**
- * Reads an order once, and again when `obtain` names another. `obtain` is the product's builder: without the order's
+ * Reads an order, and again on each return and when `obtain` names another. `obtain` is the product's builder: without the order's
  * record it tells what to read, with it what to show.
  */
 export function useTransResult<Model extends MFTransResultModel, Data = never>(
@@ -27,13 +27,17 @@ export function useTransResult<Model extends MFTransResultModel, Data = never>(
 ) {
   const { orderId, request_api: url, request_params: params } = obtain()
   const read = () => pageRequest<Data>({ url, method: 'get', params }).then(withNumbers).then(dataOf)
-  const { data, ...load } = useLoad(read, {
+  const load = useLoad(read, {
     key: [url, params],
     enabled: !!orderId && !!url,
-    onData: record => onRead?.(obtain(record)),
+    keepsFresh: true,
+    onData(record) {
+      const model = obtain(record)
+      if (!load.data || obtain(load.data).status !== model.status) onRead?.(model)
+    },
     onFailure,
   })
-  return { model: obtain(data), load }
+  return { model: obtain(load.data), load }
 }
 
 interface TransResultPageProps {

@@ -50,7 +50,7 @@ function TotalInterestHeader({ totalAmount, yesterdayInterest }: { totalAmount?:
     <InterestCard
       title="Trial Cash Interest"
       totalAmount={totalAmount}
-      yesterdayInterest={fmtAmount(yesterdayInterest)}
+      yesterdayInterest={yesterdayInterest === undefined ? '--' : fmtAmount(yesterdayInterest)}
     >
       <TouchableOpacity
         accessibilityRole="link"
