@@ -15,7 +15,7 @@ const SILENT = [
   [/discountPackage\/zone\/stock/, 'how many are left; the order tells when there are none'],
   [/^LoanKovaloCard .*qbCard/, 'whether a higher limit can be asked for'],
   [/^LoanCreditResult /, 'it reads again by itself: how the application stands, then the terms that are missing'],
-  [/^Lockora(Home|TransResult) .*Auto\w*Config/, 'an offer of automatic deposits'],
+  [/^Lockora(Home|TransResult) .*Auto\w*Config|isPopUpForTradeResultPage/, 'an offer of automatic deposits'],
   [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
   [
     /^FinanceReport .*(Ranking|Recommendation)|^FinanceEarnings .*getMonthReport|^SavingHome .*RankingList/,

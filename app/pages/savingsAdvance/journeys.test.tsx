@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
 
@@ -153,6 +153,39 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('₦350.00')
   const selected = [0, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(n => ({ productType: 'fixed', uniqueId: `P${n}` }))
   expect(requests(`${BATCH}/batchApply`)).toEqual([{ amount: 50_000, selected }])
+})
+
+test('ticked plans stay ticked after a look at the next page, and a new plan is there', async () => {
+  const plan = (uniqueId: string) => ({ uniqueId, productType: 'FIXED', productName: uniqueId })
+  const list = ['P1', 'P2', 'P3'].map(plan)
+  server.use(post(`${BATCH}/eligibleList`, () => ok(list)))
+  await openPage('SavingsAdvanceHome')
+  fireEvent.click(await screen.findByLabelText('Select P3'))
+  await top('2/10 selected')
+  await press('Apply Now')
+  await expect.poll(() => requests(`${BATCH}/preview`)).toHaveLength(1)
+  list.splice(0, 1, plan('P0'))
+  await host.back()
+  await screen.findByLabelText('Select P0')
+  const ticked = screen.getAllByRole('checkbox').filter(row => row.getAttribute('aria-checked') === 'true')
+  expect(ticked.map(row => row.getAttribute('aria-label'))).toEqual(['Select P3'])
+})
+
+test('no advance is taken before its fee shows', async () => {
+  const fee = vi.fn(() => fail('1', 'No fee now'))
+  server.use(get(`${FIXED}/dailyInterest`, fee))
+  await openPage('FixedSavingsApplyAdvance', { orderId: 'FS1001' })
+  await type('1000')
+  agree()
+  await expect.poll(() => host.toasts).toEqual(['No fee now'])
+  await press('Confirm')
+  await expect.poll(() => fee.mock.calls).toHaveLength(2)
+  server.resetHandlers()
+  await press('Confirm')
+  await top('₦3.00')
+  expect(requests(`${FIXED}/apply`)).toEqual([])
+  await press('Confirm')
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
 })
 
 test('a batch whose reply is lost is not offered as one to try again, and its plans are read again', async () => {

@@ -1,4 +1,4 @@
-import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, type Time } from 'app/utils'
+import { accMul, formatLocalTime, getAmountWithCurrency, nn_num, sumOf, type Time } from 'app/utils'
 import { BATCH_ITEM_STATUS, SAVINGS_TYPE_TEXT } from './constants'
 import type { AdvanceKind, BatchResult, Listed } from './types'
 
@@ -51,7 +51,5 @@ export const isFinalStatus = (status: Figure) =>
 /** What a batch has paid out or may still pay; nothing while it has no items. */
 export const grantedAmountOf = ({ items }: BatchResult) =>
   items?.length
-    ? items
-        .filter(item => item.itemStatus !== BATCH_ITEM_STATUS.FAIL)
-        .reduce((sum, item) => sum + nn_num(item.allocatedAmount), 0)
+    ? sumOf(...items.map(item => (item.itemStatus === BATCH_ITEM_STATUS.FAIL ? 0 : item.allocatedAmount)))
     : undefined

@@ -120,6 +120,7 @@ test('nothing is created before the payout options have come', async () => {
   await openPage('CreateThirdProcess', {}, { example: 'default' })
   await expect.poll(() => field('Amount per Deposit').value).not.toBe('')
   await expect.poll(() => screen.getAllByRole('progressbar')).toHaveLength(1)
+  expect(screen.getByRole('button', { name: 'Create Target' }).getAttribute('aria-disabled')).toBe('true')
   await answer()
   await top('Fixed Savings Terms & Conditions')
   expect(screen.queryByRole('progressbar')).toBeNull()
@@ -356,10 +357,17 @@ test('of two targets restored one after the other neither stays hidden', async (
   await top('No hidden targets')
 })
 
-test('a success that tells nothing of the savings is not told as one', async () => {
-  await openPage('TargetSaving', {}, { backend: 'empty' })
+test.each([
+  ['offline', 'Network error, please try again.'],
+  ['empty', 'System Error, please try again.'],
+] as const)('nobody is taken for a newcomer while the savings cannot be read: %s', async (backend, reason) => {
+  await openPage('TargetSaving', {}, { backend })
+  const retry = await top('Retry')
+  expect(host.toasts).toEqual([reason])
+  expect(screen.queryByText(/Custom Target|₦/)).toBeNull()
+  network.mode = 'normal'
+  fireEvent.click(retry)
   await top('Target Savings Balance')
-  expect(host.toasts).toEqual(['System Error, please try again.'])
 })
 
 test('the balance on a return is that of the last answer that was asked for', async () => {

@@ -4,7 +4,7 @@ import { askForPin } from 'app/bridge/pin'
 import { PagingView } from 'app/components'
 import { tellOrderFailure, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { nn_num, useIsOpen } from 'app/utils'
+import { sumOf, useIsOpen } from 'app/utils'
 import { px } from 'design-kit'
 import { DashedCard, DetailRow } from '../components/parts'
 import { ADVANCE_INFO_TEXTS, DEFAULT_POLL_TIMEOUT, MIN_ADVANCE } from '../constants'
@@ -24,11 +24,11 @@ export default function AdvanceMix({ navigation, route }: Props) {
   const isOpen = useIsOpen()
   const preview = useLoad(async () => parseCollateralList(dataOf(await getMixCollateralDetail({ selected }))), {
     key: selected,
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onFailure: tellRefusal,
   })
   const { list = [], minAdvanceAmount: min = MIN_ADVANCE, maxAdvanceAmount, dailyFeeRate } = preview.data ?? {}
-  const max = maxAdvanceAmount ?? list.reduce((sum, plan) => sum + nn_num(plan.maxAdvanceAmount), 0)
+  const max = maxAdvanceAmount ?? sumOf(...list.map(plan => plan.maxAdvanceAmount))
 
   const submitAdvanceOrder = async (amount: number) => {
     if (!(await askForPin()) || !isOpen.current) return
@@ -40,6 +40,7 @@ export default function AdvanceMix({ navigation, route }: Props) {
 
   function tellAndReadAgain(error: unknown) {
     tellOrderFailure(error, 'advances')
+    preview.doubt()
     void preview.reload()
   }
 

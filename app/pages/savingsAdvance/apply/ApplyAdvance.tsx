@@ -1,9 +1,9 @@
-import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { openWithdrawalCheckout } from 'app/components/savings'
 import { createTargetAdvanceOrder } from 'app/pages/targetSaving/service'
 import type { ResponseEnvelope } from 'app/request'
-import { nn_num, useIsOpen, usePause } from 'app/utils'
+import { nn_num } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { DashedCard, PlanFigures } from '../components/parts'
 import { MIN_ADVANCE } from '../constants'
@@ -63,20 +63,19 @@ interface ApplyAdvanceProps extends Pick<ApplyFormProps, 'navigation' | 'load' |
 /** An advance against one plan: the checkout pays it out, and its result takes this screen's place. */
 function ApplyAdvance({ kind, plan, createOrder, ...form }: ApplyAdvanceProps) {
   const { checkout, rateInfo, resultPage } = ADVANCE_APPLY_CONFIG[kind]
-  const isOpen = useIsOpen()
-  const pause = usePause()
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    form.navigation.replace(resultPage, { transType: checkout.transType, orderId: orderNo }),
-  )
+  const { pay } = useCheckout({
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => form.navigation.replace(resultPage, { transType: checkout.transType, orderId: orderNo }),
+  })
 
-  const submitAdvanceOrder = async (amount: number) => {
-    const { data } = await withBlockingLoader(() => createOrder(amount))
-    if (!isOpen.current) return
-    if (!data?.orderId) throw new Error('There is no order to pay out')
-    awaitOrder(data.orderId)
-    await openWithdrawalCheckout({ ...checkout, amount: data.paymentAmount ?? amount, orderNo: data.orderId })
-    await pause(CHECKOUT_COMES)
-  }
+  const submitAdvanceOrder = (amount: number) =>
+    pay(async () => {
+      const { data } = await withBlockingLoader(() => createOrder(amount))
+      const open = (orderNo: string) =>
+        openWithdrawalCheckout({ ...checkout, amount: data?.paymentAmount ?? amount, orderNo })
+      return { orderNo: data?.orderId, open }
+    })
 
   return (
     <ApplyForm {...form} rateInfo={rateInfo} submit={submitAdvanceOrder}>

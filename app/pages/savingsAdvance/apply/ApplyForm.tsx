@@ -1,5 +1,5 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, useConsent } from 'app/components'
 import {
   AmountEntry,
   FormCard,
@@ -9,7 +9,6 @@ import {
   SavingsPage,
   TermsBox,
   TermsLink,
-  tellRefusal,
 } from 'app/components/savings'
 import { ACCEPT_TC } from 'app/constants'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
@@ -33,7 +32,7 @@ export interface ApplyFormProps {
   /** Every press of the button, before any check. */
   onPress?: () => void
   /** Runs once at a time. */
-  submit: (amount: number) => Promise<void>
+  submit: (amount: number) => Promise<unknown>
   /** Tells why it failed. */
   onFailure?: (error: unknown) => void
   /** The collateral. */
@@ -48,7 +47,7 @@ export function ApplyForm(props: ApplyFormProps) {
   const { run, isRunning } = useOneAtATime()
   const [typed, setTyped] = useState('')
   const [wasRefused, setWasRefused] = useState(false)
-  const [isAccepted, setIsAccepted] = useState(false)
+  const [isAccepted, setIsAccepted] = useConsent([TERMS_PAGE])
   const { max = 0 } = offer ?? {}
   const min = Math.max(1, offer?.min ?? 0)
   const isOffered = max > 0 && max >= min
@@ -59,7 +58,7 @@ export function ApplyForm(props: ApplyFormProps) {
     enabled: amount > 0,
     delay: TYPING_PAUSE,
     // Outside the bounds the field says what is wrong.
-    onFailure: failure => error || tellRefusal(failure),
+    onFailure: failure => error || tellFailure(failure),
   })
 
   const onAmountChange = (text: string) => {
@@ -71,6 +70,8 @@ export function ApplyForm(props: ApplyFormProps) {
     onPress?.()
     if (error) setWasRefused(true)
     else if (!isAccepted) RNBridge.showShortToast(ACCEPT_TC)
+    // Nobody takes an advance before its fee shows.
+    else if (!quote.data) void quote.reload()
     else if (!isFastClick()) run(() => submit(amount)).catch(onFailure)
   }
 
@@ -84,7 +85,7 @@ export function ApplyForm(props: ApplyFormProps) {
           params={{ extra_title: 'Terms and Conditions' }}
         />
       </TermsBox>
-      <Button block title="Confirm" disabled={isRunning} onPress={handleConfirm} />
+      <Button block title="Confirm" disabled={isRunning} loading={quote.isLoading && !error} onPress={handleConfirm} />
     </PageFoot>
   )
 

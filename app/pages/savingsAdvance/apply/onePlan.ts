@@ -25,6 +25,7 @@ export function useFixedPlan(params: FixedProps['route']['params']) {
   const plan = useLoad(() => getPlanDetail({ orderId, transType }).then(dataOr({})), {
     key: [orderId, transType],
     enabled: !!orderId,
+    keepsFresh: true,
     onFailure: tellRefusal,
   })
   const isBehindHost = useOpeningLoader(params, plan.isLoading)

@@ -30,20 +30,16 @@ const showSelectLimitAlert = () =>
 export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
   const { bottom } = useSafeAreaInsets()
   const { rows, firstPage } = plans
-  // A selection belongs to one reading of the list. The first reading ticks its first plan.
-  const [selection, setSelection] = useState<{ of?: object; ids: string[] }>({ ids: [] })
-  if (selection.of !== firstPage) {
-    const firstId = selection.of ? undefined : rows[0]?.uniqueId
-    setSelection({ of: firstPage, ids: firstId ? [firstId] : [] })
-  }
-  const { ids } = selection
-  const isSelected = ({ uniqueId = '' }: CollateralPlan) => ids.includes(uniqueId)
+  /** Until the member has ticked or unticked one, the first plan is chosen. */
+  const [ticked, setTicked] = useState<(string | undefined)[]>()
+  const ids = rows.map(({ uniqueId }) => uniqueId).filter(id => id && (ticked ?? [rows[0]?.uniqueId]).includes(id))
+  const isSelected = ({ uniqueId }: CollateralPlan) => ids.includes(uniqueId)
 
   const toggleSelect = (id: string | undefined) => {
     if (!id) return
-    if (ids.includes(id)) setSelection({ ...selection, ids: ids.filter(other => other !== id) })
+    if (ids.includes(id)) setTicked(ids.filter(other => other !== id))
     else if (ids.length >= MAX_SELECTED) showSelectLimitAlert()
-    else setSelection({ ...selection, ids: [...ids, id] })
+    else setTicked([...ids, id])
   }
 
   const onApply = () => {
@@ -57,6 +53,8 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
   const onStartProduct = (type: string) => {
     if (isFastClick()) return
     RNBridge.logEvent('AdvanceNew_Start_Click', { type })
+    // Whoever comes back with a plan is not told that there is none.
+    plans.doubt()
     if (type === 'target') navigation.navigate('TargetSaving')
     else RNBridge.navigateToPage(isIOS() ? 'kovalo://saving/home' : 'arouter://manage_money/loading_activity')
   }

@@ -27,7 +27,7 @@ export default function SavingsAdvanceHome({ navigation, route }: Props) {
   const { run } = useOneAtATime()
   const pause = usePause()
   const plans = useEligiblePlans()
-  const advances = useUnpaidAdvances(navigation)
+  const advances = useUnpaidAdvances()
   const isBehindHost = useOpeningLoader(route.params, plans.isLoading && advances.isLoading)
 
   const tabIndex = nn_int(route.params?.tabIndex)

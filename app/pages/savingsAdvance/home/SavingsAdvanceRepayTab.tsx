@@ -60,7 +60,7 @@ interface Props {
 
 /** All unpaid advances, of both kinds. */
 export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Props) {
-  const { repay } = useRepay(useRepayOutcome(navigation))
+  const { repay } = useRepay({ load: advances, onOrder: useRepayOutcome(navigation) })
   useScreenView('AdvanceRepay_View', 'event_type')
 
   const repayAdvance = (advance: UnpaidAdvance) => {
@@ -70,15 +70,17 @@ export function SavingsAdvanceRepayTab({ navigation, advances, wasChosen }: Prop
   }
 
   if (!wasChosen) return null
+  // After a checkout the page's loader stands alone: nobody repays by the old figures.
+  const rows = advances.isLoading ? undefined : advances.data
   const whileEmpty = advances.hasFailed ? (
     <LoadFailed onRetry={advances.reload} />
-  ) : advances.data ? (
+  ) : rows ? (
     <EmptyPage title="No Available Savings Plan " containerStype={styles.empty} />
   ) : null
 
   return (
     <FlashList
-      data={advances.data ?? []}
+      data={rows ?? []}
       keyExtractor={(advance, index) => advance.advanceNo ?? String(index)}
       contentContainerStyle={styles.list}
       ListEmptyComponent={whileEmpty}

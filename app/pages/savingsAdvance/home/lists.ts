@@ -1,13 +1,12 @@
-import { type Navigation, useOnReturn } from 'app/bridge'
 import { tellRefusal } from 'app/components/savings'
 import { useLoad, usePagedRows } from 'app/request'
-import { nn_num, useOnRefocus } from 'app/utils'
+import { nn_num } from 'app/utils'
 import { PAGE_SIZE } from '../constants'
 import { parseCollateralList } from '../model'
 import { getEligibleCollateralList, getRepayAdvanceList } from '../service'
 
-export function useEligiblePlans() {
-  const plans = usePagedRows(
+export const useEligiblePlans = () =>
+  usePagedRows(
     async ({ pageNum, pageSize }) => {
       const page = parseCollateralList((await getEligibleCollateralList({ pageNum, pageSize })).data)
       return {
@@ -18,18 +17,11 @@ export function useEligiblePlans() {
         targetProductRate: nn_num(page.targetProductRate) || 0.12,
       }
     },
-    { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },
+    { pageSize: PAGE_SIZE, end: 'hasMore', keepsFresh: true, onFailure: tellRefusal },
   )
-  useOnRefocus(plans.reload)
-  return plans
-}
 
-export function useUnpaidAdvances(navigation: Navigation) {
-  const advances = useLoad(async () => parseCollateralList((await getRepayAdvanceList()).data).list, {
-    // One that was just repaid must not go on asking for it.
-    emptiesOnFailure: true,
+export const useUnpaidAdvances = () =>
+  useLoad(async () => parseCollateralList((await getRepayAdvanceList()).data).list, {
+    keepsFresh: true,
     onFailure: tellRefusal,
   })
-  useOnReturn(navigation, advances.refresh)
-  return advances
-}

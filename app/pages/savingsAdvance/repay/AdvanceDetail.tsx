@@ -1,5 +1,4 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
-import { useOwnPayResult } from 'app/bridge/cashier'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { openTilloraHome } from 'app/pages/tillora'
 import { dataOf, useLoad } from 'app/request'
@@ -29,13 +28,12 @@ function AdvanceDetail({ kind, navigation, route }: Props & { kind: AdvanceKind 
   const load = useLoad(() => config.getAdvance({ advanceNo }).then(dataOf), {
     key: advanceNo,
     enabled: !!advanceNo,
-    emptiesOnFailure: true,
+    keepsFresh: true,
   })
-  useOnReturn(navigation, load.refresh)
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.push(config.resultPage, { transType: config.transType, orderId: orderNo }),
-  )
-  const { repay, isRepaying } = useRepay(awaitOrder)
+  const { repay, isRepaying } = useRepay({
+    load,
+    onResult: orderId => navigation.push(config.resultPage, { transType: config.transType, orderId }),
+  })
   const advance = load.data
   const isRepaid = advance?.status === 'REPAID'
   const plan = advance?.plan

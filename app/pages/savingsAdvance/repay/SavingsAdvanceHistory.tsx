@@ -20,7 +20,7 @@ export default function SavingsAdvanceHistory({ navigation }: { navigation: Navi
       const { list, total } = parseCollateralList((await getRepayHistoryList({ pageNum, pageSize })).data)
       return { rows: list, hasMore: list.length >= pageSize && pageNum < (total || ASSUMED_PAGES) }
     },
-    { pageSize: PAGE_SIZE, end: 'hasMore', onFailure: tellRefusal },
+    { pageSize: PAGE_SIZE, end: 'hasMore', keepsFresh: true, onFailure: tellRefusal },
   )
   useBlockingLoader(history.isLoading)
   useScreenView('AdvanceRepayHistory_View', 'event_type')

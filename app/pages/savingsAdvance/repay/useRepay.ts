@@ -1,32 +1,46 @@
 import RNBridge from 'app/bridge'
-import { CashierShowExtra, CHECKOUT_COMES, openNewCashier } from 'app/bridge/cashier'
+import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import { useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { useCheckout } from 'app/bridge/useCheckout'
+import type { Load } from 'app/request'
 import { tellFailure } from '../actions'
 import type { RepayConfig } from '../kinds'
 import { formatAmount } from '../model'
 
-/** Orders the repayment of a whole advance and opens the checkout. `awaitOrder` is told the order before that. */
-export function useRepay(awaitOrder: (orderId: string, config: RepayConfig) => void) {
-  const { run, isRunning } = useOneAtATime()
-  const isOpen = useIsOpen()
-  const pause = usePause()
+interface RepayOptions {
+  /** What shows the debt. */
+  load: Pick<Load<unknown>, 'doubt'>
+  /** Told the order before the checkout opens. */
+  onOrder?: (orderId: string, config: RepayConfig) => void
+  onResult?: (orderId: string) => void
+}
+
+/** Orders the repayment of a whole advance and opens the checkout. */
+export function useRepay({ load, onOrder, onResult }: RepayOptions) {
+  const { pay, isRunning } = useCheckout({
+    // The debt has been doubted: the page shows none before it has been read again.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => onResult?.(orderNo),
+  })
 
   const repay = (config: RepayConfig, advanceNo: string, event: string) =>
-    void run(async () => {
+    void pay(async () => {
       RNBridge.logEvent(event)
       const { data } = await withBlockingLoader(() => config.createOrder({ advanceNo }))
-      if (!isOpen.current) return
-      if (!data?.orderId) throw new Error('There is no order to pay')
-      const lines = [
-        CashierShowExtra('Advance Amount', formatAmount(data.repayPrincipal)),
-        CashierShowExtra('Total Service Fee', formatAmount(data.repayInterest)),
-      ]
-      awaitOrder(data.orderId, config)
-      openNewCashier(data.paymentAmount ?? 0, data.orderId, config.transType, '', lines, {
-        stableAmountTitle: 'Total Repayable Amount',
-      })
-      await pause(CHECKOUT_COMES)
+      load.doubt()
+      return {
+        orderNo: data?.orderId,
+        open(orderNo) {
+          const lines = [
+            CashierShowExtra('Advance Amount', formatAmount(data?.repayPrincipal)),
+            CashierShowExtra('Total Service Fee', formatAmount(data?.repayInterest)),
+          ]
+          onOrder?.(orderNo, config)
+          openNewCashier(data?.paymentAmount ?? 0, orderNo, config.transType, '', lines, {
+            stableAmountTitle: 'Total Repayable Amount',
+          })
+        },
+      }
     }).catch(tellFailure)
 
   return { repay, isRepaying: isRunning }

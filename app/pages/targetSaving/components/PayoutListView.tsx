@@ -1,22 +1,32 @@
 import { useScreenView } from 'app/bridge/analytics'
+import { WhenRead } from 'app/components'
 import { useLoad } from 'app/request'
-import { Box, IconFont, Loading, ONE_PIXEL, PageLoading, px, Text, useTheme } from 'design-kit'
+import { Box, IconFont, ONE_PIXEL, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { isSamePayOut } from '../model'
 import { getListPayOut } from '../service'
-import type { PayoutCode } from '../types'
+import type { PayoutCode, PayoutOption } from '../types'
 
 interface PayoutListViewProps {
   selectedPayOut?: PayoutCode
   /** Also told the default option, without a tap, when nothing is selected. */
   onPress?: (option: PayoutCode | undefined) => void
-  /** In a sheet: without the heading and the margin, and the wait shows in its place. */
+  onRead?: () => void
+  /** In a sheet: without the heading and the margin. */
   isDialog?: boolean
 }
 
-/** Where a target's money goes at its end. The screen waits for the options: what it sends has to be what then shows. */
-export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: PayoutListViewProps) {
+/** What a form sends as the payout, with the properties of its list. Until `isKnown` nothing is sent: a default may come. */
+export function usePayoutChoice(first?: PayoutCode) {
+  const [code, setCode] = useState(first)
+  const [hasRead, setHasRead] = useState(false)
+  const list: PayoutListViewProps = { selectedPayOut: code, onPress: setCode, onRead: () => setHasRead(true) }
+  return { code, isKnown: !!code || hasRead, list }
+}
+
+/** Where a target's money goes at its end. */
+export function PayoutListView({ selectedPayOut, onPress, onRead, isDialog = false }: PayoutListViewProps) {
   const { colors } = useTheme()
   const [picked, setPicked] = useState({ code: selectedPayOut, over: selectedPayOut })
   if (picked.over !== selectedPayOut) setPicked({ code: selectedPayOut, over: selectedPayOut })
@@ -24,8 +34,9 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
     setPicked({ ...picked, code })
     onPress?.(code)
   }
-  const { data: options = [], isLoading } = useLoad(async () => (await getListPayOut()).data ?? [], {
+  const payouts = useLoad(async () => (await getListPayOut()).data ?? [], {
     onData: list => {
+      onRead?.()
       const preset = list.find(({ isDefault }) => isDefault === true)
       if (preset && !selectedPayOut) pick(preset.payoutOptionType)
     },
@@ -33,11 +44,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
 
   useScreenView('SelectTargetType_View', 'event_type')
 
-  if (options.length === 0) {
-    if (!isDialog) return <PageLoading loading={isLoading} />
-    return <Box alignItems="center">{isLoading && <Loading />}</Box>
-  }
-  return (
+  const draw = (options: PayoutOption[]) => (
     <Box
       accessibilityRole="radiogroup"
       backgroundColor="colorBackgroundWhite"
@@ -77,6 +84,7 @@ export function PayoutListView({ selectedPayOut, onPress, isDialog = false }: Pa
       })}
     </Box>
   )
+  return <WhenRead load={payouts}>{options => options.length > 0 && draw(options)}</WhenRead>
 }
 
 const styles = StyleSheet.create({

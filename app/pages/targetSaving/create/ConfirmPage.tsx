@@ -10,7 +10,7 @@ import { Box, Flex, Switch, Text, Toast } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
-import { PayoutListView } from '../components/PayoutListView'
+import { PayoutListView, usePayoutChoice } from '../components/PayoutListView'
 import { TRY_LATER } from '../constants'
 import { createTarget, trialPeriod, trialPeriodUpdate, updateTarget } from '../service'
 import { DeductionLine, PlanSummary } from './PlanSummary'
@@ -45,10 +45,10 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const [typed, setTyped] = useState<string>()
-  const [payoutOptionType, setPayout] = useState(plan.payoutOptionType || undefined)
+  const payout = usePayoutChoice(plan.payoutOptionType || undefined)
   const [openStrictMode, setStrictMode] = useState(false)
   const [hasPressed, setHasPressed] = useState(false)
-  const consents = useConsents(['target'], payoutOptionType)
+  const consents = useConsents(['target'], payout.code)
   const trial = useLoad(() => trialPeriodOp(plan), {
     key: plan.incomeBeginDate,
     onFailure: error =>
@@ -61,7 +61,12 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
   const error = depositError(text, plan)
 
   const createTargetOp = async () => {
-    const choices = { isPublicForm, autoSaveAmount: decimalToCents(text), payoutOptionType, openStrictMode }
+    const choices = {
+      isPublicForm,
+      autoSaveAmount: decimalToCents(text),
+      payoutOptionType: payout.code,
+      openStrictMode,
+    }
     const body = targetBody(plan, choices, zoneOffset())
     const { data } = await withPageLoading(() => (isEdit ? updateTarget : createTarget)(body))
     const isVerified = data?.isNeedVerify !== true || (isOpen.current && (await passRiskCheck(data)))
@@ -92,7 +97,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
       title={isEdit ? 'Confirm Changes' : 'Confirm Target'}
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}
-      button={{ title: isEdit ? 'Save Changes' : 'Create Target', onPress }}
+      button={{ title: isEdit ? 'Save Changes' : 'Create Target', disabled: !payout.isKnown, onPress }}
     >
       <PlanSummary
         name={plan.targetName}
@@ -111,7 +116,7 @@ function ConfirmPage({ navigation, route: { params: plan = {} }, isPublicForm }:
         />
         <DeductionLine saveHour={plan.saveHour} />
       </Box>
-      <PayoutListView selectedPayOut={payoutOptionType} onPress={setPayout} />
+      <PayoutListView {...payout.list} />
       {!isEdit && !isPublicForm && (
         <Flex gap="spacingX6">
           <Box flex={1} gap="spacingX1">

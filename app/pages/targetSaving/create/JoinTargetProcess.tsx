@@ -15,10 +15,10 @@ import { Box } from 'design-kit'
 import { useState } from 'react'
 import { Consents, useConsents } from '../components/Consents'
 import { FormPage } from '../components/FormPage'
-import { PayoutListView } from '../components/PayoutListView'
+import { PayoutListView, usePayoutChoice } from '../components/PayoutListView'
 import { ETsSaveWay } from '../constants'
 import { joinPublicTarget, trialPeriod } from '../service'
-import type { PayoutCode, PublicTargetLink } from '../types'
+import type { PublicTargetLink } from '../types'
 import { DeductionLine, PlanSummary } from './PlanSummary'
 import { categoryOf, depositError, type EditParams, planFields } from './plan'
 
@@ -46,9 +46,9 @@ export default function JoinTargetProcess({
   const isOpen = useIsOpen()
   const [schedule, setSchedule] = useState(scheduleOf)
   const [amount, setAmount] = useState({ text: '', isProposed: false })
-  const [payoutOptionType, setPayout] = useState<PayoutCode>()
+  const payout = usePayoutChoice()
   const [hasPressed, setHasPressed] = useState(false)
-  const consents = useConsents(['target'], payoutOptionType)
+  const consents = useConsents(['target'], payout.code)
   const hasDay = !missingDayError(schedule)
 
   const propose = (autoSaveAmount = 0) => {
@@ -84,6 +84,7 @@ export default function JoinTargetProcess({
 
   const joinPublicTargetOp = () => {
     const autoSaveAmount = decimalToCents(amount.text)
+    const payoutOptionType = payout.code
     return withPageLoading(() =>
       joinPublicTarget({ tsId: publicTsId, ...scheduleFields(schedule), autoSaveAmount, source, payoutOptionType }),
     ).then(dataOf)
@@ -108,7 +109,7 @@ export default function JoinTargetProcess({
       loading={trial.isLoading}
       overButton={<Consents consents={consents} />}
       // Android's back key takes the page's loader away.
-      button={{ title: 'Join Target', loading: trial.isLoading, onPress }}
+      button={{ title: 'Join Target', loading: trial.isLoading, disabled: !payout.isKnown, onPress }}
     >
       <PlanSummary name={targetName} amount={targetAmount} start={incomeBeginDate} end={incomeEndDate} />
       <ScheduleEditor value={schedule} onChange={setSchedule} showsError={hasPressed} />
@@ -122,7 +123,7 @@ export default function JoinTargetProcess({
         />
         <DeductionLine />
       </Box>
-      <PayoutListView selectedPayOut={payoutOptionType} onPress={setPayout} />
+      <PayoutListView {...payout.list} />
     </FormPage>
   )
 }

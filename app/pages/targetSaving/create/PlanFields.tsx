@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { FormField } from 'app/components/savings'
 import { END_INTERVAL } from 'app/constants'
-import { failureOf, type Load } from 'app/request'
+import { failureOf, isVerdict, type Load } from 'app/request'
 import { formatLocalTime, numberFont, numToYuan, thousandNumberFilter, useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, Loading, px, Text } from 'design-kit'
 import { Keyboard } from 'react-native'
@@ -53,14 +53,13 @@ export function DateFields({ start, end, errors, earliestEnd, onChangeEnd }: Dat
 /** What each deposit comes to, or why the back-end cannot tell. */
 export function TrialLine({ trial }: { trial: Load<ScheduleTrial> }) {
   const amount = trial.data?.autoSaveAmount ?? 0
-  const { respCode, respMsg } = failureOf(trial.error)
   if (trial.hasFailed) {
     return (
       <Flex marginBottom="spacingX6" minHeight={px(24)}>
         <Text variant="fontT2" color="colorError" flex={1}>
-          {respMsg || TRY_LATER}
+          {failureOf(trial.error).respMsg || TRY_LATER}
         </Text>
-        {!respCode && <Button type="text" title="Retry" onPress={trial.reload} />}
+        {!isVerdict(trial.error) && <Button type="text" title="Retry" onPress={trial.reload} />}
       </Flex>
     )
   }

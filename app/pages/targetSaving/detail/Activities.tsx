@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, LoadFailed } from 'app/components'
 import { FormCard, SavingsPage } from 'app/components/savings'
-import { usePagedRows } from 'app/request'
+import { type Load, usePagedRows } from 'app/request'
 import { numberFont } from 'app/utils'
 import { Box, FlashList, Flex, px, Separator, Text } from 'design-kit'
 import { Fragment } from 'react'
@@ -57,16 +57,18 @@ interface LatestActivitiesProps {
   navigation: Navigation
   kind: ActivityKind
   tsId: string
-  rows: UIFooterModel[]
+  load: Load<UIFooterModel[]>
 }
 
 /** The block of a detail page; nothing without rows. */
-export function LatestActivities({ navigation, kind, tsId, rows }: LatestActivitiesProps) {
+export function LatestActivities({ navigation, kind, tsId, load }: LatestActivitiesProps) {
   const { Row, route } = KINDS[kind]
-  if (rows.length === 0) return null
+  const { data: rows = [], hasFailed, reload } = load
+  if (rows.length === 0 && !hasFailed) return null
   return (
     <FormCard paddingBottom="spacingNull">
       <BlockTitle title="Latest Activities" onPress={() => navigation.navigate(route, { tsId })} />
+      {hasFailed && <LoadFailed onRetry={reload} style={{ marginVertical: px(16) }} />}
       {rows.map((row, index) => (
         <Fragment key={`${row.id} ${index}`}>
           {index > 0 && <Separator thin />}
@@ -92,7 +94,7 @@ function ActivityPage({ navigation, route, kind }: Props & { kind: ActivityKind 
   const { title, Row } = KINDS[kind]
   const list = usePagedRows(
     async ({ pageNum, pageSize }) => ({ rows: await readActivities(kind, { tsId, pageNum, pageSize }) }),
-    { key: tsId, enabled: !!tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true },
+    { key: tsId, enabled: !!tsId, pageSize: 20, end: 'shortPage', dropsWhileBusy: true, keepsFresh: true },
   )
   return (
     <SavingsPage

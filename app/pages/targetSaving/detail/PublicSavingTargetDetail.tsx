@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { ADMapping, Card } from 'app/components'
 import { FormCard, License, SavingsAd, SavingsPage, tellRefusal } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
@@ -27,10 +27,9 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
   const base = useLoad(() => getPublicTargetBaseInfo(publicTsId).then(dataOf), {
     key: publicTsId,
     enabled: !isKnownMember && !!publicTsId,
+    keepsFresh: true,
     onFailure: error => tellRefusal(error),
   })
-  // The base record may reveal that the member has joined after all, also when the reply to that was lost.
-  useOnReturn(navigation, base.refresh)
   const tsId = isKnownMember ? givenId : (base.data?.tsId ?? '')
   const page = useTargetDetail({ navigation, kind: 'public', tsId, activitiesOf: publicTsId, showTopUp })
   const shown = tsId ? page.detail : base
@@ -46,6 +45,8 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
       return
     }
     RNBridge.logEvent('UnjoinedTargetDetails_Join_Click')
+    // The member may have joined although no reply came: only the base record can tell.
+    base.doubt()
     navigation.navigate('JoinTargetProcess', {
       publicTsId,
       data: base.data as EditParams,
@@ -94,7 +95,7 @@ export default function PublicSavingTargetDetail({ navigation, route }: Props) {
         )}
         <FactsCard model={model} onPayout={() => page.setSheet('payout')} />
         <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
-        <LatestActivities navigation={navigation} kind="public" tsId={publicTsId} rows={page.activities} />
+        <LatestActivities navigation={navigation} kind="public" tsId={publicTsId} load={page.activities} />
         <License />
       </SavingsPage>
       <DetailSheets page={page} payoutOptionType={model.payoutOptionType} template={{ isFromNative: true }} />

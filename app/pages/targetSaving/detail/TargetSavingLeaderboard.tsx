@@ -26,6 +26,7 @@ export default function TargetSavingLeaderboard({ navigation, route }: Props) {
     key: tsId,
     enabled: !!tsId,
     dropsWhileBusy: true,
+    keepsFresh: true,
   })
 
   useEffect(() => {

@@ -45,7 +45,7 @@ export default function TargetSavingTargetDetail({ navigation, route }: Props) {
         </Card>
         <FactsCard model={model} onPayout={() => setSheet('payout')} />
         <SavingsAd slot={ADMapping.targetSavingDetailBanner} />
-        <LatestActivities navigation={navigation} kind="own" tsId={tsId} rows={page.activities} />
+        <LatestActivities navigation={navigation} kind="own" tsId={tsId} load={page.activities} />
         <License />
       </SavingsPage>
       <DetailSheets

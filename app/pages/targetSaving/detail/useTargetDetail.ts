@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { dataOf, dataOr, useLoad } from 'app/request'
 import { amountFormat, type ModelHandler, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
@@ -51,27 +51,34 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   const { Model, keepSavingKey, lockQuestion, lockedText, lockDelay } = KINDS[kind]
   const pause = usePause()
   const [sheet, setSheet] = useState<Sheet>()
-  const config = useLoad(() => getCustomerConfig().then(dataOf))
+  const config = useLoad(() => getCustomerConfig().then(dataOf), { keepsFresh: true })
   const activities = useLoad(() => readActivities(kind, { tsId: activitiesOf, pageNum: 1, pageSize: 10 }), {
     key: activitiesOf,
     enabled: !!activitiesOf,
-    emptiesOnFailure: true,
+    keepsFresh: true,
   })
   const hasLoaded = useRef(false)
   const detail = useLoad(() => getTargetDetail({ tsId }).then(dataOr({})), {
     key: tsId,
     enabled: !!tsId,
-    // Nearly all that can be done from here changes the target.
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onData: data => {
       endLoad()
       void remind(Model.init(data))
     },
     onFailure: endLoad,
   })
-  const refresh = () => Promise.all([detail.refresh(), activities.refresh()])
-  const writes = useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh })
-  useOnReturn(navigation, refresh)
+  const writes = useTargetWrites({
+    navigation,
+    tsId,
+    lockedText,
+    lockDelay,
+    doubt() {
+      detail.doubt()
+      activities.doubt()
+    },
+    refresh: () => Promise.all([detail.refresh(), activities.refresh()]),
+  })
 
   function endLoad() {
     if (!detail.data) onFirstRead?.()
@@ -141,7 +148,7 @@ export function useTargetDetail({ navigation, kind, tsId, activitiesOf, showTopU
   const { minSaveAmount = 100, maxSaveAmount = 500_000_000 } = config.data ?? {}
   return {
     detail,
-    activities: activities.data ?? [],
+    activities,
     /** After a failure, all that the page shows. */
     reload: () => Promise.all([detail.reload(), activities.refresh(), config.data || config.refresh()]),
     limits: limitsOf(config.data),

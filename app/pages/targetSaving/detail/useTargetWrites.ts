@@ -1,9 +1,10 @@
 import RNBridge, { type Navigation } from 'app/bridge'
-import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { getBridgeParams } from 'app/bridge/commands'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { tellRefusal } from 'app/components/savings'
-import { isIOS, nn_str, ok_str, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { isIOS, nn_str, ok_str, usePause } from 'app/utils'
 import { Toast } from 'design-kit'
 import { TOP_UP, TRY_LATER } from '../constants'
 import { payoutName } from '../model'
@@ -17,7 +18,8 @@ interface Options {
   lockedText: string
   /** How long the back-end needs until the detail shows the lock, in ms. */
   lockDelay: number
-  /** Reads the detail and the activities again. */
+  /** Of the detail and the activities. */
+  doubt: () => void
   refresh: () => unknown
 }
 
@@ -36,27 +38,25 @@ async function pickImage(row: number) {
 }
 
 /** All that a detail page changes of its target, one change at a time. None rejects. */
-export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refresh }: Options) {
-  const { run } = useOneAtATime()
+export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, doubt, refresh }: Options) {
   const pause = usePause()
-  const isOpen = useIsOpen()
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.navigate('TargetSavingTransResult', { transType: TOP_UP.transType, orderId: orderNo }),
-  )
+  const { pay, run } = useCheckout({
+    // The sheet with the amount has closed, and the target is read again.
+    onReturn: () => {},
+    onResult: ({ orderNo }) =>
+      navigation.navigate('TargetSavingTransResult', { transType: TOP_UP.transType, orderId: orderNo }),
+  })
 
   const onCashierPay = (orderId: string, principal: number, productRate?: string) => {
     const lines = productRate ? [CashierShowExtra('Interest Rate', `${productRate} p.a.`)] : []
-    awaitOrder(orderId)
     openNewCashier(principal, orderId, TOP_UP.transType, '', lines, { subTransType: TOP_UP.subTransType })
   }
 
   const onCreateOrder = async (principal: number) => {
     await pause(SHEET_LEAVES)
     const { data } = await withBlockingLoader(() => createTopUpOrder({ tsId, principal, isBlackBox: true }))
-    if (!data?.orderId) return RNBridge.showShortToast(TRY_LATER)
-    if (!isOpen.current) return
-    onCashierPay(data.orderId, principal, data.productRate)
-    await pause(CHECKOUT_COMES)
+    doubt()
+    return { orderNo: data?.orderId, open: (orderNo: string) => onCashierPay(orderNo, principal, data?.productRate) }
   }
 
   const keepSavingOp = async (payoutOptionType: PayoutCode) => {
@@ -83,16 +83,17 @@ export function useTargetWrites({ navigation, tsId, lockedText, lockDelay, refre
     if (data) RNBridge.showShortToast('Target picture updated successfully')
   }
 
-  const start = (work: () => Promise<unknown>) => run(work).catch(error => tellRefusal(error, TRY_LATER))
+  const tell = (error: unknown) => tellRefusal(error, TRY_LATER)
   /** The target is read again however a change has ended: it may have been made although no reply came. */
   const change = async (work: () => Promise<unknown>, delay = 0) => {
-    await start(work)
+    await run(work).catch(tell)
+    doubt()
     await pause(delay)
     refresh()
   }
   return {
     /** In minor units. */
-    topUp: (principal: number) => void start(() => onCreateOrder(principal)),
+    topUp: (principal: number) => void pay(() => onCreateOrder(principal)).catch(tell),
     setPayout: (option: PayoutCode) => void change(() => keepSavingOp(option)),
     cancel: () => void change(onCancelConfirm, 200),
     lock: () => void change(joinStrictModeOp, lockDelay),

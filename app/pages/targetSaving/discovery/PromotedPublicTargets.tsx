@@ -2,8 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { useScreenView } from 'app/bridge/analytics'
 import { SavingsPage } from 'app/components/savings'
 import { useLoad, usePagedRows } from 'app/request'
-import { useOnRefocus } from 'app/utils'
-import { Box, FlashList, PageLoading, Text } from 'design-kit'
+import { Box, Button, FlashList, PageLoading, Text } from 'design-kit'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { PagedFoot } from '../components/parts'
@@ -15,11 +14,11 @@ import { QueryWithText } from './QueryWithText'
 /** Public targets by category. Until a chip is tapped, those of all categories. */
 export default function PromotedPublicTargets({ navigation }: { navigation: Navigation }) {
   const [targetCategory, setTargetCategory] = useState('')
-  const categories = useLoad(async () => (await getCategorySearchList()).data ?? [])
+  const categories = useLoad(async () => (await getCategorySearchList()).data ?? [], { keepsFresh: true })
   const targets = usePagedRows(
     async ({ pageNum }) => ({ rows: (await queryPublicTargetSavingNew({ targetCategory, startIndex: pageNum })).data }),
     // The back-end chooses the size of a page.
-    { key: targetCategory, pageSize: 0, end: 'emptyPage', keepsPrevious: true },
+    { key: targetCategory, pageSize: 0, end: 'emptyPage', keepsPrevious: true, keepsFresh: true },
   )
 
   function reload() {
@@ -27,7 +26,6 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
     if (categories.hasFailed) void categories.refresh()
   }
 
-  useOnRefocus(reload)
   useScreenView('TrendingTargets_View', 'evetType')
 
   return (
@@ -47,6 +45,9 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
             <Pressable accessibilityRole="search" onPress={() => navigation.navigate('SearchPublicTargets')}>
               <QueryWithText editable={false} placeholder="Search" />
             </Pressable>
+            {categories.hasFailed && !targets.hasFailed && (
+              <Button type="text" title="Loading failed. Retry" onPress={categories.reload} />
+            )}
             <PromotedFilter
               data={categories.data ?? []}
               callBack={chip => setTargetCategory(chip.targetCategory ?? '')}

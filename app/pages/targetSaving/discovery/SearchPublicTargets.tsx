@@ -4,7 +4,6 @@ import { useScreenView } from 'app/bridge/analytics'
 import { EmptyPage, LoadFailed } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Box, Button, FlashList, px, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
@@ -32,10 +31,10 @@ export default function SearchPublicTargets({ navigation }: { navigation: Naviga
     key: targetName,
     enabled: !!targetName,
     delay: 200,
+    keepsFresh: true,
     onData: setResults,
   })
 
-  useOnRefocus(search.refresh)
   useScreenView('SearchTargets_View', 'evetType')
 
   const type = (text: string) => {

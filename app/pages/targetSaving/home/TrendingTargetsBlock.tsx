@@ -3,7 +3,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { isIOS, unlessFastClick, useOnRefocus } from 'app/utils'
+import { isIOS, unlessFastClick } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native'
 import { BlockTitle } from '../components/parts'
@@ -22,8 +22,7 @@ async function readTrending() {
 /** Public targets that many join. It takes no room without any. */
 export function TrendingTargetsBlock() {
   const navigation = useNavigation<Navigation>()
-  const { data: targets = [], refresh } = useLoad(readTrending)
-  useOnRefocus(refresh)
+  const { data: targets = [] } = useLoad(readTrending, { keepsFresh: true })
 
   const openAll = () => {
     RNBridge.logEvent('TargetSavings_More_Click')

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { LoadFailed } from 'app/components'
+import { WhenRead } from 'app/components'
 import { ArrowLink } from 'app/components/savings'
-import { onAppActiveChange } from 'app/platform/appState'
 import { useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
@@ -29,13 +27,11 @@ const FIRST_CARDS = 3
 export function MyTargetsPanel({ hasScrolled = true }) {
   const navigation = useNavigation<Navigation>()
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
-  const lists = useLoad(readLists)
-  const targets = lists.data?.[TABS.indexOf(tab)] ?? []
+  const lists = useLoad(readLists, { keepsFresh: true })
+  const { refresh } = lists
 
-  useOnRefocus(lists.refresh)
   useEffect(() => {
     logScreenView('TargetSavings_MyTargets_View', 'evetType')
-    return onAppActiveChange(isActive => isActive && lists.refresh())
   }, [])
 
   return (
@@ -62,21 +58,25 @@ export function MyTargetsPanel({ hasScrolled = true }) {
           </TouchableOpacity>
         ))}
       </Flex>
-      {targets.slice(0, hasScrolled ? undefined : FIRST_CARDS).map((item, index) => (
-        <TargetCard key={item.tsId ?? index} item={item} type={tab.card} operateCallback={lists.refresh} />
-      ))}
-      {targets.length > 0 ? (
-        <ArrowLink
-          text="More"
-          color="colorTextNormal"
-          style={{ alignSelf: 'center' }}
-          onPress={() => navigation.navigate('TargetSavingRecord')}
-        />
-      ) : lists.hasFailed ? (
-        <LoadFailed onRetry={lists.reload} style={{ marginTop: 0 }} />
-      ) : (
-        <TargetEmptyView {...EMPTY_TEXTS[tab.card]} />
-      )}
+      <WhenRead load={lists}>
+        {lists => {
+          const targets = lists[TABS.indexOf(tab)] ?? []
+          if (!targets.length) return <TargetEmptyView {...EMPTY_TEXTS[tab.card]} />
+          return (
+            <>
+              {targets.slice(0, hasScrolled ? undefined : FIRST_CARDS).map((item, index) => (
+                <TargetCard key={item.tsId ?? index} item={item} type={tab.card} operateCallback={refresh} />
+              ))}
+              <ArrowLink
+                text="More"
+                color="colorTextNormal"
+                style={{ alignSelf: 'center' }}
+                onPress={() => navigation.navigate('TargetSavingRecord')}
+              />
+            </>
+          )
+        }}
+      </WhenRead>
     </Box>
   )
 }

@@ -15,7 +15,7 @@ export function TargetListView({ type }: { type: ListType }) {
       const { list = [], totalPage = 1 } = (await getTargetList({ pageNum, pageSize, type })).data ?? {}
       return { rows: list, hasMore: list.length >= pageSize && pageNum < totalPage }
     },
-    { key: type, pageSize: 20, end: 'hasMore', dropsWhileBusy: true },
+    { key: type, pageSize: 20, end: 'hasMore', dropsWhileBusy: true, keepsFresh: true },
   )
   const { rows } = targets
 

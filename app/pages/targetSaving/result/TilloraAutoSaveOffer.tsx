@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { Agreement, CheckBox } from 'app/components'
 import { updateAutoTransferConfig } from 'app/components/savings/service'
-import { failureOf, isLeftToHost, TRY_AGAIN } from 'app/request'
+import { isLeftToHost, isVerdict, TRY_AGAIN } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Box, Button, Flex, type GlyphName, IconFont, px, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
@@ -21,7 +21,7 @@ export function TilloraAutoSaveOffer({ source = '', onClose }: { source?: string
   const updateAutoTransferConfigOp = async () => {
     if (!isAgreed) return RNBridge.showShortToast('Please agree to the terms')
     const isOn = await run(() => updateAutoTransferConfig({ isAutoTransfer: 1, source })).catch(error => {
-      if (!isLeftToHost(error)) RNBridge.showShortToast(failureOf(error).respCode ? 'Failed' : TRY_AGAIN)
+      if (!isLeftToHost(error)) RNBridge.showShortToast(isVerdict(error) ? 'Failed' : TRY_AGAIN)
     })
     if (!isOn) return
     RNBridge.showShortToast('Successfully')

@@ -1,7 +1,7 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { logScreenView } from 'app/bridge/analytics'
-import { CHECKOUT_COMES, useOwnPayResult } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
 import {
   FormField,
@@ -11,13 +11,13 @@ import {
   useTilloraNewcomer,
 } from 'app/components/savings'
 import { dataOf, toastFailure, useLoad } from 'app/request'
-import { fmtAmount, isFastClick, nn_int, numberFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { fmtAmount, isFastClick, nn_int, numberFont } from 'app/utils'
 import { Box, Button, IconFont, Modal, px, QBActionSheet, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { FormPage } from '../components/FormPage'
 import { Line, TextBox } from '../components/parts'
-import { BREAK_PAYOUT, TRY_LATER } from '../constants'
+import { BREAK_PAYOUT } from '../constants'
 import { logElementClick } from '../events'
 import { createWithdrawOrder, getBreakPreview } from '../service'
 import type { BreakPreview } from '../types'
@@ -39,9 +39,6 @@ interface Props {
 /** Ends a target early: what that pays and costs, the reason, then the checkout. */
 export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const tsId = route.params?.tsId ?? ''
-  const { run } = useOneAtATime()
-  const pause = usePause()
-  const isOpen = useIsOpen()
   const [reason, setReason] = useState('')
   const [details, setDetails] = useState('')
   const [isChoosing, setIsChoosing] = useState(false)
@@ -51,15 +48,17 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
     // An unpaid advance costs more each day.
     key: [tsId, day],
     enabled: !!tsId,
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onData: logView,
     onFailure: logView,
   })
-  useOnReturn(navigation, preview.refresh)
   const newcomer = useTilloraNewcomer()
-  const awaitOrder = useOwnPayResult(({ orderNo }) =>
-    navigation.replace('TargetSavingTransResult', { transType: BREAK_PAYOUT.transType, orderId: orderNo }),
-  )
+  const { pay } = useCheckout({
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult: ({ orderNo }) =>
+      navigation.replace('TargetSavingTransResult', { transType: BREAK_PAYOUT.transType, orderId: orderNo }),
+  })
   const payable = preview.data?.paymentAmount
 
   const placeOrder = async (isNewcomer: boolean) => {
@@ -73,17 +72,17 @@ export default function TargetSavingTargetBreak({ navigation, route }: Props) {
   const breakTarget = async () => {
     const isNewcomer = await newcomer.ask()
     const reply = await withBlockingLoader(() => placeOrder(isNewcomer))
-    if (!reply || !isOpen.current) return
-    const orderNo = reply.data?.orderId
-    if (!orderNo) return RNBridge.showShortToast(TRY_LATER)
-    awaitOrder(orderNo)
-    await openWithdrawalCheckout({ amount: nn_int(payable), orderNo, ...BREAK_PAYOUT })
-    await pause(CHECKOUT_COMES)
+    if (!reply) return
+    preview.doubt()
+    return {
+      orderNo: reply.data?.orderId,
+      open: (orderNo: string) => openWithdrawalCheckout({ amount: nn_int(payable), orderNo, ...BREAK_PAYOUT }),
+    }
   }
 
   const onPress = () => {
     logElementClick({ screen_name: 'BreakPage_Break_Click' })
-    if (!hasPassed() && !isFastClick()) run(breakTarget).catch(toastFailure)
+    if (!hasPassed() && !isFastClick()) pay(breakTarget).catch(toastFailure)
   }
 
   return (
