@@ -73,8 +73,8 @@ function faultOf(text) {
   const { measure, room, place } = node.family
   const { height, isCut, tooLong } = measure(room)
   const broken = tooLong.map(word => word.trim()).find(word => AMOUNT.test(word) || WORD.test(word))
-  // Names and notes may end in "…".
-  const isWhole = AMOUNT.test(words) || isLabel(words, button)
+  // Long names and notes may end in "…".
+  const isWhole = words.length < 10 || AMOUNT.test(words) || isLabel(words, button)
   const ink = inkOf(text)
   const shown = overlap(ink, seen)
   if (node.props.adjustsFontSizeToFit) return

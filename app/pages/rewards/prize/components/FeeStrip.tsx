@@ -28,6 +28,7 @@ export function FeeStrip({ texts, size, loading }: Props) {
       color={color}
       fontSize={px(plain)}
       numberOfLines={1}
+      allowFontScaling={false}
       adjustsFontSizeToFit={isAndroid()}
       minimumFontScale={0.5}
     >

@@ -26,7 +26,7 @@ export function StateTags({ states, onRemove, onOpen }: StateTagsProps) {
             borderRadius="borderRadiusX4"
             backgroundColor="colorBackgroundGray"
           >
-            <Text variant="fontT2" color="colorTextMain" numberOfLines={1} flex={1}>
+            <Text variant="fontT2" color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit flex={1}>
               {state.stateName}
             </Text>
             <IconFont

@@ -67,7 +67,7 @@ export function RepaymentDetails({ repaymentPlanData }: { repaymentPlanData: Rep
     return (
       <Flex key={row.repaymentDate ?? index} style={styles.stop}>
         <View style={styles.date}>
-          <Text color="colorTextMain" numberOfLines={1} style={styles.strong}>
+          <Text color="colorTextMain" numberOfLines={1} adjustsFontSizeToFit style={styles.strong}>
             {formatLocalTime(row.repaymentDate, 'MMM DD')}
           </Text>
           <Text variant="fontT2" color="colorTextNormal">
