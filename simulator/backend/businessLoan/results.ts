@@ -10,7 +10,7 @@ import { BOOST_PAGES, linkTo } from './boosts'
 import { askAbout, awaitDecision, decide, reviewers, type Verdict } from './decisions'
 import { APPLY_ID, merchant, setApplication } from './merchant'
 import { bankOfStatement } from './nodePages'
-import { NOT_FOUND } from './nodes'
+import { isKnown, NOT_FOUND } from './nodes'
 
 const quirks = remember(() => ({ hasBorrowButton: true, reviewRefusal: undefined as Reply | undefined }))
 
@@ -124,16 +124,11 @@ export const handlers = [
     const detail = routeDetail(body.applyId ?? '', body.channelEnum)
     return detail ? ok(detail) : NOT_FOUND
   }),
-  post(
-    '/api/sme-bff-product/merchant/loan/queryPendingApplyPageInfo',
-    () =>
-      quirks.reviewRefusal ??
-      ok({
-        headerSection: { ...UNDER_REVIEW.headerSection, icon: staticFile('business_loan_status_review.png') },
-        processingSections: STEPS.slice(1),
-        bottomSection: NOTICE,
-      }),
-  ),
+  post<{ applyId: string }>('/api/sme-bff-product/merchant/loan/queryPendingApplyPageInfo', ({ body }) => {
+    if (!isKnown(body.applyId)) return NOT_FOUND
+    const headerSection = { ...UNDER_REVIEW.headerSection, icon: staticFile('business_loan_status_review.png') }
+    return quirks.reviewRefusal ?? ok({ headerSection, processingSections: STEPS.slice(1), bottomSection: NOTICE })
+  }),
 ]
 
 const APPLICATION = { applyId: APPLY_ID, channelEnum: CHANNEL_ENUM.INCREASE_AMOUNT }

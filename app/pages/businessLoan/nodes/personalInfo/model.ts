@@ -69,8 +69,7 @@ export function readHomeAddress(data: PageData): HomeAddress {
   }
 }
 
-/** An item of the tree holds all that lies below it. */
-export const withoutChildren = (item: AddressItem | null) => item && { ...item, children: [] }
+const withoutChildren = (item: AddressItem | null) => item && { ...item, children: [] }
 
 /** A valid form lacks the number of children only where it was not asked. */
 export const buildPersonalInfoParams = (basic: BasicInformation, address: HomeAddress, email: string) => ({

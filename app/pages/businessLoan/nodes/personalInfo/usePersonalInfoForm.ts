@@ -7,7 +7,6 @@ import {
   readBasicInformation,
   readHomeAddress,
   validatePersonalInfoForm,
-  withoutChildren,
 } from './model'
 
 export function usePersonalInfoForm() {
@@ -21,11 +20,7 @@ export function usePersonalInfoForm() {
     updateHomeAddress: (field: keyof HomeAddress, value: HomeAddress[keyof HomeAddress]) =>
       editAddress({ [field]: value }),
     handleAddressChange: ({ state, city, area }: AddressSelection) =>
-      editAddress({
-        homeAddressState: withoutChildren(state),
-        homeAddressCity: withoutChildren(city),
-        homeAddressArea: withoutChildren(area),
-      }),
+      editAddress({ homeAddressState: state, homeAddressCity: city, homeAddressArea: area }),
     createPickerChangeHandler: (field: keyof BasicInformation) => (option: { code: string; name: string }) =>
       updateBasicInformation(field, { code: Number.parseInt(option.code, 10), value: option.name }),
     setFormData(data: { basicInformation?: Partial<BasicInformation>; homeAddress?: Partial<HomeAddress> }) {

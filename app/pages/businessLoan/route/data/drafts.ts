@@ -7,15 +7,15 @@ import { clearBusinessInfoFirstEntryForceRefreshByApplyId } from './firstEntry'
 const drafts = useBusinessLoanPageCacheStore.getState
 
 const SERVER_ERROR = /Error(Text|Msg)?$|^fieldErrorTextInfos$|^topMsg$|^topStep1$/
-/** At any depth. The server gives them back with the node. */
-const SECRETS = ['filePassword', 'bvn']
+/** At any depth: secrets, which the server gives back with the node, and all that lies below a chosen area. */
+const NOT_KEPT = ['filePassword', 'bvn', 'children']
 
 /** For a draft that meets a fresh reply: what the server objected to would come back after it has dropped it. */
 export const withoutServerErrors = (draft?: PageData) => draft && pickFields(draft, key => !SERVER_ERROR.test(key))
 
 /** What is written to the phone. */
 export function toCacheRecord(data: PageData, saveReason = 'manual'): PageData {
-  const text = JSON.stringify(data, (key, value) => (SECRETS.includes(key) ? undefined : value))
+  const text = JSON.stringify(data, (key, value) => (NOT_KEPT.includes(key) ? undefined : value))
   return { ...JSON.parse(text), lastSaveTime: Date.now(), saveReason }
 }
 
