@@ -1,6 +1,6 @@
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCustomerService } from 'app/bridge/links'
-import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
+import { EmptyPage, ListFoot, WhenRead } from 'app/components'
 import { usePagedRows } from 'app/request'
 import { isFastClick, isIOS, useNavigationBar, useOneAtATime } from 'app/utils'
 import { Box, FlashList, Flex, Modal, px, Text } from 'design-kit'
@@ -41,10 +41,8 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
       const { data } = await query({ pageNum, pageSize, ufOrderStatusList })
       return { rows: data?.list, total: data?.total }
     },
-    { key: tab, pageSize: 20, end: 'total' },
+    { key: tab, pageSize: 20, end: 'total', keepsFresh: true },
   )
-
-  useOnReturn(navigation, records.refresh)
 
   /** Only a member whose identity is verified may appeal. */
   const checkKycState = (frozenRecord: FrozenRecord) => {
@@ -90,19 +88,20 @@ export default function FrozenHomePage({ navigation }: { navigation: Navigation 
           </Pressable>
         ))}
       </Flex>
-      {records.hasFailed && <LoadFailed onRetry={records.reload} />}
-      {records.isEmpty ? (
-        <EmptyPage title="No records" containerStype={{ paddingTop: px(120) }} />
-      ) : (
-        <FlashList
-          key={tab}
-          data={records.rows}
-          renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
-          onEndReached={records.loadMore}
-          contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
-          ListFooterComponent={<ListFoot list={records} isLoading={records.isLoading} />}
-        />
-      )}
+      <WhenRead load={records}>
+        {records.isEmpty ? (
+          <EmptyPage title="No records" containerStype={{ paddingTop: px(120) }} />
+        ) : (
+          <FlashList
+            key={tab}
+            data={records.rows}
+            renderItem={({ item }) => <RecordCard record={item} onOpen={() => checkKycState(item)} />}
+            onEndReached={records.loadMore}
+            contentContainerStyle={{ padding: px(16), paddingBottom: navigationBarHeight }}
+            ListFooterComponent={<ListFoot list={records} />}
+          />
+        )}
+      </WhenRead>
     </SecurityPage>
   )
 }

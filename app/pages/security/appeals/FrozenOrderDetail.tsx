@@ -1,9 +1,9 @@
 import { SadFace } from 'app/assets/security/pictures'
-import RNBridge, { type Navigation, useOnReturn } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { useLeaveUnseen } from 'app/bridge/back'
 import { copyToClipboard, tellCopied } from 'app/bridge/clipboard'
 import { LoadFailed } from 'app/components'
-import { useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { isFastClick, isIOS } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
@@ -22,18 +22,15 @@ const ACTIONS: Record<number, string | undefined> = {
 type Props = { navigation: Navigation; route: { params?: { frozenRecord?: FrozenRecord; orderId?: string } } }
 
 export default function FrozenOrderDetail({ navigation, route }: Props) {
-  const { frozenRecord, orderId = '' } = route.params ?? {}
+  const { frozenRecord, orderId } = route.params ?? {}
   const leaveUnseen = useLeaveUnseen(navigation)
-  const loads = !frozenRecord && !!orderId
-  const detail = useLoad(() => queryFrozenOrderDetail({ ufOrderNo: orderId }), {
-    key: orderId,
-    enabled: loads,
-    onFailure: tellFailure,
-  })
-  const record = frozenRecord ?? detail.data?.data
-
-  // As the layer's first screen it cannot leave the stack, and shows what became of the appeal.
-  useOnReturn(navigation, () => !navigation.canGoBack() && detail.refresh())
+  const ufOrderNo = frozenRecord?.ufOrderNo || orderId || ''
+  // Its type, the service's number and the missing papers stand here alone. Without a type it is about funds.
+  const detail = useLoad(
+    async (): Promise<FrozenRecord> => ({ ufOrderType: '', ...dataOf(await queryFrozenOrderDetail({ ufOrderNo })) }),
+    { key: ufOrderNo, enabled: !!ufOrderNo, keepsFresh: true, onFailure: tellFailure },
+  )
+  const record = detail.data ?? frozenRecord
 
   /** The member comes back from the form to the screen before this one. */
   const clickAppeal = ({ redirectUrl }: FrozenRecord) => {
@@ -51,7 +48,7 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
   return (
     <SecurityPage
       title={record && cannotAppeal(record) ? 'Appeal' : 'Appeal Detail'}
-      loading={detail.isLoading}
+      loading={detail.isLoading && !record}
       foot={foot}
     >
       {record && isBarred(record) && (
@@ -83,7 +80,7 @@ export default function FrozenOrderDetail({ navigation, route }: Props) {
           />
         </Box>
       )}
-      {loads && !record && !detail.isLoading && <LoadFailed onRetry={detail.reload} />}
+      {detail.hasFailed && <LoadFailed onRetry={detail.reload} style={record && { marginTop: px(24) }} />}
     </SecurityPage>
   )
 }

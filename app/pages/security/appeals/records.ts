@@ -12,8 +12,9 @@ export const cannotAppeal = ({ checkStatus }: FrozenRecord) => checkStatus === 3
 export const isBarred = (record: FrozenRecord) =>
   cannotAppeal(record) && record.ufOrderStatus !== APPEAL_STATUS.REJECTED
 
+/** Nothing until the detail has been read: the entries of a list do not tell it. */
 export const typeOf = ({ ufOrderType }: FrozenRecord) =>
-  ufOrderType === 'ACCOUNT_UNFREEZE' ? 'Account Frozen' : 'Fund Frozen'
+  ufOrderType === undefined ? undefined : ufOrderType === 'ACCOUNT_UNFREEZE' ? 'Account Frozen' : 'Fund Frozen'
 
 /** "Today, 03:07 PM", "Mar 05, 03:07 PM" in this year, otherwise with the year. A missing time counts as 0. */
 export function getTimeFormat1(time: number | undefined) {

@@ -1,11 +1,10 @@
 import type { Navigation } from 'app/bridge'
-import { useOnReturn } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
-import { ADMapping, AdBannerWrap, Card, CBNFooter, LoadFailed } from 'app/components'
+import { ADMapping, AdBannerWrap, Card, CBNFooter, LoadFailed, together } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, px } from 'design-kit'
-import { useState } from 'react'
+import { useEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { getHomeMenusByGroup, MENU_GROUP, mapSecureHelpSection, type SecurityHomeMenu } from '../model'
 import { querySecurityCenterHome } from '../service'
@@ -16,16 +15,18 @@ import { MenuGrid } from './components/MenuGrid'
 import { ScanHeader } from './components/ScanHeader'
 import { SecureHelpSection } from './components/SecureHelpSection'
 import { TransactionProtectionSection } from './components/TransactionProtectionSection'
+import { useScan } from './useScan'
 
 export default function SecurityCenterHome({ navigation }: { navigation: Navigation }) {
-  const [round, setRound] = useState(0)
-  const home = useLoad(() => querySecurityCenterHome().then(dataOf), {
-    key: round,
-    onFailure: error => navigation.isFocused() && showOops(error, () => setRound(last => last + 1)),
-  })
+  const scan = useScan()
+  const home = useLoad(() => querySecurityCenterHome().then(dataOf), { keepsFresh: true })
   const { menuGroups, secureHelp, securityGuideList, securityGuideMoreFlag } = home.data ?? {}
 
-  useOnReturn(navigation, home.refresh)
+  // One dialog for both, and none over what shows.
+  const { isLoading, hasFailed, reload } = together(scan, home)
+  useEffect(() => {
+    if (!isLoading && hasFailed && navigation.isFocused()) showOops(scan.error ?? home.error, reload)
+  }, [isLoading])
 
   const openMenu = ({ menuName, jumpPath }: SecurityHomeMenu) => {
     if (isFastClick()) return
@@ -36,7 +37,7 @@ export default function SecurityCenterHome({ navigation }: { navigation: Navigat
   return (
     <CheckFrame navigation={navigation} title="Security Center">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: px(16) }}>
-        <ScanHeader navigation={navigation} />
+        <ScanHeader navigation={navigation} scan={scan} />
         <Box gap="spacingX6" paddingHorizontal="spacingX8">
           <MenuGrid
             isLoading={home.isLoading}

@@ -1,36 +1,40 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
-import { Card, CBNFooter, LoadFailed } from 'app/components'
+import { Card, CBNFooter, WhenRead } from 'app/components'
+import { dataOf, useLoad } from 'app/request'
 import { isFastClick, mediumFont } from 'app/utils'
 import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
 import { ScrollView } from 'react-native'
 import { getResultStatus, iconOf, isErrorItem, type SecurityCheckRsp, type SecurityResultItem } from '../model'
+import { startSecurityCheck } from '../service'
 import { CheckFrame } from './components/CheckFrame'
 import { GradeIcon, MenuItemIcon, ResultPicture, squareOf } from './components/pictures'
 import { GRADES } from './grades'
 
 type Props = { navigation: Navigation; route: { params?: { params?: SecurityCheckRsp } } }
 
+/** What the member has put right is gone from it on the return. */
 export default function SecurityCheckResultPage({ navigation, route }: Props) {
+  const check = useLoad(() => startSecurityCheck().then(dataOf), { given: route.params?.params, keepsFresh: true })
+  return (
+    <CheckFrame navigation={navigation} variant="check">
+      <WhenRead load={check}>{result => <Result navigation={navigation} result={result} />}</WhenRead>
+    </CheckFrame>
+  )
+}
+
+function Result({ navigation, result }: { navigation: Navigation; result: SecurityCheckRsp }) {
   const isDark = useTheme().theme === 'dark'
-  const result = route.params?.params
   const status = getResultStatus(result)
-  const failed = result?.notPassItems ?? []
+  const failed = result.notPassItems ?? []
   const seriousFirst = [...failed.filter(isErrorItem), ...failed.filter(item => !isErrorItem(item))]
   const firstToFix = seriousFirst.find(({ jumpPath }) => jumpPath)
 
   const checkAgain = () => !isFastClick() && navigation.replace('SecurityCheck')
   const fix = ({ jumpPath }: SecurityResultItem) => !isFastClick() && pageToAppPage(jumpPath, navigation)
 
-  if (!result) {
-    return (
-      <CheckFrame navigation={navigation} variant="check">
-        <LoadFailed onRetry={checkAgain} />
-      </CheckFrame>
-    )
-  }
   return (
-    <CheckFrame navigation={navigation} variant="check">
+    <>
       <ScrollView contentContainerStyle={{ paddingHorizontal: px(16) }}>
         <Box alignItems="center" gap="spacingX4" marginBottom="spacingX12">
           <ResultPicture status={status} />
@@ -81,6 +85,6 @@ export default function SecurityCheckResultPage({ navigation, route }: Props) {
         />
       </Flex>
       <CBNFooter style={{ marginBottom: px(16) }} />
-    </CheckFrame>
+    </>
   )
 }

@@ -1,9 +1,11 @@
 import { screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
+import { wait } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { ok, post } from '../../../../simulator/backend/reply'
+import { center } from '../../../../simulator/backend/security/center'
 import { protection } from '../../../../simulator/backend/security/protection'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 import { getResultStatus, mapSecureHelpSection } from '../model'
 import { startSecurityCheck } from '../service'
 import { tap } from '../testing'
@@ -79,8 +81,40 @@ test('a reply without data passes the scan, but fails the full check', async () 
 })
 
 test('a result page without a result claims nothing', async () => {
-  await openPage('SecurityCheckResultPage')
+  await openPage('SecurityCheckResultPage', { params: undefined }, { backend: 'offline' })
   await screen.findByText('Loading Failed')
+  expect(screen.queryByText('Done')).toBeNull()
+})
+
+test('what was put right is gone from the result, and the next item can be', async () => {
+  center.hasStrangeDevice = true
+  await openPage('SecurityCheckResultPage', {}, { example: 'alert' })
+  await screen.findByText('2 items need your attention')
+  await tap('Fix Now')
+  center.hasStrangeDevice = false
+  await host.leave()
+  await screen.findByText('1 item needs your attention')
+  await tap('Fix Now')
+  await screen.findByText('Transaction Limits Setting(₦)')
+})
+
+test('what fails together is told in one dialog, which tries both again, and a return complains of nothing', async () => {
+  await openPage('SecurityCenterHome', {}, { backend: 'offline' })
+  await screen.findByText('OOPS')
+  network.mode = 'normal'
+  await tap('Confirm')
+  await screen.findByText('Payment PIN')
+  await screen.findByText('Security Tips', {}, SLOW)
+  expect(screen.queryByText('OOPS')).toBeNull()
+
+  await tap('Payment PIN')
+  network.mode = 'offline'
+  const asked = requests(CHECK).length
+  await host.leave()
+  await expect.poll(() => requests(CHECK)).toHaveLength(asked + 1)
+  await wait(100)
+  expect(screen.queryByText('OOPS')).toBeNull()
+  expect(screen.getByText('Security Tips')).toBeTruthy()
 })
 
 test.each(['android', 'ios'] as const)('a guide that was read is completed on %s', async platform => {

@@ -30,11 +30,12 @@ export default function CardPhoneStolen() {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const info = useLoad(() => getStolenLockInfo().then(dataOr({})), { emptiesOnFailure: true })
+  const info = useLoad(() => getStolenLockInfo().then(dataOr({})), { keepsFresh: true })
   const cardsLocked = !!info.data?.locked
 
   const submitCardLock = (lock: boolean) =>
     run(async () => {
+      info.doubt()
       await withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true })).then(
         () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
         tellFailure,

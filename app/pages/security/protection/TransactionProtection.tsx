@@ -1,5 +1,5 @@
 import { ProtectionShield } from 'app/assets/security/pictures'
-import { type Navigation, useOnReturn } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { pageToAppPage, pageToWebView } from 'app/bridge/links'
 import { CBNFooter, LoadFailed, NavigatorBar } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
@@ -26,18 +26,18 @@ export default function TransactionProtection({ navigation }: { navigation: Navi
   const paddingTop = useStatusBarHeight()
   const { navigationBarHeight } = useNavigationBar()
   const [hasScrolled, setHasScrolled] = useState(false)
-  // A protection that may have been turned off meanwhile does not go on showing as on.
-  const page = useLoad(() => queryTransactionProtectionPage().then(dataOf), { emptiesOnFailure: true })
+  const page = useLoad(() => queryTransactionProtectionPage().then(dataOf), { keepsFresh: true })
   const features = page.data?.features ?? []
 
   useEffect(() => track(mainPage.view), [])
-  useOnReturn(navigation, page.refresh)
 
   const open = ({ jumpPath }: ProtectionFeature) => {
     if (isFastClick()) return
     const routeName = resolveRnRouteName(jumpPath)
     const event = getMainPageClickEvent(routeName)
     if (event) track(event)
+    // A protection that is turned off there does not go on showing as on.
+    page.doubt()
     if (routeName) navigation.navigate(routeName)
     else pageToAppPage(jumpPath, navigation)
   }

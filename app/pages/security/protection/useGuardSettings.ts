@@ -21,9 +21,9 @@ type Request = (faceToken: string) => Promise<unknown>
 
 /** What the large-transaction and the night protection share. `edits` lie over the settings until a change is saved. */
 export function useGuardSettings<Edits extends object>({ navigation, route }: GuardProps, guard: Guard) {
-  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { emptiesOnFailure: true })
+  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { keepsFresh: true })
   const hostLoaderUp = useOpeningLoader(route.params, settings.isLoading)
-  const change = useProtectionChange(guard.scene, settings.reload)
+  const change = useProtectionChange(guard.scene, settings)
   const agreement = useAgreement()
   const [edits, setEdits] = useState<Partial<Edits>>({})
   const guardOn = settings.data?.[guard.setting]?.status === '1'

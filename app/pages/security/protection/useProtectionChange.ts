@@ -1,9 +1,9 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { openFaceCapture } from 'app/bridge/commands'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
+import type { Load } from 'app/request'
 import { useIsOpen, useOneAtATime } from 'app/utils'
-import { useRef } from 'react'
 import { tellFailure } from '../failures'
 
 /** Nothing when the member leaves the capture or it fails: the host has said what there is to say. */
@@ -13,23 +13,16 @@ const captureFace = (scene: string) =>
     () => undefined,
   )
 
-/** The identity check that every change of a protection passes. `reload` reads the screen's settings again. */
-export function useProtectionChange(scene: string, reload: () => Promise<unknown>) {
+/** The identity check that every change of a protection passes. `settings` are what the screen shows of it. */
+export function useProtectionChange(scene: string, settings: Pick<Load<unknown>, 'doubt' | 'reload'>) {
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
-  const reloadOnActive = useRef(false)
-
-  useOnPageResume(() => {
-    if (!reloadOnActive.current) return
-    reloadOnActive.current = false
-    return reload()
-  })
 
   return {
     /** Opens the authentication page, where the server names one: the change then waits for another press. */
     leavesToAuthenticate(link: string | undefined) {
       if (!link) return false
-      reloadOnActive.current = true
+      settings.doubt()
       pageToWebView(link)
       return true
     },
@@ -41,11 +34,12 @@ export function useProtectionChange(scene: string, reload: () => Promise<unknown
       run(async () => {
         const faceToken = await captureFace(scene)
         if (!faceToken || !isOpen.current) return false
+        settings.doubt()
         const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellFailure)
         if (!isOpen.current) return false
         if (isSaved) onSaved()
         // A change whose reply was lost may have been made all the same.
-        await reload()
+        await settings.reload()
         return !!isSaved
       }),
   }

@@ -39,14 +39,14 @@ function ask({ events, ...own }: Question, { title, content, buttonName }: Dialo
 
 /** What the USSD lock and the location guard share: the server's page of items, and the way to change its switch. */
 export function useWalletSwitch(businessCode: BusinessCode) {
-  const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf), { emptiesOnFailure: true })
+  const page = useLoad(() => querySecurityItemPage({ businessCode }).then(dataOf), { keepsFresh: true })
   // The page does not wait for these: without them a change goes by the face.
-  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf))
+  const settings = useLoad(() => queryNightAndBulkSettings().then(dataOf), { keepsFresh: true })
   const reload = () => {
     void settings.reload()
     return page.reload()
   }
-  const change = useProtectionChange(FACE_SCENE.WALLET_SWITCH, reload)
+  const change = useProtectionChange(FACE_SCENE.WALLET_SWITCH, { doubt: page.doubt, reload })
 
   return {
     page,

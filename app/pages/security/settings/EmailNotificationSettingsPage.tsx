@@ -2,16 +2,15 @@ import RNBridge from 'app/bridge'
 import { getENVData } from 'app/bridge/environment'
 import { hideOpeningLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, together } from 'app/components'
 import { useLoad } from 'app/request'
-import { isFastClick, isIOS, onCheckBoolean, useOneAtATime, useOnRefocus } from 'app/utils'
+import { isFastClick, isIOS, onCheckBoolean, useOneAtATime } from 'app/utils'
 import { Box, Text, Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { SecurityPage } from '../components/SecurityPage'
 import { tellFailure } from '../failures'
 import { AddressCard, AlertCard } from './components/EmailCards'
 import { NotifyAmountInputModal } from './components/NotifyAmountInputModal'
-import { useOnForeground } from './hooks'
 import { addressOf, type EmailAlertItem, mapConfigToList } from './model'
 import { getMemberDetailInfo, querySettingConfig, type SettingChange, updateSettingConfig } from './service'
 
@@ -28,18 +27,18 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   const { run } = useOneAtATime()
   /** The alert stays while its dialog closes. */
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
-  const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), { onFailure: tellFailure })
+  const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), {
+    keepsFresh: true,
+    onFailure: tellFailure,
+  })
   const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), {
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onFailure: tellFailure,
   })
   const address = member.data ?? ''
   const loading = member.isLoading || alerts.isLoading
   const hasFailed = member.hasFailed || alerts.hasFailed
 
-  const initData = () => Promise.all([member.reload(), alerts.reload()])
-  useOnRefocus(initData)
-  useOnForeground(member.refresh)
   useEffect(() => (hasHostLoader && loading ? hideOpeningLoader : undefined), [hasHostLoader, loading])
   useEffect(
     () =>
@@ -51,13 +50,18 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   )
 
   const saveConfig = (change: SettingChange) =>
-    // Also after a failure: a change whose reply was lost may have been made all the same.
-    void run(() => withBlockingLoader(() => updateSettingConfig(change).catch(tellFailure).then(alerts.refresh)))
+    void run(() => {
+      alerts.doubt()
+      // Also after a failure: a change whose reply was lost may have been made all the same.
+      return withBlockingLoader(() => updateSettingConfig(change).catch(tellFailure).then(alerts.refresh))
+    })
 
   const openAddressPage = () => {
     if (isFastClick()) return
     RNBridge.logEvent('EmailSetingsPage_EmailAddress_Click', { element_name: address ? 'Modify' : 'Add' })
-    if (getENVData().h5BaseUrl) pageToWebView('/settings/verify-email/home')
+    if (!getENVData().h5BaseUrl) return
+    member.doubt()
+    pageToWebView('/settings/verify-email/home')
   }
   const onToggle = ({ key, switchFlag }: EmailAlertItem) => {
     RNBridge.logEvent(TOGGLE_EVENTS[key] ?? 'EmailSetingsPage_MoneyReceivedNotifications_Click')
@@ -82,7 +86,7 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   const isBlank = loading && (isIOS() || !hasHostLoader || !alerts.data || member.data === undefined)
   return (
     <SecurityPage title="Email Notification Settings" loading={loading && !hasHostLoader}>
-      {!loading && hasFailed && <LoadFailed onRetry={initData} />}
+      {!loading && hasFailed && <LoadFailed onRetry={together(member, alerts).reload} />}
       {!isBlank && !hasFailed && (
         <Box gap="spacingX6" marginTop="spacingX4">
           <Box gap="spacingX2">

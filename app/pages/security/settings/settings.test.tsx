@@ -19,7 +19,7 @@ test('messages are turned off once the phone allows notifications', async () => 
   expect(screen.queryByText('Keep It')).toBeNull()
   await tap('Enable')
   await host.answer()
-  await loaded()
+  await waitFor(() => expect(screen.queryByText('System Notifications')).toBeNull())
   await tap('Messages')
   await tap('Disable')
   await expect

@@ -1,11 +1,10 @@
-import RNBridge from 'app/bridge'
+import RNBridge, { useOnComeBack } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { load, save } from 'app/platform/storage'
 import { useLoad } from 'app/request'
-import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { useEffect, useState } from 'react'
 import { tellFailure } from '../failures'
-import { useOnForeground } from './hooks'
 import { type Switches, switchesOf, withSwitches } from './model'
 import { markSystemNotifications, notifyNotificationSettings, queryNotificationSettings } from './service'
 
@@ -19,7 +18,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   const [wanted, setWanted] = useState<Switches>()
   const cached = useLoad(() => load<Switches>({ key: CACHE }))
   const settings = useLoad(async () => (await queryNotificationSettings()).data, {
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
     onFailure: tellFailure,
   })
@@ -33,13 +32,8 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       setIsClickable(!!areOn)
       markSystemNotifications(!!areOn).catch(() => {})
     })
-  const initData = () => {
-    askPhone()
-    return settings.reload()
-  }
   useEffect(() => askPhone(), [])
-  useOnRefocus(initData)
-  useOnForeground(initData)
+  useOnComeBack(askPhone)
 
   const notifySetting = (change: Partial<Switches>) =>
     run(async () => {
@@ -47,6 +41,7 @@ export function useNotificationSettings(sceneCode: number | undefined) {
       const next = { ...switches, ...change }
       const changed = withSwitches(record, next)
       setWanted(next)
+      settings.doubt()
       await withPageLoading(() => notifyNotificationSettings({ ...changed, sceneCode }), { maskVisible: true })
         .then(() => settings.setData(changed), tellFailure)
         .finally(() => setWanted(undefined))

@@ -3,7 +3,7 @@ import { Text } from 'design-kit'
 import { Details } from '../../components/Details'
 import { getTimeFormat1 } from '../records'
 
-type InfoCardProps = { title: string; type: string; reason?: string; freezingTime?: number }
+type InfoCardProps = { title: string; type?: string; reason?: string; freezingTime?: number }
 
 export const InfoCard = ({ title, type, reason, freezingTime }: InfoCardProps) => (
   <Card gap="spacingX8">

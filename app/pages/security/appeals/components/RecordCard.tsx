@@ -30,7 +30,7 @@ export function RecordCard({ record, onOpen }: { record: FrozenRecord; onOpen: (
       <Card flexDirection="row" alignItems="center" gap="spacingX4" marginBottom="spacingX6">
         <Box flex={1} gap="spacingX4">
           <Text variant="fontT4_M" color="colorTextMain">
-            {typeOf(record)}
+            {typeOf(record) ?? 'Freeze'}
           </Text>
           <Text variant="fontT2" color="colorTextAssist">
             Freezing Time: {getTimeFormat1(freezeTime)}

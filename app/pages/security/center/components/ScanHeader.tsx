@@ -5,13 +5,14 @@ import { useState } from 'react'
 import { SOMETHING_WRONG } from '../../failures'
 import { getResultStatus, type ResultStatus, type SecurityCheckBanner } from '../../model'
 import { GRADES } from '../grades'
-import { useScan } from '../useScan'
+import type { useScan } from '../useScan'
 import { GradeIcon, ResultPicture, ShieldAnimation } from './pictures'
 import { RowWindow } from './RowWindow'
 
+type ScanHeaderProps = { navigation: Navigation; scan: ReturnType<typeof useScan> }
+
 /** The head of the home: the scan, then its grade. A scan that has failed gives no grade. */
-export function ScanHeader({ navigation }: { navigation: Navigation }) {
-  const { isDetecting, areas, hasFailed, result, scan } = useScan(navigation)
+export function ScanHeader({ navigation, scan: { isDetecting, areas, hasFailed, result, reload } }: ScanHeaderProps) {
   const status = hasFailed ? undefined : getResultStatus(result)
   return (
     <Box height={px(162)} justifyContent="center">
@@ -30,7 +31,7 @@ export function ScanHeader({ navigation }: { navigation: Navigation }) {
             onPress={() => navigation.navigate('SecurityCheck')}
           />
         ) : (
-          <Outcome title="Security Check" content={SOMETHING_WRONG} button="Retry" onPress={scan} />
+          <Outcome title="Security Check" content={SOMETHING_WRONG} button="Retry" onPress={reload} />
         )}
       </Box>
     </Box>
