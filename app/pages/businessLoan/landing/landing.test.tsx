@@ -38,6 +38,17 @@ describe('the entry', () => {
     expect(requests(ROUTE_TYPE)).toEqual([{ userId: host.facts.user?.memberId, systemType: 'android' }])
   })
 
+  test('"Retry" asks again which landing fits, where nobody could tell', async () => {
+    merchant.routeType = 3
+    const busy = () => fail('SYS_0500', 'The service is busy.')
+    server.use(post(ROUTE_TYPE, busy), get(PROGRESS, busy))
+    await openPage('BusinessLoanPreEntry')
+    await screen.findByText('Loading Failed')
+    server.resetHandlers()
+    await press('Retry')
+    await screen.findByText(OFFER_LANDING)
+  })
+
   test('an old app gets the older landing unasked', async () => {
     await openPage('BusinessLoanPreEntry', {}, { example: 'oldApp' })
     await screen.findByRole('heading', { name: 'FAQ' })
