@@ -169,6 +169,7 @@ test.each(['FundRedeem', 'FundWithdrawOnHold'])('%s pays nothing out while there
 test('a plan that a web page has asked for ends on the home, with nothing beneath', async () => {
   await openPage('AutomaticeInvestCreate', { fundId: 'AGF', from: 'h5' })
   await type('Auto-Invest Amount', '5000')
+  await shown('₦5,025.00')
   await press('Confirm')
   await host.answer()
   await press('Complete')
@@ -179,6 +180,7 @@ test('a plan that a web page has asked for ends on the home, with nothing beneat
 test('whoever goes back from a new plan finds an empty form', async () => {
   await openPage('AutomaticeInvestCreate', { fundId: 'AGF' })
   await type('Auto-Invest Amount', '5000')
+  await shown('₦5,025.00')
   await press('Confirm')
   await host.answer()
   await shown('Complete')

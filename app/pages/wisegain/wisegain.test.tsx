@@ -152,6 +152,7 @@ test.each([
 ])('a plan with the level check %s never reaches the PIN', async (example, text) => {
   await openPage('TilloraPlusInvestCreate', {}, { example })
   await press('₦5,000')
+  await screen.findByText('₦5,025.00')
   await press('Confirm')
   await screen.findByText(text)
   expect(host.showing).toBeFalsy()

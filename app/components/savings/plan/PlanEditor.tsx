@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { ACCEPT_TC } from 'app/constants'
-import { dataOf, useLoad } from 'app/request'
+import { dataOf, TRY_AGAIN, useLoad } from 'app/request'
 import { amountFmt, amountFormat, decimalToCents, isFastClick, rateFmt, useFormScroll } from 'app/utils'
 import { Box, Button, Modal, Switch } from 'design-kit'
 import { type ReactNode, useState } from 'react'
@@ -70,13 +70,13 @@ export function PlanEditor(props: PlanEditorProps) {
   const { minAmount, cashLevel, feeRate, underlinedFeeRate } = config.data ?? {}
   const amount = decimalToCents(typed)
   const isEnough = amount >= (minAmount || 1)
-  const { data: trial } = useLoad(() => service.trial(amount).then(dataOf), {
+  const trial = useLoad(() => service.trial(amount).then(dataOf), {
     key: amount,
     enabled: isEnough && !config.isLoading,
     delay: amount === plan.autoSaveAmount ? 0 : 500,
-    onFailure: tellRefusal,
+    onFailure: error => tellRefusal(error, TRY_AGAIN),
   })
-  const { feeAmount, underlinedFeeAmount, totalAmount } = trial ?? {}
+  const { feeAmount, underlinedFeeAmount, totalAmount } = trial.data ?? {}
   const levels = cashLevel?.length ? cashLevel : props.defaultCashLevel
   const amountError = minAmount ? `The minimum amount is ${amountFmt(minAmount)}` : 'Please enter an amount'
 
@@ -85,6 +85,8 @@ export function PlanEditor(props: PlanEditorProps) {
     setWasTried(true)
     if (!form.passes({ amount: !isEnough, day: missingDayError(schedule) })) return
     if (!isAccepted) return RNBridge.showShortToast(ACCEPT_TC)
+    // Nobody agrees to a fee that does not show.
+    if (!trial.data) return void trial.reload()
     if (isFastClick()) return
     Keyboard.dismiss()
     const { savingFrequencyType, savingFrequencyDate } = scheduleFields(schedule)
@@ -109,7 +111,7 @@ export function PlanEditor(props: PlanEditorProps) {
               {terms}
             </TermsBox>
           )}
-          <Button block title="Confirm" loading={isRunning} onPress={() => tellException(confirm)} />
+          <Button block title="Confirm" loading={isRunning || trial.isLoading} onPress={() => tellException(confirm)} />
         </PageFoot>
       }
     >
