@@ -152,7 +152,8 @@ export const financeCashRecord = () => records('/api/loan/api/v1/cashLoan/queryR
 
 export const financeVeltoRecord = () => records('/api/cfront/yacard/queryRaiseRecord')
 
-const post = <T>(url: string, data?: object) => loanRequest<T>({ url, method: 'post', data, alwaysSettles: true })
+const post = <T>(url: string, data?: object, hideErrorToast = false) =>
+  loanRequest<T>({ url, method: 'post', data, alwaysSettles: true, hideErrorToast })
 
 // UNCONFIRMED(back-end): the fields of this reply.
 export const financeIncreaseInfo = () =>
@@ -234,8 +235,13 @@ export interface CreditLimitReviewResult {
 }
 
 // UNCONFIRMED(back-end): the body, and that the reply is the review result.
+/** Asked again and again: the page tells of a failure. */
 export const queryCreditLimitApplyStatus = (data: { accountType?: number; flowId?: string }) =>
-  post<CreditLimitReviewResult>('/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus', data)
+  post<CreditLimitReviewResult>(
+    '/api/scene-lending-product/creditLimitCenter/creditEnhancement/queryApplyStatus',
+    data,
+    true,
+  )
 
 // UNCONFIRMED(back-end): the body, `limitAmount`, and that an increase is told only once.
 export const queryRaiseSuccessAmountPopup = (data: { accountType?: number }) =>

@@ -15,6 +15,7 @@ import {
   isApplicationFailedRespCode,
   isBorrowCreditStatusError,
 } from 'app/request/responseCodes'
+import { isUnseen, noteUnseen } from 'app/request/unseen'
 import { Toast } from 'design-kit'
 import { withNumbers } from '../shared/numbers'
 import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
@@ -37,14 +38,17 @@ export const loanRequest = async <T = unknown>(config: LoanRequestConfig) => wit
 
 async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const isPhoneFinancing = config.useMobileInstallmentDomain === true || config.url.includes('hirePurchase')
+  const askedAt = performance.now()
   const goesToBank = await (isPhoneFinancing ? isMobileInstallmentUseNewDomainAsync() : isLoanBankAuthEnabledAsync())
   if (!goesToBank) return serviceInstance<T>(config)
 
   const answer = await askBank<T>(config)
   const envelope = config.keepsNulls ? answer : withoutNulls(answer)
   const { respCode, respMsg } = envelope
+  const isQuiet = config.hideErrorToast || isUnseen(askedAt)
+  if (isUnseen(askedAt)) noteUnseen()
   if (respCode === '' || respCode === REQ_SUCCESS) return envelope
-  if (respMsg && !config.hideErrorToast && !isAnsweredByScreens(respCode)) {
+  if (respMsg && !isQuiet && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
     markTold(envelope)
   }

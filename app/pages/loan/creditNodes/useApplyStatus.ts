@@ -1,6 +1,7 @@
 import { APPLY_STATUS } from 'app/constants'
 import { usePoll } from 'app/request'
 import { type ApplyStatusRecord, queryApplyData } from '../api/cashLoanService'
+import { QUIET } from '../bank/request'
 
 const REFUSED: ApplyStatusRecord = { applyStatus: APPLY_STATUS.FAILED }
 /** Counts as a refused read. */
@@ -24,7 +25,7 @@ export function useApplyStatus(
   { enabled, emptyIsRefusal, onDecided, onReviewing }: ApplyStatusOptions,
 ) {
   const read = async () => {
-    const { data } = await queryApplyData({ applyId })
+    const { data } = await queryApplyData({ applyId }, QUIET)
     if (!data && emptyIsRefusal) throw NO_RECORD
     return data
   }

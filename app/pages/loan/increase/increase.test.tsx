@@ -79,6 +79,19 @@ describe('the limit centre', () => {
     expect(screen.queryByText('Congratulations!')).toBeNull()
   }, 15_000)
 
+  test('a return tells of no failure, and keeps what was read', async () => {
+    const HOME = '/api/scene-lending-product/creditLimitCenter/home'
+    await openPage('LoanLimitCenter')
+    await screen.findByText('Boost Your Limit')
+    Object.assign(network, { mode: 'refuse', only: HOME })
+    await host.show('another app')
+    await host.show('this app')
+    await expect.poll(() => requests(HOME)).toHaveLength(2)
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+    expect(host.toasts).toEqual([])
+    expect(screen.getByText('Boost Your Limit')).toBeTruthy()
+  })
+
   test('an application whose reply was lost is under review all the same', async () => {
     server.use(
       http.post(`*${APPLY}`, () => {
