@@ -84,7 +84,8 @@ export default function WithdrawPage({
     }).catch(toastFailure)
   }
 
-  if (!account.data) return <SavingsPage isWhite navigation={navigation} title="Withdraw" load={account} />
+  if (!account.data || account.isLoading)
+    return <SavingsPage isWhite navigation={navigation} title="Withdraw" load={account} />
   return (
     <HomeFrame
       navigation={navigation}
@@ -99,7 +100,7 @@ export default function WithdrawPage({
         </>
       }
     >
-      <AmountCard balance={balance} amountRange={amountRange} rate={params?.rate} onChange={setText} />
+      <AmountCard balance={balance} amountRange={amountRange} rate={params?.rate} value={text} onChange={setText} />
       <Pressable accessibilityRole="button" onPress={() => setSheet({ isOpen: true, shows: 'options' })}>
         <WithdrawToAccountView payoutOptionType={option} />
       </Pressable>

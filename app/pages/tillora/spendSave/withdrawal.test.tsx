@@ -66,6 +66,19 @@ test.each([
   expect(host.pages[0]?.path).toBe(path)
 })
 
+test('whoever left the checkout finds the amount that the button would order', async () => {
+  await openPage('SpendSaveWithdraw')
+  await withdraw('1500.5')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'offline'
+  await host.leave()
+  const retry = await screen.findByText('Retry')
+  network.mode = 'normal'
+  fireEvent.click(retry)
+  await screen.findByDisplayValue('1,500.5')
+  expect(isDisabled()).toBe(false)
+})
+
 test('a newcomer accepts the terms, and has an account before the order', async () => {
   server.use(post(OPEN_TILLORA, () => fail('1', 'Not today')))
   await openPage('SpendSaveWithdraw', {}, { example: 'tilloraNewcomer' })

@@ -42,15 +42,16 @@ interface AmountCardProps {
   amountRange: AmountRange
   /** In per cent. */
   rate?: string
-  /** Plain naira. */
+  /** Plain naira, as `onChange` gave it. */
+  value: string
   onChange: (text: string) => void
 }
 
 /** The amount of a withdrawal, and the interest that it gives up. */
-export function AmountCard({ balance, amountRange, rate = '', onChange }: AmountCardProps) {
+export function AmountCard({ balance, amountRange, rate = '', value, onChange }: AmountCardProps) {
   const { colors } = useTheme()
   const field = useRef<BaseInputHandle>(null)
-  const [text, setText] = useState('')
+  const text = thousandNumberFilter(value)
   const [hadFocus, setHadFocus] = useState(false)
   const { buyMinLimit, buyMaxLimit } = amountRange
   const amount = decimalToCents(text)
@@ -69,10 +70,7 @@ export function AmountCard({ balance, amountRange, rate = '', onChange }: Amount
     return () => listener.remove()
   }, [])
 
-  function change(shown: string) {
-    setText(shown)
-    onChange(removeThousandNumberFilter(shown))
-  }
+  const change = (shown: string) => onChange(removeThousandNumberFilter(shown))
 
   return (
     <FormCard padding="spacingNull" marginTop="spacingX2">
