@@ -49,6 +49,15 @@ test.each([
   await expect.poll(() => screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe(value)
 })
 
+test('a web checkout, which tells no outcome, leaves no order to repeat', async () => {
+  host.facts.version = '5.10.2'
+  await openPage('FundPurchase', {}, { example: 'default', platform: 'ios' })
+  await type('Amount to invest', '20000')
+  await press('Purchase')
+  await expect.poll(() => JSON.stringify(host.pages)).toContain('/tillora/checkout')
+  expect(screen.getByLabelText<HTMLInputElement>('Amount to invest').value).toBe('')
+})
+
 test.each(['order/getProductBeforeOrder', 'fund/riskRemind'])('nothing is bought while %s is not known', async path => {
   Object.assign(network, { mode: 'offline', only: api(path) })
   await openPage('FundPurchase', {}, { example: 'riskReminder' })

@@ -97,6 +97,7 @@ test.each([
   [2, 'Transaction Failed', 0],
   [0, 'Processing', 0],
   [3, 'Processing', 0],
+  [9, 'Processing', 0],
   [undefined, 'Processing', 0],
 ])('a repayment with the status %s reads "%s"', async (payStatus, title, refreshes) => {
   server.use(get(`${FIXED}/repayOrderDetail`, () => ok({ payStatus, amount: 100 })))

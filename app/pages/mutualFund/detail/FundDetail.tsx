@@ -32,7 +32,11 @@ export default function FundDetail({ navigation, route }: Props) {
   const { colors } = useTheme()
   const width = useScreenWidth() - px(32)
   const [priceType, setPriceType] = useState(PriceType.Buy)
-  const load = useLoad(() => getFundBaseInfo(fundId).then(dataOf), { key: fundId, onFailure: tellRefusal })
+  const load = useLoad(() => getFundBaseInfo(fundId).then(dataOf), {
+    key: fundId,
+    keepsFresh: true,
+    onFailure: tellRefusal,
+  })
   const fund = load.data ?? {}
   const { fundType, allowSubscription } = fund
   const isPriced = fundType === FundType.UnitPriced

@@ -119,7 +119,7 @@ export default function MutualFundHoldDetail({ navigation, route }: Props) {
               marginBottom="spacingX8"
             >
               {incomes.hasFailed ? (
-                <LoadFailed onRetry={incomes.reload} style={{ marginVertical: px(24) }} />
+                <LoadFailed onRetry={incomes.reload} style={{ marginTop: px(16), marginBottom: px(24) }} />
               ) : (
                 <ListEnd list={incomes} text="- End -" />
               )}

@@ -122,7 +122,7 @@ export default function FundPurchase({ navigation, route }: Props) {
       }
     >
       {!!fundName && <SectionTitle>{fundName}</SectionTitle>}
-      {prices.hasFailed && <Button type="text" title="Loading failed. Retry" onPress={prices.reload} />}
+      {prices.hasFailed && <Button type="text" title="Prices failed to load. Retry" onPress={prices.reload} />}
       {prices.data?.fundType === FundType.UnitPriced && (
         <FormCard paddingVertical="spacingX4">
           <FigureRow label="Last Buy Price" value={priceText(prices.data.lastBuyPrice)} />

@@ -60,7 +60,8 @@ export function SavingsAdvanceApplyTab({ navigation, plans }: Props) {
   }
 
   if (plans.hasFailed) return <LoadFailed onRetry={plans.reload} />
-  if (!firstPage) return null
+  // After a new plan the page's loader stands alone.
+  if (!firstPage || plans.isLoading) return null
   const hero = <Hero dailyFeeRate={firstPage.dailyFeeRate} />
 
   if (plans.isEmpty) {

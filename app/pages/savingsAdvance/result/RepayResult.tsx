@@ -18,16 +18,16 @@ export const TargetSavingAdvanceRepayResult = (props: OrderProps) => <RepayResul
 
 export const FixedSavingsAdvanceRepayResult = (props: OrderProps) => <RepayResult kind="FIXED" {...props} />
 
-/** A repayment under way comes with 0 or with 3. */
-function lookOf({ payStatus = 0, amount }: OrderRecord) {
+/** A repayment under way comes with 0 or with 3. A status that is not known is no success. */
+function lookOf({ payStatus, amount }: OrderRecord) {
   const sum = formatAmount(amount)
   if (payStatus === ResultStatus.Failed) {
     return { picture: 'fail', title: 'Transaction Failed', line: `Failed to repay ${sum}.` } as const
   }
-  if (payStatus === 0 || payStatus === ResultStatus.Processing) {
-    return { picture: 'pending', title: 'Processing', line: `Repayment of ${sum} is processing.` } as const
+  if (payStatus === ResultStatus.Successful) {
+    return { picture: 'success', title: 'Successful', line: `Successfully repaid ${sum}.` } as const
   }
-  return { picture: 'success', title: 'Successful', line: `Successfully repaid ${sum}.` } as const
+  return { picture: 'pending', title: 'Processing', line: `Repayment of ${sum} is processing.` } as const
 }
 
 function RepayResult({ kind, navigation, route }: OrderProps & { kind: AdvanceKind }) {

@@ -68,7 +68,7 @@ export function LatestActivities({ navigation, kind, tsId, load }: LatestActivit
   return (
     <FormCard paddingBottom="spacingNull">
       <BlockTitle title="Latest Activities" onPress={() => navigation.navigate(route, { tsId })} />
-      {hasFailed && <LoadFailed onRetry={reload} style={{ marginVertical: px(16) }} />}
+      {hasFailed && <LoadFailed onRetry={reload} style={{ marginTop: px(8), marginBottom: px(16) }} />}
       {rows.map((row, index) => (
         <Fragment key={`${row.id} ${index}`}>
           {index > 0 && <Separator thin />}

@@ -46,7 +46,7 @@ export default function PromotedPublicTargets({ navigation }: { navigation: Navi
               <QueryWithText editable={false} placeholder="Search" />
             </Pressable>
             {categories.hasFailed && !targets.hasFailed && (
-              <Button type="text" title="Loading failed. Retry" onPress={categories.reload} />
+              <Button type="text" title="Categories failed to load. Retry" onPress={categories.reload} />
             )}
             <PromotedFilter
               data={categories.data ?? []}
