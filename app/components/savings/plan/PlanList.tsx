@@ -1,13 +1,12 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { type Load, type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
+import { type ResponseEnvelope, TRY_AGAIN, useLoad } from 'app/request'
 import { numberFont, useOneAtATime } from 'app/utils'
 import { Box, FlashList, Flex, px, Text } from 'design-kit'
 import type { ReactElement, ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyPage } from '../../states/EmptyPage'
-import { type Readable, WhenRead } from '../../states/WhenRead'
-import { SavingsPage } from '../SavingsPage'
+import { type PageLoad, SavingsPage } from '../SavingsPage'
 import { tellRefusal } from '../steps'
 import { PlanOperation, type PlanParams } from './model'
 
@@ -54,11 +53,11 @@ export function usePlanList<Plan extends PlanParams>({ list, cancel, onCancelled
 interface PlanListPageProps<Plan> {
   navigation: Navigation
   title: string
-  plans: Readable<Plan[]> & Pick<Load<unknown>, 'isPulling' | 'pull'>
+  plans: PageLoad & { data?: Plan[]; isPulling: boolean; pull: () => unknown }
   /** As a rule a `FormCard` that holds `PlanFigures`. */
   renderPlan: (plan: Plan) => ReactElement
   empty?: ReactElement
-  /** Shows in every state; as a rule a `PageFoot`. */
+  /** As a rule a `PageFoot`. It waits for the list: nobody adds a plan that may be there. */
   bottomView?: ReactNode
 }
 
@@ -70,21 +69,17 @@ export function PlanListPage<Plan extends PlanParams>(props: PlanListPageProps<P
     void plans.pull()
   }
   return (
-    <SavingsPage isNotUseScroll navigation={navigation} title={title} bottomView={bottomView}>
-      <WhenRead load={plans}>
-        {rows => (
-          <FlashList
-            data={rows}
-            keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
-            renderItem={({ item }) => renderPlan(item)}
-            refreshing={plans.isPulling}
-            onRefresh={pull}
-            showsVerticalScrollIndicator={false}
-            ListEmptyComponent={empty ?? <EmptyPage />}
-            ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
-          />
-        )}
-      </WhenRead>
+    <SavingsPage isNotUseScroll navigation={navigation} title={title} load={plans} bottomView={bottomView}>
+      <FlashList
+        data={plans.data}
+        keyExtractor={(plan, index) => String(plan.autoSaveTaskId ?? index)}
+        renderItem={({ item }) => renderPlan(item)}
+        refreshing={plans.isPulling}
+        onRefresh={pull}
+        showsVerticalScrollIndicator={false}
+        ListEmptyComponent={empty ?? <EmptyPage />}
+        ListFooterComponent={<Box height={px(16) + (bottomView ? 0 : bottom)} />}
+      />
     </SavingsPage>
   )
 }
