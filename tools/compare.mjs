@@ -12,6 +12,7 @@ const SILENT = [
   [/checkApplyIncreaseQuota/, 'a hint beneath a button'],
   [/loan\/queryCommonConfig|kovalo\/queryNotice/, 'a notice at the head of the page'],
   [/recharge\/records\/latest|DownloadStatement .*getMemberDetailInfo/, 'a number or an address, which can be typed'],
+  [/pullNew\/insidePullNewList/, 'coupons on offer'],
   [/discountPackage\/zone\/stock/, 'how many are left; the order tells when there are none'],
   [/^LoanKovaloCard .*qbCard/, 'whether a higher limit can be asked for'],
   [/^LoanCreditResult /, 'it reads again by itself: how the application stands, then the terms that are missing'],

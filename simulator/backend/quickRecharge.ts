@@ -68,7 +68,7 @@ const COUPON = 'QR-SAVE'
 /** A test moves the start back to let a discount run out. */
 export const quickRecharge = remember(() => ({
   openedAt: Date.now(),
-  orders: [] as { orderNo: string; phone: string }[],
+  orders: [] as { orderNo: string; phone: string; discount: number }[],
 }))
 
 /** The number of the last recharge comes first, once it was paid. */
@@ -84,8 +84,13 @@ export const operatorOf = (phone = '') =>
 const logoOf = ({ name }: Operator) => staticFile(`operators/${name.toLowerCase().replaceAll(' ', '-')}.png`)
 const naira = (amount: number) => amountFmt(amount * 100)
 
+/** The coupon serves once. */
+const isCouponUsed = () => quickRecharge.orders.some(order => order.discount && paymentOf(order.orderNo) === 'paid')
+
 const secondsLeft = ({ discount }: Operator) =>
-  discount ? Math.max(Math.round((quickRecharge.openedAt - Date.now()) / 1000) + discount.seconds, 0) : 0
+  discount && !isCouponUsed()
+    ? Math.max(Math.round((quickRecharge.openedAt - Date.now()) / 1000) + discount.seconds, 0)
+    : 0
 
 const itemsOf = ({ code, packages }: Operator): PackageItem[] =>
   Object.entries(packages).map(([name, price], place) => ({
@@ -159,7 +164,7 @@ function refusalOf({ phone = '', billerId, verifyNetwork }: Wanted) {
 /** `price` in minor units; `discount` in naira. */
 function placeOrder(phone: string, price: number, discount: number) {
   const orderNo = `QR26061800${100 + quickRecharge.orders.length}`
-  quickRecharge.orders.push({ orderNo, phone })
+  quickRecharge.orders.push({ orderNo, phone, discount })
   describeOrder(orderNo, { customerId: phone })
   return { orderNo, amount: price - discount * 100 }
 }

@@ -14,6 +14,7 @@ export const contacts = [
   // The user's own number, and one that no network knows.
   { name: 'My Number', phone: '+234 803 164 7725' },
   { name: 'Uche Obi', phone: '07000041127' },
+  { name: 'Zainab in London', phone: '+44 7700 900123' },
 ]
 
 export const banks: Bank[] = [

@@ -15,6 +15,8 @@ test.each([
   expect(acceptPhone(text)).toBe(shown)
 })
 
+test('a number of 11 digits may be a foreign one', () => expect(isWholePhone('12025550123')).toBe(false))
+
 test('a number that is typed with its country code ends up as the local one', () => {
   let shown = ''
   const whole = [...'2348031234567'].filter(digit => {

@@ -2,9 +2,6 @@ import { pickContactNumber } from 'app/bridge/phone'
 import { TRANS_TYPE } from 'app/constants'
 import { acceptLocalDigits, cleanPhoneNumber, formatPhone, getPhoneNumberWithoutCountryCode } from 'app/utils'
 
-/** The refusal of an order whose number does not seem to belong to the operator. */
-export const WRONG_NETWORK = 'CFRONT_800101'
-
 /** Digits of a local number, with its leading 0. */
 export const LOCAL_DIGITS = 11
 
@@ -21,7 +18,7 @@ export function acceptPhone(text: string): string | undefined {
 /** Whether the number is complete; one that begins with a country's code is still being typed. */
 export function isWholePhone(text: string): boolean {
   const digits = cleanPhoneNumber(text)
-  return digits.length === LOCAL_DIGITS && getPhoneNumberWithoutCountryCode(digits) === digits
+  return /^0\d{10}$/.test(digits) && getPhoneNumberWithoutCountryCode(digits) === digits
 }
 
 /** The host's contacts; hands on the number of the one that the user picks. */

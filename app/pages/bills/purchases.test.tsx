@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard'
-import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+import { fireEvent, screen } from '@testing-library/react'
 import { resetLastTime } from 'app/utils'
 import { expect, test, vi } from 'vitest'
 import { get, ok, post } from '../../../simulator/backend/reply'
@@ -14,7 +14,6 @@ import {
   server,
 } from '../../../simulator/testing'
 import { GiftCardAmountInput } from './giftCard/components/GiftCardAmountInput'
-import { useRequest } from './useRequest'
 
 const tap = async (text: string) => fireEvent.click((await screen.findAllByText(text))[0] as HTMLElement)
 const open = (page: string, example = 'default', params = {}) => openPage(page, params, { example })
@@ -88,6 +87,7 @@ test('a confirmed number is ordered again without the check, and the stock falls
   await screen.findByText('Confirm Mobile Number')
   await tap('Confirm')
   await host.answer('paid')
+  await host.leave()
   await screen.findByText('11 left')
   expect(requests('/api/airtime/data/discountPackage/createBizOrder')).toMatchObject([
     { verifyNetwork: true, customerId: '023408031112222', discountPackageId: 11 },
@@ -158,21 +158,13 @@ test('a failed copy is no success', async () => {
   expect(screen.queryByText('Copy successful')).toBeNull()
 })
 
-test.each([
-  ['stops at its total', {}, 0, [1, 2]],
-  ['asks beyond its end until a page is empty', { asksBeyondEnd: true }, 0, [1, 2, 3]],
-  ['asks for a failed page again', {}, 2, [1, 2, 2, 2, 2]],
-])('a history %s', async (_, options, failingPage, pages) => {
-  const asked: number[] = []
-  async function service({ pageNum }: { pageNum: number; pageSize: number }) {
-    asked.push(pageNum)
-    if (pageNum === failingPage) throw new Error('Offline')
-    return { respCode: '00000000', respMsg: '', data: { list: pageNum > 2 ? [] : [pageNum], total: 2 } }
-  }
-  const { result } = renderHook(() => useRequest(service, { pageNum: 1, pageSize: 1 }, { loadMore: true, ...options }))
-  await act(async () => {})
-  for (let turn = 0; turn < 4; turn++) await act(async () => result.current.loadMore())
-  expect(asked).toEqual(pages)
+test('a history never takes a state for a success that is none, or that it does not know', async () => {
+  const list = ['2', 3, '6', 11, undefined].map((orderStatus, place) => ({ orderNo: `BH${place}`, orderStatus }))
+  server.use(post('/api/cfront/quickteller/queryAllList', () => ok({ list, total: '5' })))
+  await open('BillHistory')
+  for (const text of ['Failed', 'Processing', 'Refund']) await screen.findByText(text)
+  expect(screen.getAllByText('--')).toHaveLength(2)
+  expect(screen.queryByText(/Successful|Buy Again/)).toBeNull()
 })
 
 test('"Buy Again" hands its biller to the home that is open', async () => {

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 /* Amounts are in minor units. */
 
@@ -115,21 +115,21 @@ interface BettingOrder {
 }
 
 export const queryBettingHomeInfo = () =>
-  pageRequest<BettingHomeInfo>({ url: '/api/betting-product/worldCup/getWorldCupHome' })
+  billRequest<BettingHomeInfo>({ url: '/api/betting-product/worldCup/getWorldCupHome' })
 
 export const createBettingOrder = (order: BettingOrderRequest) =>
-  pageRequest<BettingOrder>({
+  billRequest<BettingOrder>({
     url: '/api/gateway/betting/createBizOrder',
     method: 'post',
     data: { ...order, isBlackBox: true, useSignV2: true },
   })
 
 export const getBettingBillerList = () =>
-  pageRequest<BettingBillerLists>({ url: '/api/betting-product/home/v4/billerList' })
+  billRequest<BettingBillerLists>({ url: '/api/betting-product/home/v4/billerList' })
 
 // UNCONFIRMED(back-end): the replies of all endpoints here but the home, the list of sites and the order.
 export const getPaymentItemList = (billerId: string) =>
-  pageRequest<BettingPaymentItem[]>({
+  billRequest<BettingPaymentItem[]>({
     url: '/api/betting-product/biller/v2/itemsList',
     method: 'post',
     data: { billerId, categoryId: '8' },
@@ -137,24 +137,24 @@ export const getPaymentItemList = (billerId: string) =>
 
 /** What a site offers on deposits, in the words for its empty fields. */
 export const queryBettingDiscount = (billerId: string) =>
-  pageRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'>>({
+  billRequest<Pick<BettingBiller, 'userIdTips' | 'amountTip'>>({
     url: '/api/betting-product/home/v4/getBettingInfo',
     params: { billerId },
   })
 
 export const queryOptionsAmount = (billerId: string, itemId: string) =>
-  pageRequest<BettingAmountOption[]>({
+  billRequest<BettingAmountOption[]>({
     url: '/api/betting-product/worldCup/getAmountList',
     params: { billerId, itemId },
   })
 
 /** The user's account on a site, as far as it is known. */
 export const queryUserID = (billerId: string, itemId: string) =>
-  pageRequest<string>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
+  billRequest<string>({ url: '/api/cfront/airtime/v2/customerId', params: { billerId, itemId } })
 
 /** What the user paid for last on a site. */
 export const queryRecentItem = (data: { billerId: string }) =>
-  pageRequest<Pick<BettingPaymentItem, 'paymentItemId'>>({
+  billRequest<Pick<BettingPaymentItem, 'paymentItemId'>>({
     url: '/api/betting-product/customer/v2/getCustomerId',
     method: 'post',
     data,
@@ -162,13 +162,13 @@ export const queryRecentItem = (data: { billerId: string }) =>
 
 /** The promotion whose coupon the user can claim. */
 export const getBettingPromotion = (transType: string) =>
-  pageRequest<{ claimId?: string }>({
+  billRequest<{ claimId?: string }>({
     url: '/api/online-agent-product/bettingHomeBenefits/getPromotion',
     params: { transType },
   })
 
 export const claimBettingCoupon = (claimId: string, memberId: string) =>
-  pageRequest({
+  billRequest({
     url: '/api/online-agent-product/bettingHomeBenefits/claimCoupon',
     method: 'post',
     data: { claimId, isBlackBox: true, memberId },

@@ -1,13 +1,13 @@
-import { onPayResult } from 'app/bridge/notices'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { getMemberId } from 'app/bridge/user'
 import { TRANS_TYPE } from 'app/constants'
 import { dataOr, failureOf, toastFailure, useLoad } from 'app/request'
 import { nn_str, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Alert } from 'react-native'
 import { useAsked } from '../useAsked'
-import { useCheckout } from '../useCheckout'
 import { checkForm, chooseSite, type DepositForm, emptyForm, fillForm, isSameSite, limitsOf, orderOf } from './form'
 import {
   type BettingBiller,
@@ -65,12 +65,19 @@ async function readItems({ billerId = '' }: BettingBiller) {
 /** The deposit form, and all that it asks of the back-end. */
 export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   const claim = useOneAtATime()
-  const checkout = useCheckout()
+  const checkout = useCheckout({
+    onReturn(outcome) {
+      if (outcome && outcome !== 'failed') change({ amount: '' })
+      // A deposit changes the history among the lists.
+      setBillerLists(undefined)
+    },
+  })
   const [homeInfo, setHomeInfo] = useState<BettingHomeInfo>({})
   const [form, setForm] = useState(emptyForm)
   const change = (changes: Partial<DepositForm>) => setForm(current => ({ ...current, ...changes }))
 
   const { isLoading: isHomeLoading, refresh: loadHomeInfo } = useLoad(queryBettingHomeInfo, {
+    keepsFresh: true,
     onData({ data }) {
       const bettingHome = data?.bettingHome
       if (!bettingHome) return
@@ -117,8 +124,6 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   const [isListWanted, setIsListWanted] = useState(false)
   const [billerLists, setBillerLists] = useState<BettingBillerLists>()
-  // A deposit changes the history among the lists.
-  useEffect(() => onPayResult(() => setBillerLists(undefined)), [])
   const lists = useLoad(() => getBettingBillerList().then(dataOr({})), {
     enabled: isListWanted && !billerLists,
     onData: setBillerLists,
@@ -141,18 +146,18 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
   }
 
   const submitBettingOrder = (request: BettingOrderRequest) =>
-    checkout.pay({
-      async createOrder() {
-        const { data } = await createBettingOrder(request)
+    void checkout
+      .pay(async () => {
+        const { data } = await withPageLoading(() => createBettingOrder(request))
         if (data?.validateCustomerResp?.exists === false) return void change({ userIdError: 'User ID is invalid' })
         change({ amountError: '', userIdError: '' })
-        if (!data?.orderNo) throw new Error('There is no order to pay')
-        return data
-      },
-      openCheckout: ({ calculationExtInfo }, orderNo) =>
-        onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request),
-      onFailure: error => answerRefusal(error, request),
-    })
+        const { calculationExtInfo } = data ?? {}
+        return {
+          orderNo: data?.orderNo,
+          open: orderNo => onOrderCreated(orderNo, request.businessAmount, calculationExtInfo, request),
+        }
+      })
+      .catch(error => answerRefusal(error, request))
 
   function answerRefusal(error: unknown, request: BettingOrderRequest) {
     const failure = failureOf(error) as Failure
@@ -191,7 +196,7 @@ export function useBettingDeposit({ onOrderCreated }: BettingDepositOptions) {
 
   return {
     isLoading: isHomeLoading || claim.isRunning,
-    isPaying: checkout.isPaying,
+    isPaying: checkout.isRunning,
     homeInfo,
     billerLists,
     isListOpen: isListWanted && !!billerLists,

@@ -1,3 +1,4 @@
+import RNBridge from 'app/bridge'
 import { LoadWithDefaultImage } from 'app/components'
 import { useLoad } from 'app/request'
 import { AdaptStyleSheet, cleanPhoneNumber, isFastClick, numberFont, pxToDp, regularFont } from 'app/utils'
@@ -58,6 +59,13 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
     if (isWholePhone(accepted)) Keyboard.dismiss()
   }
 
+  /** A contact that cannot be recharged leaves nothing behind: the number from before would be paid for. */
+  function enterContact(number: string) {
+    if (isWholePhone(acceptPhone(number) ?? '')) return enter(number)
+    enter('')
+    RNBridge.showLongToast('This contact has no valid mobile number.')
+  }
+
   const logo = selectedBiller?.getOperatorUrl()
   return (
     <View>
@@ -99,7 +107,7 @@ export function PhoneInputWithOperator<Operator extends OperatorItem>(props: Pho
           size={pxToDp(20)}
           color={colors.colorPrimary}
           onPress={() => {
-            if (!isFastClick()) void pickContact(enter)
+            if (!isFastClick()) void pickContact(enterContact)
           }}
         />
       </View>

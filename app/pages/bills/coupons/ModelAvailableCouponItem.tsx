@@ -27,8 +27,8 @@ async function queryCoupons(transType?: string) {
 
 /** The coupons of a bill page: those to claim, else those that are held. Without either it takes no room. */
 export function ModelAvailableCouponItem({ transType, style, onCouponClick }: ModelAvailableCouponItemProps) {
-  const claimable = useLoad(() => queryCouponClaimStatus(transType), { enabled: !!transType })
-  const held = useLoad(() => queryCoupons(transType), { enabled: !!transType })
+  const claimable = useLoad(() => queryCouponClaimStatus(transType), { enabled: !!transType, keepsFresh: true })
+  const held = useLoad(() => queryCoupons(transType), { enabled: !!transType, keepsFresh: true })
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const { openIndex, expandItemByIndex } = useOpenCard()
   const toClaim = claimable.data ?? []

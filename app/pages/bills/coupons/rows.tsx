@@ -1,4 +1,4 @@
-import { failureOf, toastFailure } from 'app/request'
+import { isVerdict, toastFailure } from 'app/request'
 import { AdaptStyleSheet, shortAmount, useOneAtATime, wholeNaira } from 'app/utils'
 import { Box, Flex, IconFont, px, Text } from 'design-kit'
 import { ActivityIndicator, ScrollView, TouchableOpacity, View } from 'react-native'
@@ -98,7 +98,7 @@ export function ModelClaimCouponItemView({ data, transType, isSingle, ...listene
       return claimCouponInApp({ showLocation: transType, phone: '', actCode: actNo, couponCode })
     }).catch(error => {
       toastFailure(error)
-      if (!failureOf(error).respCode) listener.onClaimCouponUnanswered()
+      if (!isVerdict(error)) listener.onClaimCouponUnanswered()
     })
     if (claimed) listener.onClaimCouponSuccess(couponCode ?? '')
   }

@@ -1,5 +1,5 @@
 import type { SceneCoupon } from 'app/components/coupon'
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 /** A coupon that can be claimed. */
 export interface PullNewCoupon {
@@ -18,18 +18,18 @@ export interface CouponStatisticsItem extends SceneCoupon {
 
 /** `showLocation` is the transaction type of the page, here and in the claim. */
 export const getCouponListInApp = (params: { showLocation?: string }) =>
-  pageRequest<PullNewCoupon[]>({
+  billRequest<PullNewCoupon[]>({
     url: '/api/scene-activity-product/bill/pullNew/insidePullNewList',
     params,
     hideErrorToast: true,
   })
 
 export const getClaimedCouponListInApp = (data: { transType?: string; pageNum: number; pageSize: number }) =>
-  pageRequest<{ list?: CouponStatisticsItem[] }>({ url: '/api/cfront/coupon/statistics', method: 'post', data })
+  billRequest<{ list?: CouponStatisticsItem[] }>({ url: '/api/cfront/coupon/statistics', method: 'post', data })
 
 export const claimCouponInApp = (data: {
   showLocation?: string
   phone: string
   actCode?: string
   couponCode?: string
-}) => pageRequest({ url: '/api/scene-activity-product/bill/pullNew/inside/claim', method: 'post', data })
+}) => billRequest({ url: '/api/scene-activity-product/bill/pullNew/inside/claim', method: 'post', data })

@@ -1,11 +1,9 @@
-import RNBridge, { type Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
-import { isAndroid } from 'app/utils'
-import { Box, PageLoading, px, Text } from 'design-kit'
+import type { Navigation } from 'app/bridge'
+import { EmptyPage, ListFoot, WhenRead } from 'app/components'
+import { dataOr, usePagedRows } from 'app/request'
+import { Box, FlashList, px, Text } from 'design-kit'
 import { BillPage } from '../components/BillPage'
-import { HistoryList } from '../components/HistoryList'
 import { light } from '../look'
-import { type RequestOptions, useRequest } from '../useRequest'
 import { BucketDataHistoryItem } from './components/BucketDataHistoryItem'
 import { groupByList, type MonthSection } from './model'
 import { type BucketDataCommissionRecord, queryBucketDataHistory } from './service'
@@ -13,15 +11,8 @@ import { type BucketDataCommissionRecord, queryBucketDataHistory } from './servi
 type Line = MonthSection['title'] | BucketDataCommissionRecord
 
 async function queryTransactionsHistory({ pageNum, pageSize }: { pageNum: number; pageSize: number }) {
-  const reply = await queryBucketDataHistory({ pageSize, pageNo: pageNum })
-  return { ...reply, data: { ...reply.data, list: reply.data?.records } }
-}
-
-const PAGING: RequestOptions = {
-  refresh: true,
-  loadMore: true,
-  isLast: ({ total = 0, current = 0 } = {}) => total <= current,
-  asksBeyondEnd: true,
+  const { records } = await queryBucketDataHistory({ pageSize, pageNo: pageNum }).then(dataOr({}))
+  return { rows: records }
 }
 
 function linesOf(records: BucketDataCommissionRecord[]) {
@@ -39,16 +30,14 @@ const BuckDataHistoryHeaderItem = ({ item }: { item: MonthSection['title'] }) =>
 
 /** Every commission, month by month. */
 export default function BucketDataHistory({ navigation }: { navigation: Navigation }) {
-  const history = useRequest(queryTransactionsHistory, { pageNum: 1, pageSize: 10 }, PAGING)
-  const { lines, headers } = linesOf(history.list)
+  const history = usePagedRows(queryTransactionsHistory, { pageSize: 10, end: 'emptyPage', keepsFresh: true })
+  const { lines, headers } = linesOf(history.rows)
   const openDetail = ({ orderNo }: BucketDataCommissionRecord) =>
     navigation.navigate('BucketDataOrderDetail', { orderNo })
 
   return (
     <BillPage navigation={navigation} title="Commission History" color={light.white}>
-      <HistoryList
-        history={history}
-        empty={<EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />}
+      <FlashList
         data={lines}
         stickyHeaderIndices={headers}
         // A new commission shifts the pages, so that one record may come twice.
@@ -63,8 +52,16 @@ export default function BucketDataHistory({ navigation }: { navigation: Navigati
             </Box>
           )
         }
+        refreshing={history.isPulling}
+        onRefresh={history.pull}
+        onEndReached={history.loadMore}
+        ListEmptyComponent={
+          <WhenRead load={history}>
+            <EmptyPage title="The more you share, the more you earn" containerStype={{ paddingTop: px(120) }} />
+          </WhenRead>
+        }
+        ListFooterComponent={history.rows.length > 0 ? <ListFoot list={history} hasEnded={!history.hasMore} /> : null}
       />
-      <PageLoading loading={history.isFirstLoad && isAndroid()} onBack={() => RNBridge.pop(navigation)} />
     </BillPage>
   )
 }

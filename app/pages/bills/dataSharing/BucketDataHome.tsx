@@ -1,8 +1,9 @@
 import RNBridge, { type Navigation } from 'app/bridge'
+import { useIOSStatusBar } from 'app/bridge/statusBar'
 import { Card, LoadFailed, WrapImageView } from 'app/components'
 import { staticFile } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus, useScreenWidth } from 'app/utils'
+import { useScreenWidth } from 'app/utils'
 import { Box, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { ScrollView, TouchableOpacity } from 'react-native'
@@ -20,19 +21,17 @@ import { queryBucketDataHome } from './service'
 import { useShare } from './useShare'
 
 const getHomeDataResult = () => queryBucketDataHome().then(dataOf)
-const lightenStatusBar = () => RNBridge.setIOSStatusBarStyle(true, false)
 
 /** Data offers to share with friends, and the commission that their purchases have paid. */
 export default function BucketDataHome({ navigation }: { navigation: Navigation }) {
-  const { data, isLoading, hasFailed, reload } = useLoad(getHomeDataResult)
+  const { data, isLoading, hasFailed, reload } = useLoad(getHomeDataResult, { keepsFresh: true })
   const { getShareLinkResult, isSharing } = useShare(navigation)
   const width = useScreenWidth()
 
   useEffect(() => {
-    lightenStatusBar()
     RNBridge.logEvent('BucketData', { evetType: 'View_Event', screen_name: 'BucketData_ShareDataPage' })
   }, [])
-  useOnRefocus(lightenStatusBar)
+  useIOSStatusBar(true)
 
   return (
     <BillPage

@@ -27,7 +27,9 @@ export default function BucketDataOrderDetail({
   route: { params?: { orderNo?: string } }
 }) {
   const { colors } = useTheme()
-  const detail = useLoad(() => getBucketDataOrderDetail({ orderNo: route.params?.orderNo }).then(dataOf))
+  const detail = useLoad(() => getBucketDataOrderDetail({ orderNo: route.params?.orderNo }).then(dataOf), {
+    keepsFresh: true,
+  })
 
   return (
     <Page

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 /* Amounts are in kobo, times in ms. */
 
@@ -53,11 +53,11 @@ export interface BucketDataCommissionDetail extends BucketDataCommissionRecord {
 }
 
 export const queryBucketDataHome = () =>
-  pageRequest<BucketDataHomeInfo>({ url: '/api/scene-share-product/data-share/sharer/homepage' })
+  billRequest<BucketDataHomeInfo>({ url: '/api/scene-share-product/data-share/sharer/homepage' })
 
 /** The home tells of the refusals that it knows. */
 export const generateShareLink = (params: { memberId: string }) =>
-  pageRequest<string>({
+  billRequest<string>({
     url: '/api/scene-share-product/data-share/sharer/generateShareLink',
     params,
     hideErrorToast: true,
@@ -65,13 +65,13 @@ export const generateShareLink = (params: { memberId: string }) =>
 
 /** Gives the addresses of pictures. */
 export const queryBucketDataRules = (params: { type: 'condition' | 'rule' }) =>
-  pageRequest<string[]>({ url: '/api/scene-share-product/data-share/sharer/docs', params })
+  billRequest<string[]>({ url: '/api/scene-share-product/data-share/sharer/docs', params })
 
 export const queryBucketDataHistory = (params: { pageSize: number; pageNo: number }) =>
-  pageRequest<BucketDataCommissionPage>({ url: '/api/scene-share-product/data-share/sharer/commission/page', params })
+  billRequest<BucketDataCommissionPage>({ url: '/api/scene-share-product/data-share/sharer/commission/page', params })
 
 export const getBucketDataOrderDetail = (params: { orderNo?: string }) =>
-  pageRequest<BucketDataCommissionDetail>({
+  billRequest<BucketDataCommissionDetail>({
     url: '/api/scene-share-product/data-share/sharer/commission/detail',
     params,
   })

@@ -1,7 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { insertCalendarEvent } from 'app/bridge/calendar'
-import { onPayResult } from 'app/bridge/notices'
 import { getSignedInUser } from 'app/bridge/user'
 import { CachedImageView, Card, GridView, LoadFailed } from 'app/components'
 import { staticFile } from 'app/constants'
@@ -16,15 +15,15 @@ import {
   usePause,
 } from 'app/utils'
 import { Flex, IconFont, px, Text } from 'design-kit'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, ScrollView, TouchableOpacity } from 'react-native'
 import { BillPage } from '../components/BillPage'
+import { tellFailure } from '../failures'
 import { gotoDataBundles } from '../links'
 import { light } from '../look'
 import { isWholePhone, pickContact } from '../phones'
 import { queryPhoneCarrier } from '../service'
 import { useAsked } from '../useAsked'
-import { tellFailure } from '../useCheckout'
 import { Batches } from './components/Batches'
 import { DataBundleFlashSaleBuyDialog } from './components/DataBundleFlashSaleBuyDialog'
 import { DataBundleNormalListItem } from './components/DataBundleNormalListItem'
@@ -69,18 +68,15 @@ export default function DataBundleFlashSale({
   navigation: Navigation
   route: { params?: { outSourceId?: string } }
 }) {
-  const sale = useLoad(getItemListResult)
-  const stock = useLoad(getItemStockResult)
-  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])))
+  const sale = useLoad(getItemListResult, { keepsFresh: true })
+  const stock = useLoad(getItemStockResult, { keepsFresh: true })
+  const bundles = useLoad(() => queryDataBundleNormalListResult().then(dataOr([])), { keepsFresh: true })
   const { handleToPay, isPaying } = useBundleOrder(route.params?.outSourceId)
   const pause = usePause()
   const [offer, setOffer] = useState<DiscountPackageItem>()
   const [recipient, setRecipient] = useState('')
   const [isDialogOpen, setIsDialogOpen] = useState(false)
   const zone = sale.data
-
-  const readStock = useEffectEvent(() => void stock.refresh())
-  useEffect(() => onPayResult(() => readStock()), [])
 
   function openDialog(phone: string) {
     setRecipient(phone)

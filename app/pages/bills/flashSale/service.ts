@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 /* Prices are in kobo. */
 
@@ -84,18 +84,18 @@ export interface DataBundleOrderResult {
 }
 
 export const queryDataBundleFlashSaleListResult = () =>
-  pageRequest<DiscountPackageZone>({ url: '/api/airtime/discountPackage/zone' })
+  billRequest<DiscountPackageZone>({ url: '/api/airtime/discountPackage/zone' })
 
 // UNCONFIRMED(back-end): that `data` itself is the list, in this reply and the next.
 export const queryDataBundleFlashSaleStockResult = () =>
-  pageRequest<DiscountPackageStock[]>({ url: '/api/airtime/discountPackage/zone/stock' })
+  billRequest<DiscountPackageStock[]>({ url: '/api/airtime/discountPackage/zone/stock' })
 
 export const queryDataBundleNormalListResult = () =>
-  pageRequest<DataBundleItem[]>({ url: '/api/airtime/discountPackage/zone/bundle' })
+  billRequest<DataBundleItem[]>({ url: '/api/airtime/discountPackage/zone/bundle' })
 
 /** The page tells of a refusal. */
 export const createDataBundleFlashSaleOrder = (data: DataBundleOrderRequest) =>
-  pageRequest<DataBundleOrderResult>({
+  billRequest<DataBundleOrderResult>({
     url: '/api/airtime/data/discountPackage/createBizOrder',
     method: 'post',
     data,
@@ -103,4 +103,4 @@ export const createDataBundleFlashSaleOrder = (data: DataBundleOrderRequest) =>
   })
 
 export const createDataBundleOrder = (data: DataBundleOrderRequest) =>
-  pageRequest<DataBundleOrderResult>({ url: '/api/data/bundle/createBizOrder', method: 'post', data })
+  billRequest<DataBundleOrderResult>({ url: '/api/data/bundle/createBizOrder', method: 'post', data })

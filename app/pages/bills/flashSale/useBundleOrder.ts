@@ -1,12 +1,11 @@
 import { pageToCashier } from 'app/bridge/cashier'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { getSignedInUser } from 'app/bridge/user'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
-import { dataOf, failureOf } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, unlessFastClick } from 'app/utils'
-import { Modal } from 'design-kit'
-import { useState } from 'react'
-import { acceptPhone, WRONG_NETWORK } from '../phones'
-import { tellFailure, useCheckout } from '../useCheckout'
+import { tellFailure } from '../failures'
+import { acceptPhone } from '../phones'
+import { useNumberCheck } from '../useNumberCheck'
 import { createDataBundleFlashSaleOrder, createDataBundleOrder, type DiscountPackageItem } from './service'
 
 interface Choice {
@@ -16,19 +15,27 @@ interface Choice {
   phone: string
 }
 
-/** What the user confirms counts for this number and this network alone. */
-const targetOf = ({ item, phone }: Choice) => `${item.billerId} ${acceptPhone(phone)}`
-
-/** Orders a bundle and opens its checkout. A number of another network has to be confirmed first. */
+/** Orders a bundle and opens its checkout. */
 export function useBundleOrder(outSourceId: string | undefined) {
-  const { pay, isPaying } = useCheckout()
-  const [confirmed, setConfirmed] = useState<string>()
+  // The sale is a shop: whoever comes back may buy more of it.
+  const { pay, isRunning } = useCheckout({ onReturn() {} })
+  const order = useNumberCheck({
+    question: (content, answer) => ({
+      title: 'Confirm Mobile Number',
+      content,
+      okText: 'Confirm',
+      cancelText: 'Change',
+      onOk: () => answer(true),
+      onCancel: () => answer(false),
+      onClose: () => answer(false),
+    }),
+  })
 
-  function order(choice: Choice, verifyNetwork: boolean) {
-    const { item, isFlash, phone } = choice
-    pay({
-      createOrder: () =>
-        (isFlash ? createDataBundleFlashSaleOrder : createDataBundleOrder)({
+  const buy = ({ item, isFlash, phone }: Choice) =>
+    pay(async () => {
+      const create = isFlash ? createDataBundleFlashSaleOrder : createDataBundleOrder
+      const reply = await order({ phone: acceptPhone(phone) ?? phone, operator: item.billerId }, verifyNetwork =>
+        create({
           billerId: item.billerId,
           billerName: item.billerName,
           icon: item.billerIcon,
@@ -49,45 +56,27 @@ export function useBundleOrder(outSourceId: string | undefined) {
           isBlackBox: true,
           isClearMemberId: true,
           outSourceId,
-        }).then(dataOf),
-      openCheckout(created, orderNo) {
-        const { businessAmount = 0, calculationExtInfo = '' } = created
-        pageToCashier(
-          businessAmount,
-          orderNo,
-          TRANS_TYPE.DATA_BUNDLE,
-          ORDER_TYPE.UTILITIES_SERVICE,
-          calculationExtInfo,
-          [
-            { key: 'Biller Name', value: item.billerName ?? '' },
-            { key: 'Recipient Mobile Number', value: phone },
-          ],
-        )
-      },
-      onFailure(error) {
-        const { respCode, respMsg } = failureOf(error)
-        if (respCode !== WRONG_NETWORK) return tellFailure(error)
-        confirmNumber(choice, respMsg)
-      },
-    })
-  }
+        }),
+      )
+      if (!reply) return
+      const { orderNo, businessAmount = 0, calculationExtInfo = '' } = reply.data ?? {}
+      const lines = [
+        { key: 'Biller Name', value: item.billerName ?? '' },
+        { key: 'Recipient Mobile Number', value: phone },
+      ]
+      return {
+        orderNo,
+        open: orderNo =>
+          pageToCashier(
+            businessAmount,
+            orderNo,
+            TRANS_TYPE.DATA_BUNDLE,
+            ORDER_TYPE.UTILITIES_SERVICE,
+            calculationExtInfo,
+            lines,
+          ),
+      }
+    }).catch(tellFailure)
 
-  function confirmNumber(choice: Choice, message?: string) {
-    Modal.confirm({
-      title: 'Confirm Mobile Number',
-      content: message,
-      okText: 'Confirm',
-      cancelText: 'Change',
-      closeable: true,
-      onOk() {
-        setConfirmed(targetOf(choice))
-        order(choice, false)
-      },
-    })
-  }
-
-  return {
-    handleToPay: unlessFastClick((choice: Choice) => order(choice, confirmed !== targetOf(choice))),
-    isPaying,
-  }
+  return { handleToPay: unlessFastClick(buy), isPaying: isRunning }
 }

@@ -52,9 +52,8 @@ export default function GiftCardBillerList({ navigation }: { navigation: Navigat
   const list = useRef<FlashListRef<Line>>(null)
   const catalog = useLoad(getPageData, {
     dropsWhileBusy: true,
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onData: ({ billers }) => GiftCardStore.setBillerCatalog(billers),
-    onFailure: () => GiftCardStore.setBillerCatalog([]),
   })
   const { tabs, selectedTabId, hot, letters, lines } = viewOf(catalog.data, chosenId)
   const { bottom } = useSafeAreaInsets()

@@ -1,16 +1,18 @@
-import type { Navigation } from 'app/bridge'
+import { type Navigation, useOnComeBack } from 'app/bridge'
 import { CashierShowExtra, pageToCashier } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { ADBanner, ADMapping, Card, LoadFailed, onShowImagePopAd, SingleAdBanner } from 'app/components'
 import { CATEGORY_ID_TYPE, ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { dataOf, useLoad } from 'app/request'
-import { AdaptStyleSheet, isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { AdaptStyleSheet, isFastClick, isIOS } from 'app/utils'
 import { IconFont, px } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillPage } from '../components/BillPage'
 import { ModelAvailableCouponItem } from '../coupons/ModelAvailableCouponItem'
+import { tellFailure } from '../failures'
 import { light } from '../look'
-import { useCheckout } from '../useCheckout'
 import { GiftCardAmountInput } from './components/GiftCardAmountInput'
 import { GiftCardAmountList } from './components/GiftCardAmountList'
 import { GiftCardBillerSelect } from './components/GiftCardBillerSelect'
@@ -36,7 +38,8 @@ export default function GiftCardHome({
   const home = useLoad(queryHomeData)
   const selection = useSelection(home.data?.[0])
   const { selectBiller, selectCountry } = selection
-  const { pay } = useCheckout()
+  // A shop: whoever comes back may buy another card.
+  const { pay } = useCheckout({ onReturn() {} })
 
   function takeOver(biller: GiftCardOperatorData | undefined) {
     if (!biller?.billerId) return
@@ -56,24 +59,33 @@ export default function GiftCardHome({
   // "Buy Again" may hand another biller to a home that is open already.
   useEffect(() => takeGiven(), [givenBiller])
   useEffect(() => open(), [])
-  useOnRefocus(takePending)
+  useOnComeBack(takePending)
 
   function handleToPay({ itemId, paymentItemName, currencySymbol, price, volume }: GiftCardItemPriceData) {
     if (isFastClick()) return
     Keyboard.dismiss()
-    const billerId = selectBiller?.billerId
-    pay({
-      createOrder: () =>
-        createGiftCardOrder({ billerId, itemId, itemName: paymentItemName, orderAmount: price, volume }).then(dataOf),
-      openCheckout(order, orderNo) {
-        const { orderAmount = 0, calculationExtInfo = '' } = order
-        pageToCashier(orderAmount, orderNo, TRANS_TYPE.GIFT_CARD, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [
-          CashierShowExtra('Giftcard Name', selectBiller?.billerName ?? ''),
-          CashierShowExtra('Giftcard Vaule', `${currencySymbol ?? ''}${paymentItemName ?? ''}`),
-          CashierShowExtra('Applicable Country', selectCountry?.countryName ?? ''),
-        ])
-      },
-    })
+    const request = { billerId: selectBiller?.billerId, itemId, itemName: paymentItemName, orderAmount: price, volume }
+    const lines = [
+      CashierShowExtra('Giftcard Name', selectBiller?.billerName ?? ''),
+      CashierShowExtra('Giftcard Vaule', `${currencySymbol ?? ''}${paymentItemName ?? ''}`),
+      CashierShowExtra('Applicable Country', selectCountry?.countryName ?? ''),
+    ]
+    pay(async () => {
+      const order = await withPageLoading(() => createGiftCardOrder(request).then(dataOf))
+      const { orderNo, orderAmount = 0, calculationExtInfo = '' } = order
+      return {
+        orderNo,
+        open: orderNo =>
+          pageToCashier(
+            orderAmount,
+            orderNo,
+            TRANS_TYPE.GIFT_CARD,
+            ORDER_TYPE.UTILITIES_SERVICE,
+            calculationExtInfo,
+            lines,
+          ),
+      }
+    }).catch(tellFailure)
   }
 
   const Ad = isIOS() ? ADBanner : SingleAdBanner

@@ -1,25 +1,25 @@
-import { pageRequest } from 'app/request'
 import type { BillHistoryPageData, BillHistoryQuery } from '../history/service'
+import { billRequest } from '../request'
 import type { GiftCardCountryData, GiftCardOperatorData, GiftCardOrderData, GiftCardTagData } from './model'
 
 export const queryGiftCardHomeV2 = () =>
-  pageRequest<{ defaultBillers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/homepage/v2' })
+  billRequest<{ defaultBillers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/homepage/v2' })
 
 export const queryGiftCardAllBillerList = () =>
-  pageRequest<{ billers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/bill/all', method: 'post' })
+  billRequest<{ billers?: GiftCardOperatorData[] }>({ url: '/api/live-product/giftcard/bill/all', method: 'post' })
 
 /** `billerInfoVos` are the hot billers. */
 export const queryGiftCardTagList = () =>
-  pageRequest<{ tabs?: GiftCardTagData[]; billerInfoVos?: GiftCardOperatorData[] }>({
+  billRequest<{ tabs?: GiftCardTagData[]; billerInfoVos?: GiftCardOperatorData[] }>({
     url: '/api/live-product/giftcard/tab/list',
     method: 'post',
   })
 
 export const queryGiftCardBillerSearch = (data: object) =>
-  pageRequest({ url: '/api/live-product/giftcard/bill/search', method: 'post', data })
+  billRequest({ url: '/api/live-product/giftcard/bill/search', method: 'post', data })
 
 export const queryGiftCardBillerCountries = (billerId?: string) =>
-  pageRequest<{ countries?: GiftCardCountryData[] }>({
+  billRequest<{ countries?: GiftCardCountryData[] }>({
     url: '/api/live-product/giftcard/biller/countries',
     params: { billerId },
   })
@@ -28,7 +28,7 @@ export const queryGiftCardBillerCountries = (billerId?: string) =>
 export async function queryGiftCardBillerDetail(query: { billerId?: string; countryCode?: string }) {
   const countryCode = query.countryCode?.trim()
   if (!countryCode) throw new Error('Gift card countryCode is required')
-  return pageRequest<GiftCardCountryData>({
+  return billRequest<GiftCardCountryData>({
     url: '/api/live-product/giftcard/biller/detail/v2',
     params: { billerId: query.billerId, countryCode },
   })
@@ -36,7 +36,7 @@ export async function queryGiftCardBillerDetail(query: { billerId?: string; coun
 
 /** `result`: the biller can be bought. */
 export const checkGiftCardBillerStatus = (params: { billerId?: string }) =>
-  pageRequest<{ result?: boolean }>({ url: '/api/live-product/giftcard/biller/check', params })
+  billRequest<{ result?: boolean }>({ url: '/api/live-product/giftcard/biller/check', params })
 
 export interface GiftCardOrderRequest {
   billerId?: string
@@ -48,10 +48,10 @@ export interface GiftCardOrderRequest {
 }
 
 export const createGiftCardOrder = (data: GiftCardOrderRequest) =>
-  pageRequest<GiftCardOrderData>({ url: '/api/live-product/gateway/giftcard/order/create', method: 'post', data })
+  billRequest<GiftCardOrderData>({ url: '/api/live-product/gateway/giftcard/order/create', method: 'post', data })
 
 export const queryGiftCardHistoryList = (data: BillHistoryQuery) =>
-  pageRequest<BillHistoryPageData>({ url: '/api/live-product/gateway/giftcard/order/page', method: 'post', data })
+  billRequest<BillHistoryPageData>({ url: '/api/live-product/gateway/giftcard/order/page', method: 'post', data })
 
 export interface TripOrderRequest {
   billerId?: string
@@ -73,4 +73,4 @@ interface TripOrder {
 }
 
 export const createTripOrder = (data: TripOrderRequest) =>
-  pageRequest<TripOrder>({ url: '/api/airtime/tripCom/createBizOrder', method: 'post', data })
+  billRequest<TripOrder>({ url: '/api/airtime/tripCom/createBizOrder', method: 'post', data })

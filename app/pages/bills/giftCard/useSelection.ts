@@ -23,6 +23,8 @@ export function useSelection(firstBiller: GiftCardOperatorData | undefined) {
   const detail = useLoad(() => queryGiftCardBillerDetail({ billerId, countryCode }), {
     key: [billerId, choice.turn, countryCode],
     enabled: !!billerId && !!countryCode,
+    // Exchange rates move.
+    keepsFresh: true,
   })
 
   return {

@@ -1,16 +1,14 @@
 import type { Navigation } from 'app/bridge'
-import { EmptyPage } from 'app/components'
+import { EmptyPage, ListFoot, WhenRead } from 'app/components'
 import { CATEGORY_ID_TYPE, TRANS_TYPE } from 'app/constants'
-import { toastFailure } from 'app/request'
+import { dataOr, toastFailure, usePagedRows } from 'app/request'
 import { unlessFastClick } from 'app/utils'
-import { Toast } from 'design-kit'
+import { FlashList, Toast } from 'design-kit'
 import { BillPage } from '../components/BillPage'
-import { HistoryList } from '../components/HistoryList'
 import { GiftCardOperatorData } from '../giftCard/model'
 import { checkGiftCardBillerStatus, queryGiftCardHistoryList } from '../giftCard/service'
 import { gotoBillerDetail, gotoDataBundleDetail, gotoDataBundles } from '../links'
 import { useAsked } from '../useAsked'
-import { useRequest } from '../useRequest'
 import { BillHistoryItem } from './components/BillHistoryItem'
 import { isDataBundle, isGiftCard, isTrip } from './model'
 import { type BillHistoryRecord, getBillerList, queryBillHistory } from './service'
@@ -44,12 +42,14 @@ export default function BillHistory({
   route: { params?: { categoryId?: string } }
 }) {
   const categoryId = String(route.params?.categoryId ?? CATEGORY_ID_TYPE.DATA_BUNDLE)
-  const history = useRequest(
-    categoryId === CATEGORY_ID_TYPE.GIFT_CARD ? queryGiftCardHistoryList : queryBillHistory,
-    { pageNum: 1, pageSize: 10, categoryId },
-    { refresh: true, loadMore: true },
+  const query = categoryId === CATEGORY_ID_TYPE.GIFT_CARD ? queryGiftCardHistoryList : queryBillHistory
+  const history = usePagedRows(
+    async ({ pageNum, pageSize }) => {
+      const { list, total } = await query({ pageNum, pageSize, categoryId }).then(dataOr({}))
+      return { rows: list, total }
+    },
+    { key: categoryId, pageSize: 10, end: 'total', keepsFresh: true },
   )
-  const { list } = history
 
   function openPurchase(record: BillHistoryRecord) {
     if (isDataBundle(record)) return gotoDataBundles(record.customerId)
@@ -68,21 +68,28 @@ export default function BillHistory({
   })
 
   return (
-    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={history.isFirstLoad || isAsking}>
-      <HistoryList
-        history={history}
-        empty={history.loading ? null : <EmptyPage title="No Transaction History" />}
-        data={list}
+    <BillPage navigation={navigation} title={TITLES[categoryId]} loading={isAsking}>
+      <FlashList
+        data={history.rows}
         keyExtractor={({ orderNo = '' }) => orderNo}
         renderItem={({ item, index }) => (
           <BillHistoryItem
             item={item}
             index={index}
-            list={list}
+            list={history.rows}
             callback={unlessFastClick(gotoDetail)}
             buyAgain={buyAgain}
           />
         )}
+        refreshing={history.isPulling}
+        onRefresh={history.pull}
+        onEndReached={history.loadMore}
+        ListEmptyComponent={
+          <WhenRead load={history}>
+            <EmptyPage title="No Transaction History" />
+          </WhenRead>
+        }
+        ListFooterComponent={history.rows.length > 0 ? <ListFoot list={history} hasEnded={!history.hasMore} /> : null}
       />
     </BillPage>
   )

@@ -17,10 +17,13 @@ const SETBACKS = [
   { holds: isRefund, text: 'Refund', color: 'gray', variant: 'fontT3' },
 ] as const
 const SUCCESS = { text: 'Successful', color: 'colorSuccess', variant: 'fontT2' } as const
+/** Of a code that this version does not know, nothing is said. */
+const UNKNOWN = { text: '--', color: 'gray', variant: 'fontT2' } as const
 
-/** A code that is not known, or comes as a text, counts as a success. */
-export const statusOf = (code: Code) => SETBACKS.find(({ holds }) => holds(code)) ?? SUCCESS
-export const isSuccess = (code: Code) => statusOf(code) === SUCCESS
+export const isSuccess = (code: Code) => code === 1 || code === 5 || code === 7
+
+export const statusOf = (code: Code) =>
+  isSuccess(code) ? SUCCESS : (SETBACKS.find(({ holds }) => holds(code)) ?? UNKNOWN)
 
 // All three share one transaction type: only the category tells them apart.
 export const isDataBundle = ({ categoryId }: BillHistoryRecord) => categoryId === CATEGORY_ID_TYPE.DATA_BUNDLE

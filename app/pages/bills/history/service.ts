@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 export interface BillHistoryRecord {
   orderNo?: string
@@ -32,17 +32,17 @@ export interface BillHistoryQuery {
 }
 
 export const queryBillHistory = (data: BillHistoryQuery) =>
-  pageRequest<BillHistoryPageData>({ url: '/api/cfront/quickteller/queryAllList', method: 'post', data })
+  billRequest<BillHistoryPageData>({ url: '/api/cfront/quickteller/queryAllList', method: 'post', data })
 
 /** A biller whose `status` is 1 can be bought now. */
 export const getBillerList = (
   params: Pick<BillHistoryRecord, 'billerId' | 'categoryId' | 'businessAmount' | 'paymentItemId'>,
-) => pageRequest<{ billerId?: string; status?: number }[]>({ url: '/api/cfront/quickteller/queryFistClass', params })
+) => billRequest<{ billerId?: string; status?: number }[]>({ url: '/api/cfront/quickteller/queryFistClass', params })
 
 // Coins, points, commodities and their orders: the argument is passed on as it is.
 
-const posting = (url: string) => (data?: object) => pageRequest({ url, method: 'post', data })
-const getting = (url: string) => (params?: object) => pageRequest({ url, params })
+const posting = (url: string) => (data?: object) => billRequest({ url, method: 'post', data })
+const getting = (url: string) => (params?: object) => billRequest({ url, params })
 
 export const createOrder = posting('/api/cfront/businessOrder/order')
 export const queryExchangeHistory = posting('/api/cfront/businessOrder/queryOrderList')
@@ -55,5 +55,5 @@ export const queryEarnCoinResp = getCoinEarnPop
 export const getCoinCommodityList = posting('/api/cfront/coin-commodity/list')
 export const queryCommodityDetail = getting('/api/cfront/coin-commodity/detail')
 export const pointExchangeCoin = posting('/api/cfront/coin/pointExchangeCoin')
-export const getCoinSwitch = () => pageRequest({ url: '/api/marketing/coinTrade/getCoinSwitch' })
+export const getCoinSwitch = () => billRequest({ url: '/api/marketing/coinTrade/getCoinSwitch' })
 export { pointAccountDetail as getPointAccountDetail } from 'app/pages/rewards/points/service'

@@ -1,15 +1,17 @@
 import type { Navigation } from 'app/bridge'
 import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { Card } from 'app/components'
-import { dataOf, dataOr, failureOf, TRY_AGAIN, useLoad } from 'app/request'
+import { dataOf, dataOr, isVerdict, TRY_AGAIN, useLoad } from 'app/request'
 import { acceptTypedAmount, decimalToCents } from 'app/utils'
 import { Box, Button, Flex, IconFont, Input, px, Text } from 'design-kit'
 import { useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { BillerLogo } from '../components/BillerLogo'
 import { BillPage } from '../components/BillPage'
+import { tellFailure } from '../failures'
 import { light } from '../look'
-import { useCheckout } from '../useCheckout'
 import { createPayCodeOrder, queryPayCodeInfo } from './service'
 
 /** Pays whom a pay code stands for. The receiver shows before an amount can be typed. */
@@ -31,7 +33,9 @@ export default function PayCodeHome({
     enabled: payCode !== '' && payCode === askedCode,
   })
   const receiver = lookUp.data?.receiverName ? lookUp.data : undefined
-  const { pay } = useCheckout()
+  const { pay } = useCheckout({
+    onReturn: outcome => outcome && outcome !== 'failed' && setTypedAmount(''),
+  })
 
   function findReceiver() {
     Keyboard.dismiss()
@@ -41,16 +45,18 @@ export default function PayCodeHome({
 
   function handleToPay() {
     Keyboard.dismiss()
-    pay({
-      createOrder: () => createPayCodeOrder({ payCode, amount, isBlackBox: true }).then(dataOf),
-      openCheckout({ orderAmount, transType, calculationExtInfo }, orderNo) {
-        if (!transType) throw new Error('The order has no transaction type')
-        openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, [
-          CashierShowExtra('Receiver', receiver?.receiverName ?? ''),
-          CashierShowExtra('Pay Code', payCode),
-        ])
-      },
-    })
+    const order = { payCode, amount, isBlackBox: true }
+    pay(async () => {
+      const { orderNo, orderAmount, transType, calculationExtInfo } = await withPageLoading(() =>
+        createPayCodeOrder(order).then(dataOf),
+      )
+      if (!transType) throw new Error('The order has no transaction type')
+      const lines = [CashierShowExtra('Receiver', receiver?.receiverName ?? ''), CashierShowExtra('Pay Code', payCode)]
+      return {
+        orderNo,
+        open: orderNo => openNewCashier(orderAmount ?? amount, orderNo, transType, calculationExtInfo, lines),
+      }
+    }).catch(tellFailure)
   }
 
   return (
@@ -72,7 +78,7 @@ export default function PayCodeHome({
             />
             {!receiver && (lookUp.hasFailed || !!lookUp.data) && (
               <Text variant="fontT2" color="colorError">
-                {lookUp.data || failureOf(lookUp.error).respCode
+                {lookUp.data || isVerdict(lookUp.error)
                   ? 'We could not find the receiver. Check the code and try again.'
                   : TRY_AGAIN}
               </Text>

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 // UNCONFIRMED(back-end): the body and the reply fields of this file. Amounts are in minor units.
 
@@ -16,9 +16,9 @@ interface PayCodeOrder {
 }
 
 export const queryPayCodeInfo = ({ payCode }: { payCode: string }) =>
-  pageRequest<PayCodeReceiver>({
+  billRequest<PayCodeReceiver>({
     url: `/api/scene-offline-product/payCode/queryReceiveDetail?payCode=${encodeURIComponent(payCode)}`,
   })
 
 export const createPayCodeOrder = (data: { payCode: string; amount: number; isBlackBox: boolean }) =>
-  pageRequest<PayCodeOrder>({ url: '/api/scene-offline-product/payCode/createPayCodeOrder', method: 'post', data })
+  billRequest<PayCodeOrder>({ url: '/api/scene-offline-product/payCode/createPayCodeOrder', method: 'post', data })

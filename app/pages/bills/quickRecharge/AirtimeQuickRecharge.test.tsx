@@ -41,6 +41,25 @@ test.each(['android', 'ios'] as const)('a number of the last recharges is topped
   ])
 })
 
+test('a discount serves once: who has paid sees the full price, and may leave unasked', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await press('Pay ₦490.00')
+  await host.answer('paid')
+  await host.leave()
+  await screen.findByRole('button', { name: 'Pay ₦500.00' })
+  await press('Back')
+  expect(host.showsLayer).toBe(false)
+})
+
+test('a contact that cannot be recharged leaves no number behind', async () => {
+  await openPage('AirtimeQuickRecharge')
+  await screen.findByDisplayValue('080 3164 7725')
+  await press('Contacts')
+  await host.answer('Zainab in London')
+  await waitFor(() => expect(host.toasts).toEqual(['This contact has no valid mobile number.']))
+  expect((screen.getByLabelText('Enter Mobile Number') as HTMLInputElement).value).toBe('')
+})
+
 test('a confirmed number goes without the check once; the next payment checks again', async () => {
   await openPage('AirtimeQuickRecharge')
   await screen.findByText('₦500.00 Airtime')

@@ -1,16 +1,18 @@
 import { AirtimePicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
-import { useLoad } from 'app/request'
+import { useCheckout } from 'app/bridge/useCheckout'
+import { toastFailure, useLoad } from 'app/request'
 import { isIOS, pxToDp, usePause } from 'app/utils'
 import { useState } from 'react'
+import { useNumberCheck } from '../useNumberCheck'
 import { BillerInfo } from './billers'
 import { AirtimeRechargeCard } from './components/AirtimeRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf, withoutDiscount } from './model'
+import { customerOf, firstBiller, firstPhone, NO_OFFER, offerTimeOf, priceWith, withoutDiscount } from './model'
+import { confirmInformation, NO_ORDER } from './question'
 import { creatAirtimeOrder, getAirtimeHomeData } from './service'
 import { useOffer } from './useOffer'
-import { usePay } from './usePay'
 
 /** A dialog closes before a page of the host opens, in ms. */
 const DIALOG_LEAVES = 300
@@ -28,6 +30,7 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
   const [phone, setPhone] = useState('')
   const [offerTime, setOfferTime] = useState(NO_OFFER)
   const home = useLoad(readHome, {
+    keepsFresh: true,
     // Number and operator stay when the offer is loaded anew.
     onData(info) {
       setPhone(current => current || firstPhone(info))
@@ -52,36 +55,41 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     RNBridge.navigateToPage(isIOS() ? 'home/topupairtime' : '/airtime/top_up_airtime')
   }
 
-  const createAirtimeOrderRequest = (verifyNetwork = true) =>
-    creatAirtimeOrder({
-      billerId: selectedBiller?.billerId ?? '',
-      network: selectedBiller?.network ?? '',
-      icon: selectedBiller?.logo ?? '',
-      phone: customerOf(phone),
-      amount: homeInfo?.gatherPageItem?.itemAmount ?? 0,
-      couponCode: homeInfo?.gatherPageItem?.couponCode ?? '',
-      verifyNetwork,
-    })
-  const { pay, isPaying } = usePay({
-    events: {
+  const { itemAmount, discountItem, couponCode = '' } = homeInfo?.gatherPageItem ?? {}
+  const order = useNumberCheck({
+    asksEachTime: true,
+    question: confirmInformation({
       ok: 'AirtimeQuickRecharge_PhonePopUp_Continue',
       cancel: 'AirtimeQuickRecharge_PhonePopUp_Change',
       close: 'AirtimeQuickRecharge_PhonePopUp_Close',
-    },
-    target: `${customerOf(phone)} ${selectedBiller?.billerId}`,
-    checkoutDelay: isIOS() ? LOADER_LEAVES : 0,
-    async createOrder(verifyNetwork) {
-      const { data } = await createAirtimeOrderRequest(verifyNetwork)
-      if (!data?.orderNo) throw new Error('There is no order to pay')
-      return data
-    },
-    openCheckout({ amount = 0, transType = '', calculationExtInfo = '' }, orderNo) {
-      openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
-        subTransType: '04_03',
-        showCashierPreview: false,
-      })
-    },
+    }),
   })
+  const { pay, isRunning: isPaying } = useCheckout({
+    onReturn: outcome => outcome && outcome !== 'failed' && offer.endQuestion(),
+  })
+
+  const handlePay = () =>
+    pay(async () => {
+      const { billerId = '', network = '', logo: icon = '' } = selectedBiller ?? {}
+      const recharge = { billerId, network, icon, phone: customerOf(phone), amount: itemAmount ?? 0, couponCode }
+      const reply = await order({ phone: recharge.phone, operator: billerId }, verifyNetwork =>
+        creatAirtimeOrder({ ...recharge, verifyNetwork }),
+      )
+      if (!reply) return
+      // The discount may be used up.
+      home.doubt()
+      const { orderNo, amount = 0, transType = '', calculationExtInfo = '' } = reply.data ?? {}
+      return {
+        orderNo,
+        async open(orderNo) {
+          if (isIOS()) await pause(LOADER_LEAVES)
+          openNewCashier(amount, orderNo, transType, calculationExtInfo, [], {
+            subTransType: '04_03',
+            showCashierPreview: false,
+          })
+        },
+      }
+    }).catch(error => toastFailure(error, NO_ORDER))
 
   return (
     <RechargePage
@@ -92,9 +100,9 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
       onOtherProducts={openAirtimePage}
       isLoading={home.isLoading}
       onRetry={home.hasFailed ? home.reload : undefined}
-      amount={homeInfo?.gatherPageItem?.itemAmount}
-      onPay={pay}
-      isPayDisabled={!homeInfo?.gatherPageItem?.itemAmount}
+      amount={priceWith(discountItem, itemAmount)}
+      onPay={handlePay}
+      isPayDisabled={!itemAmount}
       isPaying={isPaying}
     >
       <AirtimeRechargeCard

@@ -42,7 +42,7 @@ test('a friend from the contacts gets a bundle of their own network, however oft
   await press(/^Recharge Package/)
   fireEvent.click(await screen.findByRole('radio', { name: '4.5GB - 30 Days' }))
   await press('Confirm')
-  expect(await screen.findByRole('button', { name: 'Pay ₦2,000.00' })).toBeTruthy()
+  expect(await screen.findByRole('button', { name: 'Pay ₦1,925.00' })).toBeTruthy()
   await pay()
   await waitFor(() => expect(host.showing).toBeTruthy())
   fireEvent.click(screen.getByRole('button', { name: /^Pay/ }))
@@ -238,7 +238,7 @@ test('who goes back while another operator loads pays the one that is shown', as
   screen.getByRole('button', { name: 'Operator: Wavecord' })
 })
 
-test('an operator that is found only after the question is not paid unseen', async () => {
+test('an operator that is found only after the question changes nothing of what was confirmed', async () => {
   await open()
   const { answer, reply } = later(ok('Palmnet'))
   server.use(get('/api/cfront/quickteller/resolve/network/query', reply))
@@ -246,10 +246,10 @@ test('an operator that is found only after the question is not paid unseen', asy
   await pay()
   await screen.findByText('Confirm Mobile Information')
   answer()
-  await screen.findByText('2GB - 30 Days')
   await press('Continue')
-  await wait(600)
-  expect(requests(ORDER)).toHaveLength(1)
+  await waitFor(() => expect(host.showing?.kind).toBe('checkout'))
+  expect(requests(ORDER)).toMatchObject([{ billerId: 'WVC' }, { billerId: 'WVC', paymentItemName: '1.5GB - 30 Days' }])
+  screen.getByRole('button', { name: 'Operator: Wavecord' })
 })
 
 test.each([

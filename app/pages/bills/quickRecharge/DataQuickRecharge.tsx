@@ -1,17 +1,20 @@
 import { DataPicture } from 'app/assets/bills/quickRecharge'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { openNewCashier } from 'app/bridge/cashier'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { TRANS_TYPE } from 'app/constants'
+import { toastFailure } from 'app/request'
 import { isIOS, pxToDp, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useEffect, useEffectEvent } from 'react'
+import { useNumberCheck } from '../useNumberCheck'
 import { DataQuickRechargeCard } from './components/DataQuickRechargeCard'
 import { RechargePage } from './components/RechargePage'
-import { customerOf } from './model'
+import { customerOf, priceWith } from './model'
+import { confirmInformation, NO_ORDER } from './question'
 import { createDataOrder } from './service'
 import { useDataOffers } from './useDataOffers'
 import { useOffer } from './useOffer'
-import { usePay } from './usePay'
 
 /** How long an operator without packages is shown before the page offers a way on, in ms. */
 const NO_PRODUCT_PAUSE = 1500
@@ -56,44 +59,58 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       onClose: () => logClick('DataQuickRecharge_BillerPopUp_Close'),
     }),
   )
+  const sellsNothing = !!homeInfo && !isLoading && packageList.length === 0
   useEffect(() => {
-    if (!homeInfo || isLoading || packageList.length || offer.detention.isShown) return
+    if (!sellsNothing || offer.detention.isShown) return
     const timer = setTimeout(() => offerAnotherWay(), NO_PRODUCT_PAUSE)
     return () => clearTimeout(timer)
-  }, [homeInfo, isLoading])
+  }, [sellsNothing])
 
-  const { pay, isPaying } = usePay({
-    events: {
+  const { discountItem, couponCode = '' } = homeInfo?.gatherPageItemRight ?? {}
+  const order = useNumberCheck({
+    question: confirmInformation({
       ok: 'DataQuickRecharge_PhonePopUp_Continue',
       cancel: 'DataQuickRecharge_PhonePopUp_Change',
       close: 'DataQuickRecharge_PhonePopUp_Close',
-    },
-    target: `${customerId} ${selectedBiller?.getOperatorCode()}`,
-    staysConfirmed: true,
-    checkoutDelay: LOADER_LEAVES,
-    async createOrder(verifyNetwork) {
-      if (!selectedBiller || !selectedItem) return
-      const { data } = await createDataOrder({
-        billerId: selectedBiller.getOperatorCode(),
-        billerName: selectedBiller.getOperatorName(),
-        icon: selectedBiller.getOperatorUrl(),
-        customerId,
-        paymentItemId: selectedItem.itemId,
-        paymentItemName: selectedItem.itemName ?? '',
-        businessAmount: selectedItem.businessAmount ?? 0,
-        couponCode: homeInfo?.gatherPageItemRight?.couponCode ?? '',
-        verifyNetwork,
-      })
-      return data
-    },
-    openCheckout({ orderAmount, businessAmount, calculationExtInfo }, orderNo) {
-      const amount = orderAmount ?? businessAmount ?? 0
-      openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo || '', [], {
-        subTransType: '34_07',
-        showCashierPreview: false,
-      })
-    },
+    }),
   })
+  const { pay, isRunning: isPaying } = useCheckout({
+    onReturn: outcome => outcome && outcome !== 'failed' && offer.endQuestion(),
+  })
+
+  const handlePay = () =>
+    pay(async () => {
+      if (!selectedBiller || !selectedItem) return
+      const operator = selectedBiller.getOperatorCode()
+      const reply = await order({ phone: customerId, operator }, verifyNetwork =>
+        createDataOrder({
+          billerId: operator,
+          billerName: selectedBiller.getOperatorName(),
+          icon: selectedBiller.getOperatorUrl(),
+          customerId,
+          paymentItemId: selectedItem.itemId,
+          paymentItemName: selectedItem.itemName ?? '',
+          businessAmount: selectedItem.businessAmount ?? 0,
+          couponCode,
+          verifyNetwork,
+        }),
+      )
+      const { orderNo, orderAmount, businessAmount, calculationExtInfo } = reply?.data ?? {}
+      if (!orderNo) return
+      // The discount may be used up.
+      offers.doubt()
+      return {
+        orderNo,
+        async open(orderNo) {
+          await pause(LOADER_LEAVES)
+          const amount = orderAmount ?? businessAmount ?? 0
+          openNewCashier(amount, orderNo, TRANS_TYPE.DATA_BUNDLE, calculationExtInfo || '', [], {
+            subTransType: '34_07',
+            showCashierPreview: false,
+          })
+        },
+      }
+    }).catch(error => toastFailure(error, NO_ORDER))
 
   return (
     <RechargePage
@@ -105,8 +122,8 @@ export default function DataQuickRecharge({ navigation }: { navigation: Navigati
       isLoading={isLoading}
       onLeaveLoader={offers.leaveLoader}
       onRetry={offers.hasFailed ? offers.load : undefined}
-      amount={selectedItem?.businessAmount}
-      onPay={pay}
+      amount={priceWith(discountItem, selectedItem?.businessAmount)}
+      onPay={handlePay}
       isPaying={isPaying}
       isPayDisabled={!selectedBiller || !selectedItem}
     >

@@ -1,3 +1,4 @@
+import { decimalToCents } from 'app/utils'
 import type { OperatorItem } from '../operators'
 import { acceptPhone } from '../phones'
 import type { PackageItem, QuickStart } from './service'
@@ -27,6 +28,13 @@ export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: st
 /** What is sold once the discount has ended, as far as it is known. An order with its coupon would be priced otherwise. */
 export const withoutDiscount = <Sale extends { discountItem?: string; couponCode?: string }>(sale: Sale | undefined) =>
   sale && { ...sale, discountItem: undefined, couponCode: undefined }
+
+/** What the checkout will ask, as far as the discount's text tells it: nothing for "10% off". */
+export function priceWith(discount: string | undefined, amount = 0) {
+  if (!discount) return amount
+  const [, naira] = /^-?\s*₦\s*(\d[\d,]*(?:\.\d+)?)$/.exec(discount.trim()) ?? []
+  return naira && decimalToCents(naira) < amount ? amount - decimalToCents(naira) : undefined
+}
 
 /** As it goes into the order. */
 export const customerOf = (phone: string) => phone.replace(/\s/g, '')

@@ -1,5 +1,5 @@
 import { TRANS_TYPE } from 'app/constants'
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 import type { AirtimeBillerRecord, DataBillerRecord } from './billers'
 
 /* Amounts are in minor units. */
@@ -82,16 +82,16 @@ interface AirtimeOrder {
 }
 
 export const getGatherPageHomeInfo = () =>
-  pageRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageHomeInfo' })
+  billRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageHomeInfo' })
 
 /** The same record for another operator, by its code. */
 // UNCONFIRMED(back-end): the reply of `getGatherPageByBiller`.
 export const getGatherPageByBiller = (billerId: string) =>
-  pageRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageByBiller', params: { billerId } })
+  billRequest<DataHomeInfo>({ url: '/api/scene-data-product/gather/page/getGatherPageByBiller', params: { billerId } })
 
 /** The pages tell of a refusal themselves, here and for airtime. */
 export const createDataOrder = (order: DataOrderRequest) =>
-  pageRequest<DataOrder>({
+  billRequest<DataOrder>({
     url: '/api/scene-data-product/gather/page/gatherPageCreateOrder',
     method: 'post',
     data: { ...order, businessType: 5, categoryID: '6', isBlackBox: true, sourceCategoryId: 'BillerCombo' },
@@ -99,10 +99,10 @@ export const createDataOrder = (order: DataOrderRequest) =>
   })
 
 export const getAirtimeHomeData = () =>
-  pageRequest<AirtimeHomeInfo>({ url: '/api/airtime/gather/page/getGatherPageHomeInfo' })
+  billRequest<AirtimeHomeInfo>({ url: '/api/airtime/gather/page/getGatherPageHomeInfo' })
 
 export const creatAirtimeOrder = (order: AirtimeOrderRequest) =>
-  pageRequest<AirtimeOrder>({
+  billRequest<AirtimeOrder>({
     url: '/api/airtime/gather/page/gatherPageCreateOrder',
     method: 'post',
     data: { ...order, transType: TRANS_TYPE.AIRTIME, sourceCategoryId: 'BillerCombo' },

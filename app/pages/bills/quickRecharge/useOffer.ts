@@ -1,7 +1,6 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
-import { onAppActiveChange } from 'app/platform/appState'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { NO_OFFER, type OfferTime } from './model'
 
 interface RunningOffer {
@@ -23,13 +22,12 @@ export function useOffer({ navigation, offerTime, setOfferTime, onEnd }: Running
   }
 
   // The countdown stands still in the background.
-  const catchUp = useEffectEvent(() => {
+  useOnComeBack(() => {
     if (!timeLeft) return
     const left = deadline - Date.now()
     if (left > 0) setOfferTime({ deadline, timeLeft: left })
     else end()
   })
-  useEffect(() => onAppActiveChange(isActive => isActive && catchUp()), [])
 
   const leave = () => {
     const left = deadline - Date.now()
@@ -47,6 +45,8 @@ export function useOffer({ navigation, offerTime, setOfferTime, onEnd }: Running
     closeDetention: () => setDetention({ ...detention, isShown: false }),
     /** The way back: while the offer runs it first leads to that question, once. */
     leave,
+    /** Whoever has bought may leave unasked. */
+    endQuestion: () => setWasAsked(true),
   }
 }
 export type Offer = ReturnType<typeof useOffer>

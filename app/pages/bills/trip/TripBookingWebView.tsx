@@ -1,14 +1,16 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToCashier } from 'app/bridge/cashier'
+import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { ORDER_TYPE, TRANS_TYPE } from 'app/constants'
 import { WebView } from 'app/platform/WebView'
 import { dataOf } from 'app/request'
 import { isAndroid, useNavigationBar } from 'app/utils'
 import { Box, KeyboardArea, Text, useStatusBarHeight } from 'design-kit'
 import { BillPage } from '../components/BillPage'
+import { tellFailure } from '../failures'
 import { createTripOrder } from '../giftCard/service'
 import { light } from '../look'
-import { useCheckout } from '../useCheckout'
 import {
   isAllowedTripUrl,
   isTrustedMessageOrigin,
@@ -48,11 +50,12 @@ export default function TripBookingWebView({
   const trustedUrl = resolveTripWebViewUrl(host)
   const { navigationBarHeight } = useNavigationBar()
   const paddingTop = useStatusBarHeight()
-  const { pay } = useCheckout()
+  // The booking page itself asks the partner what has been paid.
+  const { pay } = useCheckout({ onReturn() {} })
 
   const handleToPay = (tripComExtraInfo: string) =>
-    pay({
-      createOrder: () =>
+    void pay(async () => {
+      const order = await withPageLoading(() =>
         createTripOrder({
           billerId,
           billerName,
@@ -62,15 +65,26 @@ export default function TripBookingWebView({
           tripComExtraInfo,
           isBlackBox: true,
         }).then(dataOf),
-      openCheckout(order, orderNo) {
-        const { businessAmount = 0, calculationExtInfo = '', fullName = '', phone = '' } = order
-        pageToCashier(businessAmount, orderNo, TRANS_TYPE.TRIP, ORDER_TYPE.UTILITIES_SERVICE, calculationExtInfo, [
-          { key: 'Biller Name', value: billerName ?? '' },
-          { key: 'Account Name', value: fullName },
-          { key: 'User Id', value: phone },
-        ])
-      },
-    })
+      )
+      const { businessAmount = 0, calculationExtInfo = '', fullName = '', phone = '' } = order
+      const lines = [
+        { key: 'Biller Name', value: billerName ?? '' },
+        { key: 'Account Name', value: fullName },
+        { key: 'User Id', value: phone },
+      ]
+      return {
+        orderNo: order.orderNo,
+        open: orderNo =>
+          pageToCashier(
+            businessAmount,
+            orderNo,
+            TRANS_TYPE.TRIP,
+            ORDER_TYPE.UTILITIES_SERVICE,
+            calculationExtInfo,
+            lines,
+          ),
+      }
+    }).catch(tellFailure)
 
   if (!pageUrl || !trustedUrl) {
     return (

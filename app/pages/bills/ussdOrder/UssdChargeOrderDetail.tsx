@@ -92,7 +92,7 @@ export default function UssdChargeOrderDetail({
 }) {
   const orderNo = route.params?.orderNo
   const getOrderInfo = () => queryUssdChargeOrderDetial({ orderNo }).then(dataOf)
-  const { data: order, isLoading, hasFailed, reload } = useLoad(getOrderInfo)
+  const { data: order, isLoading, hasFailed, reload } = useLoad(getOrderInfo, { keepsFresh: true })
   const { bottom } = useSafeAreaInsets()
   // The page itself leaves room for Android's bar.
   const homeBar = isIOS() ? bottom : 0

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { billRequest } from '../request'
 
 /** Amounts are in minor units. */
 export interface UssdChargeOrder {
@@ -17,4 +17,4 @@ export interface UssdChargeOrder {
 }
 
 export const queryUssdChargeOrderDetial = (params: { orderNo?: string }) =>
-  pageRequest<UssdChargeOrder>({ url: '/api/innovate-bff-product/ussd/getOrderDetailByNo', params })
+  billRequest<UssdChargeOrder>({ url: '/api/innovate-bff-product/ussd/getOrderDetailByNo', params })

@@ -18,7 +18,7 @@ interface RechargePageProps {
   onLeaveLoader?: () => void
   /** Set when there is nothing to choose from, because the load has failed. */
   onRetry?: () => void
-  /** What the pay button shows, in minor units. */
+  /** What the pay button shows, in minor units, where that is known. */
   amount?: number
   onPay: () => void
   isPaying: boolean
@@ -31,7 +31,7 @@ interface RechargePageProps {
 export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: RechargePageProps) {
   const { colors } = useTheme()
   const { detention, closeDetention } = offer
-  const amount = `₦${amountFormat(props.amount)}`
+  const amount = props.amount === undefined ? '' : `₦${amountFormat(props.amount)}`
   return (
     <>
       <Page
@@ -48,7 +48,7 @@ export function RechargePage({ offer, onOtherProducts, onRetry, ...props }: Rech
           !onRetry && (
             <Button
               block
-              accessibilityLabel={`Pay ${amount}`}
+              accessibilityLabel={`Pay ${amount}`.trim()}
               disabled={props.isPayDisabled}
               loading={props.isPaying}
               onPress={() => {
