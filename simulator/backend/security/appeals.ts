@@ -47,8 +47,11 @@ export function appeal(ufOrderNo: string) {
 
 const worded = (record: FrozenRecord) => ({ ...record, ufOrderStatusDesc: WORDS[record.ufOrderStatus ?? 0] })
 
+/** The entries of a list tell less than an appeal's detail. */
+const brief = ({ ufOrderType, customerServicePhone, lastRejectSubmitInfo, ...record }: FrozenRecord) => worded(record)
+
 function listOf(statuses: number[]) {
-  const list = appeals.records.filter(({ ufOrderStatus = 0 }) => statuses.includes(ufOrderStatus)).map(worded)
+  const list = appeals.records.filter(({ ufOrderStatus = 0 }) => statuses.includes(ufOrderStatus)).map(brief)
   return ok({ list, total: list.length })
 }
 

@@ -24,7 +24,7 @@ test('a member verifies first, appeals, and finds the appeal under review', asyn
   await host.answer()
 
   await tap('Appeal')
-  await screen.findByText('Violation Information')
+  await screen.findByText('Account Frozen')
   const appeal = screen.getAllByText('Appeal').at(-1) as HTMLElement
   resetLastTime()
   fireEvent.click(appeal)
@@ -33,7 +33,7 @@ test('a member verifies first, appeals, and finds the appeal under review', asyn
   // Behind the form: the member does not see it again.
   await waitFor(() => expect(screen.queryByText('Violation Information')).toBeNull())
   await host.leave()
-  await waitFor(() => expect(screen.queryByText('Account Frozen')).toBeNull())
+  await expect.poll(() => screen.queryAllByText('Freeze')).toHaveLength(1)
   await tap('In Progress')
   await expect.poll(() => screen.queryAllByText('Under Review')).toHaveLength(2)
 })

@@ -1,7 +1,9 @@
 import { screen, waitFor } from '@testing-library/react'
 import { Keyboard } from 'react-native'
 import { expect, onTestFinished, test } from 'vitest'
-import { host, openPage, requests } from '../../../../simulator/testing'
+import { identity } from '../../../../simulator/backend/loans/identity'
+import { residence } from '../../../../simulator/backend/security/identity'
+import { host, network, openPage, requests } from '../../../../simulator/testing'
 import { tap, type } from '../testing'
 import { birthOf, nextStepOf, readCapture, readUpgradeLink, startOf } from './model'
 
@@ -25,6 +27,7 @@ test.each([
 test.each([
   ['', { hasBvn: true }, 'Continue'],
   ['?type=3', { hasBvn: true }, 'Complete'],
+  ['', { hasBvn: true, hasNin: true }, 'Complete'],
   ['?both=1', { hasNin: true }, 'BVN Verification'],
 ])('after "%s" with %j comes "%s"', (link, known, step) => expect(nextStepOf(readUpgradeLink(link), known)).toBe(step))
 
@@ -90,6 +93,37 @@ test('both IDs are verified, with a face and the address', async () => {
     scene: 'OTHER',
     faceToken: 'face-token-1',
   })
+})
+
+test('nothing is said of the version when the pre-check was lost: it is asked again first', async () => {
+  await openPage('AccountTierUpgrade', {}, { backend: 'offline' })
+  await loaded()
+  network.mode = 'normal'
+  await type('BVN Code', '22412345816')
+  await tap('Next')
+  await expect.poll(() => requests('/api/c-bff-product/member/v3/bvnPreCheck')).toHaveLength(2)
+  await loaded()
+  await tap('Next')
+  await host.answer(true)
+  await tap('Continue')
+})
+
+test('of an approved address only what no list knows can be chosen', async () => {
+  Object.assign(identity, { needAddress: true })
+  const address = { stateName: 'Lagos', areaName: 'Ikeja', lgaName: 'Gone', street: '4 Salvation Road' }
+  Object.assign(residence, { approved: true, address })
+  await openPage('AccountTierUpgrade')
+  await loaded()
+  await type('BVN Code', '22412345816')
+  await tap('Next')
+  await host.answer(true)
+  await screen.findByText('Gone')
+  await tap('LGA')
+  await tap('Area')
+  await host.answer('Opebi')
+  await tap('Next')
+  await screen.findByText('Congratulations!')
+  expect(requests('/api/member-product/setting/setMemberAddress')).toMatchObject([{ areaCode: 'NG040304' }])
 })
 
 test("an accepted number goes on to the host's page", async () => {

@@ -31,9 +31,9 @@ export function startOf(known: PreCheck | undefined, { type, both }: UpgradeLink
 
 /** The button of the result: only "Complete" ends the visit. */
 export function nextStepOf({ type, both }: UpgradeLink, { hasBvn, hasNin }: PreCheck) {
+  if (hasBvn && hasNin) return 'Complete'
   if (!both) return type ? 'Complete' : 'Continue'
-  if (!hasBvn) return 'BVN Verification'
-  return hasNin ? 'Complete' : 'NIN Verification'
+  return hasBvn ? 'NIN Verification' : 'BVN Verification'
 }
 
 interface FaceCapture {

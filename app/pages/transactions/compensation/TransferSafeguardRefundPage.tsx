@@ -45,8 +45,7 @@ export default function TransferSafeguardRefundPage({
     compensationOrderNo ? queryOrderRefundDetailV2({ compensationOrderNo }) : queryOrderRefundDetail({ orderNo })
 
   const refund = useLoad(() => queryDetail().then(dataOf), {
-    // What was read before an application would offer it again.
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onData: () => setIsApplying(false),
   })
   const detail = refund.data
@@ -56,6 +55,8 @@ export default function TransferSafeguardRefundPage({
     const refundOrderNo = orderNo || transferNo
     setIsApplying(true)
     await pause(QUESTION_LEAVES)
+    // What was read before would offer it again.
+    refund.doubt()
     await withPageLoading(() => createOrder({ isBlackBox: true, refundOrderNo, transType, singleId, queryId })).catch(
       toastFailure,
     )

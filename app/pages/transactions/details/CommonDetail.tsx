@@ -15,7 +15,7 @@ export default function CommonDetail({
   route: { params?: DetailRequest }
 }) {
   const getCommonDetail = () => queryCommonDetail({ orderNo, transType, wardMemberId })
-  const detail = useLoad(() => getCommonDetail().then(dataOf))
+  const detail = useLoad(() => getCommonDetail().then(dataOf), { keepsFresh: true })
   useEffect(() => RNBridge.setIOSStatusBarStyle(false, true), [])
 
   const button = getBottomButton(detail.data)

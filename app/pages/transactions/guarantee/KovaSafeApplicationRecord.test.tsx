@@ -113,7 +113,7 @@ test('a further page that comes after the list was loaded anew is dropped', asyn
   const second = later(page(2))
   server.use(post(LIST, ({ body }) => (body.pageNum === 2 ? second.reply() : page(1))))
   act(() => result.current.onEndReached())
-  act(() => void result.current.refresh())
+  act(() => void result.current.data.pages.refresh())
   await settled(1)
   second.answer()
   await waitFor(() => expect(asked()).toHaveLength(4))

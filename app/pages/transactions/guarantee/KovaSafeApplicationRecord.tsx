@@ -1,14 +1,12 @@
 import type { Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
-import { useOnRefocus } from 'app/utils'
 import { Box } from 'design-kit'
 import { RecordList } from './components/RecordList'
 import { useApplicationRecords } from './useApplicationRecords'
 
 /** The user's claims under the safety guarantee. */
 export default function KovaSafeApplicationRecord({ navigation }: { navigation: Navigation }) {
-  const { refresh, ...records } = useApplicationRecords()
-  useOnRefocus(refresh)
+  const records = useApplicationRecords()
   return (
     <Box flex={1} backgroundColor="colorBackgroundGray">
       <Box backgroundColor="colorBackgroundWhite">

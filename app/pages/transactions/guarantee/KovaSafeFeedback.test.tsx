@@ -65,7 +65,7 @@ test('the transactions of a claim stay when they cannot be loaded again, and go 
   await waitFor(() => expect(requests(ORDERS)).toHaveLength(1))
   server.use(post(ORDERS, () => fail('KS_0001')))
   await notify('{"id":"KS240618001"}')
-  await screen.findByText('error')
+  await screen.findByText('Network error, please try again.')
   expect(await transactions()).toHaveLength(2)
   await notify('{"id":"KS240618002"}')
   await screen.findByText('KS240618002')

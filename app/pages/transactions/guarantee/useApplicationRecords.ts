@@ -14,7 +14,7 @@ export function useApplicationRecords() {
       if (!list) throw new Error('The list is missing')
       return { rows: list.map(describeRecord), totalPages: totalPage }
     },
-    { key: tab, pageSize: 10, end: 'totalPages' },
+    { key: tab, pageSize: 10, end: 'totalPages', keepsFresh: true },
   )
   /** The user waits for what they asked for. */
   const isLoading = (tab.taps > 0 && records.isLoading) || records.isLoadingMore
@@ -27,7 +27,6 @@ export function useApplicationRecords() {
       hasFailed: records.hasFailed,
       pages: records,
     },
-    refresh: records.refresh,
     onTab(closeFlag: number) {
       if (!isLoading) setTab({ closeFlag, taps: tab.taps + 1 })
     },

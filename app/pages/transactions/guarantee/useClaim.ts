@@ -3,7 +3,7 @@ import { Toast } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type Claim, getFeedbackCompensationDetail, getFeedbackCompensationOrder } from './service'
 
-const tell = (error: unknown) => toastFailure(error, 'error', content => Toast.middle({ content }))
+const tell = (error: unknown) => toastFailure(error, undefined, content => Toast.middle({ content }))
 
 /** One claim with its transactions. It can change to another claim, and shows until that one has been read. */
 export function useClaim(routeNo: string | undefined) {
@@ -13,15 +13,14 @@ export function useClaim(routeNo: string | undefined) {
   const orders = useLoad(() => getFeedbackCompensationOrder({ feedbackNo: claim?.feedbackNo }), {
     key: claim?.feedbackNo,
     enabled: !!claim,
+    keepsFresh: true,
     onFailure: tell,
   })
   const detail = useLoad(() => getFeedbackCompensationDetail({ feedbackNo }).then(dataOf), {
     key: feedbackNo,
     enabled: !!feedbackNo,
-    onData(found) {
-      if (claim && claim.feedbackNo === found.feedbackNo) void orders.reload()
-      setClaim(found)
-    },
+    keepsFresh: true,
+    onData: setClaim,
     onFailure: error => claim && tell(error),
   })
 
@@ -31,6 +30,10 @@ export function useClaim(routeNo: string | undefined) {
     loading: detail.isLoading || orders.isLoading,
     hasFailed: !claim && detail.hasFailed,
     retry: detail.reload,
-    load: (wanted: string) => (wanted === feedbackNo ? void detail.reload() : setFeedbackNo(wanted)),
+    load(wanted: string) {
+      if (wanted !== feedbackNo) return setFeedbackNo(wanted)
+      void detail.reload()
+      void orders.reload()
+    },
   }
 }

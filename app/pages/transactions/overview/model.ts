@@ -25,8 +25,8 @@ export interface Totals {
   insight?: string
 }
 
-/** The one place that knows how the back-end names the totals. */
+/** The one place that knows how the back-end names the totals. The chart goes from the oldest month to the newest. */
 export const readTotals = ({ monthlyBillSummaryDTOList, aiInsight }: TotalOverview): Totals => ({
-  months: monthlyBillSummaryDTOList ?? [],
+  months: [...(monthlyBillSummaryDTOList ?? [])].sort((one, other) => one.yearMonth - other.yearMonth),
   insight: aiInsight,
 })

@@ -11,4 +11,5 @@ export const useMonthOverview = <Overview>(read: Read<Overview>, selectDate: str
     key: selectDate,
     enabled: isShown,
     keepsPrevious: true,
+    keepsFresh: true,
   })

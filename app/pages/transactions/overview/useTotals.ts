@@ -18,6 +18,7 @@ export function useTotals(end: ChartEnd, shownMonth: string) {
   const [totals, setTotals] = useState<Totals>()
   const { hasFailed, reload } = useLoad(() => getTotalOverview({ selectDate: end.month }).then(dataOr({})), {
     key: end,
+    keepsFresh: true,
     onData(overview) {
       if (!totals || end.month === shownMonth) setTotals(readTotals(overview))
     },

@@ -1,9 +1,9 @@
 import RNBridge, { getMemberId, type Navigation, onDeviceEvent } from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
-import { pxToDp, useOneAtATime, usePause } from 'app/utils'
+import { pxToDp } from 'app/utils'
 import { Box, Button, FlashList, Modal, PageLoading } from 'design-kit'
 import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -43,16 +43,10 @@ export default function SplitBillStatementPage({
   const splitNo = params?.splitNo
   const memberId = getMemberId()
   const { bottom } = useSafeAreaInsets()
-  const {
-    data: statement,
-    isLoading,
-    hasFailed,
-    reload: getData,
-    refresh,
-  } = useLoad(() => loadStatement(splitNo), { key: splitNo })
-  const { run } = useOneAtATime()
-  const pause = usePause()
-  useEffect(() => onDeviceEvent('freshStatement', () => void getData()), [])
+  const statement = useLoad(() => loadStatement(splitNo), { key: splitNo, keepsFresh: true })
+  // Nothing is typed here: what can still be paid is read again.
+  const { pay, run } = useCheckout({ onReturn: () => {} })
+  useEffect(() => onDeviceEvent('freshStatement', () => void statement.reload()), [])
 
   /** Whether the back-end has done it. A failure is told. */
   const succeeds = (request: () => Promise<unknown>) =>
@@ -70,20 +64,22 @@ export default function SplitBillStatementPage({
   }
 
   async function cancelOrder() {
+    statement.doubt()
     if (await succeeds(() => cancelBill({ splitNo }))) RNBridge.postEventBus({ eventType: SPLIT_BILL_CANCELED })
     // Also after a failure: a cancellation whose reply was lost may have been made all the same.
-    void refresh()
+    void statement.refresh()
   }
 
-  async function pay() {
-    RNBridge.navigateToPage('/sm/aa_bill_pay', { extra_data: splitNo })
-    await pause(CHECKOUT_COMES)
+  /** The host's page lists the share, and opens the checkout. */
+  async function openPayment() {
+    statement.doubt()
+    return { orderNo: splitNo, open: () => RNBridge.navigateToPage('/sm/aa_bill_pay', { extra_data: splitNo }) }
   }
 
   async function retryPay(orderId: string | undefined) {
+    if (await succeeds(() => retryPayOrder({ orderId }))) return openPayment()
     // Also after a failure: a share whose reply was lost may have become payable all the same.
-    if (!(await succeeds(() => retryPayOrder({ orderId })))) void refresh()
-    else if (navigation.isFocused()) await pay()
+    void statement.refresh()
   }
 
   const askToCancel = () =>
@@ -98,11 +94,11 @@ export default function SplitBillStatementPage({
   function bottomView(split: SplitBill) {
     const { primary, canCancel } = actionsOf(split, memberId)
     if (!primary) return null
-    const actions: Record<Action, () => Promise<void>> = {
-      Confirm: async () => RNBridge.pop(navigation),
-      'Remind to pay': pushRemind,
-      'Pay now': pay,
-      'Try again': () => retryPay(ownShareOf(split, memberId)?.orderNo),
+    const actions: Record<Action, () => unknown> = {
+      Confirm: () => RNBridge.pop(navigation),
+      'Remind to pay': () => run(pushRemind),
+      'Pay now': () => pay(openPayment),
+      'Try again': () => pay(() => retryPay(ownShareOf(split, memberId)?.orderNo)),
     }
     return (
       <Box
@@ -118,7 +114,7 @@ export default function SplitBillStatementPage({
           </Box>
         )}
         <Box flex={1}>
-          <Button block title={primary} onPress={() => void run(actions[primary])} />
+          <Button block title={primary} onPress={actions[primary]} />
         </Box>
       </Box>
     )
@@ -127,21 +123,21 @@ export default function SplitBillStatementPage({
   return (
     <Box flex={1} backgroundColor="colorBackgroundWhite">
       <NavigatorBar title="Statement" navigation={navigation} theme="dark" />
-      {statement ? (
+      {statement.data ? (
         <>
           <FlashList
-            data={statement.split.splitBillOrderBos}
+            data={statement.data.split.splitBillOrderBos}
             keyExtractor={(share, index) => `${share.orderNo ?? share.payerMemberId}-${index}`}
-            ListHeaderComponent={<SplitBillStatementHeader {...statement} memberId={memberId} />}
+            ListHeaderComponent={<SplitBillStatementHeader {...statement.data} memberId={memberId} />}
             renderItem={({ item }) => <SplitBillStatementItem share={item} memberId={memberId} />}
             contentContainerStyle={{ paddingBottom: bottom }}
           />
-          {bottomView(statement.split)}
+          {bottomView(statement.data.split)}
         </>
       ) : (
-        hasFailed && <LoadFailed onRetry={getData} />
+        statement.hasFailed && <LoadFailed onRetry={statement.reload} />
       )}
-      <PageLoading loading={isLoading} maskVisible statusBarTranslucent />
+      <PageLoading loading={statement.isLoading} maskVisible statusBarTranslucent />
     </Box>
   )
 }

@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { Card, LoadFailed } from 'app/components'
+import { Card, LoadFailed, together } from 'app/components'
 import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
@@ -19,7 +19,17 @@ import {
 } from '../memberService'
 import { CreditButton } from './CreditButton'
 
-const named = (areas: Area[], name: string) => areas.find(({ areaName }) => areaName === name)
+const named = (areas: Area[] = [], name = '') => areas.find(({ areaName }) => areaName === name)
+
+/**
+ * The levels of an address, as far as they are known. The back-end keeps the LGA's name as `areaName` and the area's as
+ * `lgaName`; the codes go by their names.
+ */
+function levelsOf(states: Area[], { stateName, areaName, lgaName }: Partial<MemberAddress>) {
+  const state = named(states, stateName)
+  const lga = named(state?.children, areaName)
+  return { state, lga, area: named(lga?.children, lgaName) }
+}
 
 type Props = { navigation: Navigation; onBack: () => void; onSaved: () => void }
 
@@ -31,15 +41,12 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   const [edits, setEdits] = useState<Partial<MemberAddress>>({})
   const edit = (more: Partial<MemberAddress>) => setEdits(before => ({ ...before, ...more }))
 
-  // The back-end keeps the LGA's name as `areaName` and the area's as `lgaName`; the codes go by their names.
-  const { stateName = '', areaName = '', lgaName = '', street = '' } = { ...stored.data, ...edits }
+  const draft = { ...stored.data, ...edits }
+  const { stateName = '', areaName = '', lgaName = '', street = '' } = draft
   const states = tree.data ?? []
-  const state = named(states, stateName)
-  const lgas = state?.children ?? []
-  const lga = named(lgas, areaName)
-  const areas = lga?.children ?? []
-  const area = named(areas, lgaName)
-  const isLocked = !stored.data || !!stored.data.approved
+  const { state, lga, area } = levelsOf(states, draft)
+  // What is approved stays. A level that no list knows has to be chosen anew, or nothing could be sent.
+  const approved = stored.data?.approved ? levelsOf(states, stored.data) : undefined
 
   useBackHandler(navigation, onBack)
 
@@ -67,28 +74,28 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
         Please enter full details of your current address.
       </Text>
       {hasFailed ? (
-        <LoadFailed onRetry={() => Promise.all([tree.reload(), stored.reload()])} />
+        <LoadFailed onRetry={together(tree, stored).reload} />
       ) : (
         <Card paddingTop="spacingX2">
           <AddressLevelPicker
             label="State"
             name={stateName}
             options={states}
-            isLocked={isLocked}
+            isLocked={!!approved?.state}
             onPick={name => edit({ stateName: name, areaName: '', lgaName: '' })}
           />
           <AddressLevelPicker
             label="LGA"
             name={areaName}
-            options={lgas}
-            isLocked={isLocked}
+            options={state?.children}
+            isLocked={!!approved?.lga}
             onPick={name => edit({ areaName: name, lgaName: '' })}
           />
           <AddressLevelPicker
             label="Area"
             name={lgaName}
-            options={areas}
-            isLocked={isLocked}
+            options={lga?.children}
+            isLocked={!!approved?.area}
             onPick={name => edit({ lgaName: name })}
           />
           <Box marginTop="spacingX8">
@@ -110,9 +117,9 @@ export function TierUpgradeAddress({ navigation, onBack, onSaved }: Props) {
   )
 }
 
-type LevelProps = { label: string; name: string; options: Area[]; isLocked: boolean; onPick: (name: string) => void }
+type LevelProps = { label: string; name: string; options?: Area[]; isLocked: boolean; onPick: (name: string) => void }
 
-function AddressLevelPicker({ label, name, options, isLocked, onPick }: LevelProps) {
+function AddressLevelPicker({ label, name, options = [], isLocked, onPick }: LevelProps) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const listData = options.map(({ areaName }) => areaName)

@@ -1,4 +1,3 @@
-import { onAppActiveChange } from 'app/platform/appState'
 import {
   AdaptStyleSheet,
   getAmountWithCurrency,
@@ -9,42 +8,20 @@ import {
   unlessFastClick,
 } from 'app/utils'
 import { Box, Button, Text } from 'design-kit'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { TouchableOpacity, View } from 'react-native'
 import { LogoPicture } from '../../components/LogoPicture'
 import { logClick, logView, openPlatformLink } from '../actions'
-import { getExpenseOverview, type OverviewCouponDTO } from '../service'
+import type { OverviewCouponDTO } from '../service'
 
 interface RewardsUsedViewProps {
-  data: OverviewCouponDTO[]
+  data?: OverviewCouponDTO[]
   rewardUsed?: number
-  selectMonth: string
 }
 
 /** What rewards took off the month's expenses, and the coupons that can still be used. */
-export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedViewProps) {
-  const [rewards, setRewards] = useState({ coupons: data, used: rewardUsed })
+export function RewardsUsedView({ data = [], rewardUsed }: RewardsUsedViewProps) {
   useEffect(() => logView(), [])
-  useEffect(() => setRewards({ coupons: data, used: rewardUsed }), [data, rewardUsed])
-
-  // A coupon may have been used while the user was away.
-  useEffect(() => {
-    let isShown = true
-    const stopListening = onAppActiveChange(isActive => {
-      if (!isActive) return
-      getExpenseOverview({ selectDate: selectMonth }).then(
-        ({ data: overview }) => {
-          if (isShown && overview) setRewards({ coupons: overview.couponList ?? [], used: overview.rewardUsed })
-        },
-        () => {},
-      )
-    })
-    return () => {
-      isShown = false
-      stopListening()
-    }
-  }, [selectMonth])
-
   return (
     <View>
       <View style={styles.row}>
@@ -52,10 +29,10 @@ export function RewardsUsedView({ data, rewardUsed, selectMonth }: RewardsUsedVi
           Rewards Used
         </Text>
         <Text color="colorPrimary" style={styles.amount}>
-          {getAmountWithCurrency(rewards.used)}
+          {getAmountWithCurrency(rewardUsed)}
         </Text>
       </View>
-      {rewards.coupons.map(({ couponIcon, nominaValue, couponName, iosLinkUrl, androidLinkUrl }, index) => {
+      {data.map(({ couponIcon, nominaValue, couponName, iosLinkUrl, androidLinkUrl }, index) => {
         const use = () => openPlatformLink(iosLinkUrl, androidLinkUrl)
         return (
           <TouchableOpacity
