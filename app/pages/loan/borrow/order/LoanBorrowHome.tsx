@@ -60,12 +60,10 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
     onData({ can, msg }) {
       if (can === false && config?.can !== false) RNBridge.showLongToast(msg)
     },
-    onFailure(error) {
-      const status = getBorrowCreditStatusErrorDialogParams(error)
-      if (status) statusDialog.current?.show(status)
-    },
   })
   const config = configLoad.data
+  /** It has a dialog, also when only the return from the checkout has shown it. */
+  const creditStatus = configLoad.hasFailed ? getBorrowCreditStatusErrorDialogParams(configLoad.error) : null
   const range = rangeOf({ ...config, accountType })
 
   const plans = useBorrowPlans({
@@ -100,6 +98,10 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
   useEffect(() => {
     if (isBusiness) RNBridge.logEvent(BorrowEventName.PAGE_SHOW)
   }, [isBusiness])
+
+  useEffect(() => {
+    if (creditStatus) statusDialog.current?.show(creditStatus)
+  }, [creditStatus?.respCode])
 
   useEffect(() => {
     if (!hasSeenPlans || !config?.isIncreaseAmount || !config.increaseAmountDto) return
@@ -182,9 +184,7 @@ export default function LoanBorrowHome({ navigation, route: { params = {} } }: P
       {hasBorrowCreditValidityNotice(config) && (
         <BorrowCreditValidityBanner daysUntilValidityExpiry={config?.daysUntilValidityExpiry} />
       )}
-      {configLoad.hasFailed && !getBorrowCreditStatusErrorDialogParams(configLoad.error) && (
-        <LoadFailed onRetry={configLoad.reload} />
-      )}
+      {configLoad.hasFailed && !creditStatus && <LoadFailed onRetry={configLoad.reload} />}
       {config && (
         <AmountBlock
           plans={plans}

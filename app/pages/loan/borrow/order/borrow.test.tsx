@@ -246,6 +246,14 @@ test('frozen credit is told, and the screen left', async () => {
   expect([host.showsLayer, loaderIsUp()]).toEqual([false, false])
 })
 
+test('credit that ends with the loan is told on the return from the checkout', async () => {
+  await open('LoanBorrowHome')
+  await borrow()
+  server.use(post('/api/velto-service/v3/velto/canBorrow', () => fail('VB000130', 'Repay first.')))
+  await host.leave()
+  await screen.findByText('Your credit has been frozen')
+})
+
 test.each([
   ['Keep My Current Loan', { loanProduct: 'CASH_LOAN', amount: 8_000_000 }],
   ['Take the Better Loan', { loanProduct: 'INSTALLMENT_LOAN', amount: 8_000_000, orderExtend: { term: 2 } }],
@@ -308,6 +316,21 @@ test('a merchant consents first; the order waits for the addendum, and carries i
     { sceneType: 2, agreementUrl: expect.stringContaining('guarantor/agreement/GA5101/') },
   ])
   expect(requests(ISSUE)).toHaveLength(1)
+})
+
+test('a merchant who is back from the checkout ticks anew, also for the option that was ticked first', async () => {
+  await open('LoanBorrowHome', 'business')
+  await tap('Pay Weekly:')
+  fireEvent.click(screen.getByTestId('agree'))
+  await ready()
+  await borrowAsMerchant()
+  await expect.poll(() => host.showing?.kind).toBe('checkout')
+  await host.leave()
+  await waitFor(() => expect(screen.queryByText('Pay Weekly:')).toBeNull())
+  type('500000')
+  await screen.findByText('Pay Weekly:')
+  await waitFor(() => expect(screen.queryByText('Loan Agreement and Auto-Debit Mandate')).toBeNull())
+  expect(screen.getByTestId('agree').getAttribute('aria-checked')).toBe('false')
 })
 
 test('a weekly deduction that the plans do not offer cannot be chosen', async () => {

@@ -34,7 +34,7 @@ export default function MobileInstallmentRepayHome() {
     doubt: load.doubt,
   })
   const info = load.data ?? {}
-  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount)
+  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount ?? info.unpaidAmount)
   useEffect(() => void uploadLocation(), [])
 
   const { unpaidAmount = 0, loanNo, cardNo } = info

@@ -70,6 +70,18 @@ test.each(['android', 'ios'])(
   },
 )
 
+test('what was typed goes with the debt that it was for, also where only the amount due is known', async () => {
+  const owe = (unpaidAmount: number) => server.use(post(DATA, () => ok({ unpaidAmount })))
+  owe(50_000)
+  await open('overdueCash')
+  await type('200')
+  await press('Repay')
+  await expect.poll(() => host.showing).toMatchObject({ order: { amount: 20_000 } })
+  owe(30_000)
+  await host.leave()
+  await screen.findByDisplayValue('300')
+})
+
 test.each([{}, { orderId: '' }])('an order reply of %o opens no checkout, and is told', async reply => {
   server.use(post(ORDER, () => ok(reply)))
   await open('default')

@@ -93,7 +93,7 @@ export function useRepayHome(navigation: Navigation, params: RepayHomeParams) {
   })
   const repaymentInfo = load.data
   const info = repaymentInfo ?? {}
-  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount)
+  const [typed, setTyped] = useChosen<string>(info.totalUnpaidAmount ?? info.unpaidAmount)
   const proposed = proposedAmount(info, repaysAll)
   const repayAmount = typed ?? (repaymentInfo ? numToYuan(proposed) : '')
   const extension = useLoad(() => queryExtensionInfo({ loanNo: info.loanNo }).then(dataOf), {
