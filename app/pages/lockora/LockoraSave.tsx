@@ -33,10 +33,14 @@ export default function LockoraSave({ navigation }: { navigation: Navigation }) 
   const amount = decimalToCents(typed)
   const config = useLoad(() => getBeforeDeposit().then(dataOf), { keepsFresh: true })
   const trial = useLoad(() => incomeTrialCal(amount).then(dataOf), { key: amount })
-  const pay = useDeposit(order => {
-    // A late outcome may find the free days on top.
-    navigation.popTo('LockoraSave')
-    navigation.replace('LockoraTransResult', order)
+  const pay = useDeposit({
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult(order) {
+      // A late outcome may find the free days on top.
+      navigation.popTo('LockoraSave')
+      navigation.replace('LockoraTransResult', order)
+    },
   })
   useScreenView('SavePage_View', 'event_type')
 

@@ -1,12 +1,19 @@
+import type { PayOutcome } from 'app/bridge/notices'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { Keyboard } from 'react-native'
 import { orderDeposit } from './deposit'
 
-/** Gives what pays so many minor units in. `onResult` gets the parameters of the result page. */
-export function useDeposit(onResult: (order: { transType?: string; orderId: string }) => void) {
+interface DepositOptions {
+  /** As for `useCheckout`. */
+  onReturn: (outcome?: PayOutcome) => unknown
+  /** Gets the parameters of the result page. */
+  onResult: (order: { transType?: string; orderId: string }) => void
+}
+
+/** Gives what pays so many minor units in. */
+export function useDeposit({ onReturn, onResult }: DepositOptions) {
   const { pay } = useCheckout({
-    // The result covers the form or takes its place; whoever left the checkout finds the form as it was.
-    onReturn: () => {},
+    onReturn,
     onResult: ({ transType, orderNo }) => onResult({ transType, orderId: orderNo }),
   })
   return (amount: number) => {

@@ -28,10 +28,15 @@ import { useFeeExplanation, usePurchase } from './steps'
 
 export default function TilloraPlusDeposit({ navigation }: { navigation: Navigation }) {
   const { theme } = useTheme()
-  const { validateLevelOp, isRunning } = usePurchase(navigation, order => {
-    // A late outcome may find the account upgrade on top.
-    navigation.popTo('TilloraPlusDeposit')
-    navigation.replace('TilloraPlusTransResult', order)
+  const { validateLevelOp, isRunning } = usePurchase({
+    navigation,
+    // The result takes the form's place; whoever left the checkout finds the form as it was.
+    onReturn: () => {},
+    onResult(order) {
+      // A late outcome may find the account upgrade on top.
+      navigation.popTo('TilloraPlusDeposit')
+      navigation.replace('TilloraPlusTransResult', order)
+    },
   })
   const explainFee = useFeeExplanation()
   const config = useLoad(() => getBeforePurchaseOrder(2).then(dataOr({})), { keepsFresh: true })

@@ -1,6 +1,7 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
+import type { PayOutcome } from 'app/bridge/notices'
 import { useCheckout } from 'app/bridge/useCheckout'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
 import { dataOf, dataOr, TRY_AGAIN, toastFailure } from 'app/request'
@@ -42,12 +43,19 @@ export function useFeeExplanation() {
   }
 }
 
-/** A save, from the level check through the checkout to its result, which `onResult` opens. */
-export function usePurchase(navigation: Navigation, onResult: (order: { transType: string; orderId: string }) => void) {
+interface PurchaseOptions {
+  navigation: Navigation
+  /** As for `useCheckout`. */
+  onReturn: (outcome?: PayOutcome) => unknown
+  /** Gets the parameters of the result page. */
+  onResult: (order: { transType: string; orderId: string }) => void
+}
+
+/** A save, from the level check through the checkout to its result. */
+export function usePurchase({ navigation, onReturn, onResult }: PurchaseOptions) {
   const isOpen = useIsOpen()
   const { pay, isRunning } = useCheckout({
-    // The result covers the form or takes its place; whoever left the checkout finds the form as it was.
-    onReturn: () => {},
+    onReturn,
     onResult: ({ orderNo }) => onResult({ transType: PURCHASE, orderId: orderNo }),
   })
 

@@ -16,7 +16,11 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   const [typed, setTyped] = useState(amountFormat(info.saveAmount))
   const [isAccepted, setIsAccepted] = useState(true)
-  const pay = useDeposit(order => navigation.navigate('LockoraTransResult', order))
+  const pay = useDeposit({
+    // A deposit under way is not ordered once more.
+    onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
+    onResult: order => navigation.navigate('LockoraTransResult', order),
+  })
 
   const amount = decimalToCents(typed)
   const needsTrial = amount > 0 && amount !== info.saveAmount

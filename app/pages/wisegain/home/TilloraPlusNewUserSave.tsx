@@ -21,9 +21,12 @@ interface Props {
 /** The first save. Only a new customer is asked for the terms: all others have accepted them. */
 export function TilloraPlusNewUserSave({ navigation, data }: Props) {
   const { colors } = useTheme()
-  const { validateLevelOp, isRunning } = usePurchase(navigation, order =>
-    navigation.navigate('TilloraPlusTransResult', order),
-  )
+  const { validateLevelOp, isRunning } = usePurchase({
+    navigation,
+    // A save under way is not ordered once more.
+    onReturn: outcome => outcome && outcome !== 'failed' && setTyped(''),
+    onResult: order => navigation.navigate('TilloraPlusTransResult', order),
+  })
   const config = useLoad(() => getBeforePurchaseOrder(1).then(dataOr({})), { keepsFresh: true })
   const product = useProduct()
   const [typed, setTyped] = useState<string>()
