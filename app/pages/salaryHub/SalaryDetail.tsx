@@ -15,7 +15,7 @@ export default function SalaryDetail() {
     RNBridge.logViewEvent('SalaryHub_MySalary_View')
   }, [])
 
-  function readAgain() {
+  function fetchAccountInfo() {
     info.doubt()
     void info.refresh()
   }
@@ -33,7 +33,7 @@ export default function SalaryDetail() {
         </WhenRead>
       </Card>
       <Card padding="spacingNull" paddingBottom="spacingX4">
-        <SalaryMonthGrid callBack={readAgain} />
+        <SalaryMonthGrid callBack={fetchAccountInfo} />
         <Text variant="fontT1" color="colorTextDisable" textAlign="center" marginTop="spacingX4">
           Salary Overview only displays data starting from January 2026
         </Text>

@@ -30,10 +30,14 @@ export default function SalaryHubHome({ navigation }: { navigation: Navigation }
     logScreenView('SalaryHub_Home_View', 'evetType')
   }, [])
 
-  function handleConfirmSalary() {
-    void withBlockingLoader(() => wait(REFRESH_LOADER))
+  function fetchAccountInfo() {
     info.doubt()
     void info.refresh()
+  }
+
+  function handleConfirmSalary() {
+    void withBlockingLoader(() => wait(REFRESH_LOADER))
+    fetchAccountInfo()
   }
 
   function retry() {
