@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { wait } from 'app/utils'
 import { expect, test } from 'vitest'
@@ -96,6 +96,7 @@ test('the history no longer offers what was renewed from it', async () => {
   await host.answer('paid')
   await screen.findByText('Successful')
   await host.back()
+  await act(() => wait(100))
   await tap('Policy History')
   await screen.findAllByText('Expired')
   expect(screen.queryByText('Expired. Renew to stay insured.')).toBeNull()
@@ -152,7 +153,7 @@ test('whoever comes back from the vehicles orders at the new premium, or not at 
   server.resetHandlers()
   await tap('Retry')
   await screen.findByText('₦1,000,000.00')
-  expect(host.toasts).toEqual(['No quote'])
+  expect(host.toasts).toEqual([])
 })
 
 test('a motor product whose preview names no price can be bought all the same', async () => {
@@ -214,7 +215,10 @@ test('a change without a reply is told once, not by the policy beneath too', asy
   await tap('Turn off')
   network.mode = 'lost'
   await host.answer()
-  await expect.poll(() => screen.queryAllByText('Loading Failed')).toHaveLength(2)
+  await screen.findByText('Loading Failed')
+  await host.back()
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByText('Policy Number')).toBeNull()
   expect(host.toasts).toEqual(['Network Error'])
 })
 
@@ -228,4 +232,18 @@ test('the automatic debit stays on when the PIN page is left', async () => {
   await host.leave()
   await expect.poll(() => toggle.getAttribute('aria-checked')).toBe('true')
   expect(requests(`${API}/insure/period/updateAutoDebitSwitch`)).toEqual([])
+})
+
+test('the forms of a motor purchase are gone once the vehicle has its price', async () => {
+  await open('ContactInformation')
+  await tap('State')
+  await host.answer()
+  await type('Address', '12 Allen Avenue')
+  await tap('ID Type')
+  await host.answer()
+  await type('ID Number', '22345678901')
+  fireEvent.click(next())
+  await screen.findByText('Insured Vehicle')
+  await host.back()
+  expect(host.showsLayer).toBe(false)
 })

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
 import type * as T from './types'
 
 // UNCONFIRMED(back-end): the paths and methods of this file but those of `VEHICLE_LIST`, `deleteVehicleInfo`,
@@ -6,13 +6,17 @@ import type * as T from './types'
 // UNCONFIRMED(back-end): the market's reply, and the names of header picture, questions, comments, covers and persons in
 // previews, quotations and policies.
 
+/** By how their names end, also where they come as texts. */
+const NUMBER = /^id$|^existCoupon$|(amount|premium|value|type|status|switch|date|time|num|gender|relations|index)$/i
+const withNumbers = numbersIn(field => NUMBER.test(field))
+const ask = <Data>(config: Parameters<typeof pageRequest>[0]) => pageRequest<Data>(config).then(withNumbers)
+
 /** The request layer tells of a refusal. */
-const read = <Data>(url: string, params?: object) => pageRequest<Data>({ url, params })
-const send = <Data>(url: string, data: object) => pageRequest<Data>({ url, method: 'post', data })
+const read = <Data>(url: string, params?: object) => ask<Data>({ url, params })
+const send = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post', data })
 /** The screen does. */
-const readQuietly = <Data>(url: string, params: object) => pageRequest<Data>({ url, params, hideErrorToast: true })
-const sendQuietly = <Data>(url: string, data: object) =>
-  pageRequest<Data>({ url, method: 'post', data, hideErrorToast: true })
+const readQuietly = <Data>(url: string, params: object) => ask<Data>({ url, params, hideErrorToast: true })
+const sendQuietly = <Data>(url: string, data: object) => ask<Data>({ url, method: 'post', data, hideErrorToast: true })
 
 // Products and offers
 

@@ -56,6 +56,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
       amount,
       insuranceName,
       insuredName: fullName(preview.insured ?? insured),
+      pricedBy: product.load,
       refusals: {
         ...holderRefusals(navigation),
         [REFUSAL.GENDER]: respMsg => ({ content: respMsg || 'The insured gender is not support.' }),
@@ -83,7 +84,7 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   function choose(person: Insured) {
     list.hide()
     // Somebody who was deleted must not stay on the page, whatever becomes of the next preview.
-    if (Object.keys(person).length === 0) void product.load.reload()
+    if (Object.keys(person).length === 0) product.startAgain()
     else product.change(person)
   }
 

@@ -1,9 +1,9 @@
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { ADMapping, AnimatedIconLoading, EmptyPage, LoadFailed, ThirdSizeImage } from 'app/components'
 import { FormCard, SavingsAd } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
-import { isFastClick, isIOS, useOnRefocus } from 'app/utils'
+import { isFastClick, isIOS } from 'app/utils'
 import { Box, Flex, IconFont, px, Text, useTheme } from 'design-kit'
 import { Fragment, useDeferredValue } from 'react'
 import { Pressable, ScrollView } from 'react-native'
@@ -31,9 +31,7 @@ export function TabLoader() {
 /** `cb` switches the home to the policies. */
 function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMember?: MemberShortcut }) {
   const { colors } = useTheme()
-  const pending = useLoad(pendingScreenPolicyDetail)
-  useOnRefocus(pending.refresh)
-  useOnPageResume(pending.refresh)
+  const pending = useLoad(pendingScreenPolicyDetail, { keepsFresh: true })
   const { orderId, screenDescUrl } = pending.data?.data ?? {}
 
   function openShortcut() {
@@ -76,10 +74,9 @@ function InsuranceMarketHeader({ cb, insureMember }: { cb?: () => void; insureMe
 }
 
 export function InsuranceMarket({ navigation, cb }: { navigation: Navigation; cb: () => void }) {
-  const market = useLoad(() => getMarket().then(dataOr({})))
+  const market = useLoad(() => getMarket().then(dataOr({})), { keepsFresh: true })
   const categories = market.data?.categoryList?.filter(({ productList }) => productList?.length)
   const drawn = useDeferredValue(!!categories) ? categories : categories?.slice(0, FIRST_CATEGORIES)
-  useOnRefocus(market.refresh)
 
   return (
     <ScrollView

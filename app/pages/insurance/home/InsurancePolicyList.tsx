@@ -1,4 +1,4 @@
-import { type Navigation, useOnReturn } from 'app/bridge'
+import { type Navigation, useOnComeBack } from 'app/bridge'
 import { EmptyPage, ListFoot, LoadFailed } from 'app/components'
 import { PageFoot } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
@@ -71,23 +71,22 @@ export function InsurancePolicyList({ navigation, hud, onHudCB }: Props) {
   const policies = usePagedRows(async ({ pageNum, pageSize }) => ({ rows: await read({ pageNum, pageSize }) }), {
     pageSize: 20,
     end: 'shortPage',
+    keepsFresh: true,
   })
-  useOnReturn(navigation, () => {
-    // A policy of the history may have been renewed meanwhile.
-    setHistory([])
-    return policies.refresh()
-  })
+  // A policy of the history may have been renewed meanwhile.
+  useOnComeBack(() => showsHistory || setHistory([]))
 
   const openHistory = () =>
     run(async () => {
       if (hud !== 0) return
       if (history.length === 0) {
         onHudCB?.(LOADING)
-        await read({ pageNum: 1, pageSize: 30, type: 2 }).then(setHistory, toastFailure)
-        onHudCB?.(0)
+        await read({ pageNum: 1, pageSize: 30, type: 2 })
+          .then(setHistory)
+          .finally(() => onHudCB?.(0))
       }
       setShowsHistory(true)
-    })
+    }).catch(toastFailure)
 
   function renew(policy: PIHoldPolicyRoughModel) {
     logClick('PolicyList_Renew', policy.insuranceName, CLICK)

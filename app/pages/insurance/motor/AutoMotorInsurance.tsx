@@ -2,8 +2,8 @@ import type { Navigation } from 'app/bridge'
 import { backToPage } from 'app/bridge/back'
 import { LoadFailed } from 'app/components'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useGivenLoad } from 'app/request'
-import { amountFmt, useOnRefocus } from 'app/utils'
+import { dataOf, useLoad } from 'app/request'
+import { amountFmt } from 'app/utils'
 import { Flex, px } from 'design-kit'
 import { useState } from 'react'
 import { MotorCoversCard } from '../components/Covers'
@@ -28,18 +28,17 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { placeOrder } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
-  const requote = useGivenLoad<Quotation>(
-    firstQuote,
+  const load = useLoad<Quotation>(
     () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),
-    tellFailure,
+    { given: firstQuote, keepsFresh: true, onFailure: tellFailure },
   )
-  // Whoever comes back may have edited or deleted the vehicle: it is priced again, and nothing of before still counts.
-  useOnRefocus(requote.readAgain)
-  const quote = requote.data ?? {}
+  const quote = load.data ?? {}
   const { premiumInfo } = quote
   const vehicle: Vehicle = quote.vehicleInfo ?? { registrationNo: chosen.registrationNo }
 
   function changeVehicle() {
+    // It may also be edited there, or deleted.
+    load.doubt()
     navigation.navigate('InsuranceMotorSelect', {
       insuranceCode,
       insuranceName,
@@ -56,6 +55,7 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
       amount: premiumInfo?.amount,
       insuranceName,
       insuredName: registrationNo,
+      pricedBy: load,
       usesKitToast: true,
       refusals: {
         [REFUSAL.VEHICLE_INSURED]: () => ({
@@ -78,8 +78,8 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
     <InsurancePage
       {...{ navigation, terms }}
       title={insuranceName}
-      load={{ ...requote.load, hasFailed: false }}
-      foot={<PriceBar price={premiumInfo} onNext={next} />}
+      load={{ ...load, hasFailed: false }}
+      foot={<PriceBar price={load.isLoading ? undefined : premiumInfo} onNext={next} />}
     >
       <FormCard paddingBottom="spacingX2">
         <Flex marginBottom="spacingX2">
@@ -88,8 +88,8 @@ export default function AutoMotorInsurance({ navigation, route }: Props) {
         </Flex>
         {Object.entries(rows).map(([title, value]) => !!value && <TextValue key={title} {...{ title, value }} />)}
       </FormCard>
-      {requote.load.hasFailed ? (
-        <LoadFailed onRetry={requote.load.reload} style={{ marginTop: px(24) }} />
+      {load.hasFailed ? (
+        <LoadFailed onRetry={load.reload} style={{ marginTop: px(24) }} />
       ) : (
         <MotorCoversCard insuranceCode={insuranceCode} insuranceTermList={quote.insuranceCoversList} />
       )}

@@ -10,6 +10,7 @@ import { InsurancePage } from '../components/InsurancePage'
 import { Hint, MainButton } from '../components/parts'
 import { NEM_CX_TYPE } from '../constants'
 import { askForState, pickDay, pickEntry, pickText, tellFailure, useForm } from '../form'
+import { replaceScreens } from '../navigation'
 import { emailError, insuranceCodeType, nameErrors, phoneError } from '../rules'
 import { quotation } from '../service'
 import type { Area } from '../types'
@@ -79,8 +80,11 @@ export default function ContactInformation({
     // A vehicle that is only added needs no price.
     const quote = await run(() => withPageLoading(() => quotation(body).then(isAdd ? dataOr({}) : dataOf)))
     if (!quote) return
-    if (!isAdd) navigation.navigate('AutoMotorInsurance', { ...quote, insuranceCode, insuranceName })
-    else if (navigation.getState().routes.some(({ name }) => name === 'InsuranceMotorSelect')) {
+    if (!isAdd) {
+      // The vehicle is saved: nobody comes back to the forms, least of all after paying.
+      const forms = inspection ? 3 : 2
+      replaceScreens(navigation, forms, 'AutoMotorInsurance', { ...quote, insuranceCode, insuranceName })
+    } else if (navigation.getState().routes.some(({ name }) => name === 'InsuranceMotorSelect')) {
       backToPage(navigation, 'InsuranceMotorSelect')
     }
   }

@@ -2,7 +2,7 @@ import RNBridge, { type Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { FormCard } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { hasCountNumbers, useOneAtATime, useOnRefocus } from 'app/utils'
+import { hasCountNumbers, useOneAtATime } from 'app/utils'
 import { Box, Modal } from 'design-kit'
 import { Chips } from '../components/Chips'
 import { MotorCoversCard } from '../components/Covers'
@@ -34,8 +34,7 @@ export default function MotorInsurancePreview({ navigation, route }: Props) {
   const { values, set, typed, passes, scrollRef } = useForm({ registrationNo: '' })
   const { registrationNo } = values
   const { preview, load } = usePreview(insuranceCode, vehicleInsurancePreview)
-  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { onFailure: tellFailure })
-  useOnRefocus(vehicles.refresh)
+  const vehicles = useLoad(() => getVehicleInfoList(insuranceCode), { keepsFresh: true, onFailure: tellFailure })
   const saved = (vehicles.data?.data ?? []).slice(0, 3).flatMap(vehicle => vehicle.registrationNo ?? [])
 
   /** A vehicle that is known in full is quoted at once. */

@@ -50,7 +50,7 @@ export default function InsuranceTransResult({ navigation, route }: Props) {
       navigation={navigation}
       result={result}
       showsWithoutRecord={!!result.model.request_api && !!orderId}
-      underRows={isWarranty ? notice : retry || detailLink}
+      underRows={retry || (isWarranty ? notice : detailLink)}
     />
   )
 }

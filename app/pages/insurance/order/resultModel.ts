@@ -41,8 +41,8 @@ export function obtainResultModel(
 ): MFTransResultModel {
   if (transType !== TRANS_TYPE) return buildResultModel(undefined, { orderId })
 
-  const { orderStatus: status = 0, insuranceCode = '', insuranceName, paymentAmount = 0, policyNo } = data ?? {}
-  const rows = [resultRow('Service', insuranceName), resultRow('Duration', durationText(data ?? {}))]
+  const { orderStatus: status = 0, insuranceCode = '', insuranceName, paymentAmount, policyNo } = data ?? {}
+  const rows = data ? [resultRow('Service', insuranceName), resultRow('Duration', durationText(data))] : []
   const toHome = (text: string) => ({ text, type: 2, onAction: () => resetTo(navigation, 'InsuranceHome') })
   const explain = () => pageToWebView(`/tillora/insurance/how-to-use?insuranceCode=${insuranceCode}`)
   const howToUse = EXPLAINED.includes(insuranceCode) ? [{ text: 'How to Use', type: 1, onAction: explain }] : []

@@ -1,10 +1,11 @@
-import RNBridge, { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
-import { CHECKOUT_COMES, pageToCashier, useOwnPayResult } from 'app/bridge/cashier'
+import { mapPayStatusToResultStatus, type Navigation } from 'app/bridge'
+import { pageToCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { alertInTurn } from 'app/components'
 import { tellRefusal } from 'app/components/savings'
-import { failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
-import { fromJson, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { dataOf, failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
+import { fromJson, useIsOpen, usePause } from 'app/utils'
 import { type AlertProps, Toast } from 'design-kit'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
 import { backToPolicies } from '../navigation'
@@ -39,6 +40,8 @@ interface Order {
   /** Other refusals show in the kit's toast, not in the host's. */
   usesKitToast?: boolean
   withLoader?: typeof withPageLoading
+  /** The load that gave the price. */
+  pricedBy?: { doubt: () => void }
 }
 
 /**
@@ -46,16 +49,19 @@ interface Order {
  * the result of what was paid.
  */
 export function useOrder(navigation: Navigation, businessType?: 'screen') {
-  const { run, isRunning } = useOneAtATime()
   const isOpen = useIsOpen()
   const pause = usePause()
   const openResult = (orderId: string) =>
     navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
-  const awaitOrder = useOwnPayResult(({ orderNo: orderId, payStatus, orderData }) => {
-    const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
-    // "Try Again" leads back to the ordering screen. Nobody comes back to it from what is paid, or being paid.
-    if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) === 'failed') openResult(orderId)
-    else navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
+  const { pay, isRunning } = useCheckout({
+    // Whoever has left the checkout may order again, at a price that was read anew: nobody is insured twice.
+    onReturn: () => {},
+    onResult({ orderNo: orderId, payStatus, orderData }) {
+      const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
+      // "Try Again" leads back to the ordering screen. Nobody comes back to it from what is paid, or being paid.
+      if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) === 'failed') openResult(orderId)
+      else navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
+    },
   })
 
   async function tell(error: unknown, { refusals, usesKitToast }: Order) {
@@ -69,20 +75,24 @@ export function useOrder(navigation: Navigation, businessType?: 'screen') {
   async function place(order: Order) {
     const { before, create, amount, insuranceName = '', insuredName = '', withLoader = withPageLoading } = order
     if (amount === undefined || (before && !(await before())) || !isOpen.current) return
-    const reply = await withLoader(create).catch(error => (isOpen.current ? tell(error, order) : undefined))
-    if (!reply || !isOpen.current) return
-    const { orderId, isNeedCashier, calculationExtInfo = '' } = reply.data ?? {}
-    if (!orderId) return RNBridge.showShortToast(TRY_AGAIN)
-    if (isNeedCashier === false) openResult(orderId)
-    else {
-      awaitOrder(orderId)
-      pageToCashier(amount, orderId, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, [
-        { key: 'Insurance Name', value: insuranceName },
-        { key: 'Insured Name', value: insuredName },
-      ])
+    const { orderId, isNeedCashier, calculationExtInfo = '' } = dataOf(await withLoader(create))
+    order.pricedBy?.doubt()
+    const rows = [
+      { key: 'Insurance Name', value: insuranceName },
+      { key: 'Insured Name', value: insuredName },
+    ]
+    return {
+      orderNo: orderId,
+      open: (orderNo: string) =>
+        isNeedCashier === false
+          ? openResult(orderNo)
+          : pageToCashier(amount, orderNo, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, rows),
     }
-    await pause(CHECKOUT_COMES)
   }
 
-  return { placeOrder: (order: Order) => void run(() => place(order)), isOrdering: isRunning }
+  return {
+    placeOrder: (order: Order) =>
+      void pay(() => place(order)).catch(error => (isOpen.current ? tell(error, order) : undefined)),
+    isOrdering: isRunning,
+  }
 }

@@ -1,10 +1,12 @@
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { dataOf, type ResponseEnvelope, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
+import { useState } from 'react'
 import { tellFailure } from '../form'
 import type { Preview } from '../types'
 
 interface PreviewEvents {
+  /** The page has its first preview. */
   onData?: (preview: Preview) => void
   onFailure?: (error: unknown) => void
 }
@@ -19,29 +21,42 @@ export function usePreview<Subject>(
   { onData, onFailure = tellFailure }: PreviewEvents = {},
 ) {
   const { run } = useOneAtATime()
-  const read = async (subject: Subject) => ({ subject, preview: dataOf(await ask(subject)), optionIndex: 0 })
-  const load = useLoad(() => read(first), {
-    emptiesOnFailure: true,
-    onData: ({ preview }) => onData?.(preview),
+  const [choice, setChoice] = useState<{ subject: Subject; durationType?: number; start: number }>({
+    subject: first,
+    start: 0,
+  })
+  const { subject, durationType, start } = choice
+  const read = (next: Subject) => ask(next).then(dataOf)
+  const load = useLoad<Preview>(() => read(subject), {
+    key: start,
+    keepsFresh: true,
+    onData: preview => load.data || onData?.(preview),
     onFailure,
   })
-  const { subject = first, preview = NO_PREVIEW, optionIndex = 0 } = load.data ?? {}
+  const preview = load.data ?? NO_PREVIEW
   const options = preview.premiumList ?? []
+  const chosen = options.findIndex(option => option.durationType === durationType)
+  const optionIndex = Math.max(chosen, 0)
 
   return {
-    /** Its `reload` goes back to the first subject. */
     load,
     subject,
     preview,
     options,
     optionIndex,
     option: options.at(optionIndex),
-    selectOption: (index: number) => load.setData(shown => ({ ...shown, optionIndex: index })),
+    selectOption: (index: number) => setChoice({ ...choice, durationType: options[index]?.durationType }),
     /** After a failure all stays as it was. */
     change: (next: Subject) =>
-      void run(() => withPageLoading(() => read(next))).then(priced => priced && load.setData(priced), onFailure),
+      void run(() => withPageLoading(() => read(next))).then(priced => {
+        if (!priced) return
+        load.setData(priced)
+        setChoice({ subject: next, start })
+      }, onFailure),
     /** For a change that has no bearing on the price. */
-    amend: (next: Subject) => load.setData(shown => ({ ...shown, subject: next })),
+    amend: (next: Subject) => setChoice({ ...choice, subject: next }),
+    /** Back to the first subject; nothing of the other stays. */
+    startAgain: () => setChoice({ subject: first, start: start + 1 }),
   }
 }
 

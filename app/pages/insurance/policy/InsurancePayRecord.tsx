@@ -4,14 +4,7 @@ import { askForPin } from 'app/bridge/pin'
 import { ListFoot } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
-import {
-  amountFormat,
-  getTransactionStatusTextColor,
-  numberFont,
-  useOneAtATime,
-  useOnRefocus,
-  usePause,
-} from 'app/utils'
+import { amountFormat, getTransactionStatusTextColor, numberFont, useOneAtATime, usePause } from 'app/utils'
 import { Box, Button, Flex, IconFont, px, Switch, Text, useTheme } from 'design-kit'
 import { useState } from 'react'
 import { logClick } from '../analytics'
@@ -63,9 +56,7 @@ export default function InsurancePayRecord(props: {
   const pause = usePause()
   const [chosen, setChosen] = useState<boolean>()
   const [showsSheet, setShowsSheet] = useState(false)
-  const load = useLoad(() => periodPlanList(orderId).then(dataOr({})), { emptiesOnFailure: true })
-  // A term that was just paid must not be offered again.
-  useOnRefocus(load.refresh)
+  const load = useLoad(() => periodPlanList(orderId).then(dataOr({})), { keepsFresh: true })
   const plan = load.data ?? {}
   const { haveBeenPeriodNum = 0, totalPeriodNum = 0, periodPlanDTOList: terms = [] } = plan
   const isOn = chosen ?? plan.isAutoDebit ?? true
@@ -76,19 +67,24 @@ export default function InsurancePayRecord(props: {
       setChosen(wanted)
       if (!wanted && !(await pause(DIALOG_LEAVES).then(() => askForPin()))) {
         await pause(DIALOG_LEAVES)
-        return setChosen(true)
+        return setChosen(undefined)
       }
       await withPageLoading(() => updateAutoDebitSwitch({ orderId, autoDebitSwitch: Number(wanted) }))
+      load.setData(read => ({ ...read, isAutoDebit: wanted }))
+      setChosen(undefined)
       RNBridge.showShortToast('Setting successful')
     }).catch(error => {
       tellFailure(error)
       // A change whose reply was lost may have been made all the same: only the plan tells.
       setChosen(undefined)
+      load.doubt()
       return load.reload()
     })
 
   function payNow() {
     logClick('PaymentRecord_PayNow')
+    // A term that was just paid must not be offered again.
+    load.doubt()
     navigation.navigate('Renew', { orderId })
   }
 

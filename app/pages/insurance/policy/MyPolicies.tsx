@@ -1,9 +1,8 @@
 import type { Navigation } from 'app/bridge'
 import { FormCard, ResultRows, resultRow } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
-import { amountFmt, formatPhone, useOnRefocus } from 'app/utils'
+import { amountFmt, formatPhone } from 'app/utils'
 import { Box, Flex, px, Text } from 'design-kit'
-import { useReducer } from 'react'
 import { CLICK, logClick, logView } from '../analytics'
 import { CoverListView } from '../components/Covers'
 import { InsurancePage } from '../components/InsurancePage'
@@ -52,16 +51,12 @@ function Persons({ policy: { beneficiaryList = [], insuranceCode } }: { policy: 
 /** One policy, and what can be done with it. */
 export default function MyPolicies({ navigation, route }: Props) {
   const { orderId, insuranceName: itemName = '' } = route.params ?? {}
-  const [changes, countChange] = useReducer((count: number) => count + 1, 0)
-  const load = useLoad(() => policyDetail(orderId).then(dataOf), {
-    // What was read before a change no longer holds, also when it cannot be read again.
-    key: changes,
-    onData: ({ expireRemind }) => expireRemind && logView('evet_Type', { elementName: 'PolicyDetail_Renew' }, itemName),
-    // Beneath the page of the change, which tells of its own.
-    onFailure: error => navigation.isFocused() && tellFailure(error),
+  const load = useLoad<Policy>(() => policyDetail(orderId).then(dataOf), {
+    keepsFresh: true,
+    onData: ({ expireRemind }) =>
+      expireRemind && !load.data && logView('evet_Type', { elementName: 'PolicyDetail_Renew' }, itemName),
+    onFailure: tellFailure,
   })
-  // It may have been renewed meanwhile.
-  useOnRefocus(() => load.data?.expireRemind && load.refresh())
   const policy: Policy = { orderId, ...load.data }
   const { insuranceCode, insuranceName, expireRemind, expireRemindButton } = policy
   const { status_kv: status, effect_duration } = PIHoldPolicyRoughModel.init(policy)
@@ -112,7 +107,7 @@ export default function MyPolicies({ navigation, route }: Props) {
           <Notice text={expireRemind} action={{ title: expireRemindButton || 'Renew', onPress: renew }} />
         )}
       </FormCard>
-      <PolicyActions {...{ navigation, policy, itemName }} onChanged={countChange} />
+      <PolicyActions {...{ navigation, policy, itemName }} onChanged={load.doubt} />
       <CoverListView insuranceCode={insuranceCode} insuranceTermList={policy.insuranceCoversList} />
     </InsurancePage>
   )

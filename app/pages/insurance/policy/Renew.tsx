@@ -23,7 +23,7 @@ export default function Renew({ navigation, route }: Props) {
   const { orderId, insuranceName: givenName } = route.params ?? {}
   const { placeOrder } = useOrder(navigation)
   const [renews, setRenews] = useState(true)
-  const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), { onFailure: tellFailure })
+  const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), { keepsFresh: true, onFailure: tellFailure })
   const { insuranceName = givenName, insuranceCode, insured, premiumDTO, insuranceCoversList } = load.data ?? {}
   const durationType = premiumDTO?.renewalIndex
   const terms = useTerms(insuranceCode)
@@ -47,6 +47,7 @@ export default function Renew({ navigation, route }: Props) {
       amount: premiumDTO?.amount,
       insuranceName,
       insuredName: fullName(insured),
+      pricedBy: load,
     })
   }
 

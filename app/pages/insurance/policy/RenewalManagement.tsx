@@ -2,7 +2,7 @@ import type { Navigation } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { FormCard } from 'app/components/savings'
-import { dataOf, useGivenLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { formatLocalTime, useOneAtATime, usePause } from 'app/utils'
 import { Box, IconRight, Modal, px, Switch, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
@@ -27,7 +27,8 @@ export default function RenewalManagement({ navigation, route }: Props) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const { data: policy, load, readAgain } = useGivenLoad<Policy>(given, () => policyDetail(orderId).then(dataOf))
+  const load = useLoad<Policy>(() => policyDetail(orderId).then(dataOf), { given, keepsFresh: true })
+  const policy = load.data
   const isOn = policy?.renewalSwitch === 1
   const [showsSheet, setShowsSheet] = useState(false)
 
@@ -44,7 +45,8 @@ export default function RenewalManagement({ navigation, route }: Props) {
       )
       onReLoadCallBack?.()
       // Also when no reply came: the change may have been made.
-      readAgain()
+      load.doubt()
+      await load.reload()
     })
 
   function pressSwitch() {

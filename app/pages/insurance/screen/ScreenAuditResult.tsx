@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { LoadFailed } from 'app/components'
 import { FormCard, TransResultPage, useTransResult } from 'app/components/savings'
 import { onAutoCheckKey } from 'app/utils'
 import { Text } from 'design-kit'
@@ -28,5 +29,13 @@ export default function ScreenAuditResult({
     </FormCard>
   )
 
-  return <TransResultPage isStacked showsWithoutRecord navigation={navigation} result={result} underRows={note} />
+  return (
+    <TransResultPage
+      isStacked
+      showsWithoutRecord
+      navigation={navigation}
+      result={result}
+      underRows={result.load.hasFailed ? <LoadFailed onRetry={result.load.reload} /> : note}
+    />
+  )
 }

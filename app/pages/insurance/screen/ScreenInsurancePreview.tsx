@@ -56,6 +56,7 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
       amount,
       insuranceName,
       insuredName: deviceName,
+      pricedBy: product.load,
       refusals: holderRefusals(navigation),
     })
   }

@@ -24,14 +24,14 @@ function leaveTwo(navigation: Navigation) {
 }
 
 function orderFields(orderId: string, data: WarrantyResult, navigation: Navigation): Fields {
-  const { orderStatus: status = 0, paymentAmount = 0, payerAccountType = 0 } = data
+  const { orderStatus: status = 0, paymentAmount, payerAccountType = 0 } = data
   const amount = amountFmt(paymentAmount)
   const byStatus: Record<number, Fields> = {
     [ResultStatus.Successful]: {
       header_image: 'success',
       header_desc: 'Successful',
       content_kvs: [
-        resultRow('Amount', amount),
+        resultRow('Amount', amount || '--'),
         resultRow('Payment Method', PAYERS[payerAccountType] ?? SourceType.ALL),
         resultRow('Transaction ID', orderId, true),
       ],

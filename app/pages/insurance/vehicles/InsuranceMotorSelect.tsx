@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { EmptyPage, ListFoot } from 'app/components'
 import { FormCard, PageFoot, SavingsPage } from 'app/components/savings'
 import { toastFailure, usePagedRows } from 'app/request'
-import { isFastClick, useOneAtATime, useOnRefocus, usePause } from 'app/utils'
+import { isFastClick, useOneAtATime, usePause } from 'app/utils'
 import { Box, FlashList, Flex, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
@@ -80,13 +80,12 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
       const { data = [] } = await getVehiclePage(pageNum, pageSize)
       return { rows: data.map(record => PIMotorDetailModel.init(record, navigation)) }
     },
-    { pageSize: 1000, end: 'shortPage' },
+    { pageSize: 1000, end: 'shortPage', keepsFresh: true },
   )
   const { rows } = vehicles
   const selected = selectedId ? rows.find(({ id }) => id === selectedId) : undefined
   const report = useEffectEvent((vehicle: Vehicle) => onSelectCallback?.(vehicle))
 
-  useOnRefocus(vehicles.refresh)
   useEffect(() => logViewEvent('CarInformationList'), [])
   useEffect(() => {
     if (selected) report(selected.data)
@@ -111,6 +110,7 @@ export default function InsuranceMotorSelect({ navigation, route }: Props) {
     }).catch(error => {
       toastFailure(error)
       // It may be gone all the same.
+      vehicles.doubt()
       return vehicles.refresh()
     })
   }
