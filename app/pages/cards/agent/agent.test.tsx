@@ -175,6 +175,38 @@ test('an unpaid order is paid from its detail, once, and a press without a netwo
   expect(screen.queryByText('Pay')).toBeNull()
 })
 
+test.each([
+  ['QBStockCardOrderDetailPage', 'unpaid', 'android'],
+  ['QBStockCardOrderDetailPage', 'unpaid', 'ios'],
+  ['RestockCardsPage', 'default', 'android'],
+  ['RestockCardsPage', 'default', 'ios'],
+] as const)(
+  'back from the checkout of %s (%s, %s) nothing can be paid before the order was read',
+  async (page, example, platform) => {
+    await openPage(page, {}, { example, platform })
+    await press(page === 'RestockCardsPage' ? '₦10,000.00' : 'Pay')
+    await expect.poll(() => host.showing).toBeTruthy()
+    // iOS shows the order's detail a moment after the checkout.
+    await sees('Awaiting Payment')
+    network.mode = 'offline'
+    await host.answer('paid')
+    await sees('Loading Failed')
+    expect(screen.queryByText('Pay')).toBeNull()
+    network.mode = 'normal'
+    await press('Retry')
+    await sees('To Be Delivered')
+  },
+)
+
+test('of a store that was not read nothing is said: a press reads it', async () => {
+  await openPage('Instructions', {}, { backend: 'offline' })
+  await press('Restock Cards')
+  await sees(/check your network/)
+  network.mode = 'normal'
+  await press('Restock Cards')
+  await sees('₦10,000.00')
+})
+
 test('without flash delivery the order is made anew for logistics', async () => {
   await openPage('RestockCardsPage', {}, { example: 'flashDelivery' })
   await press('₦10,000.00')

@@ -1,5 +1,5 @@
 import { convertPrivateLink } from 'app/components/photos/service'
-import { pageRequest, type RequestConfig, withoutNulls } from 'app/request'
+import { numbersIn, pageRequest, type RequestConfig, withoutNulls } from 'app/request'
 import { type CodeRequest, checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type {
   AddressNode,
@@ -27,16 +27,22 @@ type Page = { pageNum: number; pageSize: number }
 /** The screen tells of a refusal. */
 const QUIET = { hideErrorToast: true }
 
+const withNumbers = numbersIn(field =>
+  /^(type|applyType|agentType|copyWritingType|quantity|latitude|longitude)$|(grade|status|amount|price|num)$/i.test(
+    field,
+  ),
+)
+
 const get =
   <Data = unknown, Query extends object = object>(url: string, flags?: Flags) =>
   (params?: Query) =>
-    pageRequest<Data>({ url, params, ...flags })
+    pageRequest<Data>({ url, params, ...flags }).then(withNumbers)
 
 /** A body may ask for quiet itself, and then carries that field to the server too. */
 const post =
   <Data = unknown, Body extends object = object>(url: string, flags?: Flags) =>
   (data: Body & Flags) =>
-    pageRequest<Data>({ url, method: 'post', data, hideErrorToast: data.hideErrorToast, ...flags })
+    pageRequest<Data>({ url, method: 'post', data, hideErrorToast: data.hideErrorToast, ...flags }).then(withNumbers)
 
 export const judgeWhiteListV2 = get<WhiteListResult>('/api/scene-offline-product/kovalo/judgeWhiteListV2')
 export const getFaqQuestion = get<Question[]>('/api/scene-offline-product/kovalo/queryFaqQuestion')
@@ -84,7 +90,9 @@ const sale = {
   // UNCONFIRMED(back-end): that it judges the customer alone when no barcode is sent.
   async canBuyCard(data: { phone: string; barCode?: string }) {
     const url = '/api/scene-offline-product/kovalo/canBuyCard'
-    const reply = await pageRequest<Eligibility | null>({ url, method: 'post', data, keepsNulls: true })
+    const reply = await pageRequest<Eligibility | null>({ url, method: 'post', data, keepsNulls: true }).then(
+      withNumbers,
+    )
     const record: Eligibility = { ...withoutNulls(reply.data ?? {}), agentType: reply.data?.agentType }
     return { ...reply, data: record }
   },

@@ -54,8 +54,10 @@ test.each([
   [AfrigoCard, Status.已收货, Status.已激活, undefined],
   [PurpleCard, Status.已锁卡, Status.已激活, undefined],
 ])('card %i from status %i to %i leads to offer %s', (cardType, from, to, source) => {
-  const home = (cardStatus: Status) => ({ cardDetailDTOS: [{ cardType, cardStatus }] })
-  expect(findNonAfrigoCreditOfferTransition(home(from), home(to))?.source).toBe(source)
+  const card = (cardStatus: Status) => ({ cardType, cardStatus })
+  // The cards come in any order.
+  const before = { cardDetailDTOS: [{ cardType: AfrigoCard, cardStatus: Status.未领卡 }, card(from)] }
+  expect(findNonAfrigoCreditOfferTransition(before, { cardDetailDTOS: [card(to)] })?.source).toBe(source)
 })
 
 test.each([String(Date.now() - DAY), 'soon'])('after "%s" a dialog shows once', async stored => {

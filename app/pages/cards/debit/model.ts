@@ -129,14 +129,14 @@ export interface CreditOffer {
   source: CreditOfferSource
 }
 
-/** The first card that was ordered or activated between two loads. The lists are compared place by place. */
+/** The first card that was ordered or activated between two loads. */
 export function findNonAfrigoCreditOfferTransition(
   previous?: CardHomeInfo,
   next?: CardHomeInfo,
 ): CreditOffer | undefined {
-  for (const [index, card] of cardsOf(next).entries()) {
+  for (const card of cardsOf(next)) {
     const { cardType } = card
-    const before = cardsOf(previous)[index]
+    const before = cardOf(previous, cardType)
     if (!cardType || cardType === AfrigoCard) continue
     if (before?.cardStatus === Status.未领卡 && isOnItsWay(card) && cardType !== VirtualCard) {
       return { cardType, source: CreditOfferSource.KOVALO_CARD_OPEN }

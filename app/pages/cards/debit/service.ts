@@ -1,15 +1,17 @@
 import { getSignedInUser } from 'app/bridge/user'
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
 import { checkSms, sendSmsV2 } from 'app/request/oneTimeCodes'
 import type { CardType, EventType } from './constants'
 import type { CardHomeInfo, CardTransaction, MemberCardInfo, RevealedCard } from './records'
 
 // UNCONFIRMED(back-end): the paths under "qbCard".
 
+const withNumbers = numbersIn(field => /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount)$/.test(field))
+
 /** For requests whose failure the screen tells of itself, or not at all. */
 const postQuietly = <T>(url: string, data: object) =>
-  pageRequest<T>({ url, method: 'post', data, hideErrorToast: true })
+  pageRequest<T>({ url, method: 'post', data, hideErrorToast: true }).then(withNumbers)
 
 export const CODE_LENGTH = 4
 
@@ -21,7 +23,8 @@ const codeRequest = () => ({
 })
 
 export const DebitCardService = {
-  queryCardHomeInfo: () => pageRequest<CardHomeInfo>({ url: '/api/finance-qrc-product/qbCard/getQbCardHomeInfo' }),
+  queryCardHomeInfo: () =>
+    pageRequest<CardHomeInfo>({ url: '/api/finance-qrc-product/qbCard/getQbCardHomeInfo' }).then(withNumbers),
 
   /** Whether the member may apply for that card. */
   queryMemberCardInfo: (data: { isBlackCard: boolean; cardType: CardType }) =>

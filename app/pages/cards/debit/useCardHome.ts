@@ -1,7 +1,6 @@
-import { useOnPageResume } from 'app/bridge/notices'
+import { useOnComeBack } from 'app/bridge'
 import { getQBCardHomeInfo } from 'app/pages/loan/cardCredit/service'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { type CardType, CreditOfferSource } from './constants'
 import {
@@ -31,8 +30,8 @@ export function useCardHome() {
   const verve = useTransactionHistory('Verve', data)
   const afrigo = useTransactionHistory('Afrigo', data)
   const virtual = useTransactionHistory('Virtual', data)
-  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(dataOf))
-  const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { onData: follow })
+  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(dataOf), { keepsFresh: true })
+  const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
 
   /** Orders and activations happen on web pages: they show only as a difference between two loads. */
   function follow(next: CardHomeInfo) {
@@ -47,14 +46,7 @@ export function useCardHome() {
     setHomeCardType(newCard.cardType)
   }
 
-  function comeBack() {
-    setOffer(last => (last?.state === 'reading' ? { ...last, state: 'open' } : last))
-    void home.refresh()
-    void other.refresh()
-  }
-  useOnRefocus(comeBack)
-  // A web page that closes brings no focus event.
-  useOnPageResume(comeBack)
+  useOnComeBack(() => setOffer(last => (last?.state === 'reading' ? { ...last, state: 'open' } : last)))
 
   const cards = appliedCards(data)
   const kinds = data?.canBuyCardType ?? []

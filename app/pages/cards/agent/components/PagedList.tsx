@@ -43,6 +43,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     key: filter,
     pageSize,
     end: 'shortPage',
+    keepsFresh: true,
     onFailure: tellFailure,
   })
   useEffect(() => refreshesOn && onDeviceEvent(refreshesOn, () => void list.refresh()), [refreshesOn])

@@ -16,9 +16,10 @@ import { WhiteListType } from '../constants'
 import { preCardInspection, preIssuanceInspection } from '../inspections'
 import type { AgentHomeInfo } from '../model'
 import { issueCard } from '../service'
+import { useInspection } from '../useInspection'
 import { QuestionsAndAnswers } from './Questions'
 
-type TabProps = { navigation: Navigation; data?: AgentHomeInfo }
+type TabProps = Pick<ReturnType<typeof useInspection>, 'inspect'>
 
 function Tab({ children, button }: { children: ReactNode; button?: ReactNode }) {
   const { footStyle } = usePageContainer()
@@ -38,10 +39,8 @@ const Step = ({ number, children }: { number: number; children: ReactNode }) => 
   </Box>
 )
 
-const HaveBdRestockCards = ({ navigation, data }: TabProps) => (
-  <Tab
-    button={<Button block title="Restock Cards" onPress={() => preCardInspection({ navigation, homeInfo: data })} />}
-  >
+const HaveBdRestockCards = ({ inspect }: TabProps) => (
+  <Tab button={<Button block title="Restock Cards" onPress={() => inspect(preCardInspection)} />}>
     <Card gap="spacingX8">
       <Title color="colorPrimary">Steps on how to apply for more cards.</Title>
       <Step number={1}>
@@ -61,13 +60,11 @@ const HaveBdRestockCards = ({ navigation, data }: TabProps) => (
   </Tab>
 )
 
-function IssueCards({ navigation, data }: TabProps) {
+function IssueCards({ inspect }: TabProps) {
   const wallet = useLoad(() => issueCard.queryCommissionWallet({}))
   const upToAmount = wallet.data?.data?.upToAmount
   return (
-    <Tab
-      button={<Button block title="Issue Card" onPress={() => preIssuanceInspection({ navigation, homeInfo: data })} />}
-    >
+    <Tab button={<Button block title="Issue Card" onPress={() => inspect(preIssuanceInspection)} />}>
       <Box>
         <SellCardCommissionBanner
           whiteListInfo={{ type: upToAmount ? WhiteListType.SELL_CARD : WhiteListType.NONE, upToAmount }}
@@ -86,13 +83,13 @@ export default function Instructions({
   navigation: Navigation
   route: { params?: { data?: AgentHomeInfo } }
 }) {
-  const tab = { navigation, data: route.params?.data }
+  const { inspect } = useInspection(navigation, route.params?.data)
   return (
     <AgentPage title="Instructions" isFixed>
       <Tabs
         lazy
         scenes={[
-          { key: 'restock', title: 'Restock Cards', scene: () => <HaveBdRestockCards {...tab} /> },
+          { key: 'restock', title: 'Restock Cards', scene: () => <HaveBdRestockCards inspect={inspect} /> },
           {
             key: 'issue',
             title: 'Issue Cards',
@@ -101,7 +98,7 @@ export default function Instructions({
                 <BonusPill text="Bonus" color="colorError" />
               </Box>
             ),
-            scene: () => <IssueCards {...tab} />,
+            scene: () => <IssueCards inspect={inspect} />,
           },
           {
             key: 'questions',

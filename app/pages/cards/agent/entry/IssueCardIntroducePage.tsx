@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { LoadFailed } from 'app/components'
-import { failureOf, useLoad } from 'app/request'
+import { isVerdict, useLoad } from 'app/request'
 import { AgentPage } from '../components/AgentPage'
 import QBATMCardPage from '../home/QBATMCardPage'
 import { judgeWhiteListV2 } from '../service'
@@ -11,8 +11,8 @@ export default function IssueCardIntroducePage({ navigation }: { navigation: Nav
   const whiteList = useLoad(() => judgeWhiteListV2({}))
   const result = whiteList.data?.data ?? {}
   if (whiteList.isLoading) return <AgentPage loading />
-  // Without a reply an agent would be sent away as no agent. A refusal counts as "no agent".
-  if (whiteList.hasFailed && !failureOf(whiteList.error).respCode) {
+  // An agent is not sent away as none because a reply was lost. A refusal counts as "no agent".
+  if (whiteList.hasFailed && !isVerdict(whiteList.error)) {
     return (
       <AgentPage>
         <LoadFailed onRetry={whiteList.reload} />

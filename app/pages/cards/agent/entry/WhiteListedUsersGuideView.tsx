@@ -59,7 +59,7 @@ export function WhiteListedUsersGuideView(props: { navigation: Navigation; white
 
   return (
     <AgentPage
-      navRight={whiteListData.canApplyCard && <InstructionsIcon navigation={navigation} data={agent.data ?? {}} />}
+      navRight={whiteListData.canApplyCard && <InstructionsIcon navigation={navigation} data={agent.data} />}
       notice={<GuideNoticeTicker data={ticker.data} />}
       foot={<Button block title="Restock Cards Now" onPress={handleRestock} />}
     >

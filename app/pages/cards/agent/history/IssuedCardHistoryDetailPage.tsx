@@ -25,8 +25,7 @@ export default function IssuedCardHistoryDetailPage({
   const orderId = params?.rn_data_json || params?.orderId || ''
   const detail = useLoad(() => issueCard.sellCardDetail({ orderId }).then(dataOf), {
     key: orderId,
-    // What was read before a cancellation would offer it again.
-    emptiesOnFailure: true,
+    keepsFresh: true,
     onFailure: tellFailure,
   })
   const { run } = useOneAtATime()
@@ -34,6 +33,8 @@ export default function IssuedCardHistoryDetailPage({
 
   const cancel = () =>
     run(async () => {
+      // What was read before would offer it again.
+      detail.doubt()
       await withPageLoading(() => issueCard.revokeSellCard({ orderId })).then(
         () => tellSuccess('Cancelled Successfully'),
         tellFailure,

@@ -1,17 +1,14 @@
 import type { Navigation } from 'app/bridge'
-import { withReadLoading } from 'app/bridge/hostLoader'
 import { onDeviceEvent } from 'app/bridge/notices'
-import { dataOr, useLoad } from 'app/request'
-import { useOneAtATime } from 'app/utils'
 import { Button, px, Tabs, type TabsProps } from 'design-kit'
 import { useEffect } from 'react'
-import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { IssuedCardHistoryItem } from '../components/HistoryCard'
 import { PagedList } from '../components/PagedList'
 import { ISSUE_CARD_REFRESH_CODE, SaleStatus } from '../constants'
 import { preIssuanceInspection } from '../inspections'
 import { issueCard } from '../service'
+import { useInspection } from '../useInspection'
 
 const TABS = {
   All: { counter: 'issuedNum', status: null },
@@ -38,8 +35,6 @@ const IssuedCardHistoryListPage = ({ navigation, pageName }: { navigation: Navig
   />
 )
 
-const readHome = () => issueCard.agentIndexInfo({}).then(dataOr({}))
-
 interface Props {
   navigation: Navigation
   /** Both name the tab to begin with; the host's comes first. */
@@ -47,18 +42,11 @@ interface Props {
 }
 
 export default function IssuedCardHistoryPage({ navigation, route: { params } }: Props) {
-  const home = useLoad(readHome)
-  const { run } = useOneAtATime()
+  const { home, inspect } = useInspection(navigation)
   const start = Number(params?.rn_data_json || params?.pageIndex || 0)
 
   // A sale that began here may have taken the last card.
   useEffect(() => onDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD, () => void home.refresh()), [])
-
-  /** Of a stock that could not be read nothing is said: it is read now. */
-  const issue = () =>
-    run(async () => home.data ?? withReadLoading(readHome)).then(
-      homeInfo => homeInfo && preIssuanceInspection({ navigation, homeInfo }),
-    )
 
   const scenes = (Object.keys(TABS) as TabName[]).map(name => {
     const count = home.data?.agentCardStat?.[TABS[name].counter]
@@ -73,7 +61,7 @@ export default function IssuedCardHistoryPage({ navigation, route: { params } }:
     <AgentPage
       isFixed
       title="Issued Card History"
-      foot={<Button block title="Issue Card" onPress={() => issue().catch(tellFailure)} />}
+      foot={<Button block title="Issue Card" onPress={() => inspect(preIssuanceInspection)} />}
     >
       <Tabs lazy {...CustomTabBar} scenes={scenes} initialIndex={start === 0 || start === 1 ? start : 2} />
     </AgentPage>

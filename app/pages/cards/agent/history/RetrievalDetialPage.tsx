@@ -45,13 +45,14 @@ export default function RetrievalDetialPage({ route }: { route: { params?: { ret
   const retrieveOrderNo = route.params?.retrieveOrderNo ?? ''
   const detail = useLoad(() => issueCard.agentQueryRetrieve({ retrieveOrderNo }).then(dataOf), {
     key: retrieveOrderNo,
-    // What was read before an acceptance would offer it again.
-    emptiesOnFailure: true,
+    keepsFresh: true,
   })
   const { run } = useOneAtATime()
 
   const accept = () =>
     run(async () => {
+      // What was read before would offer it again.
+      detail.doubt()
       await withPageLoading(() => acceptRetrieval(retrieveOrderNo)).then(() => tellSuccess('Accepted'), tellFailure)
       // An acceptance whose reply was lost may have been made all the same.
       await detail.reload()

@@ -1,8 +1,7 @@
 import type { Navigation } from 'app/bridge'
-import { useOnReturn } from 'app/bridge'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { onDeviceEvent } from 'app/bridge/notices'
-import { ADMapping, LoadFailed } from 'app/components'
+import { ADMapping, LoadFailed, WhenRead } from 'app/components'
 import { writeText } from 'app/platform/storage'
 import { dataOf, dataOr, useLoad } from 'app/request'
 import { formatMobileNumber, useOneAtATime } from 'app/utils'
@@ -35,9 +34,9 @@ const RECENT = { cardChannelStatus: null, pageNum: 1, pageSize: 5 }
 export default function QBATMCardPage({ navigation }: { navigation: Navigation }) {
   const { run } = useOneAtATime()
   const prompts = usePrompts(navigation)
-  const home = useLoad(() => issueCard.agentIndexInfo({ isPop: true }).then(dataOr({})))
-  const wallet = useLoad(() => issueCard.queryCommissionWallet({}).then(dataOf))
-  const recent = useLoad(() => issueCard.querySellCardRecord(RECENT).then(dataOf))
+  const home = useLoad(() => issueCard.agentIndexInfo({ isPop: true }).then(dataOr({})), { keepsFresh: true })
+  const wallet = useLoad(() => issueCard.queryCommissionWallet({}).then(dataOf), { keepsFresh: true })
+  const recent = useLoad(() => issueCard.querySellCardRecord(RECENT).then(dataOr([])), { keepsFresh: true })
   const notice = useLoad(() => queryNotice().then(dataOf))
   const homeInfo = home.data
 
@@ -60,7 +59,6 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
     answerPrompts(homeInfo).catch(tellFailure)
   }, [homeInfo])
 
-  useOnReturn(navigation, () => load('refresh'))
   useEffect(() => onDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD, () => load('refresh')), [])
   useEffect(() => onDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD, () => load('refresh')), [])
 
@@ -71,7 +69,7 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
       refreshControl={<RefreshControl refreshing={home.isPulling} onRefresh={() => load('pull')} />}
       navRight={
         <Flex gap="spacingX8">
-          <InstructionsIcon navigation={navigation} data={homeInfo ?? {}} />
+          <InstructionsIcon navigation={navigation} data={homeInfo} />
           <ServiceIcon isBD={homeInfo?.type === SERVED_BY_BD} bdPhone={homeInfo?.bdPhone} format={formatMobileNumber} />
         </Flex>
       }
@@ -98,11 +96,17 @@ export default function QBATMCardPage({ navigation }: { navigation: Navigation }
           />
           <QBIssueCardManagementView navigation={navigation} homeInfo={homeInfo} />
           {homeInfo.agentApplyDTO && <QBCardStockWaitPayView navigation={navigation} order={homeInfo.agentApplyDTO} />}
-          {wallet.data && <CommissionBoxView walletInfo={{ ...new CommissionWalletDTO(), ...wallet.data }} />}
+          <WhenRead load={wallet}>
+            {walletInfo => <CommissionBoxView walletInfo={{ ...new CommissionWalletDTO(), ...walletInfo }} />}
+          </WhenRead>
           <QBCardIssuedCardBenefitView slotId={ADMapping.atmCard.slotId} />
-          {!!(recent.data?.length || homeInfo.agentCardStat?.issuedNum) && (
-            <QBCardRecentlyIssuedView navigation={navigation} list={recent.data} />
-          )}
+          <WhenRead load={recent}>
+            {list =>
+              (list.length > 0 || !!homeInfo.agentCardStat?.issuedNum) && (
+                <QBCardRecentlyIssuedView navigation={navigation} list={list} />
+              )
+            }
+          </WhenRead>
           <QBIssueCardBenefitView />
           <QBCardIssuanceProcessView />
           <PartnerLevelChangeDialog

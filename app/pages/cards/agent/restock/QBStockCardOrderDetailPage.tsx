@@ -1,11 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
-import { onPayResult, sendDeviceEvent, useOnPageResume } from 'app/bridge/notices'
+import { onPayResult, sendDeviceEvent } from 'app/bridge/notices'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { LoadFailed } from 'app/components'
 import { readText } from 'app/platform/storage'
 import { dataOf, useLoad } from 'app/request'
-import { formatPhoneNumberAddSpace, useOneAtATime, usePause } from 'app/utils'
+import { formatPhoneNumberAddSpace, usePause } from 'app/utils'
 import { Box, Button, isIOS, Loading, Modal } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { logView, tellFailure, tellSuccess } from '../actions'
@@ -27,7 +27,7 @@ import { openCheckout, PayBar, useTerms } from './payment'
 
 interface Params {
   applyOrderId?: string
-  /** Shown until the order has been read. */
+  /** Shown until the order has been read once. */
   orderInfo?: RestockOrder
   /** Of the order's payment; the host's comes first. */
   orderNo?: string
@@ -55,7 +55,6 @@ export default function QBStockCardOrderDetailPage({
   const [foundId, setFoundId] = useState<string>()
   const [foldAddress, setFoldAddress] = useState(false)
   const terms = useTerms()
-  const { run } = useOneAtATime()
   const pause = usePause()
   const applyOrderId = foundId ?? params.applyOrderId ?? ''
   const orderId = foundId ? undefined : orderNo
@@ -68,6 +67,8 @@ export default function QBStockCardOrderDetailPage({
       ),
     {
       key: [params.applyOrderId, orderNo],
+      given: params.orderInfo,
+      keepsFresh: true,
       onFailure: tellFailure,
       onData(read) {
         const event = VIEW_EVENTS[read.applyStatus ?? Status.PENDING]
@@ -76,10 +77,15 @@ export default function QBStockCardOrderDetailPage({
       },
     },
   )
-  const order = detail.data ?? params.orderInfo
+  const order = detail.data
+  // What can still be paid is read again.
+  const { pay, run } = useCheckout({ onReturn: () => {} })
 
-  // The checkout covers this screen, and its end brings no focus event.
-  useOnPageResume(() => detail.refresh())
+  useEffect(() => {
+    if (params.orderInfo) void detail.refresh()
+    // The new order's checkout lies over this screen.
+    if (orderNo) detail.doubt()
+  }, [])
   useEffect(
     () =>
       onPayResult(() => {
@@ -92,20 +98,21 @@ export default function QBStockCardOrderDetailPage({
   /** Reads the order again whatever comes of the action: one whose reply was lost may have been done all the same. */
   const change = (action: () => Promise<unknown>) => () =>
     void run(async () => {
+      detail.doubt()
       await action().catch(tellFailure)
       tellOfChange()
       await detail.reload()
     })
 
-  async function pay() {
-    const payment = dataOf(
-      await withPageLoading(() => issueCard.createBizOrder({ applyId: order?.id, isBlackBox: true })),
-    )
-    if (!navigation.isFocused()) return
-    terms.accept()
-    openCheckout(payment, isIOS() ? 'older' : 'current')
-    await pause(CHECKOUT_COMES)
-  }
+  const payOrder = () =>
+    pay(async () => {
+      const payment = dataOf(
+        await withPageLoading(() => issueCard.createBizOrder({ applyId: order?.id, isBlackBox: true })),
+      )
+      terms.accept()
+      detail.doubt()
+      return { orderNo: payment.orderNo, open: () => openCheckout(payment, isIOS() ? 'older' : 'current') }
+    }).catch(tellFailure)
 
   async function confirmReceipt() {
     const { respMsg = '' } = await withPageLoading(() => issueCard.confirmReceipt({ applyOrderId }))
@@ -149,7 +156,7 @@ export default function QBStockCardOrderDetailPage({
             terms={terms}
             amount={order.orderAmount ?? 0}
             isFirstApply={order.isFirstApply}
-            onPay={() => void run(pay).catch(tellFailure)}
+            onPay={() => void payOrder()}
           />
         ) : (
           order?.applyStatus === Status.BD_DELIVERED && <Button block title="Confirm Receipt" onPress={askOfReceipt} />

@@ -3,9 +3,10 @@ import { CHECKOUT_COMES } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { callSomeoneAction } from 'app/bridge/phone'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { LoadFailed } from 'app/components'
-import { dataOf, dataOr, failureOf, useLoad } from 'app/request'
-import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
+import { dataOf, dataOr, failureOf, isVerdict, useLoad } from 'app/request'
+import { getPhoneNumberWithoutCountryCode, usePause } from 'app/utils'
 import { isIOS, Modal, px } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { logView, tell, tellFailure } from '../actions'
@@ -38,10 +39,10 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   const [notes, setNotes] = useState<string>()
   const [isRetaining, setIsRetaining] = useState(false)
   const terms = useTerms()
-  const ordering = useOneAtATime()
+  // The order's detail takes this screen's place.
+  const checkout = useCheckout({ onReturn: () => {} })
   /** An order that got no reply may wait to be paid. */
   const isUnanswered = useRef(false)
-  const asking = useOneAtATime()
   const pause = usePause()
 
   const options = useLoad(() => issueCard.getOptionalQuantityV2({}).then(dataOf), { onFailure: tellFailure })
@@ -86,7 +87,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
 
   function tellRefusal(error: unknown) {
     const { respCode, respMsg } = failureOf(error)
-    if (!respCode) isUnanswered.current = true
+    if (!isVerdict(error)) isUnanswered.current = true
     if (respCode !== NO_FLASH_DELIVERY) {
       // The price may have changed since it was read.
       void quote.refresh()
@@ -105,23 +106,26 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   }
 
   async function pay() {
-    if (!delivery || !hasAddress(delivery)) return asking.run(askForAddress)
+    if (!delivery || !hasAddress(delivery)) return checkout.run(askForAddress)
     if (!quantity) return
     const price = quote.data
     if (!price) return quote.isLoading || quote.reload()
-    await ordering.run(async () => {
+    await checkout.pay(async () => {
       const waiting = isUnanswered.current && (await withPageLoading(findWaiting))
       if (waiting) {
         const { applyOrderId } = waiting
-        return navigation.replace('QBStockCardOrderDetailPage', { applyOrderId, orderInfo: waiting })
+        navigation.replace('QBStockCardOrderDetailPage', { applyOrderId, orderInfo: waiting })
+        return
       }
       const payment = await withPageLoading(() => order(delivery, price))
-      if (!navigation.isFocused()) return
-      openCheckout(payment, 'older')
-      sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
-      // Android holds timers back while the checkout is in front: the screens would change before the agent's eyes.
-      if (isIOS()) await pause(CHECKOUT_COMES)
-      navigation.replace('QBStockCardOrderDetailPage', { orderNo: payment.orderNo })
+      const open = async (orderNo: string) => {
+        openCheckout(payment, 'older')
+        sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.RESTOCK_CARD)
+        // Android holds timers back while the checkout is in front: the screens would change before the agent's eyes.
+        if (isIOS()) await pause(CHECKOUT_COMES)
+        navigation.replace('QBStockCardOrderDetailPage', { orderNo })
+      }
+      return { orderNo: payment.orderNo, open }
     })
   }
 

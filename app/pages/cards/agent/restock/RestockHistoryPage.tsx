@@ -1,7 +1,7 @@
 import type { Navigation } from 'app/bridge'
 import { Card, Figure } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { useOneAtATime, useOnRefocus } from 'app/utils'
+import { useOneAtATime } from 'app/utils'
 import { Flex, Glyph, px } from 'design-kit'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
@@ -39,10 +39,9 @@ const HeadItemView = ({ title, value, showArrow }: { title: string; value?: numb
 
 export default function RestockHistoryPage({ navigation }: { navigation: Navigation }) {
   const [filter, setFilter] = useState(ALL)
-  const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf))
+  const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { keepsFresh: true })
   const { run } = useOneAtATime()
   const counts = home.data?.agentCardStat
-  useOnRefocus(home.refresh)
 
   const selectOrderStatus = () => run(() => pickOne('Time Range', FILTERS)).then(picked => picked && setFilter(picked))
 

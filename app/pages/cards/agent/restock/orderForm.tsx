@@ -65,19 +65,21 @@ export function StorckCardOrderInfoView({
             {getAmountWithCurrency(listed)}
           </Figure>
         )}
-        <Figure>{getAmountWithCurrency(charged)}</Figure>
+        <Figure>{charged === undefined ? '--' : getAmountWithCurrency(charged)}</Figure>
       </Row>
       <CardCommissionTag amount={calculateData.sellCardCommissionAmount} />
       <Body color="colorTextNormal">Quantity</Body>
       {!!quantity && <QBCapsuleTabs scrollEnabled items={quantityArray} activeKey={quantity} onChange={setQuantity} />}
       <Separator />
       <Box backgroundColor="colorBackgroundGray" borderRadius="borderRadiusX4" padding="spacingX4" gap="spacingX4">
-        <Flex gap="spacingX2">
-          <CusotmerTagView uri={pictureOf('tag-naira')} color="colorSuccess" title="Win" />
-          <Hint flex={1}>
-            Issue all and make at least <Hint color="colorSuccess">{wholeNaira(calculateData.earnAmount)}</Hint>
-          </Hint>
-        </Flex>
+        {calculateData.earnAmount !== undefined && (
+          <Flex gap="spacingX2">
+            <CusotmerTagView uri={pictureOf('tag-naira')} color="colorSuccess" title="Win" />
+            <Hint flex={1}>
+              Issue all and make at least <Hint color="colorSuccess">{wholeNaira(calculateData.earnAmount)}</Hint>
+            </Hint>
+          </Flex>
+        )}
         <Tap onPress={() => openWebPage(WEB_PAGES.levelBenefits)}>
           <CusotmerTagView uri={pictureOf('tag-benefits')} color="colorAssist" title="Benefits" />
           <Hint flex={1}>Sell more, unlock larger inventory!</Hint>

@@ -15,8 +15,7 @@ import type { PaymentOrder } from '../model'
 const CARD_ORDER = '90'
 
 export function openCheckout(order: PaymentOrder, kind: 'older' | 'current') {
-  const { orderAmount = 0, orderNo, transType = TRANS_TYPE.BUY_CARD, calculationExtInfo = '' } = order
-  if (!orderNo) throw new Error('There is no order to pay')
+  const { orderAmount = 0, orderNo = '', transType = TRANS_TYPE.BUY_CARD, calculationExtInfo = '' } = order
   if (kind === 'older') pageToCashier(orderAmount, orderNo, transType, CARD_ORDER, calculationExtInfo)
   else openNewCashier(orderAmount, orderNo, transType, calculationExtInfo)
 }

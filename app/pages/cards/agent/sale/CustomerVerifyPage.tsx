@@ -1,9 +1,8 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { logClickEvent } from 'app/bridge/analytics'
 import { useBackHandler } from 'app/bridge/back'
 import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
-import { useOnPageResume } from 'app/bridge/notices'
 import { Card } from 'app/components'
 import { SMS_TYPE } from 'app/constants'
 import { getPhoneNumberWithoutCountryCode, useOneAtATime, usePause } from 'app/utils'
@@ -133,7 +132,7 @@ export default function CustomerVerifyPage({ navigation }: { navigation: Navigat
       tellFailure,
     )
 
-  useOnPageResume(() => {
+  useOnComeBack(() => {
     if (isAtSignUp.current && signUp) void verify(true)
     isAtSignUp.current = false
   })

@@ -3,7 +3,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { Card } from 'app/components'
-import { failureOf } from 'app/request'
+import { isVerdict } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, isFastClick, useOneAtATime } from 'app/utils'
 import { Box, Flex, px, Separator } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -116,7 +116,7 @@ export default function IssueCardConfirmAccount({
       })
       .finally(() => sendDeviceEvent(ISSUE_CARD_REFRESH_CODE.ISSUE_CARD))
       .catch(error => {
-        isUnanswered.current = !failureOf(error).respCode
+        isUnanswered.current = !isVerdict(error)
         throw error
       })
     return reply.data ?? {}

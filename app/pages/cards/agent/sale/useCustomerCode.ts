@@ -1,5 +1,5 @@
 import { SMS_BUSINESS_TYPE, SMS_TYPE } from 'app/constants'
-import { dataOf, failureOf, useLoad } from 'app/request'
+import { dataOf, isVerdict, useLoad } from 'app/request'
 import { useInterval } from 'app/utils'
 import { useState } from 'react'
 import { PHONE_PREFIX } from '../constants'
@@ -72,7 +72,7 @@ export function useCustomerCode() {
         })
         .catch(error => {
           // The code may have gone out all the same: the customer can tell it.
-          if (!failureOf(error).respCode) note({ channel, email })
+          if (!isVerdict(error)) note({ channel, email })
           throw error
         })
       const sentAt = Date.now()

@@ -3,7 +3,6 @@ import { Card, LoadFailed } from 'app/components'
 import { useVersion } from 'app/components/brand'
 import { readText, writeText } from 'app/platform/storage'
 import { useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { useState } from 'react'
 import { AgentPage } from '../components/AgentPage'
 import { PartnerLevelBadge } from '../components/PartnerLevelBadge'
@@ -22,12 +21,13 @@ export default function IssueCardStoreHome({
   navigation: Navigation
   route: { params?: { level?: number } }
 }) {
-  const store = useLoad(async () => ({ ...new IssueCardStore(), ...(await issueCard.queryShopInfo()).data }))
+  const store = useLoad(async () => ({ ...new IssueCardStore(), ...(await issueCard.queryShopInfo()).data }), {
+    keepsFresh: true,
+  })
   const isGuideDue = useLoad(async () => (await readText(STORAGE_KEYS.storeGuideSeen)) === null)
   const [hasHeardOfUpdate, setHasHeardOfUpdate] = useState(false)
   const versionCode = useVersion()
   const { data } = store
-  useOnRefocus(store.refresh)
 
   function endGuide() {
     isGuideDue.setData(false)

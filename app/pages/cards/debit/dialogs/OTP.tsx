@@ -20,7 +20,6 @@ function CodeForm({ visible, onClose, onOk }: OTPProps) {
   const resend = useResendCountdown()
   const sending = useLoad(DebitCardService.sendSmsV2, {
     dropsWhileBusy: true,
-    emptiesOnFailure: true,
     onData() {
       setError('')
       resend.start()
