@@ -24,7 +24,7 @@ export default function ConfirmDetailsPage({
 }) {
   const { colors } = useTheme()
   const [order, setOrder] = useState<ConfirmedOrder>(params?.orderData ?? {})
-  const { loading, handlePay } = usePayStep(navigation, setOrder)
+  const { isPaying, handlePay } = usePayStep(navigation, setOrder)
   const { targetAmount, targetCurrencySymbol = '', sourceAmount, sourceCurrencySymbol = '' } = order
 
   const showResult = useEffectEvent((payResult: PayResult) =>
@@ -49,7 +49,7 @@ export default function ConfirmDetailsPage({
       onBack={() => RNBridge.pop(navigation)}
       button={{
         title: sourceAmount ? `Pay ${sourceCurrencySymbol}${amountFormat(sourceAmount)}` : 'Pay',
-        loading,
+        loading: isPaying,
         onPress: () => void handlePay(order),
       }}
     >

@@ -154,12 +154,17 @@ test('an account that nobody has judged is no invalid one: the next press asks a
   fireEvent.blur(screen.getByLabelText('Account Number'))
   await waitFor(() => expect(host.toasts).toEqual(['Network error, please try again.']))
   expect(screen.queryByText(/^Invalid account/)).toBeNull()
+  server.use(post(`${API}/bankValidate`, () => fail('SYS_0500', 'Busy')))
   network.mode = 'normal'
+  await press('Continue')
+  await waitFor(() => expect(host.toasts).toContain('Busy'))
+  expect(screen.queryByText(/^Invalid account/)).toBeNull()
+  server.resetHandlers()
   await press('Continue')
   expect(await screen.findByText('Name: Akosua Owusu-Ansah')).toBeTruthy()
   network.mode = 'offline'
   await press('Continue')
-  await waitFor(() => expect(host.toasts).toHaveLength(2))
+  await waitFor(() => expect(host.toasts).toHaveLength(3))
 })
 
 test('rates and banks that could not be read can be asked for again', async () => {
@@ -224,7 +229,7 @@ test('an order that the member has gone back from is not gone on with', async ()
   await expect(screen.findByText('Confirm the Details', {}, { timeout: 300 })).rejects.toThrow()
 })
 
-test('without a BVN the way leads to the identity page, and the rate is asked for once after it', async () => {
+test('without a BVN the way leads to the identity page, and each return reads the rate, never the typed amount, anew', async () => {
   remit.needsBvn = true
   await openPage('RemitHome')
   await screen.findByText(/Exchange rate/)
@@ -239,7 +244,7 @@ test('without a BVN the way leads to the identity page, and the rate is asked fo
   await waitFor(() => expect(requests(`${API}/queryRate`)).toHaveLength(2))
   await host.show('another app')
   await host.show('this app')
-  expect(requests(`${API}/queryRate`)).toHaveLength(2)
+  await waitFor(() => expect(requests(`${API}/queryRate`)).toHaveLength(3))
   expect(shown('You pay')).toBe('50,000.00')
 })
 

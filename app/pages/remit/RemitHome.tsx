@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { useBackHandler } from 'app/bridge/back'
 import { pageToAppHome, pageToWebView } from 'app/bridge/links'
 import { failureOf, toastFailure, useLoad } from 'app/request'
@@ -48,13 +48,6 @@ export default function RemitHome({
   const [draft, setDraft] = useState(emptyDraft)
   const recipientStep = useRef<RecipientStep>(null)
 
-  const isIdentityPageOpen = useRef(false)
-  useOnPageResume(() => {
-    if (!isIdentityPageOpen.current) return
-    isIdentityPageOpen.current = false
-    return fetchRate()
-  })
-
   function addRecipient() {
     if (!hasValidQuoteRates(rateInfo)) return
     if (rateInfo.needBvnValidation) {
@@ -62,10 +55,8 @@ export default function RemitHome({
         title: 'BVN Required',
         content: "To use Remit, you'll need to add your BVN first.",
         okText: 'Add BVN',
-        onPress() {
-          isIdentityPageOpen.current = true
-          pageToWebView('/settings/upgrape-kyc/verify?type=3&scene=Remit')
-        },
+        // On the way back the rates are read again, and with them whether a BVN is there.
+        onPress: () => pageToWebView('/settings/upgrape-kyc/verify?type=3&scene=Remit'),
       })
       return
     }

@@ -1,4 +1,4 @@
-import { failureOf, toastFailure } from 'app/request'
+import { isVerdict, toastFailure } from 'app/request'
 import { useEffect, useRef, useState } from 'react'
 import {
   accountKey,
@@ -63,7 +63,7 @@ export function useAccountCheck(draft: RecipientDraft, onDraftChange: (change: P
     )
     if (own !== lastCheck.current) return
     if (failure) toastFailure(failure.error)
-    if (failure && !failureOf(failure.error).respCode) {
+    if (failure && !isVerdict(failure.error)) {
       // Nobody has judged the account: the next press asks again.
       lastKey.current = ''
       return setCheck(undefined)

@@ -32,8 +32,9 @@ export function useQuote() {
     data: reply,
     isLoading,
     reload,
-  } = useLoad(() =>
-    queryCrossBorderRate({ targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY, inputType: NONE }),
+  } = useLoad(
+    () => queryCrossBorderRate({ targetCountry: TARGET_COUNTRY, sourceCountry: SOURCE_COUNTRY, inputType: NONE }),
+    { keepsFresh: true },
   )
   const rates = reply?.data
 
