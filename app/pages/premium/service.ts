@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { premiumRequest } from './request'
 import type {
   EarnedDetail,
   PremiumClaimNotice,
@@ -9,46 +9,51 @@ import type {
 } from './types'
 
 export const queryHomeInfoPreViewDataResult = () =>
-  pageRequest<PremiumHomeConfig>({ url: '/api/online-agent-product/vip/v2/homepage' })
+  premiumRequest<PremiumHomeConfig>({ url: '/api/online-agent-product/vip/v2/homepage' })
 
 export const queryHomeInfoDataResult = () =>
-  pageRequest<PremiumHomeData>({ url: '/api/online-agent-product/vip/v2/homepage/data' })
+  premiumRequest<PremiumHomeData>({ url: '/api/online-agent-product/vip/v2/homepage/data' })
 
 // UNCONFIRMED(back-end): that the body may be empty, and that `data` is the list itself.
 export const queryHomeNoticeDataResult = (data: object) =>
-  pageRequest<PremiumClaimNotice[]>({
+  premiumRequest<PremiumClaimNotice[]>({
     url: '/api/online-agent-product/vip/benefit/benefitClaimCarousel',
     method: 'post',
     data,
   })
 
 export const claimCoupon = (data: { actNo?: string; couponCode?: string }) =>
-  pageRequest<{ status?: string }>({ url: '/api/online-agent-product/vip/collectCoupon', method: 'post', data })
+  premiumRequest<{ status?: string }>({ url: '/api/online-agent-product/vip/collectCoupon', method: 'post', data })
 
 export const claimTrialPremiumResult = (data: { taskCode: string }) =>
-  pageRequest<{ claimEnable?: boolean; claimMsg?: string }>({
+  premiumRequest<{ claimEnable?: boolean; claimMsg?: string }>({
     url: '/api/online-agent-product/vip/task/claim',
     method: 'post',
     data,
   })
 
 export const getTrialPremiumTask = () =>
-  pageRequest<TrialPremiumTask>({ url: '/api/online-agent-product/trial-vip/taskDetail' })
+  premiumRequest<TrialPremiumTask>({ url: '/api/online-agent-product/trial-vip/taskDetail' })
 
 export const getPremiumFreeSMSStatus = (params: { businessCode: string }) =>
-  pageRequest<{ claimable?: boolean }>({ url: '/api/online-agent-product/vip/benefit/claim/status', params })
+  premiumRequest<{ claimable?: boolean }>({ url: '/api/online-agent-product/vip/benefit/claim/status', params })
 
 export const claimPremiumFreeSMS = (data: { businessCode: string }) =>
-  pageRequest<{ claimable?: boolean }>({ url: '/api/online-agent-product/vip/benefit/claim/v2', method: 'post', data })
+  premiumRequest<{ claimable?: boolean }>({
+    url: '/api/online-agent-product/vip/benefit/claim/v2',
+    method: 'post',
+    data,
+  })
 
 export const getPremiumSavingsPlan = (data: object) =>
-  pageRequest<PremiumSavingsPlanReply>({
+  premiumRequest<PremiumSavingsPlanReply>({
     url: '/api/finance-saving-product/fixed/saving/getLatestPlan',
     method: 'post',
     data,
   })
 
 /** Gives pictures. */
-export const queryRules = () => pageRequest<string[]>({ url: '/api/online-agent-product/vip/rules' })
+export const queryRules = () => premiumRequest<string[]>({ url: '/api/online-agent-product/vip/rules' })
 
-export const getEarnedDetail = () => pageRequest<EarnedDetail>({ url: '/api/online-agent-product/vip/earned/detail' })
+export const getEarnedDetail = () =>
+  premiumRequest<EarnedDetail>({ url: '/api/online-agent-product/vip/earned/detail' })

@@ -34,7 +34,7 @@ export function useStoredRecord<Data extends object>(
   showsStored = true,
 ) {
   const stored = useLoad(() => fetchCachedData<Data>(name), { enabled: showsStored })
-  const fresh = useLoad(async () => (await ask()).data ?? ({} as Data))
+  const fresh = useLoad(async () => (await ask()).data ?? ({} as Data), { keepsFresh: true })
   useEffect(() => {
     if (fresh.data) store(name, JSON.stringify(fresh.data))
   }, [fresh.data])

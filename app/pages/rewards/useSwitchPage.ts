@@ -1,4 +1,4 @@
-import { failureOf, type LoadOptions, toastFailure, useLoad } from 'app/request'
+import { isVerdict, type LoadOptions, toastFailure, useLoad } from 'app/request'
 import { useState } from 'react'
 
 /**
@@ -9,10 +9,10 @@ export function useSwitchPage<Data>(ask: () => Promise<Data>, options: Omit<Load
   const [lostReplies, setLostReplies] = useState(0)
   return {
     // What was read, or is being read, from before such a change answers an old key.
-    ...useLoad(ask, { ...options, key: lostReplies }),
+    ...useLoad(ask, { ...options, keepsFresh: true, key: lostReplies }),
     answerFailedChange(error: unknown) {
       toastFailure(error)
-      if (!failureOf(error).respCode) setLostReplies(count => count + 1)
+      if (!isVerdict(error)) setLostReplies(count => count + 1)
     },
   }
 }

@@ -16,7 +16,14 @@ const explainTotal = () =>
 /** What the membership has been worth. */
 export default function KovaloPremiumBenefitsValue() {
   const { colors } = useTheme()
-  const { data, isLoading, hasFailed, reload: handleRefresh } = useLoad(() => getEarnedDetail().then(dataOr({})))
+  const {
+    data,
+    isLoading,
+    hasFailed,
+    reload: handleRefresh,
+  } = useLoad(() => getEarnedDetail().then(dataOr({})), {
+    keepsFresh: true,
+  })
   usePremiumView('KovaloPremiumTrial', 'KovaloPremiumTrialValuePage')
   return (
     <Page

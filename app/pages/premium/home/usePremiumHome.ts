@@ -1,4 +1,4 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { toastFailure, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { useEffect, useState } from 'react'
@@ -37,7 +37,6 @@ export function usePremiumHome() {
 
   const queryHomeConfigInfoData = config.fresh.reload
   const reload = () => void Promise.all([data.fresh.reload(), queryHomeConfigInfoData()])
-  useOnPageResume(reload)
 
   /** One whose reply was lost may have been made all the same. */
   function answerFailedClaim(error: unknown) {

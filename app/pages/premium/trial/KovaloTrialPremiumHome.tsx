@@ -1,5 +1,5 @@
 import { trialIcon, trialTopImage } from 'app/assets/kovalo-premium/drawings'
-import { type Navigation, useOnPageResume } from 'app/bridge'
+import type { Navigation } from 'app/bridge'
 import { pageToAppPage } from 'app/bridge/links'
 import { AspectFitImage, SvgImageView } from 'app/components'
 import { AdaptStyleSheet, boldFont, mediumFont, regularFont } from 'app/utils'
@@ -17,8 +17,6 @@ import { KovaloTrialPremiumHomeCard } from './components/KovaloTrialPremiumHomeC
 export default function KovaloTrialPremiumHome({ navigation }: { navigation: Navigation }) {
   const { record, fresh, isFirstVisit, hasFailed } = useStoredRecord(STORED.trial, getTrialPremiumTask)
   const getHomeData = fresh.reload
-  // The task's button leads to adding money.
-  useOnPageResume(fresh.refresh)
   return (
     <PremiumFrame
       navigation={navigation}

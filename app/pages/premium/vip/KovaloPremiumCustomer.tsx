@@ -1,5 +1,5 @@
 import { vipHeadset } from 'app/assets/kovalo-premium/drawings'
-import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
+import { getSignedInUser, type Navigation } from 'app/bridge'
 import { SvgImageView } from 'app/components'
 import { toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, boldFont, digitsOnly, numberFont, regularFont, useOneAtATime } from 'app/utils'
@@ -32,11 +32,10 @@ export default function KovaloPremiumCustomer({ navigation }: { navigation: Navi
     known.current = (await queryPremiumCustomerHome()).data ?? known.current
     return known.current
   }
-  const home = useLoad(readHome, { onData: showRatingDialogNow })
+  const home = useLoad(readHome, { keepsFresh: true, onData: showRatingDialogNow })
   const getHomeData = home.reload
   const request = useOneAtATime()
   const [asksNumber, setAsksNumber] = useState(false)
-  useOnReturn(navigation, home.refresh)
 
   function showRatingDialogNow({ specificNo, customerStatus, outBoundTaskEvaluateDefaultDTO }: CustomerHome) {
     if (!specificNo || customerStatus !== CustomerServiceStatus.FIRST_TIME) return

@@ -2,7 +2,6 @@ import { ratingStars } from 'app/assets/kovalo-premium/drawings'
 import type { Navigation } from 'app/bridge'
 import { Card, LoadFailed, Page } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
-import { useOnRefocus } from 'app/utils'
 import { Box, Button, Flex, px, Text, useTheme } from 'design-kit'
 import { RatingLevel, StarRating } from './components/StarRating'
 import { caseTime, isFinished } from './model'
@@ -15,14 +14,16 @@ export default function KovaloPremiumCustomerDetail(props: {
 }) {
   const { specificNo = '' } = props.route.params ?? {}
   const { colors } = useTheme()
-  const { data, isLoading, hasFailed, reload, refresh } = useLoad(async () => {
-    const [task, reviews] = await Promise.all([
-      queryOutboundTaskDetail({ specificNo }),
-      queryRatingList({ specificNo }),
-    ])
-    return { task: dataOf(task), reviews: reviews.data ?? [] }
-  })
-  useOnRefocus(refresh)
+  const { data, isLoading, hasFailed, reload } = useLoad(
+    async () => {
+      const [task, reviews] = await Promise.all([
+        queryOutboundTaskDetail({ specificNo }),
+        queryRatingList({ specificNo }),
+      ])
+      return { task: dataOf(task), reviews: reviews.data ?? [] }
+    },
+    { keepsFresh: true },
+  )
   return (
     <Page
       useScroll

@@ -15,7 +15,7 @@ export default function KovaloPremiumCustomerHistory({ navigation }: { navigatio
       const { data } = await queryOutboundTaskList({ pageNum, pageSize })
       return { rows: data?.list, totalPages: data?.totalPage }
     },
-    { pageSize: 20, end: 'totalPages', dropsWhileBusy: true },
+    { pageSize: 20, end: 'totalPages', dropsWhileBusy: true, keepsFresh: true },
   )
   useIOSStatusBar(theme === 'dark', theme === 'dark')
   const open = ({ specificNo }: OutboundTask) => navigation.navigate('KovaloPremiumCustomerDetail', { specificNo })

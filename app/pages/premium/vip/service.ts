@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { premiumRequest } from '../request'
 
 // UNCONFIRMED(back-end): `Evaluation`, `Review`, `servicePhone`, `rules`, `phone` and `statusRemark` of the replies, and
 // the bodies of the two review requests.
@@ -34,27 +34,29 @@ export interface OutboundTask {
 }
 
 export const queryPremiumCustomerHome = () =>
-  pageRequest<CustomerHome>({ url: '/api/wallet-base-service/premiumVip/homepage', method: 'post' })
+  premiumRequest<CustomerHome>({ url: '/api/wallet-base-service/premiumVip/homepage', method: 'post' })
 
 export const queryPremiumCustomerCreate = (data: { phone: string }) =>
-  pageRequest({ url: '/api/wallet-base-service/premiumVip/confirm', method: 'post', data })
+  premiumRequest({ url: '/api/wallet-base-service/premiumVip/confirm', method: 'post', data })
 
 export const queryOutboundTaskList = (data: { pageNum: number; pageSize: number }) =>
-  pageRequest<{ list?: OutboundTask[]; totalPage?: number; curPage?: number }>({
+  premiumRequest<{ list?: OutboundTask[]; totalPage?: number; curPage?: number }>({
     url: '/api/wallet-base-service/premiumVip/outboundTaskList',
     method: 'post',
     data,
   })
 
 export const queryOutboundTaskDetail = ({ specificNo }: { specificNo: string }) =>
-  pageRequest<OutboundTask>({ url: `/api/wallet-base-service/premiumVip/outboundTaskDetail?specificNo=${specificNo}` })
+  premiumRequest<OutboundTask>({
+    url: `/api/wallet-base-service/premiumVip/outboundTaskDetail?specificNo=${specificNo}`,
+  })
 
 /** With the case number alone: the member does not want to rate the call. */
 export const submitOutboundReviewForCustomer = (data: Evaluation & { specificNo: string }) =>
-  pageRequest({ url: '/api/wallet-base-service/premiumVip/submitOutboundReviewForCustomer', method: 'post', data })
+  premiumRequest({ url: '/api/wallet-base-service/premiumVip/submitOutboundReviewForCustomer', method: 'post', data })
 
 export const queryRatingList = (data: { specificNo: string }) =>
-  pageRequest<Review[]>({
+  premiumRequest<Review[]>({
     url: '/api/crm-customer-service/outboundTask/getOutboundReviewForCustomer',
     method: 'post',
     data,

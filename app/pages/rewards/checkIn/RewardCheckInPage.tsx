@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { Card } from 'app/components'
+import { Card, LoadFailed } from 'app/components'
 import { CouponItem } from 'app/components/coupon'
 import { useLoad } from 'app/request'
 import { Text } from 'design-kit'
@@ -10,12 +10,17 @@ import { useSceneCoupons } from './useSceneCoupons'
 
 /** The daily check-in, where the back-end has switched it on, above the coupons on offer. */
 export default function RewardCheckInPage({ navigation }: { navigation: Navigation }) {
-  const modules = useLoad(queryCheckInView)
+  const modules = useLoad(queryCheckInView, { keepsFresh: true })
   const { cards, loadingCall, ...state } = useSceneCoupons()
   return (
     <RewardFrame navigation={navigation}>
       {modules.data?.data?.some(({ moduleName, moduleEnable }) => moduleName === 'checkIn' && moduleEnable) && (
         <CheckInView />
+      )}
+      {modules.hasFailed && !state.hasFailed && (
+        <Card padding="spacingX6">
+          <LoadFailed onRetry={modules.reload} style={{ marginTop: 0 }} />
+        </Card>
       )}
       <Card padding="spacingX6" gap="spacingX6">
         <Text accessibilityRole="header" variant="fontT4" fontWeight="700" color="colorTextMain">

@@ -1,5 +1,5 @@
 import type { SceneCoupon } from 'app/components/coupon'
-import { pageRequest } from 'app/request'
+import { rewardsRequest } from '../request'
 
 export { sceneCouponClaim } from 'app/components/coupon'
 
@@ -60,19 +60,19 @@ export interface CheckInResult {
 }
 
 export const queryCheckInView = () =>
-  pageRequest<RewardModuleSwitch[]>({ url: '/api/scene-activity-product/rewards/getModuleList' })
+  rewardsRequest<RewardModuleSwitch[]>({ url: '/api/scene-activity-product/rewards/getModuleList' })
 
 export const queryRewardCheckInData = () =>
-  pageRequest<CheckInCalendar>({ url: '/api/cfront/v2/activity/listSignInDetail/V2', method: 'post' })
+  rewardsRequest<CheckInCalendar>({ url: '/api/cfront/v2/activity/listSignInDetail/V2', method: 'post' })
 
 export const queryRewardCheckIn = ({ activityNo, activityNodeNo, date, signInorder }: DayKey) =>
-  pageRequest<CheckInResult>({
+  rewardsRequest<CheckInResult>({
     url: '/api/cfront/v2/activity/signIn/V2',
     method: 'post',
     data: { activityNo, activityNodeNo, date, signInorder, isBlackBox: true },
   })
 
-export const queryRewardTaskList = () => pageRequest<CheckInTask[]>({ url: '/api/cfront/v2/activity/checkInTasks' })
+export const queryRewardTaskList = () => rewardsRequest<CheckInTask[]>({ url: '/api/cfront/v2/activity/checkInTasks' })
 
 export const querySceneCouponList = () =>
-  pageRequest<SceneCoupon[]>({ url: '/api/scene-activity-product/rewards/getCoupons' })
+  rewardsRequest<SceneCoupon[]>({ url: '/api/scene-activity-product/rewards/getCoupons' })

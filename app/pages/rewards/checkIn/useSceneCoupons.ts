@@ -6,7 +6,7 @@ import { querySceneCouponList } from './service'
 /** The coupons on offer, each with what its card takes. */
 export function useSceneCoupons() {
   const { openIndex, expandItemByIndex } = useOpenCard()
-  const coupons = useLoad(() => querySceneCouponList().then(dataOr([])))
+  const coupons = useLoad(() => querySceneCouponList().then(dataOr([])), { keepsFresh: true })
   return {
     cards: (coupons.data ?? []).map((item, index) => ({
       item,

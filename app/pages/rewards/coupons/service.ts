@@ -1,5 +1,5 @@
 import type { CouponFace } from 'app/components/coupon'
-import { pageRequest } from 'app/request'
+import { rewardsRequest } from '../request'
 
 export { getTilloraNewcomer } from 'app/components/savings/service'
 
@@ -26,7 +26,7 @@ export const queryUserCouponList = (data: {
   type: CouponState
   showCountType: boolean
 }) =>
-  pageRequest<{ list?: UserCoupon[]; totalPage?: number; curPage?: number }>({
+  rewardsRequest<{ list?: UserCoupon[]; totalPage?: number; curPage?: number }>({
     url: '/api/cfront/coupon/userCouponList',
     method: 'post',
     data,
@@ -34,7 +34,7 @@ export const queryUserCouponList = (data: {
 
 /** Turns a coupon into a deposit. The screen tells of a refusal. */
 export const createTilloraCouponOrder = (data: { couponId: string; fromType: number; isBlackBox?: boolean }) =>
-  pageRequest<{ orderId?: string }>({
+  rewardsRequest<{ orderId?: string }>({
     url: '/api/finance-saving-product/cash/saving/createCashCoupon',
     method: 'post',
     data,
@@ -43,7 +43,7 @@ export const createTilloraCouponOrder = (data: { couponId: string; fromType: num
 
 /** The sheet tells of a refusal. */
 export const exchangeRedeemCode = (data: { itemType: number; redeemCode: string; isBlackBox: boolean }) =>
-  pageRequest({
+  rewardsRequest({
     url: '/api/scene-activity-product/redeemCode/exchangeRedeemCode',
     method: 'post',
     data,

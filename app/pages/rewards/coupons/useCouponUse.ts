@@ -4,7 +4,7 @@ import { withPageLoading, withReadLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { showCommonAlert } from 'app/components'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
-import { failureOf, TRY_AGAIN, toastFailure } from 'app/request'
+import { failureOf, isVerdict, TRY_AGAIN, toastFailure } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -51,7 +51,7 @@ export function useCouponUse(readAgain: () => unknown) {
     const { respCode = '', respMsg } = failureOf(error)
     if (ANSWERED_BY_HOST.includes(respCode)) return
     // A deposit whose reply was lost may have been made all the same: the coupon is then gone.
-    if (!respCode) readAgain()
+    if (!isVerdict(error)) readAgain()
     if (!isNewcomer) await pause(LOADER_GOES)
     if (TOLD_IN_RESULT.includes(respCode)) {
       setMessage(respMsg)

@@ -1,10 +1,11 @@
 import { CouponsPicture } from 'app/assets/coupon-package/pictures'
-import { type Navigation, useOnReturn } from 'app/bridge'
-import { CashierShowExtra, CHECKOUT_COMES, openNewCashier, useOwnPayResult } from 'app/bridge/cashier'
+import type { Navigation } from 'app/bridge'
+import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withPageLoading } from 'app/bridge/hostLoader'
+import { useCheckout } from 'app/bridge/useCheckout'
 import { Card, LoadFailed } from 'app/components'
 import { dataOf, dataOr, toastFailure } from 'app/request'
-import { AdaptStyleSheet, boldFont, useIsOpen, useOneAtATime, usePause } from 'app/utils'
+import { AdaptStyleSheet, boldFont } from 'app/utils'
 import { Box, Flex, Modal, px, Switch, Text, useTheme } from 'design-kit'
 import { PosterPage } from '../components/PosterPage'
 import { useSwitchPage } from '../useSwitchPage'
@@ -32,30 +33,25 @@ const readHome = async () => ({ ...new CouponPackageHome(), ...(await getCouponP
 /** Bundles of coupons on sale, and those that the member has bought. */
 export default function CouponPackagePage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
-  const { run } = useOneAtATime()
-  const isOpen = useIsOpen()
-  const pause = usePause()
   // Sales that end together ask for one reload.
   const home = useSwitchPage(readHome, { dropsWhileBusy: true })
   const refreshHome = () => void home.refresh()
 
-  useOnReturn(navigation, refreshHome)
-  const awaitOrder = useOwnPayResult(({ orderNo }) => {
-    refreshHome()
-    navigation.navigate('CouponPackageOrderDetail', { orderNo })
+  const { pay, run } = useCheckout({
+    // It is a shop: the same package may be bought again.
+    onReturn: () => {},
+    onResult: ({ orderNo }) => navigation.navigate('CouponPackageOrderDetail', { orderNo }),
   })
 
   const buy = ({ packageId, packageName = '', salePrice }: CouponPackage) =>
-    run(async () => {
+    pay(async () => {
       const request = { packageId, amount: salePrice, isBlackBox: true }
       const { orderNo, orderAmount, transType, calculationExtInfo } = dataOf(
         await withPageLoading(() => createCouponPackageOrder(request)),
       )
-      if (!orderNo || !transType || orderAmount === undefined) throw new Error('There is no order to pay')
-      if (!isOpen.current) return
-      awaitOrder(orderNo)
-      openNewCashier(orderAmount, orderNo, transType, calculationExtInfo, [CashierShowExtra('Item Name', packageName)])
-      await pause(CHECKOUT_COMES)
+      if (!transType || orderAmount === undefined) throw new Error('There is no order to pay')
+      const extras = [CashierShowExtra('Item Name', packageName)]
+      return { orderNo, open: order => openNewCashier(orderAmount, order, transType, calculationExtInfo, extras) }
     }).catch(toastFailure)
 
   const subscribe = (isOn: boolean) =>

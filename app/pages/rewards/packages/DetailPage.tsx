@@ -13,7 +13,11 @@ import { couponPackageOrderDetails } from './service'
 export default function DetailPage({ route: { params } }: { route: { params?: { orderNo?: string } } }) {
   const { colors } = useTheme()
   const asked = params?.orderNo ?? ''
-  const read = useLoad(() => orderIn(couponPackageOrderDetails(asked)), { key: asked, enabled: !!asked })
+  const read = useLoad(() => orderIn(couponPackageOrderDetails(asked)), {
+    key: asked,
+    enabled: !!asked,
+    keepsFresh: true,
+  })
   const order = read.data?.order ?? {}
   const { orderNo } = order
   const isRead = !!read.data?.order && !read.data.isRefused

@@ -17,6 +17,7 @@ test('a package is ordered once, and its payment leads to the order', async () =
   await host.answer('paid')
   await screen.findByText('Successful')
   expect(requests('/api/order-support/v1/couponPackage/createCouponOrder')).toHaveLength(1)
+  await host.back()
   await screen.findByText('- ₦200.00')
 })
 

@@ -1,5 +1,5 @@
-import { pageRequest } from 'app/request'
 import type { NewOrder } from '../model'
+import { rewardsRequest } from '../request'
 
 // UNCONFIRMED(back-end): `couponPackageDTOs` and the fields of a package, the body and the reply of an order, and the
 // values of `subscriptType`. Amounts are minor units.
@@ -49,17 +49,17 @@ export interface CouponPackageOrderDetail extends CouponOrderDTO {
 }
 
 export const getCouponPackageHome = () =>
-  pageRequest<Partial<CouponPackageHome>>({ url: '/api/order-support/v1/couponPackage/couponActivity' })
+  rewardsRequest<Partial<CouponPackageHome>>({ url: '/api/order-support/v1/couponPackage/couponActivity' })
 
 export const createCouponPackageOrder = (data: { packageId?: string; amount?: number; isBlackBox: boolean }) =>
-  pageRequest<NewOrder>({ url: '/api/order-support/v1/couponPackage/createCouponOrder', method: 'post', data })
+  rewardsRequest<NewOrder>({ url: '/api/order-support/v1/couponPackage/createCouponOrder', method: 'post', data })
 
 export const couponPackageOrderDetails = (orderNo: string) =>
-  pageRequest<CouponPackageOrderDetail>({
+  rewardsRequest<CouponPackageOrderDetail>({
     url: '/api/order-support/v1/couponPackage/couponOrderDetail',
     params: { orderNo },
   })
 
 /** "1" switches it on, "0" off. */
 export const changeSubscription = (subscriptType: '1' | '0') =>
-  pageRequest({ url: '/api/order-support/v1/couponPackage/subscription', params: { subscriptType } })
+  rewardsRequest({ url: '/api/order-support/v1/couponPackage/subscription', params: { subscriptType } })

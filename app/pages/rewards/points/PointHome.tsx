@@ -41,20 +41,24 @@ export default function PointHome({ route: { params } }: { route: { params?: { u
     pointWaterType: choice.flow.value,
   }
 
-  // After a claim the old coins are no longer true.
-  const account = useLoad(() => pointAccountDetail().then(dataOr({})), { emptiesOnFailure: true })
+  const account = useLoad(() => pointAccountDetail().then(dataOr({})), { keepsFresh: true })
   const statement = usePagedRows(
     async ({ pageNum, pageSize }) => {
       const { data } = await pointStatementList({ ...query, pageNum, pageSize })
       return { rows: data?.list, totals: data?.extData ?? {} }
     },
-    { key: query, pageSize: 20, end: 'shortPage' },
+    { key: query, pageSize: 20, end: 'shortPage', keepsFresh: true },
   )
   const isCovered = useOpeningCover(params, account.isLoading)
 
   const refreshPage = () => Promise.all([account.reload(), statement.reload()])
   // The coins on screen are stale until the account has been read again, also when the reply to the claim was lost.
-  const claim = (send: () => Promise<unknown>) => void run(() => send().catch(toastFailure).then(refreshPage))
+  const claim = (send: () => Promise<unknown>) =>
+    void run(async () => {
+      await send().catch(toastFailure)
+      account.doubt()
+      await refreshPage()
+    })
 
   function handleClaimAll() {
     const entries = account.data?.response?.claimablePointInfoList

@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { rewardsRequest } from '../request'
 
 export interface ClaimablePoints {
   bizId?: string
@@ -41,20 +41,20 @@ export interface StatementRow {
 export type MonthTotals = { C?: number; D?: number }
 
 export const pointAccountDetail = () =>
-  pageRequest<PointAccountDetail>({ url: '/api/cfront/coin/getPointAccountDetail' })
+  rewardsRequest<PointAccountDetail>({ url: '/api/cfront/coin/getPointAccountDetail' })
 
-export const queryExpiredPoint = () => pageRequest({ url: '/api/cfront/loyalty/accountDetail' })
+export const queryExpiredPoint = () => rewardsRequest({ url: '/api/cfront/loyalty/accountDetail' })
 
 export const pointStatementList = (data: StatementQuery) =>
-  pageRequest<{ list?: StatementRow[]; extData?: MonthTotals }>({
+  rewardsRequest<{ list?: StatementRow[]; extData?: MonthTotals }>({
     url: '/api/cfront/loyalty/statementView',
     method: 'post',
     data,
   })
 
 export const batchClaimAllPoint = (data: { bizIdList: string[] }) =>
-  pageRequest({ url: '/api/marketing-service/loyalty/account/batchClaimPoint', method: 'post', data })
+  rewardsRequest({ url: '/api/marketing-service/loyalty/account/batchClaimPoint', method: 'post', data })
 
 // UNCONFIRMED(back-end): the body.
 export const batchClaimSinglePoint = (data: { bizId?: string }) =>
-  pageRequest({ url: '/api/marketing-service/loyalty/account/claimPoint', method: 'post', data })
+  rewardsRequest({ url: '/api/marketing-service/loyalty/account/claimPoint', method: 'post', data })

@@ -3,7 +3,7 @@ import { useBlockingLoader, withBlockingLoader } from 'app/bridge/hostLoader'
 import { requestPinToken } from 'app/bridge/pin'
 import { ADMapping, LoadFailed } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
-import { isIOS, useOneAtATime, useOnRefocus } from 'app/utils'
+import { isIOS, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, palette, px, Switch, Text } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { PosterPage } from '../components/PosterPage'
@@ -38,7 +38,6 @@ export default function KovaPrize({ navigation }: { navigation: Navigation }) {
   const win = useLoad(queryKovaPrizeLotteryData).data?.data
   const model = home.data && { ...accepted, ...home.data }
 
-  useOnRefocus(home.reload)
   useEffect(() => logPrizeView('KovaPrize_Homepage'), [])
   useBlockingLoader(home.isLoading && isIOS())
 

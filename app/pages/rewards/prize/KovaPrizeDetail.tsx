@@ -1,4 +1,4 @@
-import { getSignedInUser, type Navigation, useOnReturn } from 'app/bridge'
+import { getSignedInUser, type Navigation } from 'app/bridge'
 import { LoadFailed, NavigatorBar } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { useNavigationBar, usePause } from 'app/utils'
@@ -28,12 +28,10 @@ export default function KovaPrizeDetail({
   const statusBar = useStatusBar()
   const { navigationBarHeight } = useNavigationBar()
   const pause = usePause()
-  const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf))
+  const detail = useLoad(() => getPrizeDetail(lotteryId).then(dataOf), { keepsFresh: true })
   const isCovered = useOpeningCover(params, detail.isLoading)
-  const order = usePrizeOrder(navigation, lotteryId)
+  const order = usePrizeOrder(navigation, lotteryId, detail)
   const model = detail.data
-
-  useOnReturn(navigation, detail.refresh)
 
   return (
     <PageContainer

@@ -1,6 +1,5 @@
-import RNBridge, { type Navigation } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { ADMapping, Figure, ResultPicture } from 'app/components'
-import { onAppActiveChange } from 'app/platform/appState'
 import { usePoll } from 'app/request'
 import { getAmountWithCurrency, isFastClick } from 'app/utils'
 import { Box, Button, Text } from 'design-kit'
@@ -40,7 +39,7 @@ function useOrderResult(orderNo: string | undefined) {
     onGiveUp: () => setIsLeftToHost(true),
   })
   // The member may be back from signing in.
-  useEffect(() => onAppActiveChange(isActive => isActive && setIsLeftToHost(false)), [])
+  useOnComeBack(() => setIsLeftToHost(false))
 
   return { result, isLoading: !!orderNo && !isHeard }
 }
@@ -72,7 +71,7 @@ export default function KovaPrizeTransactionResult({
           <Text variant="fontT4_M" color="colorTextMain" textAlign="center">
             {isUnread ? 'We are checking your payment' : result?.orderStatusDesc}
           </Text>
-          {!isUnread && <Figure size={32}>{getAmountWithCurrency(result?.orderAmount)}</Figure>}
+          {result?.orderAmount !== undefined && <Figure size={32}>{getAmountWithCurrency(result.orderAmount)}</Figure>}
           <Text variant="fontT3" color="colorTextNormal" textAlign="center">
             {result?.orderDesc}
           </Text>

@@ -19,7 +19,7 @@ export default function KovaPrizeWishDetail({
   route: { params?: { lotteryId?: string } }
 }) {
   const lotteryId = params?.lotteryId
-  const read = useLoad(() => getPrizeTransactionDetail(lotteryId).then(dataOf), { key: lotteryId })
+  const read = useLoad(() => getPrizeTransactionDetail(lotteryId).then(dataOf), { key: lotteryId, keepsFresh: true })
   const entry = read.data
 
   return (

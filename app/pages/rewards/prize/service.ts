@@ -1,5 +1,5 @@
-import { pageRequest } from 'app/request'
 import type { NewOrder } from '../model'
+import { rewardsRequest } from '../request'
 
 // Amounts are minor units, times ms.
 // UNCONFIRMED(back-end): the home's draws, switches and rules; the detail's pictures, winners and FAQ; the body and the
@@ -172,20 +172,20 @@ interface LotteryConfig {
   returnRightDTOList?: ConsolationReward[]
 }
 
-export const queryKovaPrizeDataHome = () => pageRequest<PrizeHome>({ url: '/api/social-product/lottery/homepage' })
+export const queryKovaPrizeDataHome = () => rewardsRequest<PrizeHome>({ url: '/api/social-product/lottery/homepage' })
 
 export const getPrizeBulletInlist = () =>
-  pageRequest<{ message?: string }[]>({ url: '/api/social-product/lottery/prize/bulletin' })
+  rewardsRequest<{ message?: string }[]>({ url: '/api/social-product/lottery/prize/bulletin' })
 
 export const queryKovaPrizeLotteryData = () =>
-  pageRequest<WinNotice>({ url: '/api/social-product/lottery/lotteryNotification' })
+  rewardsRequest<WinNotice>({ url: '/api/social-product/lottery/lotteryNotification' })
 
 /** Automatic entry needs the token. */
 export const autoEnterSwitch = (data: { autoType: AutoType; autoSwitch: '1' | '0'; pinToken?: string }) =>
-  pageRequest({ url: '/api/social-product/lottery/autoSwitch', method: 'post', data })
+  rewardsRequest({ url: '/api/social-product/lottery/autoSwitch', method: 'post', data })
 
 const subscribe = (lotteryId: string, hideErrorToast: boolean) =>
-  pageRequest<{ buttonDTO?: DrawButton }>({
+  rewardsRequest<{ buttonDTO?: DrawButton }>({
     url: '/api/social-product/lottery/subscribe',
     params: { lotteryId },
     hideErrorToast,
@@ -197,34 +197,39 @@ export const lotterySubscribe = (lotteryId: string) => subscribe(lotteryId, fals
 export const subscribeKovaPrizeLottery = (lotteryId: string) => subscribe(lotteryId, true)
 
 export const getPrizeDetail = (lotteryId: string | undefined) =>
-  pageRequest<PrizeDetail>({ url: '/api/social-product/lottery/info', params: { lotteryId } })
+  rewardsRequest<PrizeDetail>({ url: '/api/social-product/lottery/info', params: { lotteryId } })
 
 export const getPrizeList = (data: { excludeLotteryId?: string; isSupportHide: boolean }) =>
-  pageRequest<Draw[]>({ url: '/api/social-product/lottery/member/availableLottery', method: 'post', data })
+  rewardsRequest<Draw[]>({ url: '/api/social-product/lottery/member/availableLottery', method: 'post', data })
 
 /** The screen tells of a refusal. */
 export const createPrizeOrder = (data: { lotteryId?: string; phoneNumber: string; isBlackBox: boolean }) =>
-  pageRequest<NewOrder>({ url: '/api/social-product/lottery/createOrder', method: 'post', data, hideErrorToast: true })
+  rewardsRequest<NewOrder>({
+    url: '/api/social-product/lottery/createOrder',
+    method: 'post',
+    data,
+    hideErrorToast: true,
+  })
 
 export const queryKovaPrizeTransactionResult = (data: { orderNo?: string }) =>
-  pageRequest<PrizeOrderResult>({ url: '/api/social-product/lottery/lottery/orderPayResult', method: 'post', data })
+  rewardsRequest<PrizeOrderResult>({ url: '/api/social-product/lottery/lottery/orderPayResult', method: 'post', data })
 
 export const getKovaPrizeHistory = (type: HistoryType, pageNum: number, pageSize: number) =>
-  pageRequest<{ list?: HistoryItem[] }>({
+  rewardsRequest<{ list?: HistoryItem[] }>({
     url: '/api/social-product/lottery/member/history',
     method: 'post',
     data: { type, pageNum, pageSize },
   })
 
 export const getPrizeTransactionDetail = (lotteryId: string | undefined) =>
-  pageRequest<PrizeEntry>({ url: '/api/social-product/lottery/member/history/detail', params: { lotteryId } })
+  rewardsRequest<PrizeEntry>({ url: '/api/social-product/lottery/member/history/detail', params: { lotteryId } })
 
 export const getLotteryConfigInfo = () =>
-  pageRequest<LotteryConfig>({ url: '/api/social-product/lottery/lotteryConfigInfo', hideErrorToast: true })
+  rewardsRequest<LotteryConfig>({ url: '/api/social-product/lottery/lotteryConfigInfo', hideErrorToast: true })
 
 /** The card tells of a refusal. */
 export const selectReturnRight = (lotteryId: string, rightType: string | number) =>
-  pageRequest({
+  rewardsRequest({
     url: '/api/social-product/lottery/selectReturnRight',
     method: 'post',
     data: { lotteryId, rightType },

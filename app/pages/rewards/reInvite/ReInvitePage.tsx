@@ -1,6 +1,6 @@
 import { NotFoundPicture } from 'app/assets/empty/pictures'
 import { GiftPicture } from 'app/assets/reward/pictures'
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation } from 'app/bridge'
 import { pageToWebView } from 'app/bridge/links'
 import { Card, LoadFailed } from 'app/components'
 import { useLoad } from 'app/request'
@@ -29,8 +29,7 @@ export default function ReInvitePage({ navigation }: { navigation: Navigation })
   const { run } = useOneAtATime()
   const isOpen = useIsOpen()
   const statusBarHeight = useStatusBarHeight()
-  const people = useLoad(async () => (await queryReInviteList()).data ?? [])
-  useOnPageResume(people.refresh)
+  const people = useLoad(async () => (await queryReInviteList()).data ?? [], { keepsFresh: true })
 
   const markInvited = ({ id }: ReInviteEntry) =>
     people.setData(shown => shown.map(entry => (entry.id === id ? { ...entry, isInvite: 1 } : entry)))

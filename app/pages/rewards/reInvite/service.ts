@@ -1,4 +1,4 @@
-import { pageRequest } from 'app/request'
+import { rewardsRequest } from '../request'
 
 export interface ReInviteEntry {
   id?: string | number
@@ -12,7 +12,7 @@ export interface ReInviteEntry {
 }
 
 // UNCONFIRMED(back-end): the list is the reply's data itself.
-export const queryReInviteList = () => pageRequest<ReInviteEntry[]>({ url: '/api/social-product/re-invite/list' })
+export const queryReInviteList = () => rewardsRequest<ReInviteEntry[]>({ url: '/api/social-product/re-invite/list' })
 
 export const updateReInviteIsInvite = (id: ReInviteEntry['id']) =>
-  pageRequest({ url: '/api/social-product/re-invite/updateIsInvite', params: { id } })
+  rewardsRequest({ url: '/api/social-product/re-invite/updateIsInvite', params: { id } })

@@ -10,7 +10,7 @@ const FREE_SMS = { businessCode: 'FREE_SMS' }
 
 /** Claims the month's free SMS alerts, and then points to the subscription. */
 export function PremiumFreeSmsView({ click }: { click: () => void }) {
-  const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS))
+  const status = useLoad(() => getPremiumFreeSMSStatus(FREE_SMS), { keepsFresh: true })
   const { run, isRunning } = useOneAtATime()
   const claimable = status.data?.data?.claimable ?? true
   const claim = () =>

@@ -17,10 +17,17 @@ const open = unlessFastClick((link: string) => RNBridge.navigateToPage(link))
 
 /** Offers a premium savings plan, or shows the member's latest. */
 export function PremiumSavingsPlanView() {
-  const saving = useLoad(getSavingListOp)
+  const saving = useLoad(getSavingListOp, { keepsFresh: true })
   const { premiumStatus, fixedSavingPlan, fixedSavingProduct } = saving.data?.data ?? {}
   const { productId = 0, durationDay = 0 } = fixedSavingProduct ?? {}
   const isOffered = premiumStatus !== true && !saving.hasFailed
+
+  function save() {
+    // Whoever has just saved is not asked to.
+    saving.doubt()
+    open(savingLinks.create(productId, durationDay))
+  }
+
   return (
     <>
       <Text style={styles.centred}>{'Short-Term, Flexible Funds,\n Available For Purchase Every Month'}</Text>
@@ -30,11 +37,7 @@ export function PremiumSavingsPlanView() {
             <Reason picture={qbSavingArrow} text={'Achieve financial\ngoals faster.'} />
             <Reason picture={qbSavingNdic} text={'Insured by NDIC\n'} />
           </Flex>
-          <GoldButton
-            title="Go Save"
-            disabled={productId <= 0}
-            onPress={() => open(savingLinks.create(productId, durationDay))}
-          />
+          <GoldButton title="Go Save" disabled={productId <= 0 || saving.isLoading} onPress={save} />
         </>
       )}
       {saving.hasFailed && <GoldLoadFailed onRetry={saving.reload} />}

@@ -2,7 +2,7 @@ import RNBridge from 'app/bridge'
 import { APPLY_SOURCE, LOAN_PRODUCT, staticFile } from 'app/constants'
 import { loanRoute } from 'app/pages/loan/api/applicationService'
 import { type PremiumLoanTag, queryPremiumUserTag, startReassessment } from 'app/pages/loan/api/reassessmentService'
-import { failureOf, toastFailure, useLoad } from 'app/request'
+import { isVerdict, toastFailure, useLoad } from 'app/request'
 import { isIOS, unlessFastClick, useOneAtATime } from 'app/utils'
 import { Toast } from 'design-kit'
 import { useEffect } from 'react'
@@ -28,14 +28,14 @@ function reassess() {
     () => true,
     error => {
       toastFailure(error)
-      return !failureOf(error).respCode
+      return !isVerdict(error)
     },
   )
 }
 
 /** The loan's tile reads how the member stands, and leads to the host's loans or to a higher limit. */
 export function KovaloPremiumActivityListItemVelto() {
-  const tag = useLoad(queryPremiumUserTag)
+  const tag = useLoad(queryPremiumUserTag, { keepsFresh: true })
   const { run, isRunning } = useOneAtATime()
   const { subtitle, action } = loanOffer(tag.data ? tag.data.data : START_TAG)
 
@@ -50,7 +50,11 @@ export function KovaloPremiumActivityListItemVelto() {
       RNBridge.navigateToPage(isIOS() ? 'kovalo://yac/tab_home' : 'arouter://main/home?tab=finance')
     // Until the new tag has come the old one still offers the reassessment.
     if (action === 'reassess' && !tag.isLoading)
-      void run(reassess).then(isHandedIn => (isHandedIn ? tag.reload() : undefined))
+      void run(reassess).then(isHandedIn => {
+        if (!isHandedIn) return
+        tag.doubt()
+        return tag.reload()
+      })
   }
 
   return (

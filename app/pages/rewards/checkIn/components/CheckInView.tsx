@@ -1,4 +1,4 @@
-import RNBridge, { useOnPageResume } from 'app/bridge'
+import RNBridge from 'app/bridge'
 import { Card, LoadFailed } from 'app/components'
 import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Loading, Modal, px, Text, useTheme } from 'design-kit'
@@ -16,13 +16,12 @@ const explain = () => void Modal.alert({ title: 'Daily Check-in', content: RULES
 /** The daily check-in. */
 export function CheckInView() {
   const { colors } = useTheme()
-  const calendar = useLoad(() => queryRewardCheckInData().then(dataOr({})))
-  const tasks = useLoad(() => queryRewardTaskList().then(dataOr([])))
-  // A bonus task is done on a page of the host.
-  useOnPageResume(() => Promise.all([calendar.refresh(), tasks.refresh()]))
+  const calendar = useLoad(() => queryRewardCheckInData().then(dataOr({})), { keepsFresh: true })
+  const tasks = useLoad(() => queryRewardTaskList().then(dataOr([])), { keepsFresh: true })
 
   function showPrize(result?: CheckInResult) {
     if (result) RNBridge.showShortToast(result.prizeName ? `You got ${result.prizeName}` : 'Checked in')
+    calendar.doubt()
     return calendar.refresh()
   }
 

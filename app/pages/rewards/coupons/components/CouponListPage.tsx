@@ -39,9 +39,12 @@ export function CouponListPage({ type }: { type: CouponState }) {
       if (pageNum > 1 && !data?.list) throw new Error('The page has no list')
       return { rows: data?.list, totalPages: data?.totalPage }
     },
-    { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true },
+    { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true, keepsFresh: true },
   )
-  const use = useCouponUse(coupons.refresh)
+  const use = useCouponUse(() => {
+    coupons.doubt()
+    return coupons.refresh()
+  })
   const { rows, lastPage, isLoadingMore } = coupons
   const isAvailable = type === CouponState.Available
 

@@ -1,4 +1,4 @@
-import { failureOf } from 'app/request'
+import { failureOf, isVerdict } from 'app/request'
 import { AdaptStyleSheet, useOneAtATime, wait } from 'app/utils'
 import { Box, Button, CloseButton, Flex, IconFont, palette, px, Text, Toast, useTheme } from 'design-kit'
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
@@ -43,9 +43,8 @@ export function RedeemCodeSheet({ callBack, onUnanswered }: Props) {
       await wait(100)
       Toast.success({ content: 'Redemption successfully' })
     }).catch(failure => {
-      const { respCode, respMsg } = failureOf(failure)
-      setError(respMsg || 'Redemption failed, please retry')
-      if (!respCode) onUnanswered()
+      setError(failureOf(failure).respMsg || 'Redemption failed, please retry')
+      if (!isVerdict(failure)) onUnanswered()
     })
 
   return (

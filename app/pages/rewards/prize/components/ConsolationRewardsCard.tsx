@@ -11,11 +11,22 @@ const READ_AGAIN = 500
 /** Rewards to choose from after a draw that was not won; nothing while there are none. */
 export function ConsolationRewardsCard({ onRefresh }: { onRefresh?: () => void }) {
   const pause = usePause()
-  const config = useLoad(getLotteryConfigInfo, { emptiesOnFailure: true })
+  const config = useLoad(getLotteryConfigInfo, { keepsFresh: true })
   const { lotteryId, returnRightLeftTitle, returnRightRightTitle, returnRightDTOList = [] } = config.data?.data ?? {}
+  if (config.hasFailed) {
+    return (
+      <Card margin="spacingX6" padding="spacingX6" flexDirection="row" alignItems="center">
+        <Text variant="fontT3" color="colorTextNormal" flex={1}>
+          Your rewards could not be loaded
+        </Text>
+        <Button type="text" title="Retry" onPress={config.reload} />
+      </Card>
+    )
+  }
   if (returnRightDTOList.length === 0) return null
 
   function afterClaim(isClaimed: boolean) {
+    config.doubt()
     if (isClaimed) onRefresh?.()
     void pause(READ_AGAIN).then(config.refresh)
   }

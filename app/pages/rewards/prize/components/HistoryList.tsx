@@ -22,7 +22,7 @@ const STATUSES = {
 export function List({ type, navigation }: { type: HistoryType; navigation: Navigation }) {
   const entries = usePagedRows(
     async ({ pageNum, pageSize }) => ({ rows: (await getKovaPrizeHistory(type, pageNum, pageSize)).data?.list }),
-    { pageSize: 20, end: 'shortPage' },
+    { pageSize: 20, end: 'shortPage', keepsFresh: true },
   )
   return (
     <FlashList

@@ -1,6 +1,6 @@
 import type { Navigation } from 'app/bridge'
 import { CachedImageView } from 'app/components'
-import { failureOf, toastFailure } from 'app/request'
+import { failureOf, isVerdict, toastFailure } from 'app/request'
 import { AdaptStyleSheet, thousandNum, useCountdown, useOneAtATime } from 'app/utils'
 import { Box, Flex, Modal, px, Text } from 'design-kit'
 import { type ReactNode, useState } from 'react'
@@ -26,7 +26,7 @@ export function KovaPrizeHomeItem({ item, navigation, refresh }: Props) {
   function tellRefusal(error: unknown) {
     const { respCode, respMsg: content } = failureOf(error)
     // One that got no reply may have been set all the same.
-    if (!respCode || respCode === DRAW_HAS_CHANGED) void refresh()
+    if (!isVerdict(error) || respCode === DRAW_HAS_CHANGED) void refresh()
     if (respCode === DRAW_HAS_CHANGED) return
     if (!content) return toastFailure(error)
     if (respCode !== PREMIUM_ONLY) Modal.alert({ content, okText: 'OK' })
