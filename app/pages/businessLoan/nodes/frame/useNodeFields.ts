@@ -19,8 +19,10 @@ export function useNodeEntries<Fields extends object>(form: string) {
   const keep = useEffectEvent(() => edited && keepEntries(node, form, edited))
   useEffect(() => void keep(), [edited])
 
-  const edit = (change: Partial<Fields>) => setEdited(before => ({ ...(before ?? kept), ...change }))
-  return [edited ?? kept ?? {}, edit] as const
+  /** As with a state, a function gets the newest entries: nothing where there are none. */
+  const edit = (change: Partial<Fields> | ((entries?: Partial<Fields>) => Partial<Fields>)) =>
+    setEdited((entries = kept) => ({ ...entries, ...(change instanceof Function ? change(entries) : change) }))
+  return [edited ?? kept, edit] as const
 }
 
 /**

@@ -1,6 +1,5 @@
 import { failureOf, isUntold, markTold } from 'app/request'
 import { useIsOpen } from 'app/utils'
-import { useLayoutEffect, useRef } from 'react'
 import { GUARANTOR_BOOST_FORM_COPY as COPY, GuarantorBoostAssistBanner } from '../../form/guarantor'
 import { useCommonDict } from '../../form/pickers/useCommonDict'
 import { NodeElementName, showGuarantorNodeConfirmErrorModal, useOptimizedRouteNode } from '../../route'
@@ -22,7 +21,6 @@ import {
   buildGuarantorBoostNodeConfirmPayload,
   createEmptyGuarantorBoostFormState,
   type GuarantorBoostFormState,
-  isGuarantorBoostFormPristine,
   isGuarantorBoostFormValid,
   mapGuarantorQueryNodePageDataToFormState,
 } from './model'
@@ -34,18 +32,13 @@ const DICTIONARIES = { fieldNames: GUARANTOR_COMMON_DICT_FIELD_NAMES }
 function useGuarantorForm() {
   const stored = mapGuarantorQueryNodePageDataToFormState(useNodeData())
   const [entries, edit] = useNodeEntries<GuarantorBoostFormState>('guarantor')
-  const entered = { ...createEmptyGuarantorBoostFormState(), ...entries }
-  const form = (isGuarantorBoostFormPristine(entered) && stored) || entered
-  const latest = useRef(form)
-  useLayoutEffect(() => {
-    latest.current = form
+  const formOf = (entered?: Partial<GuarantorBoostFormState>) => ({
+    ...createEmptyGuarantorBoostFormState(),
+    ...(entered ?? stored),
   })
-  /** Two changes may come before the form is drawn again. */
-  function setForm(change: (form: GuarantorBoostFormState) => GuarantorBoostFormState) {
-    latest.current = change(latest.current)
-    edit(latest.current)
-  }
-  return [form, setForm] as const
+  const setForm = (change: (form: GuarantorBoostFormState) => GuarantorBoostFormState) =>
+    edit(entered => change(formOf(entered)))
+  return [formOf(entries), setForm] as const
 }
 
 const [GuarantorScope, useGuarantor] = createFormScope(useGuarantorForm)
