@@ -182,4 +182,11 @@ test('a list of 30 rows keeps them, and changes at once', async () => {
   await waysBack['another screen'](() => {})
   await screen.findByText('30 rows, the last is new 3.9')
   expect(pages).toEqual([1, 2, 3, 1, 2, 3])
+
+  // The list may reach its end in the moment of the return.
+  name = 'newer'
+  await waysBack['another screen'](() => {})
+  act(() => list.loadMore())
+  await waitFor(() => expect(list.rows[0]).toBe('newer 1.0'))
+  expect(list.rows).toHaveLength(40)
 })

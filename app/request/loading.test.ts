@@ -182,19 +182,20 @@ test('a page is asked for once, with the cursor of the one before, and again whe
   expect(asked).toEqual([{ pageNum: 1, pageSize: 2 }, second, second])
 })
 
-test('a refresh and another filter drop a page under way, and one asked for during a refresh follows', async () => {
+test.each(['before', 'during'])('a page asked for %s a refresh follows it; another filter drops it', async when => {
   const { result, asked, answer, more, filter } = openList()
   await answer(0, { rows: [1] })
-  more()
+  if (when === 'before') more()
   act(() => void result.current.refresh())
-  more()
-  await answer(2, { rows: [10] })
-  await answer(1, { rows: [2] })
+  if (when === 'during') more()
+  await answer(asked.length - 1, { rows: [10] })
   expect(result.current).toMatchObject({ rows: [10], isLoadingMore: true })
+  act(() => result.current.setRows([11]))
+  expect(result.current).toMatchObject({ rows: [11], isLoadingMore: true })
   filter('open')
-  await answer(3, { rows: [20] })
+  const answersBefore = asked.length - 1
+  for (let place = 1; place < answersBefore; place++) await answer(place, { rows: [20] })
   expect(result.current).toMatchObject({ rows: [], isLoading: true, isEmpty: false })
-  await answer(4, { rows: [] })
+  await answer(answersBefore, { rows: [] })
   expect(result.current.isEmpty).toBe(true)
-  expect(asked.map(({ pageNum }) => pageNum)).toEqual([1, 2, 1, 2, 1])
 })

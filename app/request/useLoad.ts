@@ -80,6 +80,8 @@ export function useLoader<Data>(
   const isOpen = useRef(true)
   /** Stands until what was asked for after it has come. */
   const doubt = useRef<object>(undefined)
+  /** What is to be added, until it has come or failed, or all is loaded anew. */
+  const wanted = useRef<(data: Data) => Promise<Data> | undefined>(undefined)
 
   function cancel() {
     clearTimeout(timer.current)
@@ -98,7 +100,7 @@ export function useLoader<Data>(
     cancel()
     const own = {}
     running.current = own
-    lastStart.current = performance.now()
+    if (wait !== 'footer') lastStart.current = performance.now()
     const isWanted = () => running.current === own && latest.current.state.question === asked
     const doubted = doubt.current
     // An unseen load leaves the screen as it is, with its loader or its failure view.
@@ -116,6 +118,7 @@ export function useLoader<Data>(
     )
     if (!isWanted()) return
     running.current = undefined
+    if (wait === 'footer') wanted.current = undefined
 
     const { emptiesOnFailure, onData, onFailure } = latest.current.options
     if ('data' in outcome) {
@@ -130,22 +133,20 @@ export function useLoader<Data>(
     if (!isUnasked) onFailure?.(outcome.error)
   }
 
-  /** What is to be added after the unseen load under way: a list asks only once. */
-  const waiting = useRef<(data: Data) => Promise<Data> | undefined>(undefined)
-
-  /** Adds to the data that is drawn, unless a load is under way; any later load overrules it. */
+  /** Adds to the data that is drawn. A list asks only once: what an unseen load holds back or overrules follows it. */
   function extend(add: (data: Data) => Promise<Data> | undefined) {
     const { data, wait } = latest.current.state
-    if (wait === 'nothing') waiting.current = add
+    if (wait === 'nothing') wanted.current = add
     const request = data === undefined || wait || running.current ? undefined : add(data)
-    if (request) void run('footer', { request: () => request })
+    if (!request) return
+    wanted.current = add
+    void run('footer', { request: () => request })
   }
 
   useEffect(() => {
-    if (state.wait === 'nothing') return
-    const add = waiting.current
-    waiting.current = undefined
-    if (add && !state.wait) extend(add)
+    const add = wanted.current
+    if (isSeen(state.wait)) wanted.current = undefined
+    else if (add && !state.wait) extend(add)
   }, [state.wait])
 
   useOnComeBack(since => {
