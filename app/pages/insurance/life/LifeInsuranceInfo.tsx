@@ -1,4 +1,5 @@
 import type { Navigation } from 'app/bridge'
+import { WhenRead } from 'app/components'
 import { FormCard } from 'app/components/savings'
 import { dataOr, useLoad } from 'app/request'
 import { Box, Flex, IconFont, Modal, px, Text, useTheme } from 'design-kit'
@@ -85,7 +86,11 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
           </Pressable>
         ))}
       </FormCard>
-      <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={preview.data?.insuranceCoversList} />
+      <WhenRead load={preview}>
+        {({ insuranceCoversList }) => (
+          <CoverListView isShowPoint insuranceCode={insuranceCode} insuranceTermList={insuranceCoversList} />
+        )}
+      </WhenRead>
     </InsurancePage>
   )
 }

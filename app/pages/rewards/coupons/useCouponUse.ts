@@ -34,7 +34,7 @@ async function openPrize(coupon: UserCoupon) {
 }
 
 /** What "Use" does. It belongs to the list, not to a card: cards are recycled while an order runs. */
-export function useCouponUse(readAgain: () => unknown) {
+export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknown }) {
   const navigation = useNavigation<Navigation>()
   const isOpen = useIsOpen()
   const pause = usePause()
@@ -51,7 +51,7 @@ export function useCouponUse(readAgain: () => unknown) {
     const { respCode = '', respMsg } = failureOf(error)
     if (ANSWERED_BY_HOST.includes(respCode)) return
     // A deposit whose reply was lost may have been made all the same: the coupon is then gone.
-    if (!isVerdict(error)) readAgain()
+    if (!isVerdict(error)) void coupons.refresh()
     if (!isNewcomer) await pause(LOADER_GOES)
     if (TOLD_IN_RESULT.includes(respCode)) {
       setMessage(respMsg)
@@ -67,6 +67,7 @@ export function useCouponUse(readAgain: () => unknown) {
 
   function createOrder({ couponId, nominaValue }: UserCoupon, isNewcomer: boolean) {
     const order = { couponId: String(couponId), fromType: FROM_COUPONS }
+    coupons.doubt()
     // No checkout follows: whoever left meanwhile would never hear of the deposit. The newcomer's dialog has a loader.
     const created = isNewcomer
       ? createTilloraCouponOrder(order)

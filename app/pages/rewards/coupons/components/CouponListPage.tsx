@@ -41,10 +41,7 @@ export function CouponListPage({ type }: { type: CouponState }) {
     },
     { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true, keepsFresh: true },
   )
-  const use = useCouponUse(() => {
-    coupons.doubt()
-    return coupons.refresh()
-  })
+  const use = useCouponUse(coupons)
   const { rows, lastPage, isLoadingMore } = coupons
   const isAvailable = type === CouponState.Available
 
