@@ -198,7 +198,11 @@ export const handlers = [
       isTilloraNewCustomer: !saver.isTilloraOpen,
       nextWithdrawDate: memory.nextFreeDay,
       lockoraBalance: balanceOf('lockora'),
-      payeeAccountList: [{ accountType: 40, accountName: 'Tillora' }],
+      // Whatever it lists first, the order pays into Tillora.
+      payeeAccountList: [
+        { accountType: 1, accountName: 'Kovalo Balance' },
+        { accountType: 40, accountName: 'Tillora' },
+      ],
       withdrawRate: FEE_RATE,
     }),
   ),
