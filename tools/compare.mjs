@@ -18,10 +18,7 @@ const SILENT = [
   [/^LoanCreditResult /, 'it reads again by itself: how the application stands, then the terms that are missing'],
   [/^Lockora(Home|TransResult) .*Auto\w*Config|isPopUpForTradeResultPage/, 'an offer of automatic deposits'],
   [/^MutualFundHome .*rank\/top|^FundLeaderboard .*getIsJoinRanking/, 'an invitation to the leaderboard'],
-  [
-    /^FinanceReport .*(Ranking|Recommendation)|^FinanceEarnings .*getMonthReport|^SavingHome .*RankingList/,
-    'a glimpse of other pages',
-  ],
+  [/^FinanceReport .*(Ranking|Recommendation)|^SavingHome .*RankingList/, 'a glimpse of other pages'],
   [/^SpendSaveHome .*getAllRateConfig/, 'a rate, whose tag leads to the page of all rates'],
   [/recommendProducts|trendingTarget|availableLottery/, 'suggestions beneath what was asked for'],
   [/^VozuRir.*getQrCodeConfig/, 'a slogan'],

@@ -42,7 +42,17 @@ export function TotalCard({ record = {}, navigation }: { record?: TotalIncome; n
 }
 
 function EarningsMonthReportCard({ navigation }: { navigation: Navigation }) {
-  const { data } = useLoad(() => getMonthReport().then(dataOf), { keepsFresh: true })
+  const { data, hasFailed, reload } = useLoad(() => getMonthReport().then(dataOf), { keepsFresh: true })
+  if (hasFailed) {
+    return (
+      <Flex backgroundColor="colorBackgroundGray" style={styles.report}>
+        <Text variant="fontT2" color="colorTextNormal" numberOfLines={1} flex={1}>
+          Last month’s earnings
+        </Text>
+        <LinkRow hint="Retry" ink="colorPrimary" onPress={reload} />
+      </Flex>
+    )
+  }
   if (!data) return null
 
   function openReport() {
