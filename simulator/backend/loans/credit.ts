@@ -74,11 +74,12 @@ interface Submission {
   auditReSubmit: boolean
 }
 
-/** An application that is with the reviewers cannot be handed in again. */
+/** An application is handed in once, and once more when it was declined. */
 function handIn({ body }: { body: Partial<Submission> }) {
   const application = findApplication(body.applyId)
   if (!application) return fail('CL000404', 'We cannot find this application')
-  if (application.status === APPLY_STATUS.PENDING && body.channelEnum !== 'RETURN_APPLY') {
+  const isOpen = application.status === (body.auditReSubmit ? APPLY_STATUS.FAILED : APPLY_STATUS.INACTIVE)
+  if (!isOpen && body.channelEnum !== 'RETURN_APPLY') {
     return fail('CL000409', 'This application has been submitted already')
   }
   application.status = APPLY_STATUS.PENDING

@@ -7,6 +7,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { loanBank } from '../../../../simulator/backend/loans/bank'
 import { credit, DECLINED } from '../../../../simulator/backend/loans/credit'
 import { decisions } from '../../../../simulator/backend/loans/creditResult'
+import { network } from '../../../../simulator/backend/modes'
 import { fail, ok, post, type Reply } from '../../../../simulator/backend/reply'
 import { stage, topLayer } from '../../../../simulator/host/stage'
 import { enterContainer, host, openPage, requests, server } from '../../../../simulator/testing'
@@ -162,6 +163,37 @@ test('an application whose reply was lost reaches its result all the same, and i
   expect(await screen.findByText('Application Submitted')).toBeTruthy()
   expect(host.toasts).toEqual([])
 })
+
+test.each([
+  ['granted', 2, 'Congratulations!'],
+  ['refused', 3, 'Application Failed'],
+])(
+  'an application that was %s while nobody could read how it stands still reaches its result',
+  async (_, status, text) => {
+    await begin('Open an Account')
+    await pass(5)
+    await enterContainer()
+    network.only = '/api/cfront/cashLoan/queryApplyStatusV2'
+    network.mode = 'offline'
+    server.use(
+      http.post(
+        `*${SUBMIT}`,
+        () => {
+          Object.assign(credit.applications.at(-1) ?? {}, { status })
+          return HttpResponse.error()
+        },
+        { once: true },
+      ),
+    )
+    await finishSteps()
+    await waitFor(() => expect(host.toasts).toHaveLength(1))
+    network.mode = 'normal'
+    await pass(1)
+    await tap('Next')
+    expect(await screen.findByText(text)).toBeTruthy()
+    expect(host.toasts).toHaveLength(1)
+  },
+)
 
 test('a refusal is told although the account is open already', async () => {
   credit.steps = []

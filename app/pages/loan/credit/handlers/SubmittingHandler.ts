@@ -1,4 +1,5 @@
 import RNBridge from 'app/bridge'
+import { APPLY_STATUS } from 'app/constants'
 import { failureOf, type ResponseEnvelope } from 'app/request'
 import { isToldByPage } from '../errors'
 import { handIn } from '../handIn'
@@ -32,8 +33,11 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     }
   }
 
-  protected handIn = <Data extends object>(send: () => Promise<ResponseEnvelope<Data>>) =>
-    handIn(this.dataResult.applyResult.applyId, send)
+  protected handIn<Data extends object>(send: () => Promise<ResponseEnvelope<Data>>, before?: number) {
+    const { applyId, sceneType } = this.dataResult.applyResult
+    // An account that is open already stays active, also when the application that links it is refused.
+    return handIn(applyId, send, sceneType === 1 ? APPLY_STATUS.ACTIVE : before)
+  }
 
   protected async showResult(outcome: CreditOutcome) {
     this.isHandedIn = outcome.success
