@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { readText } from 'app/platform/storage'
-import { HttpResponse, http } from 'msw'
+import { delay, HttpResponse, http } from 'msw'
 import { beforeEach, expect, test } from 'vitest'
 import { awaitDecision, decide } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID, handIn, merchant } from '../../../../simulator/backend/businessLoan/merchant'
@@ -222,8 +222,9 @@ test.each([
   ['approved already', () => decide(APPLY_ID, 'approved')],
   ['returned already', () => decide(APPLY_ID, 'returned')],
 ])('a hand-in that got no reply, and is %s, shows its result', async (_, takeIn) => {
-  const takeInSilence = () => {
+  const takeInSilence = async () => {
     awaitDecision(APPLY_ID)
+    await delay(100)
     takeIn()
     return HttpResponse.error()
   }
@@ -232,6 +233,15 @@ test.each([
   await (await pageIn(container, 'CAC Verification')).tap('Next')
   await expect.poll(screensShown).toMatch(RESULT)
   expect(host.toasts).toEqual([])
+})
+
+test('a returned application whose new hand-in is lost says so, and shows no old result', async () => {
+  decide(APPLY_ID, 'returned')
+  server.use(http.post(`*${SUBMIT}`, () => HttpResponse.error(), { once: true }))
+  const { container } = await openPage('BusinessLoanNodeCAC', nodeParams('cac'))
+  await (await pageIn(container, 'CAC Verification')).tap('Next')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  expect(screensShown()).not.toMatch(RESULT)
 })
 
 test('an application whose hand-in was lost is handed in by the next start, once', async () => {

@@ -229,10 +229,16 @@ function createRequests(report: (change: Partial<RequestState>) => void) {
 
     async requestSubmit(applyId: string, options?: ToastOption) {
       const send = createApiRequest(routeSubmit, RouteOperation.SUBMIT)
+      // Asked beside the hand-in, which it must not hold up.
+      const wasReturned = standingOf(applyId).then(
+        standing => standing === 'returned',
+        () => false,
+      )
       await send({ applyId }).catch(async error => {
         // It may have arrived all the same, and even be decided by now.
         const standing = isVerdict(error) ? 'open' : await standingOf(applyId).catch(() => 'open')
-        if (standing === 'open') throw refusalOf(failedResult(error), options)
+        const isOldVerdict = standing === 'returned' && (await wasReturned)
+        if (standing === 'open' || isOldVerdict) throw refusalOf(failedResult(error), options)
       })
       noteEnd(applyId)
     },
