@@ -62,10 +62,14 @@ export default function BusinessLoanRejection({ navigation, route }: Props) {
       <CommonPageContainer
         barTitle="Application Result"
         onBack={back}
-        foot={!standing.hasFailed && <ActionButtonSection onResubmit={resubmit} />}
+        foot={!standing.hasFailed && <ActionButtonSection disabled={standing.isLoading} onResubmit={resubmit} />}
       >
         <HeaderSection />
-        <RejectReasonsSection reasons={numberReasons(result?.ngReturnResultDetailList)} onRightButtonPress={resubmit} />
+        <RejectReasonsSection
+          reasons={numberReasons(result?.ngReturnResultDetailList)}
+          showButtons={!standing.isLoading && !standing.hasFailed}
+          onRightButtonPress={resubmit}
+        />
         {(standing.hasFailed || hasNoResult) && <LoadFailed onRetry={standing.reload} />}
         <RemarksSection remark={result?.remark} />
       </CommonPageContainer>

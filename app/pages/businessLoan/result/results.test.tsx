@@ -4,13 +4,14 @@ import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { awaitDecision, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
 import { APPLY_ID } from '../../../../simulator/backend/businessLoan/merchant'
-import { fail, post } from '../../../../simulator/backend/reply'
-import { enterContainer, host, network, openPage, requests, server } from '../../../../simulator/testing'
+import { fail, get, ok, post } from '../../../../simulator/backend/reply'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../simulator/testing'
 import { setChannelEnumToStore } from '../route'
 import { resetBusinessLoanRoute } from '../route/testing'
 import { useBusinessLoanAuditStore } from '../shared/stores/audit'
 
 const DETAIL = '/api/sme-bff-product/merchant/loan/route/detail'
+const PROGRESS = '/api/sme-bff-product/merchant/loan/queryProgressPageInfo'
 const START = '/api/sme-bff-product/merchant/loan/route/initApply'
 const STATEMENT = 'BANK_STATEMENT_INCREASE_AMOUNT'
 const FINANCE = { path: '/main/home', params: { tab: 'finance' } }
@@ -179,7 +180,11 @@ describe('the rejection', () => {
     await screen.findByText('Retry')
     expect(screen.queryByText('Resubmit')).toBeNull()
     network.mode = 'normal'
+    const { answer, reply } = later(ok({ applyInfo: { applyId: APPLY_ID, businessLoanStatus: 0 } }))
+    server.use(get(PROGRESS, reply))
     await press('Retry')
+    expect(screen.getByRole('button', { name: 'Resubmit' }).getAttribute('aria-disabled')).toBe('true')
+    answer()
     await expect.poll(() => host.showsLayer).toBe(false)
   })
 

@@ -50,10 +50,10 @@ export function RemarksSection({ isLoading, remark, containerStyle, testID = 're
   )
 }
 
-export function ActionButtonSection({ onResubmit }: { onResubmit?: () => void }) {
+export function ActionButtonSection({ onResubmit, disabled }: { onResubmit?: () => void; disabled?: boolean }) {
   return (
     <Box width="100%" backgroundColor="colorBackgroundWhite">
-      <Button block title="Resubmit" onPress={onResubmit} />
+      <Button block title="Resubmit" disabled={disabled} onPress={onResubmit} />
     </Box>
   )
 }
