@@ -15,20 +15,24 @@ export interface TaskParams {
   materialType?: string
 }
 
-export type Application = TaskParams & Omit<CreditLimitApplyRequest, keyof TaskParams>
+export interface Application extends TaskParams, Omit<CreditLimitApplyRequest, keyof TaskParams> {
+  /** The flow that the task has had so far. */
+  flowId?: string
+}
 
-/** Gives the task's flow, or rejects when it is not under review: the reply to an application may be lost. */
-async function findFlow({ accountType, materialType }: TaskParams, error: unknown) {
+/** Gives the task's new flow, or rejects when there is none: the reply to an application may be lost. */
+async function findFlow({ accountType, materialType, flowId }: Application, error: unknown) {
   if (isToldByPage(error)) throw error
   const { data } = await queryCreditLimitCenterHome({ accountType }).catch(() => ({ data: undefined }))
   const task = data?.materialList?.find(({ code }) => code === materialType)
-  if (task?.applySimpleStatus !== CreditLimitCenterApplySimpleStatus.UNDER_REVIEW) throw error
+  const isOpen = !task?.flowId || task.applySimpleStatus === CreditLimitCenterApplySimpleStatus.VERIFY
+  if (isOpen || task.flowId === flowId) throw error
   return { data: task }
 }
 
 /** Gives the id of the new flow, if there is one. */
 export async function sendApplication(application: Application) {
-  const { accountType, materialType = '', ...material } = application
+  const { accountType, materialType = '', flowId: _before, ...material } = application
   const request = { accountType: String(accountType ?? ''), materialType, ...material }
   const send = () => queryCreditLimitCenterApply(request).catch(error => findFlow(application, error))
   return (await behindHostLoader(send)).data?.flowId

@@ -111,6 +111,34 @@ describe('the limit centre', () => {
     expect(host.toasts).toEqual([])
   })
 
+  test.each([
+    ['decided meanwhile', 'LIMIT_UNCHANGED', 'FL2', 'Your Limit Stays the Same', []],
+    [
+      'refused, as the last one is under review',
+      'UNDER_REVIEW',
+      undefined,
+      undefined,
+      ['This task is under review already'],
+    ],
+  ] as const)('details sent once more, and %s', async (_, state, newId, outcome, toasts) => {
+    await openPage('PersonalInfoIncrease', {}, { example: 'filled' })
+    await screen.findByDisplayValue('22 Balogun Street, Lagos Island')
+    const [flow] = limitCentre.flows
+    if (newId) {
+      server.use(
+        http.post(`*${APPLY}`, () => {
+          if (flow) limitCentre.flows.push({ ...flow, flowId: newId, state })
+          return HttpResponse.error()
+        }),
+      )
+    } else Object.assign(flow ?? {}, { state })
+    await tap('Submit & Increase Limit')
+    if (outcome) await screen.findByText(outcome)
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)))
+    expect(host.toasts).toEqual(toasts)
+    expect(screen.queryByText('Submitted Successfully')).toBeNull()
+  })
+
   test('an answer without an application is no success', async () => {
     server.use(post(APPLY, () => ok()))
     await openPage('PersonalInfoIncrease', {}, { example: 'filled' })

@@ -34,7 +34,7 @@ export function useUnderReview({ flowId = '', bankCode, onUpload }: UnderReviewO
     source: needsBank ? 'Statement' : undefined,
     extraEnabled: resubmitAllowed && (!needsBank || !!bankCode),
     onUpload: fileUrls =>
-      onUpload(fileUrls, { accountType, materialType: code, ...(needsBank && { selectedBankCode: bankCode }) }),
+      onUpload(fileUrls, { accountType, materialType: code, flowId, ...(needsBank && { selectedBankCode: bankCode }) }),
   })
 
   return {

@@ -21,7 +21,7 @@ export default function PersonalInfoIncrease({ navigation, route }: Props) {
 
   function submit() {
     if (!form.validateForSubmit()) return
-    run(() => applyAndReview(navigation, { accountType, materialType, ...form.getSubmitPayload() })).catch(
+    run(() => applyAndReview(navigation, { accountType, materialType, flowId, ...form.getSubmitPayload() })).catch(
       tellApplyFailed,
     )
   }

@@ -24,7 +24,7 @@ export async function openTask(
   const canVerify = status !== Status.UNDER_REVIEW && status !== Status.APPROVAL
 
   const applyThen = (open: () => void) =>
-    sendApplication(params).then(() => navigation.isFocused() && open(), tellApplyFailed)
+    sendApplication({ ...params, flowId }).then(() => navigation.isFocused() && open(), tellApplyFailed)
 
   const verifyId = () =>
     navigation.navigate('LoanKycHome', {
