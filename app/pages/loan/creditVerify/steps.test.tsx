@@ -175,6 +175,19 @@ test('a right code whose confirmation was lost is confirmed again', async () => 
   expect(requests(CONFIRM)[1]).toEqual(requests(CONFIRM)[0])
 })
 
+test('who has signed in to their bank is not asked to again because a reply was lost', async () => {
+  await openPage('BankVerify', STEP)
+  await screen.findByText('Verify Your Bank Account')
+  await tap('Verify', 'Confirm')
+  network.mode = 'offline'
+  await host.answer()
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByText('Verify Your Bank Account')).toBeNull()
+  network.mode = 'normal'
+  await tap('Retry')
+  await screen.findByText('Bank Account Verified')
+})
+
 test('the choice of a card cannot change while it is authorized', async () => {
   const { answer, reply } = later(ok())
   server.use(post('/api/velto-service/autoDebit/authorize', reply))

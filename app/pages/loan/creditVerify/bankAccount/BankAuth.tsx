@@ -29,9 +29,8 @@ interface BankCard {
 const labelOf = ({ bankName = 'Bank card', cardNo }: BankCard) =>
   cardNo ? `${bankName} (${cardNo.slice(-4)})` : bankName
 
-const addCard = unlessFastClick(() =>
-  RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card'),
-)
+const openCardForm = () =>
+  RNBridge.navigateToPage(isIOS() ? 'kovalo://cards_accounts/add_card' : '/coreImpl/add_new_card')
 
 // UNCONFIRMED(legal): both consents.
 const AS_STEP = {
@@ -66,6 +65,11 @@ export default function BankAuth({ navigation, route }: StepProps<{ isUseAlone?:
   // Another card may be the first one after a return.
   const [isAccepted, setIsAccepted] = useConsent([consent, bankAccountId ?? ''])
   const Tick = isAccepted ? IconCheckboxFilled : IconCheckboxOutline
+
+  const addCard = unlessFastClick(() => {
+    list.doubt()
+    openCardForm()
+  })
 
   async function authorize() {
     await behindHostLoader(() => authorizeBank({ applyId, scene, bankAccountId }))

@@ -22,13 +22,13 @@ const openMono = () =>
     { scene: 'REAL_NAME_AUTH' },
   )
 
-const MonoAuthorizationDialog = ({ ref }: { ref: NoticeRef }) => (
+const MonoAuthorizationDialog = ({ ref, onConfirm }: { ref: NoticeRef; onConfirm: () => void }) => (
   <NoticeDialog
     ref={ref}
     picture={<Emblem Icon={Landmark} size={44} />}
     title="Authorization"
     content="To ensure the security of bank card account, please use your bank card account and password for login verification"
-    onConfirm={openMono}
+    onConfirm={onConfirm}
   />
 )
 
@@ -47,6 +47,11 @@ export default function BankVerify({ navigation, route }: StepProps) {
   const isVerified = !!status.data?.data?.verified
   useUploadLocation()
 
+  function signIn() {
+    status.doubt()
+    openMono()
+  }
+
   return (
     <CreditStepFrame
       navigation={navigation}
@@ -61,7 +66,7 @@ export default function BankVerify({ navigation, route }: StepProps) {
     >
       {status.data && <Verdict picture={<Emblem Icon={ShieldCheck} size={112} />} {...(isVerified ? DONE : TO_DO)} />}
       {status.hasFailed && <LoadFailed onRetry={status.reload} />}
-      <MonoAuthorizationDialog ref={dialog} />
+      <MonoAuthorizationDialog ref={dialog} onConfirm={signIn} />
     </CreditStepFrame>
   )
 }
