@@ -1,6 +1,6 @@
 import RNBridge from 'app/bridge'
 import { getConfigByKey } from 'app/bridge/commands'
-import { pageRequest } from 'app/request'
+import { numbersIn, pageRequest } from 'app/request'
 import type {
   FrozenRecord,
   ProtectionFeature,
@@ -12,7 +12,10 @@ import type {
   StateOption,
 } from './model'
 
-const post = <Data = unknown>(url: string, data: object = {}) => pageRequest<Data>({ url, method: 'post', data })
+const withNumbers = numbersIn(field => /^(status|switchFlag|ufOrderStatus|checkStatus|freezeTime)$/.test(field))
+
+const post = <Data = unknown>(url: string, data: object = {}) =>
+  pageRequest<Data>({ url, method: 'post', data }).then(withNumbers)
 
 // The centre
 

@@ -11,7 +11,7 @@ const readHome = () => issueCard.agentIndexInfo({}).then(dataOr({}))
 
 /** The store's record, and what a press starts by it: of a store that could not be read nothing is said, it is read now. */
 export function useInspection(navigation: Navigation, given?: AgentHomeInfo) {
-  const home = useLoad(readHome, { given, keepsFresh: true })
+  const home = useLoad(readHome, { given, keepsFresh: true, onFailure: tellFailure })
   const { run } = useOneAtATime()
   const inspect = (check: typeof preCardInspection) =>
     void run(async () => home.data ?? withReadLoading(readHome)).then(

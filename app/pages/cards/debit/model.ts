@@ -1,5 +1,5 @@
 import { failureOf } from 'app/request'
-import { accMul, DAY } from 'app/utils'
+import { accMul, DAY, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import {
   type CardMenuKey,
@@ -109,8 +109,8 @@ export const dailyInterestText = (rate?: number) => `${accMul(rate ?? 0, 100) ||
 
 export const dueDaysText = (credit?: CardCredit) => credit?.repaymentDate || '1st & 16th'
 
-export const daysOverdue = ({ repaymentDateStamp: due }: CardCredit) =>
-  due ? Math.round(dayjs().startOf('day').diff(due) / DAY) : 0
+export const daysOverdue = ({ repaymentDateStamp: due }: CardCredit, today: Today) =>
+  due ? Math.round(dayjs(today).startOf('day').diff(due) / DAY) : 0
 
 const CREDIT_CHANNELS: Partial<Record<CardType, string>> = {
   [BlackCard]: 'KOVALO_CARD_OPEN_BLACK',

@@ -7,7 +7,9 @@ import type { CardHomeInfo, CardTransaction, MemberCardInfo, RevealedCard } from
 
 // UNCONFIRMED(back-end): the paths under "qbCard".
 
-const withNumbers = numbersIn(field => /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount)$/.test(field))
+export const withNumbers = numbersIn(field =>
+  /^(cardStatus|cardType|canBuyCardType|jumpType|couponAmount|openVeltoStatus|defaultInterestRate)$/.test(field),
+)
 
 /** For requests whose failure the screen tells of itself, or not at all. */
 const postQuietly = <T>(url: string, data: object) =>

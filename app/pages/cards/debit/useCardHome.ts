@@ -13,7 +13,7 @@ import {
   type Step,
 } from './model'
 import type { CardHomeInfo, CardHomeOtherInfo } from './records'
-import { DebitCardService } from './service'
+import { DebitCardService, withNumbers } from './service'
 import { useTransactionHistory } from './transactions'
 
 /** What the card home has read, which step and card it shows, and what it has to say about credit. */
@@ -30,7 +30,9 @@ export function useCardHome() {
   const verve = useTransactionHistory('Verve', data)
   const afrigo = useTransactionHistory('Afrigo', data)
   const virtual = useTransactionHistory('Virtual', data)
-  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(dataOf), { keepsFresh: true })
+  const other = useLoad(() => getQBCardHomeInfo<CardHomeOtherInfo>().then(withNumbers).then(dataOf), {
+    keepsFresh: true,
+  })
   const home = useLoad(() => DebitCardService.queryCardHomeInfo().then(dataOf), { keepsFresh: true, onData: follow })
 
   /** Orders and activations happen on web pages: they show only as a difference between two loads. */

@@ -1,5 +1,5 @@
 import { toastFailure } from 'app/request'
-import { ok_str } from 'app/utils'
+import { isToday, isYesterday, ok_str, type Today } from 'app/utils'
 import dayjs from 'dayjs'
 import { Toast } from 'design-kit'
 import { APPEAL_STATUS, type FrozenRecord } from '../model'
@@ -17,12 +17,11 @@ export const typeOf = ({ ufOrderType }: FrozenRecord) =>
   ufOrderType === undefined ? undefined : ufOrderType === 'ACCOUNT_UNFREEZE' ? 'Account Frozen' : 'Fund Frozen'
 
 /** "Today, 03:07 PM", "Mar 05, 03:07 PM" in this year, otherwise with the year. A missing time counts as 0. */
-export function getTimeFormat1(time: number | undefined) {
-  const date = dayjs(time ?? 0)
-  const now = dayjs()
-  if (date.isSame(now, 'day')) return date.format('[Today], hh:mm A')
-  if (date.isSame(now.subtract(1, 'day'), 'day')) return date.format('[Yesterday], hh:mm A')
-  return date.format(date.isSame(now, 'year') ? 'MMM DD, hh:mm A' : 'MMM DD, YYYY, hh:mm A')
+export function getTimeFormat1(time = 0, today: Today = Date.now()) {
+  const date = dayjs(time)
+  if (isToday(time, today)) return date.format('[Today], hh:mm A')
+  if (isYesterday(time, today)) return date.format('[Yesterday], hh:mm A')
+  return date.format(date.isSame(today, 'year') ? 'MMM DD, hh:mm A' : 'MMM DD, YYYY, hh:mm A')
 }
 
 export const tellFailure = (error: unknown) =>

@@ -6,8 +6,8 @@ import type { EmailAlertConfig, LoginAuthRelation, MemberDetail, NotificationSet
 export type Switches = { paymentsCheck: boolean; messagesCheck: boolean }
 
 export const switchesOf = (record: NotificationSettings): Switches => ({
-  paymentsCheck: record.payments_alert === 1,
-  messagesCheck: record.message_alert === 1,
+  paymentsCheck: Number(record.payments_alert) === 1,
+  messagesCheck: Number(record.message_alert) === 1,
 })
 
 /** The switch for messages stands for news and activities too. */

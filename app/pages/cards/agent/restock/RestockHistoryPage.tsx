@@ -4,6 +4,7 @@ import { dataOf, useLoad } from 'app/request'
 import { useOneAtATime } from 'app/utils'
 import { Flex, Glyph, px } from 'design-kit'
 import { useState } from 'react'
+import { tellFailure } from '../actions'
 import { AgentPage } from '../components/AgentPage'
 import { pickOne } from '../components/AreaPicker'
 import { PagedList } from '../components/PagedList'
@@ -39,7 +40,7 @@ const HeadItemView = ({ title, value, showArrow }: { title: string; value?: numb
 
 export default function RestockHistoryPage({ navigation }: { navigation: Navigation }) {
   const [filter, setFilter] = useState(ALL)
-  const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { keepsFresh: true })
+  const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { keepsFresh: true, onFailure: tellFailure })
   const { run } = useOneAtATime()
   const counts = home.data?.agentCardStat
 

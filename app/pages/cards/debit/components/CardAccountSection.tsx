@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { Figure } from 'app/components'
-import { getAmountWithCurrency, isFastClick, wholeNaira } from 'app/utils'
+import { getAmountWithCurrency, isFastClick, useToday, wholeNaira } from 'app/utils'
 import { Box, Button, Flex, IconFont, isIOS, palette, px, Separator } from 'design-kit'
 import { CardType, FROM_CARD_HOME } from '../constants'
 import { daysOverdue, isCreditOpen } from '../model'
@@ -48,6 +48,7 @@ interface CardAccountSectionProps {
 /** What the card can spend, and what is owed on it. The panel around it sets its rows apart. */
 export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: CardAccountSectionProps) {
   const navigation = useNavigation<Navigation>()
+  const today = useToday()
   const credit = homeOtherInfo?.cardCreditDTO ?? {}
   const { unpaidAmount = 0, overduePenalty = 0 } = credit
   const hasCredit = cardType !== CardType.AfrigoCard
@@ -102,7 +103,7 @@ export function CardAccountSection({ homeOtherInfo, cardType, isActivated }: Car
             </ArrowLink>
             {overduePenalty > 0 && (
               <Note color="colorError">
-                {`Overdue interest ${wholeNaira(overduePenalty)} for ${daysOverdue(credit)} days.`}
+                {`Overdue interest ${wholeNaira(overduePenalty)} for ${daysOverdue(credit, today)} days.`}
               </Note>
             )}
           </Box>

@@ -1,4 +1,5 @@
 import { Card } from 'app/components'
+import { useToday } from 'app/utils'
 import { Text } from 'design-kit'
 import { Details } from '../../components/Details'
 import { getTimeFormat1 } from '../records'
@@ -10,6 +11,6 @@ export const InfoCard = ({ title, type, reason, freezingTime }: InfoCardProps) =
     <Text variant="fontT4_M" color="colorTextMain">
       {title}
     </Text>
-    <Details values={{ Type: type, Reason: reason, 'Freezing Time': getTimeFormat1(freezingTime) }} />
+    <Details values={{ Type: type, Reason: reason, 'Freezing Time': getTimeFormat1(freezingTime, useToday()) }} />
   </Card>
 )

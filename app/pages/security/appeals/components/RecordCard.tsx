@@ -1,4 +1,5 @@
 import { Card } from 'app/components'
+import { useToday } from 'app/utils'
 import { Box, Button, px, Text } from 'design-kit'
 import { Pressable } from 'react-native'
 import { type PillLook, StatusPill } from '../../components/StatusPill'
@@ -33,7 +34,7 @@ export function RecordCard({ record, onOpen }: { record: FrozenRecord; onOpen: (
             {typeOf(record) ?? 'Freeze'}
           </Text>
           <Text variant="fontT2" color="colorTextAssist">
-            Freezing Time: {getTimeFormat1(freezeTime)}
+            Freezing Time: {getTimeFormat1(freezeTime, useToday())}
           </Text>
         </Box>
         <Box alignItems="flex-end" gap="spacingX4">

@@ -1,4 +1,5 @@
 import { Card } from 'app/components'
+import { useToday } from 'app/utils'
 import { Box, type ColorToken, Flex, type GlyphName, IconFont, px, Separator, Text, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { APPEAL_STATUS, type FrozenRecord } from '../../model'
@@ -30,7 +31,7 @@ export function StatusCard({ detailItem, clickAppeal }: StatusCardProps) {
           </Flex>
         )}
         <Text variant="fontT2" color="colorTextAssist" marginLeft="spacingX14">
-          {getTimeFormat1(freezeTime)}
+          {getTimeFormat1(freezeTime, useToday())}
         </Text>
       </Box>
       {!!suggestion && <Remark title="Suggested Additions:" text={suggestion} />}
