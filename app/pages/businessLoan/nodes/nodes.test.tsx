@@ -343,6 +343,21 @@ describe('bank statement', () => {
     await expectSent({ ...STATEMENT, pdfUrlList: [files[2]] })
   })
 
+  test('a file that is there again on the next visit does not go without its password', async () => {
+    await open()
+    await chooseBank('Savanna Bank')
+    await pickPdf(0)
+    await type('PDF Password (Optional)', STATEMENT.filePassword)
+    await host.back()
+    nodeOf('transactionFlowPdf').data = { ...STATEMENT, filePassword: 'of an earlier file' }
+    await open()
+    await screen.findByText('Please enter the password of this file again')
+    expect(isDisabled('Submit')).toBe(true)
+    await type('PDF Password (Optional)', STATEMENT.filePassword)
+    await tap('Submit')
+    await expectSent(STATEMENT)
+  })
+
   test('as the last node it leads to the wait for the decision', async () => {
     applications.nodeIds = ['transactionFlowPdf']
     await open('filled')

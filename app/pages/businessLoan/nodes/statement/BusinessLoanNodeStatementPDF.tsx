@@ -50,7 +50,7 @@ function BusinessLoanStatementPDF() {
           layout="horizontal"
           submitTitle="Submit"
           showSkip={state.showSkip}
-          disabled={!bankCode || !statementProof || isUploading || isSubmitting}
+          disabled={!bankCode || !statementProof || state.lacksPassword || isUploading || isSubmitting}
           onSubmit={submit}
           onSkipLog={() => track(NodeElementName.SKIP)}
         />
@@ -87,6 +87,7 @@ function BusinessLoanStatementPDF() {
           placeholder="Only if the file is protected"
           autoCorrect={false}
           value={filePassword}
+          error={state.lacksPassword ? 'Please enter the password of this file again' : undefined}
           onChangeText={setFilePassword}
         />
       </NodeCard>

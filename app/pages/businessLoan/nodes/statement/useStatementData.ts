@@ -1,5 +1,6 @@
 import { useLoad } from 'app/request'
 import { ok_str } from 'app/utils'
+import { useState } from 'react'
 import { loadStatementBanks, type StatementBank } from '../../form/uploads'
 import { type PageData, useOptimizedRouteNode } from '../../route'
 import { useNodeFields } from '../frame'
@@ -22,7 +23,8 @@ const readStatement = (data: PageData, banks: StatementBank[]) => ({
     ok_str(data, 'tipsUrl'),
   ),
   statementProof: ok_str(data, 'pdfUrlList.0'),
-  filePassword: ok_str(data, 'filePassword'),
+  /** The file was left with a password, which is not kept. */
+  isProtected: false,
   showSkip: data.nodeConfig?.jump === true,
 })
 
@@ -31,8 +33,15 @@ export function useStatementData() {
   const banks = useLoad(loadStatementBanks)
   const bankList = banks.data?.banks ?? NO_BANKS
   const [fields, edit] = useNodeFields('statement', data => readStatement(data, bankList))
+  const [password, setPassword] = useState<string>()
+  const filePassword = password ?? (fields.isProtected ? '' : ok_str(apiResponseData, 'filePassword'))
   const { checkSameBankTipAfterSelect } = useSameBankWithinMonthTip()
   const isLoading = banks.isLoading || loading.initial
+
+  function enter(password: string, file?: { statementProof: string }) {
+    setPassword(password)
+    edit({ ...file, isProtected: !!password })
+  }
 
   function onBankListSelect(bank: StatementBank) {
     const guidePrefix = ok_str(apiResponseData, 'tipsUrl') || banks.data?.tipsUrl
@@ -42,7 +51,14 @@ export function useStatementData() {
   }
 
   return {
-    state: { ...fields, bankList, isLoading, isInitialized: !isLoading },
+    state: {
+      ...fields,
+      filePassword,
+      lacksPassword: fields.isProtected && !filePassword,
+      bankList,
+      isLoading,
+      isInitialized: !isLoading,
+    },
     /** The load of the list. Without banks the page cannot be completed, so an empty list has failed too. */
     banks: { ...banks, hasFailed: !banks.isLoading && bankList.length === 0 },
     onBankListSelect,
@@ -51,8 +67,8 @@ export function useStatementData() {
     setBankCode: (bankCode: string) => edit({ bankCode }),
     setBankPdfExampleUrl: (bankPdfExampleUrl: string) => edit({ bankPdfExampleUrl }),
     setBankDescUrl: (bankDescUrl: string) => edit({ bankDescUrl }),
-    setStatementProof: (statementProof: string) => edit({ statementProof }),
-    setFilePassword: (filePassword: string) => edit({ filePassword }),
+    setStatementProof: (statementProof: string) => enter(filePassword, { statementProof }),
+    setFilePassword: (password: string) => enter(password),
     setShowSkip: (showSkip: boolean) => edit({ showSkip }),
   }
 }
