@@ -247,3 +247,25 @@ test('the forms of a motor purchase are gone once the vehicle has its price', as
   await host.back()
   expect(host.showsLayer).toBe(false)
 })
+
+test('another package asks for a consent of its own', async () => {
+  await open('LifeInsurancePreview')
+  await tick()
+  await tap('Standard')
+  await screen.findByText('₦2,000.00')
+  fireEvent.click(next())
+  await screen.findByText(/please read and accept/)
+  await tap('Basic')
+  await screen.findByText('₦1,000.00')
+  expect(screen.queryByText(/please read and accept/)).toBeNull()
+})
+
+test('a paid warranty whose order could not be read names no price, and can be asked for again', async () => {
+  Object.assign(network, { mode: 'offline', only: `${API}/insure/order/cashierResultInfo` })
+  await open('InsuranceTransResult', 'warranty')
+  await screen.findByText('Register Now')
+  expect(screen.queryByText(/₦/)).toBeNull()
+  network.mode = 'normal'
+  await tap('Retry')
+  await screen.findByText('₦600.00')
+})

@@ -160,6 +160,19 @@ test('a savings plan shows its exact rate, and opens', async () => {
   expect(host.pages[0]?.path).toBe('arouter://manage_money/plan_detail_activity?orderNo=FS2606180001&transType=r1')
 })
 
+test('whoever may have saved is not asked to save again', async () => {
+  await openPage('KovaloPremiumIntroduction', { businessCode: 'SAVING' })
+  await expect
+    .poll(() => screen.getByRole('button', { name: 'Go Save' }).getAttribute('aria-disabled'))
+    .not.toBe('true')
+  await press('Go Save')
+  await expect.poll(() => host.pages).toHaveLength(1)
+  network.mode = 'offline'
+  await host.leave()
+  await screen.findByText('Retry')
+  expect(screen.queryByText('Go Save')).toBeNull()
+})
+
 test('a call is asked for with a whole number only, and rated when it is finished', async () => {
   await openPage('KovaloPremiumCustomer')
   await press('Request a Call')

@@ -27,7 +27,10 @@ export default function RenewalManagement({ navigation, route }: Props) {
   const { colors } = useTheme()
   const { run } = useOneAtATime()
   const pause = usePause()
-  const load = useLoad<Policy>(() => policyDetail(orderId).then(dataOf), { given, keepsFresh: true })
+  const load = useLoad<Policy>(() => policyDetail(orderId).then(dataOf), {
+    given: given.renewalSwitch === undefined ? undefined : given,
+    keepsFresh: true,
+  })
   const policy = load.data
   const isOn = policy?.renewalSwitch === 1
   const [showsSheet, setShowsSheet] = useState(false)
