@@ -17,10 +17,13 @@ let lastOrder = 2_406_180_040
 
 const OUTCOMES: Record<number, Outcome> = { 1: 'paid', 2: 'refused', 3: 'running' }
 
+type Result = { orderStatus: number } & Partial<
+  Record<'amount' | 'payAmount' | 'discountAmount' | 'orderFailType', number>
+>
+
 /** Each ride costs ₦700; amounts in kobo. It goes into the history, unless the passenger called it off. */
-function order(result: { orderStatus: number } & Partial<Record<string, number>>) {
+function order(result: Result, orderId = `ZB${++lastOrder}`) {
   const { amount = 70_000, payAmount = amount, discountAmount } = result
-  const orderId = `ZB${++lastOrder}`
   const lines = [
     { key: 'Fare', value: getAmountWithCurrency(amount) },
     ...(discountAmount ? [{ key: 'Discount', value: `-${getAmountWithCurrency(discountAmount)}` }] : []),
@@ -66,6 +69,8 @@ export const zubi = remember(() => ({
   singleLimit: 100_000 as number | undefined,
   dailyLimit: undefined as number | undefined,
   rides: [] as Ending[],
+  /** The order whose result the layer has not acknowledged: it comes with each reply, and no other one does. */
+  unheard: undefined as ReturnType<typeof order> | undefined,
   /** How the host's check of a payment ended. */
   checked: undefined as boolean | undefined,
   /** How often the layer may ask, in ms. */
@@ -98,6 +103,7 @@ interface Ride {
 }
 
 function nextRide(): Ride | undefined {
+  if (zubi.unheard) return zubi.unheard
   if (zubi.checked !== undefined) {
     const result = zubi.checked ? { orderStatus: 1, payAmount: 620_000 } : { orderStatus: 4 }
     zubi.checked = undefined
@@ -120,9 +126,16 @@ export const handlers = [
     zubi.timesAsked += 1
     const code = currentCode(body.forceNew)
     const ride = nextRide()
+    if (ride && 'qrCodeOrderDTO' in ride) zubi.unheard = ride as ReturnType<typeof order>
     return ok({ ...ride, qrCodeDTO: { ...code, ...ride?.qrCodeDTO } })
   }),
-  post(`${PATH}/qrCodeOrderResult`, () => ok()),
+  post<{ orderId: string }>(`${PATH}/qrCodeOrderResult`, ({ body }) => {
+    const { orderId, ...result } = zubi.unheard?.qrCodeOrderDTO ?? { orderStatus: 0 }
+    if (orderId !== body.orderId) return ok()
+    // A payment that took a while has gone through by then.
+    zubi.unheard = result.orderStatus === 3 ? order({ ...result, orderStatus: 1 }, orderId) : undefined
+    return ok()
+  }),
   post<{ token: string }>(`${PATH}/passengerAuth`, ({ body }) => {
     if (!body.token) return fail('ZB000011', 'Enter your PIN')
     zubi.authStatus = 1

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { wait } from 'app/utils'
 import { afterEach, expect, test } from 'vitest'
-import { get, ok, post } from '../../../simulator/backend/reply'
+import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { zubi } from '../../../simulator/backend/vozurir'
 import { host, later, network, openPage, requests, server } from '../../../simulator/testing'
 import { setVozuRirAuthCache } from './cache'
@@ -102,17 +102,45 @@ for (const platform of ['android', 'ios'] as const) {
 
 const processing = (orderId: number) => ok({ qrCodeOrderDTO: { orderId, orderStatus: 3, amount: 50000 } })
 
-test('a result is shown once, however often the server repeats it', async () => {
-  server.use(post(ASK, () => processing(4711)))
+test('a result whose acknowledgement was lost shows once, and does not keep back the next ride', async () => {
+  zubi.pollInterval = INTERVAL
+  zubi.rides.push('plain', 'discount')
+  server.use(post(TAKEN, () => fail('SYS_0500')))
   const first = await openPage('VozuRirHome')
   await press('Complete')
-  await waitFor(() => expect(polls()).toBe(2))
+  await pollsAgain()
   first.unmount()
   await openPage('VozuRirHome')
-  await waitFor(() => expect(polls()).toBe(3))
-  await wait(50)
+  await pollsAgain()
   expect(screen.queryByText('Complete')).toBeNull()
-  expect(requests(TAKEN)).toEqual([{ orderId: '4711' }])
+  server.resetHandlers()
+  await screen.findByText('-₦200.00')
+})
+
+test('a payment that is processing tells its end too', async () => {
+  zubi.pollInterval = INTERVAL
+  zubi.rides.push('processing')
+  await openPage('VozuRirHome')
+  await screen.findByText('Processing')
+  await press('Complete')
+  await screen.findByText('Successful')
+})
+
+test('a lost reply leaves the code that a rider may be scanning; several in a row take it away, with one word', async () => {
+  zubi.pollInterval = INTERVAL
+  await openPage('VozuRirHome')
+  await pollsAgain()
+  const code = ok({ qrCodeDTO: { qrCode: 'new', pollInterval: INTERVAL } })
+  server.use(post(ASK, () => (polls() % 2 ? fail('SYS_0500', 'Busy') : code)))
+  for (let turn = 0; turn < 3; turn++) await pollsAgain()
+  expect([screen.queryByText('Tap to Refresh'), host.toasts]).toEqual([null, []])
+
+  server.use(post(ASK, () => fail('SYS_0500', 'Busy')))
+  await screen.findByText('Tap to Refresh')
+  expect(host.toasts).toEqual(['Busy'])
+  server.resetHandlers()
+  await press('Tap to Refresh')
+  await screen.findByText('Tap QR code to refresh')
 })
 
 test('a result that arrives after the home has closed waits for the next home', async () => {

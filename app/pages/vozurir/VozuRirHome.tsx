@@ -1,4 +1,4 @@
-import RNBridge, { type Navigation, useOnPageResume } from 'app/bridge'
+import RNBridge, { type Navigation, useOnComeBack } from 'app/bridge'
 import { pageToAddMoney } from 'app/bridge/links'
 import { CBNFooter } from 'app/components'
 import { AdaptStyleSheet, isIOS, mediumFont, unlessFastClick, usePageContainer } from 'app/utils'
@@ -87,7 +87,7 @@ export default function VozuRirHome({ navigation }: { navigation: Navigation }) 
       if (isIOS()) modalCounter.open(HOST_PAGE)
       openPage()
     })
-  useOnPageResume(() => modalCounter.close(HOST_PAGE))
+  useOnComeBack(() => modalCounter.close(HOST_PAGE))
 
   return (
     <View style={styles.screen}>

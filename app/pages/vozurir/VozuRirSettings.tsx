@@ -1,8 +1,8 @@
 import type { Navigation } from 'app/bridge'
-import { Card, LoadFailed } from 'app/components'
+import { Card, WhenRead } from 'app/components'
 import { dataOf, toastFailure, useLoad } from 'app/request'
 import { AdaptStyleSheet, usePageContainer } from 'app/utils'
-import { Box, Loading, PageContainer, Toast, useTheme } from 'design-kit'
+import { PageContainer, Toast, useTheme } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { type ErrorScene, mapLimitStatus, mapShowStatus, trackZubiView } from './analytics'
 import { clearVozuRirQrCache } from './cache'
@@ -40,13 +40,13 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     barStyle,
     backgroundColor: colors.colorBackgroundGray,
   })
-  // After a change what was shown before no longer holds.
-  const {
-    data: settings,
-    hasFailed,
-    reload,
-    setData,
-  } = useLoad(async () => readSettings(dataOf(await getSetInfo())), { emptiesOnFailure: true })
+  const load = useLoad(async () => readSettings(dataOf(await getSetInfo())), { keepsFresh: true })
+  const settings = load.data
+  /** After a change that may have been made, what was shown before no longer holds. */
+  const readBack = () => {
+    load.doubt()
+    return load.reload()
+  }
   // The sheet keeps its options while it closes.
   const [sheet, setSheet] = useState<{ limit: LimitKind; isOpen: boolean }>({ limit: SINGLE, isOpen: false })
   const [saving, setSaving] = useState<LimitKind>()
@@ -69,7 +69,7 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
     if (option.set) return
     setSaving(limit)
     // A change whose reply was lost may have been made all the same.
-    await limit.update(limitBody(option)).catch(toastFailure).then(reload)
+    await limit.update(limitBody(option)).catch(toastFailure).then(readBack)
     setSaving(undefined)
   }
 
@@ -82,13 +82,13 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
       Toast.success({
         content: isNowOn ? FALLBACK_COPY.CODE_STATUS_ENABLED_TOAST : FALLBACK_COPY.CODE_STATUS_DISABLED_TOAST,
       })
-      setData(known => ({ ...known, codeStatus }))
+      load.setData(known => ({ ...known, codeStatus }))
     },
     error => {
       const scene: ErrorScene = isOn ? 'qr_biz_error' : 'turnon_accounttopup'
       showVozuRirErrorDialog({ modalCounter, error, scene })
     },
-    reload,
+    () => void readBack(),
   )
 
   const limitRow = (limit: LimitKind, { options, desc }: Limit) => {
@@ -115,23 +115,19 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
         onBack: () => popVozuRirSettings(navigation),
       }}
     >
-      {settings ? (
-        <Card marginTop="spacingX4" marginHorizontal="spacingX8" padding="spacingNull">
-          {limitRow(SINGLE, settings.singleLimit)}
-          {limitRow(DAILY, settings.dailyLimit)}
-          <SettingRow
-            title={isOn ? FALLBACK_COPY.TURN_OFF : FALLBACK_COPY.TURN_ON}
-            loading={pin.loading}
-            onPress={() => (isOn ? showStopUsingDialog({ modalCounter, onConfirm: pin.disable }) : void pin.resume())}
-          />
-        </Card>
-      ) : hasFailed ? (
-        <LoadFailed onRetry={reload} />
-      ) : (
-        <Box alignItems="center" style={styles.loading}>
-          <Loading />
-        </Box>
-      )}
+      <WhenRead load={load} style={styles.room}>
+        {({ singleLimit, dailyLimit }) => (
+          <Card marginTop="spacingX4" marginHorizontal="spacingX8" padding="spacingNull">
+            {limitRow(SINGLE, singleLimit)}
+            {limitRow(DAILY, dailyLimit)}
+            <SettingRow
+              title={isOn ? FALLBACK_COPY.TURN_OFF : FALLBACK_COPY.TURN_ON}
+              loading={pin.loading}
+              onPress={() => (isOn ? showStopUsingDialog({ modalCounter, onConfirm: pin.disable }) : void pin.resume())}
+            />
+          </Card>
+        )}
+      </WhenRead>
       <LimitActionSheet
         visible={sheet.isOpen}
         options={settings?.[sheet.limit.name].options ?? []}
@@ -143,5 +139,5 @@ export default function VozuRirSettings({ navigation }: { navigation: Navigation
 }
 
 const styles = AdaptStyleSheet.create({
-  loading: { paddingTop: 120 },
+  room: { paddingTop: 72 },
 })

@@ -11,8 +11,8 @@ export function resolvePayResultVariant(result: OrderResult): PayResultVariant {
   const { orderStatus, orderFailType } = result
   if (orderStatus === 1) {
     if (!result.discountAmount || result.discountAmount < 0) return 'successPlain'
-    const paid = result.payAmount ?? 0
-    return paid === 0 ? 'successFree' : paid > 0 ? 'successDiscount' : 'successPlain'
+    if (result.payAmount === 0) return 'successFree'
+    return result.payAmount ? 'successDiscount' : 'successPlain'
   }
   if (orderStatus === 3) return 'pending'
   return orderStatus === 2 && Number(orderFailType) === LOW_BALANCE ? 'failInsufficientBalance' : 'failGeneric'

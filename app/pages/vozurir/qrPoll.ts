@@ -1,4 +1,5 @@
 import RNBridge, { getMemberId } from 'app/bridge'
+import { isLeftToHost, isVerdict, toastFailure } from 'app/request'
 import { is_nil, is_obj, ok_num } from 'app/utils'
 import { clearVozuRirQrCache, loadVozuRirPersistCache, setVozuRirQrCache } from './cache'
 import { AUTH_STATUS, DEFAULT_POLL_INTERVAL_MS, QR_CODE_EXPIRED } from './constants'
@@ -47,7 +48,7 @@ interface RefreshOptions {
 /** What the home sees of the poll. */
 export interface PollView {
   qrCodeDTO?: QrCode
-  /** The last request failed. */
+  /** The code cannot be kept up: a refusal, or several failures in a row. */
   qrError: boolean
   /** The last reply held no code, and no reason for that. */
   lacksCode?: boolean
@@ -61,13 +62,16 @@ interface Settings {
   /** The options as the home has them now. */
   options: () => PollingOptions
   show: (change: Partial<PollView>) => void
-  /** The orders whose result has been handed over. */
-  acked: { has: (id: string) => boolean; add: (id: string) => void }
+  /** The orders whose result has been handed over, with the status that it had. */
+  acked: { has: (id: string, status?: number) => boolean; add: (id: string, status?: number) => void }
 }
+
+/** A rider may be scanning the code: so many requests in a row have to fail before it is taken away. */
+const FAILURES_THAT_COUNT = 3
 
 /**
  * The poll of one home. Each reply decides whether it asks again, and when; after an order, an error to show, a check by
- * the host, an expired code or a failure it rests until it is started anew.
+ * the host or an expired code it rests until it is started anew.
  */
 export function createQrPoll({ options, acked, show }: Settings) {
   let lastQrCode: string | undefined
@@ -75,6 +79,8 @@ export function createQrPoll({ options, acked, show }: Settings) {
   let lastMember = getMemberId()
   let lastErrorKey: string | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
+  let interval = DEFAULT_POLL_INTERVAL_MS
+  let failures = 0
   let isPolling = false
   let isClosed = false
 
@@ -84,17 +90,24 @@ export function createQrPoll({ options, acked, show }: Settings) {
     clearTimeout(timer)
     forgetOtherMember()
     show({ qrError: false, refreshing: forceNew === true, resting: false })
-    let wait: number | undefined
+    let next: RefreshOptions | undefined
     try {
-      const { data } = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
-      wait = await handle(data ?? {})
-      if (wait && options().enabled) timer = setTimeout(poll, wait)
-    } catch {
-      show({ qrError: true })
-    } finally {
-      show({ refreshing: false, resting: !wait })
-      isPolling = false
+      const reply = await getQrCode({ qrCode: lastQrCode, mobileModel: getMobileModel(), forceNew })
+      failures = 0
+      if (await handle(reply)) next = {}
+    } catch (error) {
+      if (!isVerdict(error) && !isLeftToHost(error) && ++failures < FAILURES_THAT_COUNT) {
+        // A new code that did not come is still wanted.
+        next = { forceNew }
+      } else {
+        failures = 0
+        show({ qrError: true })
+        if (!isClosed) toastFailure(error)
+      }
     }
+    if (next && options().enabled) timer = setTimeout(() => void poll(next), interval)
+    show({ refreshing: false, resting: !next })
+    isPolling = false
   }
 
   /** Another may have signed in over the open home: a rider who scans the old code would charge the wrong person. */
@@ -107,34 +120,36 @@ export function createQrPoll({ options, acked, show }: Settings) {
     lastMember = member
   }
 
-  /** Gives the time until the next poll, in ms; nothing when the poll rests. */
-  async function handle({ qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO }: QrCodeReply) {
+  /** Whether to ask again after `interval`. */
+  async function handle(reply: QrCodeReply): Promise<boolean> {
+    const { qrCodeDTO, qrCodeOrderDTO, payOrderResultDTO, checkPayOtherDTO } = reply
     // It is for the one who has signed out meanwhile.
-    if (getMemberId() !== lastMember) return isClosed ? undefined : DEFAULT_POLL_INTERVAL_MS
+    if (getMemberId() !== lastMember) return !isClosed
     const code = qrCodeDTO ?? undefined
     if (code?.qrCode) lastQrCode = code.qrCode
     show({ qrCodeDTO: code })
     if (code) void setVozuRirQrCache(code, lastQrCode)
     // Nobody would see what else has come: the next home gets it.
-    if (isClosed) return
+    if (isClosed) return false
 
     if (shouldHandleEnhancedVerify(payOrderResultDTO)) {
       lastQrCode = undefined
-      try {
-        await handleEnhancedVerify(payOrderResultDTO, checkPayOtherDTO)
-      } finally {
-        if (!isClosed) options().onEnhancedVerify?.()
-      }
-      return
+      // The next reply tells how it ended.
+      await handleEnhancedVerify(payOrderResultDTO, checkPayOtherDTO).catch(() => {})
+      if (!isClosed) options().onEnhancedVerify?.()
+      return false
     }
 
     const orderId = String(qrCodeOrderDTO?.orderId ?? '').trim()
     if (orderId) {
-      if (acked.has(orderId)) return
-      acked.add(orderId)
+      // An order that comes again has not heard of it: until then the next ride brings no result.
       void qrCodeOrderResult({ orderId })
-      options().onOrderResult({ ...qrCodeOrderDTO, orderId })
-      return
+      const status = qrCodeOrderDTO?.orderStatus
+      if (!acked.has(orderId, status)) {
+        acked.add(orderId, status)
+        options().onOrderResult({ ...qrCodeOrderDTO, orderId })
+        return false
+      }
     }
 
     const error = code?.error
@@ -143,13 +158,13 @@ export function createQrPoll({ options, acked, show }: Settings) {
     lastErrorKey = errorKey
     if (error) {
       if (isNews) options().onBusinessError(error)
-      return
+      return false
     }
 
     show({ lacksCode: !code?.qrCode })
-    if (code?.qrCodeStatus === QR_CODE_EXPIRED || code?.needPoll === false) return
     const wait = ok_num(code, 'pollInterval')
-    return wait > 0 ? wait : DEFAULT_POLL_INTERVAL_MS
+    interval = wait > 0 ? wait : DEFAULT_POLL_INTERVAL_MS
+    return code?.qrCodeStatus !== QR_CODE_EXPIRED && code?.needPoll !== false
   }
 
   return {

@@ -14,6 +14,7 @@ const FAILED = 'Your payment could not be completed. Please try again or use ano
 test.each<[OrderResult, string, string, string | undefined, number | undefined]>([
   [{ orderStatus: 1, payAmount: 0, discountAmount: 500 }, 'successFree', 'Congrats! Your Order is Free!', undefined, 0],
   [{ orderStatus: 1, payAmount: 0, discountAmount: 0 }, 'successPlain', 'Successful', undefined, 0],
+  [{ orderStatus: 1, discountAmount: 500, amount: 700 }, 'successPlain', 'Successful', undefined, 700],
   [{ orderStatus: 1 }, 'successPlain', 'Successful', undefined, undefined],
   [{ orderStatus: 1, payAmount: 700, discountAmount: 300 }, 'successDiscount', 'Successful', undefined, 700],
   [{ orderStatus: 3, amount: 9, tips: ' ' }, 'pending', 'Processing', LATE, 9],

@@ -1,4 +1,4 @@
-import { pageRequest, type RequestConfig } from 'app/request'
+import { numbersIn, pageRequest, type RequestConfig } from 'app/request'
 import type { AUTH_STATUS, CODE_STATUS } from './constants'
 
 /** A refusal that comes inside a successful reply, ready to be shown. */
@@ -68,12 +68,22 @@ interface QrCodeRequest {
 const request = <T = unknown>(method: 'get' | 'post', url: string, data?: object, options?: Partial<RequestConfig>) =>
   pageRequest<T>({ url, method, data, ...options })
 
-export const getAuthInfo = () => request<AuthInfo>('get', '/api/finance-qrc-product/zbCar/getAuthInfo')
+/** States and amounts as numbers, also where they come as texts. */
+const withNumbers = numbersIn(field => /(status|failType|interval|amount)$/i.test(field))
+
+export const getAuthInfo = () =>
+  request<AuthInfo>('get', '/api/finance-qrc-product/zbCar/getAuthInfo').then(withNumbers)
 
 export const getQrCodeConfig = () => request<QrCodeConfig>('post', '/api/finance-qrc-product/zbCar/getQrCodeConfig')
 
-export const getQrCode = (params: QrCodeRequest) =>
-  request<QrCodeReply>('post', '/api/finance-qrc-product/zbCar/getQrCode', { ...params, isBlackBox: true })
+/** The poll tells of a failure. What is meant for the host stays as it came. */
+export async function getQrCode(params: QrCodeRequest): Promise<QrCodeReply> {
+  const body = { ...params, isBlackBox: true }
+  const options = { hideErrorToast: true }
+  const { data } = await request<QrCodeReply>('post', '/api/finance-qrc-product/zbCar/getQrCode', body, options)
+  const { qrCodeDTO, qrCodeOrderDTO } = withNumbers({ ...data })
+  return { ...data, qrCodeDTO, qrCodeOrderDTO }
+}
 
 /** Tells the server that the order's result has arrived. Nobody waits for this, and a failure is not told. */
 export const qrCodeOrderResult = (params: { orderId: string }): Promise<void> =>
@@ -88,7 +98,7 @@ export const passengerAuth = (params: { token: string }) =>
 export const updateCodeStatus = (params: { codeStatus: CODE_STATUS; token: string }) =>
   request<Refusable>('post', '/api/finance-qrc-product/zbCar/updateCodeStatus', { ...params, isBlackBox: true })
 
-export const getSetInfo = () => request<unknown>('get', '/api/finance-qrc-product/zbCar/getSetInfo')
+export const getSetInfo = () => request<unknown>('get', '/api/finance-qrc-product/zbCar/getSetInfo').then(withNumbers)
 
 /** The amount up to which no PIN is asked. */
 export const updateSingleLimit = (body: object) =>

@@ -16,7 +16,8 @@ async function authorise(): Promise<Activation> {
   if (!token) return { ok: false }
   const refusal = (await passengerAuth({ token })).data?.error
   if (refusal) return { ok: false, error: refusal }
-  const authStatus = (await getAuthInfo()).data?.authStatus ?? AUTH_STATUS.ON
+  // It has been activated, also when that cannot be read back.
+  const authStatus = (await getAuthInfo().catch(() => undefined))?.data?.authStatus ?? AUTH_STATUS.ON
   await setVozuRirAuthCache(authStatus)
   const ok = authStatus !== AUTH_STATUS.NOT_ACTIVATED
   if (ok) notifyAndroidRefreshZubiCodeStatus()

@@ -1,9 +1,9 @@
 import { onPayResult } from 'app/bridge'
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { buildPayResultShowParams, resolveErrorSceneFromDto, trackZubiView } from './analytics'
 import { VOZURIR_PAY_RESULT_NOTICE_NAME } from './constants'
 import { showVozuRirErrorDialog } from './dialogs'
-import type { BusinessError, OrderResult } from './service'
+import type { OrderResult } from './service'
 import type { ModalCounter } from './usePollingControl'
 import { useQrCodePolling } from './useQrCodePolling'
 
@@ -19,17 +19,11 @@ export function usePaymentCode({ enabled, modalCounter }: PaymentCodeOptions) {
   const [verifications, setVerifications] = useState(0)
   const wantsNewCode = useRef(false)
 
-  // These keep their identity: a new handler starts the poll again.
-  const onBusinessError = useCallback(
-    (error: BusinessError) => showVozuRirErrorDialog({ modalCounter, error, scene: resolveErrorSceneFromDto(error) }),
-    [modalCounter],
-  )
-  const onEnhancedVerify = useCallback(() => setVerifications(count => count + 1), [])
   const { forceRefresh, ...code } = useQrCodePolling({
     enabled,
     onOrderResult: setPayResult,
-    onBusinessError,
-    onEnhancedVerify,
+    onBusinessError: error => showVozuRirErrorDialog({ modalCounter, error, scene: resolveErrorSceneFromDto(error) }),
+    onEnhancedVerify: () => setVerifications(count => count + 1),
   })
 
   // The next poll tells what became of the payment; it cannot start before the one that asked for the check has ended.

@@ -2,23 +2,23 @@ import { useLatest } from 'design-kit'
 import { useEffect, useState } from 'react'
 import { createQrPoll, type PollingOptions, type PollView } from './qrPoll'
 
-const orderIds = new Set<string>()
+const statuses = new Map<string, number | undefined>()
 const ackedOrderIds = {
-  has: (id: string) => orderIds.has(id),
-  add: (id: string) => {
-    if (id) orderIds.add(id)
+  has: (id: string, status = statuses.get(id)) => statuses.has(id) && statuses.get(id) === status,
+  add: (id: string, status?: number) => {
+    if (id) statuses.set(id, status)
   },
 }
 
-/** The orders whose result was handed over. All homes share them while the layer runs, so each result shows once. */
+/**
+ * The orders whose result was handed over, with the status that it had. All homes share them while the layer runs, so each
+ * result shows once.
+ */
 export const useAckedOrderIds = () => ackedOrderIds
 
-/**
- * Keeps the payment code fresh while `enabled`, and hears of the orders paid with it. A new handler starts the poll
- * again, so the handlers have to keep their identity.
- */
+/** Keeps the payment code fresh while `enabled`, and hears of the orders paid with it. */
 export function useQrCodePolling(options: PollingOptions) {
-  const { enabled, onOrderResult, onBusinessError, onEnhancedVerify } = options
+  const { enabled } = options
   const [view, setView] = useState<PollView>({ qrError: false, refreshing: false, resting: false })
   const latest = useLatest(options)
   const acked = useAckedOrderIds()
@@ -32,7 +32,7 @@ export function useQrCodePolling(options: PollingOptions) {
   useEffect(() => poll.open(), [poll])
   useEffect(() => {
     if (enabled) return poll.start()
-  }, [poll, enabled, onOrderResult, onBusinessError, onEnhancedVerify])
+  }, [poll, enabled])
 
   return { ...view, forceRefresh: poll.poll, clearQrCode: poll.clear }
 }

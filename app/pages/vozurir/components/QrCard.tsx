@@ -3,7 +3,7 @@ import { IconFont, Loading, Text } from 'design-kit'
 import { TouchableOpacity, View } from 'react-native'
 import QRCode from 'react-native-qrcode-svg'
 import { trackZubiClick } from '../analytics'
-import { FALLBACK_COPY, VOZURIR_THEME } from '../constants'
+import { FALLBACK_COPY, QR_CODE_EXPIRED, VOZURIR_THEME } from '../constants'
 import { promotionOf, type QrState } from '../model'
 import type { QrCode, QrCodeConfig } from '../service'
 import { BadgePills } from './BadgePills'
@@ -14,7 +14,7 @@ const Spinner = () => <Loading size={pxToDp(18)} borderSize={pxToDp(2.5)} color=
 interface FaceProps {
   icon: string
   title: string
-  hint: string
+  hint?: string
 }
 
 /** Stands in the place of the code. */
@@ -22,7 +22,7 @@ const Notice = ({ icon, title, hint }: FaceProps) => (
   <>
     <IconFont name={icon} size={pxToDp(32)} color={VOZURIR_THEME.primaryAction} />
     <Text style={styles.noticeTitle}>{title}</Text>
-    <Text style={styles.noticeHint}>{hint}</Text>
+    {hint && <Text style={styles.noticeHint}>{hint}</Text>}
   </>
 )
 
@@ -44,6 +44,9 @@ export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false
     else if (qrState === 'normal') trackZubiClick('zubi_qr_refresh_click')
     onRefresh()
   }
+  // Only the server says that a code has expired; without an answer the card offers another try.
+  const isExpired = qrCodeDTO?.qrCodeStatus === QR_CODE_EXPIRED
+  const staleTitle = isExpired ? FALLBACK_COPY.QR_EXPIRED_TITLE : FALLBACK_COPY.TAP_TO_REFRESH
   return (
     <View>
       <PromoBanner text={promotionOf(config)} />
@@ -60,7 +63,7 @@ export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false
           <TouchableOpacity
             activeOpacity={0.6}
             accessibilityRole="button"
-            accessibilityLabel={qrState === 'expired' ? FALLBACK_COPY.QR_EXPIRED_TITLE : FALLBACK_COPY.QR_REFRESH_HINT}
+            accessibilityLabel={qrState === 'expired' ? staleTitle : FALLBACK_COPY.QR_REFRESH_HINT}
             disabled={refreshing}
             onPress={press}
           >
@@ -69,7 +72,11 @@ export function QrCard({ config, qrCodeDTO, qrState, loading, refreshing = false
                 {refreshing ? (
                   <Spinner />
                 ) : (
-                  <Notice icon="Refresh" title={FALLBACK_COPY.QR_EXPIRED_TITLE} hint={FALLBACK_COPY.QR_EXPIRED_HINT} />
+                  <Notice
+                    icon="Refresh"
+                    title={staleTitle}
+                    hint={isExpired ? FALLBACK_COPY.QR_EXPIRED_HINT : undefined}
+                  />
                 )}
               </View>
             ) : (
