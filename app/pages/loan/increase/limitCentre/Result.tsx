@@ -60,7 +60,13 @@ export default function Result({ navigation, route }: Props) {
               gap="spacingX4"
             >
               {guideMaterialList.map(task => (
-                <LoanLimitTaskItem key={task.code ?? task.name} accountType={accountType} data={task} isFromReslut />
+                <LoanLimitTaskItem
+                  key={task.code ?? task.name}
+                  accountType={accountType}
+                  data={task}
+                  callback={review.doubt}
+                  isFromReslut
+                />
               ))}
             </Card>
           )}
