@@ -57,9 +57,10 @@ const NO_ROWS: never[] = []
 export type PagedRows<Row> = ReturnType<typeof usePagedRows<{ rows: Row[] }>>
 
 /**
- * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page
- * and drops a page under way; unseen, all pages that show are read again and change at once. A page that failed is asked for again by the next `loadMore`: `error` is there and `hasMore`
- * holds, for which `ListFoot` offers a retry. A page that comes twice ends the list.
+ * Rows that come page by page; all else is as with `useLoad`. Loading again, or another key, starts from the first page.
+ * Unseen, all pages that show are read again and change at once, and a page under way follows them. One that failed is
+ * asked for again by the next `loadMore`: `error` is there and `hasMore` holds, for which `ListFoot` offers a retry. A page
+ * that comes twice ends the list.
  */
 export function usePagedRows<P extends Page<Cursor>, Cursor = string>(
   ask: (query: PageQuery<Cursor>) => Promise<P>,
