@@ -106,6 +106,19 @@ test('a redemption asks to stay, then for the PIN, and takes the units', async (
   await shown('Available units: 5,003.1493')
 })
 
+test('whoever comes back to a redemption sees what it costs by now', async () => {
+  await openPage('FundRedeem', {}, { example: 'default' })
+  await type('Units to redeem', '12.5')
+  await shown(/^580\./)
+  await press('Confirm')
+  await shown(/achieved a yield/)
+  await press('Redeem')
+  await expect.poll(() => host.showing?.kind).toBe('pin')
+  server.use(post(api('order/redeemPreview'), () => ok({ penaltyFee: 12_345 })))
+  await host.leave()
+  await shown('₦123.45')
+})
+
 test('the initial loss is explained in place of "Stay Invested", and a failed order is told', async () => {
   server.use(post(api('order/createRedeemOrder'), () => fail('1', 'Not today')))
   await openPage('FundRedeem', {}, { example: 'initialLossAndPenalty' })

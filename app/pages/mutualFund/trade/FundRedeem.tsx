@@ -81,6 +81,7 @@ export default function FundRedeem({ navigation, route }: Props) {
     key: typed,
     enabled: !error,
     delay: 500,
+    keepsFresh: true,
     onFailure: failure =>
       failureOf(failure).respCode === DAILY_LIMIT_CODE ? checkLimitByDate(navigation) : tellRefusal(failure, TRY_AGAIN),
   })
