@@ -68,13 +68,21 @@ export default function AirtimeQuickRecharge({ navigation }: { navigation: Navig
     onReturn: outcome => outcome && outcome !== 'failed' && offer.endQuestion(),
   })
 
+  const operator = selectedBiller?.billerId ?? ''
+  const createAirtimeOrderRequest = (verifyNetwork = true) =>
+    creatAirtimeOrder({
+      billerId: operator,
+      network: selectedBiller?.network ?? '',
+      icon: selectedBiller?.logo ?? '',
+      phone: customerOf(phone),
+      amount: itemAmount ?? 0,
+      couponCode,
+      verifyNetwork,
+    })
+
   const handlePay = () =>
     pay(async () => {
-      const { billerId = '', network = '', logo: icon = '' } = selectedBiller ?? {}
-      const recharge = { billerId, network, icon, phone: customerOf(phone), amount: itemAmount ?? 0, couponCode }
-      const reply = await order({ phone: recharge.phone, operator: billerId }, verifyNetwork =>
-        creatAirtimeOrder({ ...recharge, verifyNetwork }),
-      )
+      const reply = await order({ phone: customerOf(phone), operator }, createAirtimeOrderRequest)
       if (!reply) return
       // The discount may be used up.
       home.doubt()
