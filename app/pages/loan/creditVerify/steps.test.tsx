@@ -301,6 +301,16 @@ describe('identity', () => {
     expect(residence.address).toMatchObject({ areaCode: 'NG0403', lgaCode: 'NG040302' })
   })
 
+  test.each([
+    ['offline', 'Loading Failed'],
+    ['normal', 'Is the office still held?'],
+  ] as const)('nobody is taken for unexposed because their answers were lost: %s', async (mode, text) => {
+    Object.assign(identity.profile, { politicallyExposedPerson: 1 })
+    Object.assign(network, { mode, only: '/api/cfront/member/queryCurMemberInfo' })
+    await openPage('LoanKycCollectPEP')
+    await screen.findByText(text)
+  })
+
   test('the home begins with the ID that its words ask for', async () => {
     await openPage('LoanKycHome', STEP)
     await screen.findByText(/enter your own BVN/)

@@ -1,5 +1,5 @@
 import { behindHostLoader } from 'app/bridge/hostLoader'
-import { Card, LoadFailed } from 'app/components'
+import { Card, LoadFailed, together } from 'app/components'
 import { BASIC_DATA_TYPE, YES_OR_NO } from 'app/pages/security/identity/constants'
 import {
   queryBasicDataNoChildren,
@@ -11,6 +11,7 @@ import { useFormScroll, useOneAtATime } from 'app/utils'
 import { Box, Text } from 'design-kit'
 import { useState } from 'react'
 import { LoanButton } from '../../components/LoanButton'
+import { noneIfRefused } from '../../creditNodes/personalInfo'
 import { useVerifyStatusInfo } from '../../identity/store'
 import { RadioGroup, SelectWithNoConfirm } from './components/choices'
 import { KycPage } from './components/KycPage'
@@ -36,7 +37,7 @@ async function loadList(type: string) {
 const loadLists = async () =>
   Object.fromEntries(await Promise.all(Object.values(LISTS).map(({ type }) => loadList(type))))
 
-const getMemberInfo = async () => (await queryCurMemberInfo()).data
+const getMemberInfo = async () => (await queryCurMemberInfo().catch(noneIfRefused)).data ?? {}
 
 /** The member's financial profile, and whether they are politically exposed. */
 export default function LoanKycCollectPEP({ navigation, route: { params } }: KycProps) {
@@ -44,6 +45,8 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
   const { run, isRunning } = useOneAtATime()
   const lists = useLoad(loadLists)
   const member = useLoad(getMemberInfo)
+  // Nobody may overwrite answers that were not read.
+  const known = together(lists, member)
   const [changes, setChanges] = useState<Partial<ReturnType<typeof profileOf>>>({})
   const [hasTried, setHasTried] = useState(false)
   const { scrollRef, at, passes } = useFormScroll()
@@ -91,11 +94,11 @@ export default function LoanKycCollectPEP({ navigation, route: { params } }: Kyc
       navigation={navigation}
       title="Additional Information"
       scrollRef={scrollRef}
-      loading={lists.isLoading || member.isLoading}
-      foot={<LoanButton title="Next" disabled={!lists.data} loading={isRunning} onPress={save} />}
+      loading={known.isLoading}
+      foot={<LoanButton title="Next" disabled={!known.data} loading={isRunning} onPress={save} />}
     >
-      {lists.hasFailed && <LoadFailed onRetry={() => void Promise.all([lists.reload(), member.reload()])} />}
-      {lists.data && (
+      {known.hasFailed && <LoadFailed onRetry={known.reload} />}
+      {known.data && (
         <>
           <Card gap="spacingX8">{ALWAYS_ASKED.map(select)}</Card>
           <Card gap="spacingX8">
