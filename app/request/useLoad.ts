@@ -1,4 +1,5 @@
 import { useOnComeBack } from 'app/bridge'
+import { useSight } from 'app/bridge/sight'
 import { useLatest } from 'design-kit'
 import { useEffect, useRef, useState } from 'react'
 import { noteUnseen } from './unseen'
@@ -78,7 +79,11 @@ export function useLoader<Data>(
   const lastStart = useRef(0)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isOpen = useRef(true)
-  /** Stands until what was asked for after it has come. */
+  const screen = useSight()
+  /**
+   * Stands until what was asked for after it has come and the member sees it: between the checkout and its result the
+   * screen is in front for a moment, and what it reads then may be from before the payment was booked.
+   */
   const doubt = useRef<object>(undefined)
   /** What is to be added, until it has come or failed, or all is loaded anew. */
   const wanted = useRef<(data: Data) => Promise<Data> | undefined>(undefined)
@@ -122,7 +127,7 @@ export function useLoader<Data>(
 
     const { emptiesOnFailure, onData, onFailure } = latest.current.options
     if ('data' in outcome) {
-      if (doubt.current === doubted && wait !== 'footer') doubt.current = undefined
+      if (doubt.current === doubted && wait !== 'footer' && screen.isInFront()) doubt.current = undefined
       change(() => outcome)
       onData?.(outcome.data)
       return outcome.data

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, within } from '@testing-library/react'
 import { DAY } from 'app/utils'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ok, post } from '../../../../../simulator/backend/reply'
-import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
+import { topLayer } from '../../../../../simulator/host/stage'
+import { enterContainer, host, later, network, openPage, requests, server } from '../../../../../simulator/testing'
 import { allocate, judgeAmount, stampDutySegments } from './model'
 
 const ORDER = '/api/cfront/cashLoan/createRepayOrder'
@@ -69,6 +70,23 @@ test.each(['android', 'ios'])(
     await expect.poll(() => requests(DATA)).toHaveLength(2)
   },
 )
+
+test('a debt that was read before its payment had been booked is not offered once the result has closed', async () => {
+  const { container } = await open('overdueCash')
+  const page = within(container)
+  await press('Repay')
+  const early = later(ok({ unpaidAmount: 50_000 }))
+  server.use(post(DATA, early.reply))
+  await host.answer('paid')
+  await expect.poll(() => early.reply).toHaveBeenCalled()
+  const result = await enterContainer()
+  await act(async () => early.answer())
+  network.mode = 'offline'
+  topLayer()?.leave()
+  result.unmount()
+  await page.findByText('Retry')
+  expect(page.queryByRole('button', { name: 'Repay' })).toBeNull()
+})
 
 test('what was typed goes with the debt that it was for, also where only the amount due is known', async () => {
   const owe = (unpaidAmount: number) => server.use(post(DATA, () => ok({ unpaidAmount })))
