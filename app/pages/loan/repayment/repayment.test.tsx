@@ -101,6 +101,12 @@ test('a loan of which only its terms are known can be repaid, and an unknown sta
   await expect.poll(() => requests('/api/cfront/cashLoan/queryCurrentRepay')).toMatchObject([{ loanNo: 'LN1' }])
 })
 
+test('a bill of which only the amount due is known can be repaid', async () => {
+  server.use(post('/api/cfront/cashLoan/queryCurrentRepay', () => ok({ unpaidAmount: 5000 })))
+  await openPage('LoanOutstandingBill', {}, { example: 'default' })
+  await screen.findByRole('button', { name: 'Repay' })
+})
+
 test('a link that has expired cannot be shared', async () => {
   await openPage('LoanFamilyFriendsShare', {}, { example: 'expired' })
   fireEvent.click(await screen.findByRole('button', { name: 'Share' }))

@@ -35,7 +35,7 @@ export default function LoanOutstandingBill({ navigation, route }: LoanOutstandi
   const { waiverInfo } = useWaiverInfo(bill)
   const ground = useWaiverGround(waiverInfo)
 
-  const footer = (!!bill?.totalUnpaidAmount || waiverInfo) && (
+  const footer = (!!(bill?.totalUnpaidAmount ?? bill?.unpaidAmount) || waiverInfo) && (
     <>
       <LimitedOffer waiver={waiverInfo} />
       <LoanButton
