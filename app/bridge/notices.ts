@@ -1,10 +1,8 @@
 import { onAppActiveChange } from 'app/platform/appState'
-import { useOnRefocus } from 'app/utils/interaction/useOnRefocus'
 import { isIOS } from 'design-kit/platform'
 import { useEffect, useEffectEvent } from 'react'
 import { DeviceEventEmitter, NativeEventEmitter } from 'react-native'
 import { nativeNotices } from './native'
-import type { Navigation } from './navigation'
 
 /** What a notice carries. Credit routes, and on Android the checkout's result, come as JSON text in `rn_key_params`. */
 export interface HostNotice {
@@ -89,12 +87,6 @@ export function useOnPageResume(callback: () => unknown) {
     }
   })
   useEffect(() => onPageResume(() => void resume()), [])
-}
-
-/** Calls back when the member returns to this screen, from another one or from a page of the host. */
-export function useOnReturn(navigation: Navigation, callback: () => unknown) {
-  useOnRefocus(callback)
-  useOnPageResume(() => navigation.isFocused() && callback())
 }
 
 /** Events that do not come from the host's notice module: from its other pages, or from screen to screen. */

@@ -57,15 +57,16 @@ test('only the newest answer counts, and none after the screen has closed', asyn
 })
 
 test.each([
-  [{}, { data: 'first', hasFailed: false }],
-  [{ emptiesOnFailure: true }, { data: undefined, hasFailed: true }],
-])('a failed load can be tried again; with %o a later failure leaves %o', async (options, left) => {
-  const { result, answer, refuse, call } = openLoad(options)
+  ['known', { data: 'first', hasFailed: false }],
+  ['in doubt', { data: undefined, hasFailed: true }],
+])('a failed load can be tried again; of what is %s, a later failure leaves %o', async (state, left) => {
+  const { result, answer, refuse, call } = openLoad()
   await refuse(0)
   expect(result.current).toMatchObject({ isLoading: false, hasFailed: true })
   call('reload')
   expect(result.current).toMatchObject({ isLoading: true, hasFailed: false })
   await answer(1, 'first')
+  if (state === 'in doubt') act(() => result.current.doubt())
   call('pull')
   await refuse(2)
   expect(result.current).toMatchObject({ ...left, error: 'refused', isPulling: false })

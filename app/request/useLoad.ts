@@ -23,8 +23,6 @@ export interface LoadOptions<Data> {
    * told to nobody, and what was read stays: see `doubt`. `onData` runs as for any answer.
    */
   keepsFresh?: boolean
-  /** Any failure takes the data away. Going: call `doubt` where the data may have changed. */
-  emptiesOnFailure?: boolean
   /** A load that is asked for during another one is dropped. Otherwise it overrules that one, as a new key always does. */
   dropsWhileBusy?: boolean
   /** Like `onFailure`, only for the answer that counts, and with the screen's newest state. */
@@ -125,14 +123,14 @@ export function useLoader<Data>(
     running.current = undefined
     if (wait === 'footer') wanted.current = undefined
 
-    const { emptiesOnFailure, onData, onFailure } = latest.current.options
+    const { onData, onFailure } = latest.current.options
     if ('data' in outcome) {
       if (doubt.current === doubted && wait !== 'footer' && screen.isInFront()) doubt.current = undefined
       change(() => outcome)
       onData?.(outcome.data)
       return outcome.data
     }
-    const empties = (emptiesOnFailure || doubted) && wait !== 'footer'
+    const empties = doubted && wait !== 'footer'
     if (isUnasked && !empties) return void change(shown => ({ ...shown, wait: undefined }))
     change(shown => ({ data: empties || shown.isPrevious ? undefined : shown.data, failure: outcome }))
     if (!isUnasked) onFailure?.(outcome.error)
