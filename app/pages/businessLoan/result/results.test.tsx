@@ -49,6 +49,14 @@ describe('the wait', () => {
     await screen.findByText('Your application is under review')
   }, 20_000)
 
+  test('says nothing of a busy service that it asks again', async () => {
+    server.use(post(DETAIL, () => fail('SYS_0500', 'The service is busy')))
+    await openPage('BusinessLoanResult', {}, { example: 'default' })
+    await expect.poll(() => requests(DETAIL)).toHaveLength(1)
+    await wait(50)
+    expect(host.toasts).toEqual([])
+  })
+
   test('is given up with back', async () => {
     await openPage('BusinessLoanResult', {}, { example: 'default' })
     await expect.poll(() => requests(DETAIL)).toHaveLength(1)

@@ -4,10 +4,9 @@ import { queryLoanRouteDetail } from '../api'
 import { DEFAULT_CHANNEL_ENUM } from '../shared/channels'
 import { parseApiResponse } from './model'
 
-export const loadRouteDetail = (applyId: string, channelEnum?: string) =>
-  queryLoanRouteDetail({
-    applyId,
-    product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN,
-    channelEnum: channelEnum || DEFAULT_CHANNEL_ENUM,
-    showButton: false,
-  }).then(reply => parseApiResponse(dataOf(reply)))
+/** Its failures are the caller's to tell: the wait asks again every few seconds. */
+export async function loadRouteDetail(applyId: string, channel?: string) {
+  const channelEnum = channel || DEFAULT_CHANNEL_ENUM
+  const query = { applyId, product: LOAN_PRODUCT.KOVALO_BUSINESS_LOAN, channelEnum, showButton: false }
+  return parseApiResponse(dataOf(await queryLoanRouteDetail(query, { hideErrorToast: true })))
+}
