@@ -13,34 +13,28 @@ interface Props {
 }
 
 export function PolicyCard({ policy, isPast, onPress, onRenew }: Props) {
-  const lineColor = isPast ? 'colorTextDisable' : 'colorTextNormal'
   return (
     <FormCard backgroundColor={isPast ? 'colorBackgroundGray' : 'colorBackgroundWhite'}>
       <Pressable role="button" onPress={onPress}>
         <Flex gap="spacingX4" marginBottom="spacingX3">
-          <Text flex={1} variant="fontT4_M" color={isPast ? lineColor : 'colorTextMain'} numberOfLines={2}>
+          <Text flex={1} variant="fontT4_M" color={isPast ? 'colorTextNormal' : 'colorTextMain'} numberOfLines={2}>
             {policy.insuranceName}
           </Text>
           <Link text="Details" />
         </Flex>
         <Box gap="spacingX2">
-          <Text variant="fontT2" color={lineColor}>{`Insured: ${policy.insuredName}`}</Text>
-          <Text variant="fontT2" color={lineColor}>{`Duration: ${policy.effect_duration}`}</Text>
-          <Text variant="fontT2" color={lineColor}>
+          <Text variant="fontT2" color="colorTextNormal">{`Insured: ${policy.insuredName}`}</Text>
+          <Text variant="fontT2" color="colorTextNormal">{`Duration: ${policy.effect_duration}`}</Text>
+          <Text variant="fontT2" color="colorTextNormal">
             {'Status: '}
-            <Text variant="fontT2_M" color={isPast ? lineColor : policy.status_kv.color}>
+            <Text variant="fontT2_M" color={isPast ? 'colorTextNormal' : policy.status_kv.color}>
               {policy.status_kv.text}
             </Text>
           </Text>
         </Box>
       </Pressable>
       {!!policy.expireRemind && (
-        <Box opacity={isPast ? 0.6 : 1}>
-          <Notice
-            text={policy.expireRemind}
-            action={{ title: policy.expireRemindButton || 'Renew', onPress: onRenew }}
-          />
-        </Box>
+        <Notice text={policy.expireRemind} action={{ title: policy.expireRemindButton || 'Renew', onPress: onRenew }} />
       )}
     </FormCard>
   )

@@ -47,7 +47,7 @@ export function PIViewEdit({ item, isLastRow, refreshSuper, focusCb }: Props) {
   const [isFocused, setIsFocused] = useState(false)
   const { isDisable, text = '' } = item
   const prompt = isDisable ? ' ' : item.hold
-  const ink = isDisable || !text ? colors.colorTextDisable : colors.colorTextMain
+  const ink = isDisable ? colors.colorTextNormal : text ? colors.colorTextMain : colors.colorTextDisable
   const line = isLastRow ? 'transparent' : colors.colorSeparateLine
 
   function focus(hasFocus: boolean) {
@@ -108,7 +108,7 @@ export function PIViewEdit({ item, isLastRow, refreshSuper, focusCb }: Props) {
   return (
     <Box onLayout={({ nativeEvent: { layout } }) => item.onResetLayout(layout.y, layout.height)}>
       <Flex gap="spacingX4" style={[styles.row, { borderColor: isFocused ? colors.colorTextMain : line }]}>
-        <Text width={px(92)} variant="fontT3" color={isDisable ? 'colorTextDisable' : 'colorTextMain'}>
+        <Text width={px(92)} variant="fontT3" color={isDisable ? 'colorTextNormal' : 'colorTextMain'}>
           {item.title}
         </Text>
         {item instanceof PIMotorEditInputItem ? (

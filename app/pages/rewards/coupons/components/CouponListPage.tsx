@@ -12,8 +12,6 @@ import { CouponItem } from './CouponItem'
 import { RedeemCodeSheet } from './RedeemCodeSheet'
 import { TilloraDialogs } from './TilloraDialogs'
 
-const PAGE_SIZE = 20
-
 function openRewardsTab() {
   RNBridge.logEvent('mycoupons_getcoupons_click')
   if (isIOS()) RNBridge.navigateToPage('main/reward')
@@ -39,34 +37,20 @@ export function CouponListPage({ type }: { type: CouponState }) {
       if (pageNum > 1 && !data?.list) throw new Error('The page has no list')
       return { rows: data?.list, totalPages: data?.totalPage }
     },
-    { pageSize: PAGE_SIZE, end: 'totalPages', dropsWhileBusy: true, keepsFresh: true },
+    { pageSize: 20, end: 'totalPages', dropsWhileBusy: true, keepsFresh: true },
   )
   const use = useCouponUse(coupons)
-  const { rows, lastPage, isLoadingMore } = coupons
   const isAvailable = type === CouponState.Available
-
-  // Once the end was seen, its mark stays.
-  const [hasEnded, setHasEnded] = useState(false)
-  if (!hasEnded && rows.length > 0 && (lastPage?.rows?.length ?? 0) < PAGE_SIZE) setHasEnded(true)
-  // A pull during a page's load asks for nothing, and waits with that load.
-  const [isPullWaiting, setIsPullWaiting] = useState(false)
-  if (isPullWaiting && !isLoadingMore) setIsPullWaiting(false)
-
-  function reachEnd() {
-    if (rows.length > 0 && !coupons.hasMore) setHasEnded(true)
-    coupons.loadMore()
-  }
 
   function pull() {
     RNBridge.logEvent('mycoupons_manual_refresh')
-    setIsPullWaiting(true)
-    void coupons.refresh()
+    void coupons.pull()
   }
 
   return (
     <Box flex={1}>
       <FlashList
-        data={rows}
+        data={coupons.rows}
         extraData={openIndex}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => (
@@ -78,14 +62,14 @@ export function CouponListPage({ type }: { type: CouponState }) {
             onUse={isAvailable ? use.handleToUse : undefined}
           />
         )}
-        refreshing={coupons.isLoading || isPullWaiting}
+        refreshing={coupons.isLoading || coupons.isPulling}
         onRefresh={pull}
-        onEndReached={reachEnd}
+        onEndReached={coupons.loadMore}
         onEndReachedThreshold={0.2}
         ListEmptyComponent={
           coupons.hasFailed ? <LoadFailed onRetry={coupons.reload} /> : coupons.isEmpty ? <NoCoupons /> : null
         }
-        ListFooterComponent={<ListFoot list={coupons} hasEnded={hasEnded && rows.length > 0} />}
+        ListFooterComponent={<ListFoot list={coupons} hasEnded={coupons.rows.length > 0 && !coupons.hasMore} />}
       />
       {isAvailable && <RedeemBar onRedeemed={() => void coupons.reload()} />}
       <TilloraDialogs use={use} />
