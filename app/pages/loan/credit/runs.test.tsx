@@ -195,6 +195,22 @@ test.each([
   },
 )
 
+test.each(['offline', 'refuse'] as const)(
+  'a higher limit whose reply is lost or busy is asked for again: %s',
+  async mode => {
+    await begin('Raise the Limit')
+    await pass(5)
+    Object.assign(network, { mode, only: RAISE })
+    await finishSteps()
+    await waitFor(() => expect(host.toasts).toHaveLength(1))
+    expect(screen.queryByText('Result')).toBeNull()
+    network.mode = 'normal'
+    await pass(1)
+    await tap('Next')
+    expect(await screen.findByText('Congratulations!')).toBeTruthy()
+  },
+)
+
 test('a refusal is told although the account is open already', async () => {
   credit.steps = []
   server.use(
@@ -443,7 +459,7 @@ test('a result that cannot be opened is reported, and leaves no loader', async (
   onTestFinished(() => open.mockRestore())
   await start(CreditType.RaiseAmount)
   const report = (context: string) => expect.objectContaining({ errorMessage: `${context} error>>>: gone` })
-  await waitFor(() => expect(faults()).toContainEqual(report('RaiseAmountCreditHandler onRouteEndAction')))
+  await waitFor(() => expect(faults()).toContainEqual(report('RaiseAmountCreditHandler executeBusinessLogic')))
   expect(faults()).toContainEqual(report('ResultService gotoCreditRaiseResult'))
   expect(hasLoader()).toBe(false)
 })

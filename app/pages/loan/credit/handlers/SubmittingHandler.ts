@@ -47,17 +47,17 @@ export abstract class SubmittingHandler extends BaseApplyHandler {
     )
   }
 
+  protected explain(error: unknown): void | Promise<void> {
+    RNBridge.showLongToast(failureOf(error).respMsg || 'Unknown error')
+  }
+
   /** Runs the closing action of a run. `context` names it in reports. */
-  protected async close(
-    context: string,
-    action: () => Promise<void>,
-    explain = (respMsg?: string): void | Promise<void> => RNBridge.showLongToast(respMsg || 'Unknown error'),
-  ) {
+  protected async close(context: string, action: () => Promise<void>) {
     try {
       await action()
     } catch (error) {
       this.handleError(`${context} error>>>`, error)
-      if (!isToldByPage(error) && !this.isReplaced) await explain(failureOf(error).respMsg)
+      if (!isToldByPage(error) && !this.isReplaced) await this.explain(error)
     } finally {
       this.dismissLoading()
       this.stopListening()
