@@ -1,5 +1,5 @@
 import type { Navigation } from 'app/bridge'
-import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { useBlockingLoader, useOpeningLoader } from 'app/bridge/hostLoader'
 import { SavingsPage, subscribePayResult } from 'app/components/savings'
 import { useLoad } from 'app/request'
 import { useEffect } from 'react'
@@ -28,8 +28,10 @@ export default function LockoraHome({ navigation, route }: Props) {
     [],
   )
 
-  if (member.isLoading || member.data === undefined)
-    return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />
+  // The form stands behind it: what a payment has emptied is not filled again.
+  useBlockingLoader(member.isLoading && member.data !== undefined)
+
+  if (member.data === undefined) return <SavingsPage navigation={navigation} load={nLoad ? undefined : member} />
   if (member.data) return <NewUser navigation={navigation} callBack={recheck} nLoad={nLoad} />
   return <LockoraOldUserPage navigation={navigation} />
 }

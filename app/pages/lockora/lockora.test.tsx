@@ -54,6 +54,22 @@ test('a first deposit is ordered once, offers a plan, and leads to the saver’s
   expect(requests(api('enableAutoSave'))).toMatchObject([{ saveAmount: 200000, source: 'lockora_result_page' }])
 })
 
+test('a first deposit that is under way leaves no amount to order again', async () => {
+  await openPage('LockoraHome', {}, { example: 'newMember' })
+  await type('Save Amount', '7000')
+  const member = later(ok(true))
+  server.use(get(api('isNewUser'), member.reply))
+  await press('Start Save Now')
+  await host.answer('running')
+  await screen.findByText('90% of users’ choice')
+  await host.back()
+  await expect.poll(() => screen.queryByText('90% of users’ choice')).toBeNull()
+  await host.back()
+  await expect.poll(() => member.reply.mock.calls.length).toBeGreaterThan(1)
+  await act(async () => member.answer())
+  expect(await screen.findByLabelText('Save Amount')).toHaveProperty('value', '')
+})
+
 test('"All" stays within the limit, and a refusal names it', async () => {
   server.use(
     get(api('getBeforeDeposit'), () =>

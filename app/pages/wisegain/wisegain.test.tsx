@@ -35,6 +35,20 @@ test('a first save pays the total with its fee, once, and leads to the holding',
   expect(screen.getByText('₦20,000.00')).toBeTruthy()
 })
 
+test('a first save that the fund has not booked yet leaves no amount to order again', async () => {
+  await openPage('TilloraPlusHome', {}, { example: 'newMember' })
+  await type('Save Amount', '20000')
+  const account = later(ok({ isNewCustomer: true }))
+  server.use(get('/api/finance-fund-product/v1/smart/saving/accountInfo', account.reply))
+  await press('Save and Earn Now')
+  await host.answer('paid')
+  await screen.findByText('Successful')
+  await host.back()
+  await expect.poll(() => account.reply.mock.calls.length).toBeGreaterThan(1)
+  await act(async () => account.answer())
+  expect(await screen.findByLabelText('Save Amount')).toHaveProperty('value', '')
+})
+
 test('a saver whose account was not read is offered no first save', async () => {
   await openPage('TilloraPlusHome', {}, { example: 'default', backend: 'offline' })
   const retry = await screen.findByText('Retry')

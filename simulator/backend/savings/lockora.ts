@@ -122,7 +122,7 @@ type Choice = { periodType: number; firstWithdrawDate: string }
 
 export const handlers = [
   get('/api/finance-saving-product/v1/lockora/isNewUser', () =>
-    ok(!memory.plan.saveAmount && entriesOf('lockora').every(({ status }) => status === 'failed')),
+    ok(!memory.plan.saveAmount && entriesOf('lockora').every(({ status }) => status !== 'successful')),
   ),
   get('/api/finance-saving-product/v1/lockora/getNewMemberSaveInfo', () =>
     ok({

@@ -112,7 +112,7 @@ type HistoryQuery = { pageNum: number; pageSize: number; transType: string; tran
 export const handlers = [
   get('/api/finance-fund-product/v1/smart/saving/accountInfo', () =>
     ok({
-      isNewCustomer: orders().every(({ status }) => status === 'failed'),
+      isNewCustomer: orders().every(({ status }) => status !== 'successful'),
       holdingAmount: balanceOf('wisegain'),
       availableAmount: balanceOf('wisegain'),
       yesterdayIncome: yesterdayInterestOf('wisegain'),

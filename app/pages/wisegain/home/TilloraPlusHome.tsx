@@ -1,5 +1,5 @@
 import { type Navigation, receiveNotify } from 'app/bridge'
-import { useOpeningLoader } from 'app/bridge/hostLoader'
+import { useBlockingLoader, useOpeningLoader } from 'app/bridge/hostLoader'
 import { onShowImagePopAd } from 'app/components'
 import { SavingsPage } from 'app/components/savings'
 import { dataOf, useLoad } from 'app/request'
@@ -36,8 +36,10 @@ export default function TilloraPlusHome({ navigation, route: { params } }: Props
     })
   }, [])
 
-  if (account.isLoading || !account.data)
-    return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
+  // The form stands behind it: what a payment has emptied is not filled again.
+  useBlockingLoader(account.isLoading && !!account.data)
+
+  if (!account.data) return <SavingsPage navigation={navigation} load={hostWaits ? undefined : account} />
   const page = { navigation, data: account.data }
   return isOffered || account.data.isNewCustomer ? (
     <TilloraPlusNewUserSave {...page} />
