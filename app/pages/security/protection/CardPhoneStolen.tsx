@@ -35,12 +35,12 @@ export default function CardPhoneStolen() {
 
   const submitCardLock = (lock: boolean) =>
     run(async () => {
-      info.doubt()
       await withPageLoading(() => lockAllQbCard({ lock, isBlackBox: true })).then(
         () => Toast.success({ content: lock ? 'Card Locked.' : 'Card Unlocked', duration: 3000 }),
         tellFailure,
       )
       // A change whose reply was lost may have been made all the same.
+      info.doubt()
       await info.reload()
     })
 

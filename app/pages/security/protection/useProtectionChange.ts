@@ -34,11 +34,11 @@ export function useProtectionChange(scene: string, settings: Pick<Load<unknown>,
       run(async () => {
         const faceToken = await captureFace(scene)
         if (!faceToken || !isOpen.current) return false
-        settings.doubt()
         const isSaved = await withPageLoading(() => request(faceToken)).then(() => true, tellFailure)
         if (!isOpen.current) return false
         if (isSaved) onSaved()
         // A change whose reply was lost may have been made all the same.
+        settings.doubt()
         await settings.reload()
         return !!isSaved
       }),

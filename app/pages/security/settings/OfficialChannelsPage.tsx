@@ -2,10 +2,11 @@ import { Bubbles } from 'app/assets/security/pictures'
 import RNBridge, { type Navigation } from 'app/bridge'
 import { NavigatorBar } from 'app/components'
 import { load, save } from 'app/platform/storage'
-import { failureOf, useLoad } from 'app/request'
+import { useLoad } from 'app/request'
 import { DAY, isFastClick, mediumFont } from 'app/utils'
-import { Box, Button, LinearGradient, px, Text, Toast, useTheme } from 'design-kit'
+import { Box, Button, LinearGradient, px, Text, useTheme } from 'design-kit'
 import { ScrollView, StatusBar, StyleSheet } from 'react-native'
+import { tellFailure } from '../failures'
 import { AutoScrollList } from './components/AutoScrollList'
 import { Channels } from './components/Channels'
 import { splitIntoRows } from './model'
@@ -18,7 +19,7 @@ const handleRate = () => RNBridge.navigateToPage('/app/rate_app_activity')
 export default function OfficialChannelsPage({ navigation }: { navigation: Navigation }) {
   const { colors } = useTheme()
   const reviews = useLoad(async () => (await queryRandomKovaOfficial()).data, {
-    onFailure: error => Toast.bottom({ content: failureOf(error).respMsg }),
+    onFailure: tellFailure,
   })
 
   // Without a record of the last 30 days the screen asks for a rating by itself.

@@ -107,17 +107,16 @@ test('pulling the list loads it anew, unless its first page is all there is of i
   ])
 })
 
-test('a further page that comes after the list was loaded anew is dropped', async () => {
+test('a further page that was asked for before the list was read again shows once', async () => {
   const { result, settled } = await openCompleted()
   const page = (pageNum: number) => ok({ list: [{ feedbackNo: `page ${pageNum}` }], totalPage: 3 })
   const second = later(page(2))
   server.use(post(LIST, ({ body }) => (body.pageNum === 2 ? second.reply() : page(1))))
   act(() => result.current.onEndReached())
   act(() => void result.current.data.pages.refresh())
-  await settled(1)
   second.answer()
-  await waitFor(() => expect(asked()).toHaveLength(4))
-  expect(result.current.data.list).toMatchObject([{ feedbackNo: 'page 1' }])
+  await settled(2)
+  expect(result.current.data.list).toMatchObject([{ feedbackNo: 'page 1' }, { feedbackNo: 'page 2' }])
 })
 
 test.each([

@@ -5,7 +5,7 @@ import { HttpResponse, http } from 'msw'
 import { expect, test } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { splitBills } from '../../../../simulator/backend/splitBill'
-import { host, openPage, requests, server } from '../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../simulator/testing'
 
 const SPLIT = '/api/cfront/split/bill'
 const [OWN, ASKED] = [{ splitNo: 'SB240618001' }, { splitNo: 'SB240618002' }]
@@ -48,6 +48,19 @@ test('a payer whose payment fails tries again, and is done', async () => {
   await wait(CHECKOUT_COMES)
   await press('Confirm')
   expect(host.showsLayer).toBe(false)
+})
+
+test.each(['android', 'ios'] as const)('on %s a share is not offered again before it was read', async platform => {
+  await openPage('SplitBillStatementPage', ASKED, { platform })
+  await press('Pay now')
+  await expect.poll(() => host.showing).toBeTruthy()
+  network.mode = 'offline'
+  await host.answer('paid')
+  await screen.findByText('Loading Failed')
+  expect(screen.queryByText('Pay now')).toBeNull()
+  network.mode = 'normal'
+  await press('Retry')
+  await screen.findByText('Paid to Tunde Balogun')
 })
 
 test('a failed share that became payable without a reply can be paid', async () => {

@@ -34,7 +34,7 @@ export function BreakdownView({ businessFlag, tabType, selectDate }: BreakdownVi
   useEffect(() => logView(), [asked])
   const preview = useLoad(
     () => getListTransaction({ pageNum: 1, pageSize: 5, businessFlag, tabType, selectDate }).finally(PageLoading.hide),
-    { key: asked, keepsPrevious: true },
+    { key: asked, keepsPrevious: true, keepsFresh: true },
   )
   const rows = preview.data?.data?.transactionDetailDTOList ?? []
   const isUnread = preview.isLoading && !preview.data
