@@ -15,7 +15,7 @@ export function useSight(given?: Navigation) {
   const screen = {
     /** It is on top of its stack, in the container in front, and the app is in the foreground. */
     isInFront: () => isAppActive() && container.isInFront() && navigation?.isFocused() !== false,
-    /** The host shows nothing over it: only iOS tells of that, and not at once. */
+    /** The host shows nothing over it. Of pages that fill the screen only iOS tells so, and not at once. */
     isUncovered: container.isUncovered,
     /** Calls back whenever one of the two may have changed. Returns what ends this. */
     onChange(look: () => void) {
