@@ -1,3 +1,4 @@
+import { onMemberChange } from 'app/bridge/memberChange'
 import { APPLY_STATUS } from 'app/constants'
 import type { ResponseEnvelope } from 'app/request'
 import { queryApplyData } from '../api/cashLoanService'
@@ -7,6 +8,7 @@ import { isRefusal } from './refusal'
 
 /** The applications that may have been handed in: nobody has said so yet. */
 const unanswered = new Set<string>()
+onMemberChange(() => unanswered.clear())
 
 /**
  * Hands an application in by `send`, and gives what the back-end says of it. The reply may be lost, and a second hand-in is
