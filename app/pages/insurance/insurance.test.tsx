@@ -67,10 +67,15 @@ test('a relative who was deleted is not ordered for, also when the reply was los
   await expect.poll(() => screen.queryByText('Edit Insured')).toBeNull()
 })
 
-test('a renewal can be tried again when its payment was refused, but not when it was paid', async () => {
+test('a renewal can be tried again when its payment was refused, but not when it was or may have been paid', async () => {
   await open('InsurancePayRecord')
   await tap('Pay Now')
   await screen.findByText('Renew Policy')
+  await tick()
+  await tap('Next')
+  await host.leave()
+  await wait(CHECKOUT_COMES)
+  await expect.poll(() => screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('false')
   await tick()
   await tap('Next')
   await host.answer('refused')

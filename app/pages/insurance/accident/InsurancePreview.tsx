@@ -30,8 +30,8 @@ export default function InsurancePreview(props: { navigation: Navigation; route:
   const { insuranceCode, insuranceName } = params
   const { run } = useOneAtATime()
   const pause = usePause()
-  const { placeOrder, isOrdering } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
+  const { placeOrder, isOrdering } = useOrder(navigation, terms)
   const list = useInsuredPersons()
   const [renews, setRenews] = useState(false)
   const [wasHeldBack, setWasHeldBack] = useState(false)

@@ -27,8 +27,8 @@ export default function LifeInsuranceInfo({ navigation, route }: Props) {
   const { beneficiaryEntity, ...purchase } = route.params ?? {}
   const { insuranceCode } = purchase
   const { colors } = useTheme()
-  const { placeOrder } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
+  const { placeOrder } = useOrder(navigation, terms)
   const [beneficiaries, setBeneficiaries] = useState(beneficiaryEntity ? [beneficiaryEntity] : [])
   const preview = useLoad(() => getInsureV2Preview({ insuranceCode, insured: {}, isSelf: true }).then(dataOr({})), {
     onFailure: tellFailure,

@@ -25,8 +25,8 @@ interface Props {
 /** The quoted motor order. */
 export default function AutoMotorInsurance({ navigation, route }: Props) {
   const { insuranceCode, insuranceName, ...firstQuote } = route.params ?? {}
-  const { placeOrder } = useOrder(navigation)
   const terms = useTerms(insuranceCode)
+  const { placeOrder } = useOrder(navigation, terms)
   const [chosen, setChosen] = useState<Vehicle>(firstQuote.vehicleInfo ?? {})
   const load = useLoad<Quotation>(
     () => quotation({ vehicle: { vehicleChannelId: chosen.vehicleChannelId }, insuranceCode }).then(dataOf),

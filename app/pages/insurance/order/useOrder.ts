@@ -7,6 +7,7 @@ import { tellRefusal } from 'app/components/savings'
 import { dataOf, failureOf, isLeftToHost, type ResponseEnvelope, TRY_AGAIN } from 'app/request'
 import { fromJson, useIsOpen, usePause } from 'app/utils'
 import { type AlertProps, Toast } from 'design-kit'
+import type { Terms } from '../components/Terms'
 import { ORDER_TYPE, REFUSAL, TRANS_TYPE } from '../constants'
 import { backToPolicies } from '../navigation'
 import type { OrderReply } from '../types'
@@ -45,17 +46,17 @@ interface Order {
 }
 
 /**
- * The step that ends every purchase: it creates the order, and opens the checkout or the result. `businessType` is that of
- * the result of what was paid.
+ * The step that ends every purchase: it creates the order, and opens the checkout or the result. `terms` are those of the
+ * ordering screen, `businessType` is that of the result of what was paid.
  */
-export function useOrder(navigation: Navigation, businessType?: 'screen') {
+export function useOrder(navigation: Navigation, terms?: Terms, businessType?: 'screen') {
   const isOpen = useIsOpen()
   const pause = usePause()
   const openResult = (orderId: string) =>
     navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
   const { pay, isRunning } = useCheckout({
-    // Whoever has left the checkout may order again, at a price that was read anew: nobody is insured twice.
-    onReturn: () => {},
+    // Without an outcome it may have been paid. A second order takes another consent, at a price that was read anew.
+    onReturn: outcome => outcome || terms?.setIsTicked(false),
     onResult({ orderNo: orderId, payStatus, orderData }) {
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
       // "Try Again" leads back to the ordering screen. Nobody comes back to it from what is paid, or being paid.

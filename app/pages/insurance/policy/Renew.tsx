@@ -21,12 +21,12 @@ interface Props {
 
 export default function Renew({ navigation, route }: Props) {
   const { orderId, insuranceName: givenName } = route.params ?? {}
-  const { placeOrder } = useOrder(navigation)
   const [renews, setRenews] = useState(true)
   const load = useLoad(() => getRenewalPreview(orderId).then(dataOf), { keepsFresh: true, onFailure: tellFailure })
   const { insuranceName = givenName, insuranceCode, insured, premiumDTO, insuranceCoversList } = load.data ?? {}
   const durationType = premiumDTO?.renewalIndex
   const terms = useTerms(insuranceCode)
+  const { placeOrder } = useOrder(navigation, terms)
 
   function setAutoRenewal(isOn: boolean) {
     if (isOn) return setRenews(true)

@@ -42,7 +42,7 @@ export default function ScreenInsurancePreview(props: { navigation: Navigation; 
   const { preview, option } = product
   const insuranceName = preview.insuranceName ?? params.insuranceName
 
-  const { placeOrder } = useOrder(navigation, 'screen')
+  const { placeOrder } = useOrder(navigation, terms, 'screen')
 
   function next() {
     logClick('InsuranceDetail_Next', insuranceName)
