@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react'
 import RNBridge from 'app/bridge'
+import { HOST_PAGE_COMES } from 'app/pages/loan/credit/useHandOver'
 import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { awaitDecision, reviewers } from '../../../../simulator/backend/businessLoan/decisions'
@@ -98,9 +99,16 @@ describe('the detail', () => {
     setChannelEnumToStore('CREDIT_APPROVAL')
     await openDetail('returned', { channelEnum: STATEMENT })
     const resubmit = await screen.findByRole('button', { name: 'Resubmit' })
+    const position = Promise.withResolvers<object>()
+    host.commands['location/get'] = () => position.promise
     fireEvent.click(resubmit)
     resetLastTime()
     fireEvent.click(resubmit)
+    // The phone asks for the permission.
+    await host.show('another app')
+    await host.show('this app')
+    await expect.poll(() => requests(DETAIL)).toHaveLength(2)
+    position.resolve({ latitude: 6.5, longitude: 3.4 })
     await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
     expect(requests(START)).toMatchObject([
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
@@ -109,6 +117,7 @@ describe('the detail', () => {
     // Nobody can tell whether the steps were finished: they are not offered again.
     awaitDecision(APPLY_ID)
     await enterContainer()
+    await wait(HOST_PAGE_COMES)
     network.mode = 'offline'
     await host.back()
     await screen.findByText('Retry')

@@ -30,13 +30,13 @@ export function useJoinState(onRead?: (isJoined: boolean) => void) {
   /** True once it is done. */
   const change = (join: boolean) =>
     run(async () => {
-      state.doubt()
       await authorizeRanking(join)
       state.setData(join)
       return true
     }).catch(error => {
       toastFailure(error)
       // A change whose reply was lost may have been made all the same.
+      state.doubt()
       void state.reload()
     })
 

@@ -82,8 +82,10 @@ export function useBusinessLoanResultActions(navigation: Navigation, params: Det
   function handleResubmit() {
     // The store may hold the channel of another application, or none.
     setChannelEnumToStore(params.channelEnum || DEFAULT_CHANNEL_ENUM)
-    data.doubt()
-    resubmit().catch(error => toastFailure(error, 'Please try again.', RNBridge.showLongToast))
+    resubmit()
+      .catch(error => toastFailure(error, 'Please try again.', RNBridge.showLongToast))
+      // The first step covers the page by now. Before, a question of the phone may have had it read again.
+      .finally(data.doubt)
   }
 
   async function refresh() {
