@@ -147,9 +147,10 @@ export function useLoader<Data>(
   }
 
   useEffect(() => {
+    if (state.wait === 'footer' || state.wait === 'nothing') return
     const add = wanted.current
-    if (isSeen(state.wait)) wanted.current = undefined
-    else if (add && !state.wait) extend(add)
+    wanted.current = undefined
+    if (add && !state.wait) extend(add)
   }, [state.wait])
 
   useOnComeBack(since => {
