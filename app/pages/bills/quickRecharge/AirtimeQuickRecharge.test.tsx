@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { wait } from 'app/utils'
 import { afterEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../../simulator/backend/reply'
 import { host, network, openPage, requests, server } from '../../../../simulator/testing'
@@ -57,6 +58,8 @@ test('a contact that cannot be recharged leaves no number behind', async () => {
   await press('Contacts')
   await host.answer('Zainab in London')
   await waitFor(() => expect(host.toasts).toEqual(['This contact has no valid mobile number.']))
+  await waitFor(() => expect(requests('/api/airtime/gather/page/getGatherPageHomeInfo')).toHaveLength(2))
+  await act(() => wait(50))
   expect((screen.getByLabelText('Enter Mobile Number') as HTMLInputElement).value).toBe('')
 })
 

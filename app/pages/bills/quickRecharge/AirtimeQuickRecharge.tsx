@@ -27,13 +27,14 @@ async function readHome() {
 /** Sells airtime in one step. */
 export default function AirtimeQuickRecharge({ navigation }: { navigation: Navigation }) {
   const [selectedBiller, setSelectedBiller] = useState<BillerInfo>()
-  const [phone, setPhone] = useState('')
+  const [typedPhone, setPhone] = useState<string>()
+  const phone = typedPhone ?? ''
   const [offerTime, setOfferTime] = useState(NO_OFFER)
   const home = useLoad(readHome, {
     keepsFresh: true,
-    // Number and operator stay when the offer is loaded anew.
+    // Number and operator stay when the offer is loaded anew, also a number that was erased.
     onData(info) {
-      setPhone(current => current || firstPhone(info))
+      setPhone(current => current ?? firstPhone(info))
       setSelectedBiller(current => current ?? firstBiller(info.billerList, info))
       setOfferTime(offerTimeOf(info, info.gatherPageItem?.discountItem))
     },

@@ -1,5 +1,5 @@
 import { dataOr, toastFailure, useLoad } from 'app/request'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useAsked } from '../useAsked'
 import { DataBillerItem } from './billers'
 import { firstBiller, firstPhone, isSameItem, NO_OFFER, offerTimeOf, withoutDiscount } from './model'
@@ -23,46 +23,58 @@ async function readHome(): Promise<DataOffers> {
   return { billerList, selectedBiller, homeInfo, selectedItem: itemsOf(homeInfo)[0] }
 }
 
-/** What an operator sells now. A chosen package that is no longer sold gives way to none: nobody pays for another unasked. */
-async function readOffers(shown: DataOffers, biller: DataBillerItem): Promise<DataOffers> {
-  const homeInfo = await getGatherPageByBiller(biller.getOperatorCode()).then(dataOr({}))
+const readOffers = (biller: DataBillerItem) => getGatherPageByBiller(biller.getOperatorCode()).then(dataOr({}))
+
+/** A chosen package that is no longer sold gives way to none: nobody pays for another one unasked. */
+function withOffers(shown: DataOffers, selectedBiller: DataBillerItem, homeInfo: DataHomeInfo): DataOffers {
   const items = itemsOf(homeInfo)
-  const isOther = biller !== shown.selectedBiller
+  const isOther = selectedBiller !== shown.selectedBiller
   const selectedItem = isOther ? items[0] : items.find(item => isSameItem(item, shown.selectedItem))
-  return { ...shown, selectedBiller: biller, homeInfo, selectedItem }
+  return { ...shown, selectedBiller, homeInfo, selectedItem }
 }
 
 /** The operators, what the selected one sells, and what the user chose of it. */
 export function useDataOffers() {
-  const [phone, setPhone] = useState('')
+  /** None until the first one is proposed: one that was erased stays so. */
+  const [phone, setPhone] = useState<string>()
   const [offerTime, setOfferTime] = useState(NO_OFFER)
 
-  function start({ homeInfo }: DataOffers) {
-    setPhone(current => current || firstPhone(homeInfo))
+  function start(homeInfo: DataHomeInfo) {
+    setPhone(current => current ?? firstPhone(homeInfo))
     setOfferTime(offerTimeOf(homeInfo, homeInfo.gatherPageItemRight?.discountItem))
   }
-  /** What is read again: the selected operator's offers, not those of the first one. */
+
+  /** As `home.data`, without its wait for the next drawing: an answer may come before that. */
   const shown = useRef<DataOffers>(undefined)
-  const home = useLoad(
-    () => (shown.current?.selectedBiller ? readOffers(shown.current, shown.current.selectedBiller) : readHome()),
-    { keepsFresh: true, onData: start },
-  )
-  useEffect(() => {
-    shown.current = home.data
-  }, [home.data])
+  /** At first the operators; from then on what the selected one sells. */
+  async function read() {
+    const offers = shown.current
+    const biller = offers?.selectedBiller
+    return biller ? withOffers(offers, biller, await readOffers(biller)) : readHome()
+  }
+  const home = useLoad(read, {
+    keepsFresh: true,
+    onData(offers) {
+      shown.current = offers
+      start(offers.homeInfo)
+    },
+  })
+  /** A read that is under way no longer counts. */
+  function change(next: (offers: DataOffers) => DataOffers) {
+    if (!shown.current) return
+    shown.current = next(shown.current)
+    home.setData(shown.current)
+  }
   const { billerList = [], selectedBiller, homeInfo, selectedItem } = home.data ?? {}
 
-  /** Another operator is shown once its offers are there; until then, and when they do not come, all stays as it is. */
-  const { ask, isAsking } = useAsked(
-    (biller: DataBillerItem) => readOffers(home.data ?? { billerList, homeInfo: {} }, biller),
-    {
-      onAnswer(offers) {
-        home.setData(offers)
-        start(offers)
-      },
-      onFailure: toastFailure,
+  /** Another operator shows once its offers are there; until then, and when they do not come, all stays as it is. */
+  const { ask, isAsking } = useAsked(readOffers, {
+    onAnswer(info, biller) {
+      change(offers => withOffers(offers, biller, info))
+      start(info)
     },
-  )
+    onFailure: toastFailure,
+  })
 
   return {
     homeInfo,
@@ -72,8 +84,8 @@ export function useDataOffers() {
     selectBiller: (biller: DataBillerItem) => ask(biller === selectedBiller ? undefined : biller),
     packageList: homeInfo ? itemsOf(homeInfo) : [],
     selectedItem,
-    setSelectedItem: (item: PackageItem) => home.setData(shown => ({ ...shown, selectedItem: item })),
-    phone,
+    setSelectedItem: (item: PackageItem) => change(offers => ({ ...offers, selectedItem: item })),
+    phone: phone ?? '',
     setPhone,
     offerTime,
     setOfferTime,
@@ -85,9 +97,9 @@ export function useDataOffers() {
     doubt: home.doubt,
     /** The discount has ended: what does the operator sell now, and for how much? */
     endDiscount() {
-      home.setData(shown => {
-        const { gatherPageItemRight } = shown.homeInfo
-        return { ...shown, homeInfo: { ...shown.homeInfo, gatherPageItemRight: withoutDiscount(gatherPageItemRight) } }
+      change(offers => {
+        const gatherPageItemRight = withoutDiscount(offers.homeInfo.gatherPageItemRight)
+        return { ...offers, homeInfo: { ...offers.homeInfo, gatherPageItemRight } }
       })
       void home.refresh()
     },
