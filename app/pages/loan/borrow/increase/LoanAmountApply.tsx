@@ -1,7 +1,7 @@
 import RNBridge, { type Navigation } from 'app/bridge'
 import { behindHostLoader } from 'app/bridge/hostLoader'
 import { Card } from 'app/components'
-import { dataOf, toastFailure, useLoad } from 'app/request'
+import { dataOf, isVerdict, toastFailure, useLoad } from 'app/request'
 import { decimalToCents, useOneAtATime } from 'app/utils'
 import { Flex, IconFont, Input, palette, px, Text } from 'design-kit'
 import { useRef, useState } from 'react'
@@ -48,6 +48,12 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     setLacksPurpose(false)
   }
 
+  /** Each application counts: nothing stays with which to hand in another. */
+  function clear() {
+    setTyped(undefined)
+    setUsageOfLoan('')
+  }
+
   async function apply() {
     if (amountMessage) return setTyped(typed ?? '')
     if (!usageOfLoan) return setLacksPurpose(true)
@@ -55,19 +61,23 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
     allowance.doubt()
     await behindHostLoader(async () => {
       const result = dataOf(await applyNeedForLoan({ expectedIncreaseAmount, usageOfLoan }))
-      // Each application counts: nothing stays beneath the result with which to hand in another.
-      setTyped(undefined)
-      setUsageOfLoan('')
+      clear()
       void allowance.refresh()
       dialog.current?.show(result)
       if (result.result) await readDialogPop({ type: 'quotaChange' }).catch(() => {})
     }, 'Application in progress, \nPlease wait')
   }
 
-  function onFailed(error: unknown) {
-    toastFailure(error)
-    // Without a reply it may have counted all the same.
-    void allowance.refresh()
+  /** Without a reply it may have counted all the same: the number that is left tells. */
+  async function onFailed(error: unknown) {
+    if (isVerdict(error)) {
+      void allowance.refresh()
+      return toastFailure(error)
+    }
+    const left = (await behindHostLoader(allowance.refresh))?.residueApplyNumber ?? Infinity
+    if (left >= (applicationsLeft ?? 0)) return toastFailure(error)
+    clear()
+    RNBridge.showLongToast('Your application was handed in. Your loan limit shows the result.')
   }
 
   return (
@@ -98,7 +108,7 @@ export default function LoanAmountApply({ navigation }: { navigation: Navigation
         </Pressable>
       </Card>
       {lacksPurpose && <Message>This item must be selected</Message>}
-      <LoanButton title="Apply" marginTop="spacingX16" onPress={() => void run(apply).catch(onFailed)} />
+      <LoanButton title="Apply" marginTop="spacingX16" onPress={() => void run(() => apply().catch(onFailed))} />
       {applicationsLeft !== undefined && (
         <Text variant="fontT2" color="colorTextNormal" textAlign="center" marginVertical="spacingX6">
           Note: You can apply <Text color="colorAssist">{applicationsLeft}</Text> times in this month

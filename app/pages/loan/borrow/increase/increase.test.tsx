@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { RAISE_JOB_STATUS } from 'app/constants'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../../simulator/backend/reply'
-import { host, openPage, requests, server } from '../../../../../simulator/testing'
+import { host, network, openPage, requests, server } from '../../../../../simulator/testing'
 
 const APPLY = '/api/loan/api/v2/cashLoan/applyIncreaseQuota'
 const tap = async (text: string) => fireEvent.click(await screen.findByText(text))
@@ -49,6 +49,13 @@ test('an application that fails says so, and the number that is left is read aga
   await fillIn('20,000')
   await expect.poll(() => host.toasts).toEqual(['Please try tomorrow'])
   await expect.poll(() => requests('/api/loan/api/v2/cashLoan/checkApplyIncreaseQuota')).toHaveLength(2)
+})
+
+test('an application that was counted without a reply is not ready to be sent again', async () => {
+  Object.assign(network, { mode: 'lost', only: APPLY })
+  await fillIn('20,000')
+  await expect.poll(() => host.toasts).toEqual([expect.stringMatching(/^Your application was handed in/)])
+  expect(screen.getByRole('textbox')).toHaveProperty('value', '')
 })
 
 test.each([
