@@ -58,7 +58,8 @@ test('a first deposit that is under way leaves no amount to order again', async 
   await openPage('LockoraHome', {}, { example: 'newMember' })
   await type('Save Amount', '7000')
   const member = later(ok(true))
-  server.use(get(api('isNewUser'), member.reply))
+  const offer = { saveAmount: 500_000, productRate: 0.21 }
+  server.use(get(api('isNewUser'), member.reply), get(api('getNewMemberSaveInfo'), () => ok(offer)))
   await press('Start Save Now')
   await host.answer('running')
   await screen.findByText('90% of users’ choice')
@@ -67,7 +68,8 @@ test('a first deposit that is under way leaves no amount to order again', async 
   await host.back()
   await expect.poll(() => member.reply.mock.calls.length).toBeGreaterThan(1)
   await act(async () => member.answer())
-  expect(await screen.findByLabelText('Save Amount')).toHaveProperty('value', '')
+  await screen.findByText('21% p.a.')
+  expect(screen.getByLabelText('Save Amount')).toHaveProperty('value', '')
 })
 
 test('"All" stays within the limit, and a refusal names it', async () => {

@@ -14,7 +14,8 @@ import { useDeposit } from '../useDeposit'
 export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation: Navigation }) {
   const { colors } = useTheme()
   const field = useRef<ComponentRef<typeof TextInput>>(null)
-  const [typed, setTyped] = useState(amountFormat(info.saveAmount))
+  const [typed, setTyped] = useState<string>()
+  const text = typed ?? amountFormat(info.saveAmount)
   const [isAccepted, setIsAccepted] = useState(true)
   const pay = useDeposit({
     // A deposit under way is not ordered once more.
@@ -22,7 +23,7 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
     onResult: order => navigation.navigate('LockoraTransResult', order),
   })
 
-  const amount = decimalToCents(typed)
+  const amount = decimalToCents(text)
   const needsTrial = amount > 0 && amount !== info.saveAmount
   const trial = useLoad(async () => dataOf(await incomeTrialCal(amount)).oneYearIncome ?? 0, {
     key: amount,
@@ -48,8 +49,8 @@ export function Deposit({ info, navigation }: { info: NewMemberOffer; navigation
             ref={field}
             accessibilityLabel="Save Amount"
             keyboardType="decimal-pad"
-            value={typed}
-            onChangeText={text => setTyped(acceptTypedAmount(text) ?? typed)}
+            value={text}
+            onChangeText={next => setTyped(acceptTypedAmount(next) ?? text)}
             style={[digits, { flex: 1, minWidth: 0, height: px(52), padding: 0 }]}
           />
           <IconFont

@@ -76,7 +76,7 @@ export function NewUser({ navigation, callBack, nLoad }: NewUserProps) {
         {offer.data && (
           <>
             <Title rate={offer.data.productRate} />
-            <Deposit key={offer.data.saveAmount} info={offer.data} navigation={navigation} />
+            <Deposit info={offer.data} navigation={navigation} />
             <Introduction productRate={offer.data.productRate} />
             <License />
           </>
