@@ -59,7 +59,10 @@ test('a first deposit that is under way leaves no amount to order again', async 
   await type('Save Amount', '7000')
   const member = later(ok(true))
   const offer = { saveAmount: 500_000, productRate: 0.21 }
-  server.use(get(api('isNewUser'), member.reply), get(api('getNewMemberSaveInfo'), () => ok(offer)))
+  server.use(
+    get(api('isNewUser'), member.reply),
+    get(api('getNewMemberSaveInfo'), () => ok(offer)),
+  )
   await press('Start Save Now')
   await host.answer('running')
   await screen.findByText('90% of users’ choice')
