@@ -193,6 +193,33 @@ describe('personal information', () => {
     await expect.poll(() => readText('business_loan_page_cache')).not.toContain('new@mail.com')
   })
 
+  test('entries of an earlier visit outlast a hand-in that failed', async () => {
+    applications.nodeIds = ['personInfo']
+    nodeOf('personInfo').data = { ...PERSON, isEmailVerified: true }
+    await open()
+    await type('Address Details', '7 Toyin Street')
+    await host.back()
+    await open()
+    await screen.findByDisplayValue('7 Toyin Street')
+    server.use(post('/api/sme-bff-product/merchant/loan/route/submit', () => fail('50100001', 'Not now')))
+    await tap('Confirm')
+    await expect.poll(() => host.toasts).toEqual(['Not now'])
+    await wait(50)
+    await screen.findByDisplayValue('7 Toyin Street')
+  })
+
+  test('what was refused is gone once the step was skipped', async () => {
+    nodeOf('personInfo').refusal = fail('50100055')
+    nodeOf('personInfo').data = { ...PERSON, isEmailVerified: true }
+    await open()
+    await type('Address Details', '7 Toyin Street')
+    await tap('Confirm')
+    await screen.findByText(/you can skip this step/)
+    await tap('Skip')
+    await expect.poll(() => nodeOf('personInfo').isDone).toBe(true)
+    await expect.poll(() => readText('business_loan_page_cache')).not.toContain('7 Toyin Street')
+  })
+
   test('an area that the tree lacks is not sent, and a new state empties the city', async () => {
     const homeAddress = { ...PERSON.homeAddress, homeAddressArea: { areaCode: 'gone', areaName: 'Old Allen' } }
     nodeOf('personInfo').data = { ...PERSON, homeAddress, isEmailVerified: true }

@@ -5,6 +5,7 @@ import { ERROR_CODES } from '../shared/errors'
 import { behindHostLoader } from '../shared/host'
 import { getChannelEnumWithPriority } from './channel'
 import { NavigationResult } from './constants'
+import { forgetEntries } from './data/drafts'
 import { showSkipErrorDialog } from './dialogs'
 import { getNodeConfirmNavigationDecision, type NodeKey } from './model'
 import { navigateToBusinessLoanResult, openNodePath } from './navigation'
@@ -95,6 +96,7 @@ function createNodeConfirm(options: CommonNodeConfirmOptions, surroundings: Surr
     } else {
       await performNodeRoute(reply, isFinalSubmit)
     }
+    if (isFinalSubmit) void forgetEntries(node)
     return { isConfirmed: true }
   }
 

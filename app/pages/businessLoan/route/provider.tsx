@@ -15,7 +15,7 @@ import {
 import { GlobalModalContainer } from '../shared/dialogs'
 import { useIsScreenInFront } from '../shared/useIsScreenInFront'
 import { type ConfirmOutcome, useCommonNodeConfirm } from './confirm'
-import { forgetEntries, forgetOtherApplications } from './data/drafts'
+import { forgetOtherApplications } from './data/drafts'
 import type { PageData, PageMetadata, StepInfo } from './data/fields'
 import {
   useSafeBusinessLoanPageData,
@@ -143,10 +143,6 @@ function NodeProvider({ applyId, nodeId, route, navigation, config = {}, childre
       session.setSubmitting(true)
       return latest.current.confirm
         .handleConfirmAndNext(payload, isSkip, false, isFinalSubmit)
-        .then(outcome => {
-          if (outcome.isConfirmed && isFinalSubmit !== false) void forgetEntries({ applyId, nodeId })
-          return outcome
-        })
         .finally(() => session.setSubmitting(false))
     },
   }
