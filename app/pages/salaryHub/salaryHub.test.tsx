@@ -58,6 +58,14 @@ test('a month is saved for its year, and a save without a network is told', asyn
   await screen.findByText('80,000.00')
   await screen.findAllByText('₦80,000')
   expect(requests(`${HUB}/updateMonthlySalary`)).toEqual([{ salaryAmount: '8000000', year: dayjs().year(), month: 1 }])
+  // What was saved, and cannot be read again, does not leave the old figure.
+  Object.assign(network, { mode: 'offline', only: `${HUB}/salaryDetail` })
+  fireEvent.click(screen.getByText('Jan.'))
+  await enter('90000')
+  const retry = await screen.findByText('Retry')
+  Object.assign(network, { mode: 'normal', only: '' })
+  fireEvent.click(retry)
+  await screen.findByText('90,000.00')
   network.mode = 'offline'
   fireEvent.click(screen.getByText('Feb.'))
   await enter('5')

@@ -45,6 +45,7 @@ export function SalaryMonthGrid({ callBack }: { callBack: () => unknown }) {
   )
   const entry = useSalaryEntry(tapped, tapped, () => {
     callBack()
+    months.doubt()
     void months.refresh()
   })
 
