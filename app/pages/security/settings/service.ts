@@ -17,12 +17,13 @@ export const getMemberDetailInfo = () =>
 export const queryAppConfig = (params: object) =>
   pageRequest({ url: '/api/c-bff-product/startAppBasic/queryAppConfig', method: 'get', params })
 
-/** Tells the back-end whether the phone lets the app notify. */
+/** Tells the back-end whether the phone lets the app notify. The member, who asked for nothing, hears of no failure. */
 export const markSystemNotifications = (areOn: boolean) =>
   pageRequest({
     url: '/api/member/label/markMemberLabel',
     method: 'post',
     data: { status: areOn ? '1' : '0', bussinessType: '17' },
+    hideErrorToast: true,
   })
 
 // Notifications
