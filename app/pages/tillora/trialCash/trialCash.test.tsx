@@ -108,6 +108,15 @@ test('a claimed coin does not come back with what was read before', async () => 
   expect(screen.queryByText('Invite a Friend')).toBeNull()
 })
 
+test('a claimed coin goes, also when the balance cannot be read again', async () => {
+  await openPage('TrialCashEntry')
+  await screen.findByText('Invite a Friend')
+  Object.assign(network, { mode: 'offline', only: HOME })
+  await press('Invite a Friend')
+  await expect.poll(() => screen.queryByText('Invite a Friend')).toBeNull()
+  expect(screen.getByText('₦4,300')).toBeTruthy()
+})
+
 test('a claim that was made although no reply came is no failure', async () => {
   await openPage('TrialCashEntry')
   const coin = await screen.findByText('Invite a Friend')

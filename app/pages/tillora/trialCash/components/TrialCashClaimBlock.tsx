@@ -54,7 +54,12 @@ export function TrialCashClaimBlock({ data, isEnd, scrollToPart }: TrialCashClai
       withPageLoading(async () => {
         try {
           const reply = await claim({ virtualCoinId, rewardSource, isBlackBox: true })
-          if (reply.data) await home.refresh()
+          if (!reply.data) return
+          home.setData(({ unclaimedList, ...shown }) => ({
+            ...shown,
+            unclaimedList: unclaimedList?.filter(coin => coin.virtualCoinId !== virtualCoinId),
+          }))
+          await home.refresh()
         } catch (failure) {
           await unlessClaimed(virtualCoinId, failure)
         }
