@@ -99,8 +99,11 @@ describe('the detail', () => {
     setChannelEnumToStore('CREDIT_APPROVAL')
     await openDetail('returned', { channelEnum: STATEMENT })
     const resubmit = await screen.findByRole('button', { name: 'Resubmit' })
-    const position = Promise.withResolvers<object>()
-    host.commands['location/get'] = () => position.promise
+    let locate = (_position: object) => {}
+    const position = new Promise(resolve => {
+      locate = resolve
+    })
+    host.commands['location/get'] = () => position
     fireEvent.click(resubmit)
     resetLastTime()
     fireEvent.click(resubmit)
@@ -108,7 +111,7 @@ describe('the detail', () => {
     await host.show('another app')
     await host.show('this app')
     await expect.poll(() => requests(DETAIL)).toHaveLength(2)
-    position.resolve({ latitude: 6.5, longitude: 3.4 })
+    locate({ latitude: 6.5, longitude: 3.4 })
     await expect.poll(() => host.commandsSent('page/open')).toHaveLength(1)
     expect(requests(START)).toMatchObject([
       { applyId: APPLY_ID, channelEnum: STATEMENT, applicationLatitude: expect.any(Number) },
