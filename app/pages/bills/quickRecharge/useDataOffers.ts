@@ -62,8 +62,10 @@ export function useDataOffers() {
   /** A read that is under way no longer counts. */
   function change(next: (offers: DataOffers) => DataOffers) {
     if (!shown.current) return
-    shown.current = next(shown.current)
-    home.setData(shown.current)
+    const changed = next(shown.current)
+    shown.current = changed
+    // As a function it brings nothing back that a failure has taken away.
+    home.setData(() => changed)
   }
   const { billerList = [], selectedBiller, homeInfo, selectedItem } = home.data ?? {}
 
