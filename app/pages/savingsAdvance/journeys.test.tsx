@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { resetLastTime, wait } from 'app/utils'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { fail, get, ok, post } from '../../../simulator/backend/reply'
 import { host, later, layOut, network, openPage, requests, server } from '../../../simulator/testing'
+import { useEligiblePlans } from './home/lists'
 
 const TARGET = '/api/finance-saving-product/v1/targetAdvance'
 const FIXED = '/api/finance-saving-product/fixed/advance'
@@ -154,6 +155,16 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
   await top('₦350.00')
   const selected = [0, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(n => ({ productType: 'fixed', uniqueId: `P${n}` }))
   expect(requests(`${BATCH}/batchApply`)).toEqual([{ amount: 50_000, selected }])
+})
+
+test('plans beyond the first page are there too where the reply does not say how many there are', async () => {
+  const list = Array.from({ length: 11 }, (_, n) => ({ uniqueId: `P${n}` }))
+  const pageOf = ({ pageNum }: { pageNum: number }) => list.slice(pageNum * 10 - 10, pageNum * 10)
+  server.use(post<{ pageNum: number }>(`${BATCH}/eligibleList`, ({ body }) => ok({ list: pageOf(body) })))
+  const { result } = renderHook(useEligiblePlans)
+  await expect.poll(() => result.current.rows).toHaveLength(10)
+  act(() => result.current.loadMore())
+  await expect.poll(() => result.current.rows).toHaveLength(11)
 })
 
 test('ticked plans stay ticked after a look at the next page, and a new plan is there', async () => {

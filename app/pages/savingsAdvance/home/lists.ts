@@ -11,7 +11,7 @@ export const useEligiblePlans = () =>
       const page = parseCollateralList((await getEligibleCollateralList({ pageNum, pageSize })).data)
       return {
         rows: page.list,
-        hasMore: page.list.length >= pageSize && pageNum < nn_num(page.total),
+        hasMore: page.list.length >= pageSize && pageNum < (nn_num(page.total) || Infinity),
         dailyFeeRate: nn_num(page.dailyFeeRate),
         fixedProductRate: nn_num(page.fixedProductRate) || 0.2,
         targetProductRate: nn_num(page.targetProductRate) || 0.12,
