@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { TRANS_TYPE } from 'app/constants'
+import { wait } from 'app/utils'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { fail, ok, post } from '../../../../simulator/backend/reply'
-import { host, layOut, openPage, requests, server } from '../../../../simulator/testing'
+import { host, layOut, network, openPage, requests, server } from '../../../../simulator/testing'
 import { readBefore, withoutRepeats } from './paging'
 import type { HistoryQuery } from './service'
 
@@ -23,6 +24,28 @@ test('a picked month is listed up to its end, under its own totals', async () =>
     .poll(() => requests(TOTALS).at(-1))
     .toMatchObject({ startTime: time('2024-12-01'), endTime: time('2025-01-01') })
   await expect.poll(() => screen.queryAllByText('₦ --')).toHaveLength(2)
+})
+
+test('the totals of the months follow the list on a return, and stay when they cannot be read', async () => {
+  layOut()
+  let totalMoneyIn = 100
+  server.use(post(TOTALS, () => ok({ totalMoneyIn })))
+  await openPage('SpendSaveHistoryPage')
+  const comeBack = async () => {
+    await host.show('another app')
+    await host.show('this app')
+  }
+  await screen.findAllByText('₦1.00')
+  totalMoneyIn = 200
+  await comeBack()
+  await screen.findAllByText('₦2.00')
+  expect(screen.queryByText('₦1.00')).toBeNull()
+  const before = requests(TOTALS).length
+  network.mode = 'refuse'
+  await comeBack()
+  await expect.poll(() => requests(TOTALS).length).toBeGreaterThan(before)
+  await act(() => wait(50))
+  expect([screen.queryAllByText('₦2.00').length > 0, host.toasts]).toEqual([true, []])
 })
 
 test('entries that share an instant across two pages are all listed, once', async () => {
