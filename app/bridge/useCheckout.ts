@@ -28,7 +28,8 @@ const SLOWEST = 3000
 /**
  * The step from a press to the host's checkout. `pay` takes what creates the order, with its loader and all that is asked
  * before; nothing ends the attempt. It rejects with what fails. While it runs, until the checkout has come, a second press
- * does nothing, and neither does another action given to `run`. Nothing is opened once the screen has closed.
+ * does nothing, and neither does another action given to `run`. Nothing is opened once the screen has closed. A page of the
+ * host, such as the PIN's, comes before the request: closing right before the checkout, it would pass for the return.
  */
 export function useCheckout({ onReturn, onResult }: CheckoutOptions) {
   const { run, isRunning } = useOneAtATime()
