@@ -159,7 +159,7 @@ test('at most ten plans go into a batch, in the order of the list, after one PIN
 
 test('plans beyond the first page are there too where the reply does not say how many there are', async () => {
   const list = Array.from({ length: 11 }, (_, n) => ({ uniqueId: `P${n}` }))
-  const pageOf = ({ pageNum }: { pageNum: number }) => list.slice(pageNum * 10 - 10, pageNum * 10)
+  const pageOf = ({ pageNum = 1 }) => list.slice(pageNum * 10 - 10, pageNum * 10)
   server.use(post<{ pageNum: number }>(`${BATCH}/eligibleList`, ({ body }) => ok({ list: pageOf(body) })))
   const { result } = renderHook(useEligiblePlans)
   await expect.poll(() => result.current.rows).toHaveLength(10)
