@@ -138,6 +138,19 @@ test('the member hears nothing of a slow, lost or refused read, unless what show
   expect([host.toasts, onFailure.mock.calls]).toEqual([[], []])
 })
 
+test('a press that is refused during an unseen read is told', async () => {
+  openContainer()
+  await screen.findByText('Balance 1')
+  const press = later(fail('9', 'Not enough money'))
+  server.use(get('/api/returns/pay', press.reply))
+  const paying = pageRequest({ url: '/api/returns/pay' }).catch(() => {})
+  await waysBack['another app'](() => {})
+  await waitFor(() => expect(requests(PATH)).toHaveLength(2))
+  press.answer()
+  await paying
+  expect(host.toasts).toEqual(['Not enough money'])
+})
+
 test.each([false, true])('a night reads once, alight and in the background; the day is the key: %s', async isDayKey => {
   vi.useFakeTimers({ now: new Date(2026, 2, 5, 23, 59) })
   onTestFinished(() => void vi.useRealTimers())
