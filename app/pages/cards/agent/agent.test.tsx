@@ -127,6 +127,15 @@ test('a quantity whose price could not be read is not ordered at the old one', a
   expect(requests(`${API}/createOptionalOrder`)).toEqual([])
 })
 
+test('an address that was not read is not asked for anew', async () => {
+  await openPage('RestockCardsPage', { homeInfo: undefined }, { backend: 'offline' })
+  await sees('Loading Failed')
+  expect(screen.queryByText('Add Delivery Address')).toBeNull()
+  network.mode = 'normal'
+  await press('Pay')
+  await sees('₦10,000.00')
+})
+
 test('a price that has changed meanwhile is shown before it is ordered', async () => {
   await openPage('RestockCardsPage', {}, { example: 'default' })
   await sees('₦10,000.00')

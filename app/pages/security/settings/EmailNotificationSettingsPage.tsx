@@ -24,7 +24,7 @@ type Props = { route: { params?: { useLoading?: boolean | string } } }
 
 export default function EmailNotificationSettingsPage({ route }: Props) {
   const hasHostLoader = onCheckBoolean('useLoading', route.params)
-  const { run } = useOneAtATime()
+  const { run, isRunning } = useOneAtATime()
   /** The alert stays while its dialog closes. */
   const [editing, setEditing] = useState<{ item: EmailAlertItem; isOpen: boolean }>()
   const member = useLoad(async () => addressOf((await getMemberDetailInfo()).data), {
@@ -33,7 +33,8 @@ export default function EmailNotificationSettingsPage({ route }: Props) {
   })
   const alerts = useLoad(async () => mapConfigToList((await querySettingConfig({})).data), {
     keepsFresh: true,
-    onFailure: tellFailure,
+    // A change that failed has been told already.
+    onFailure: error => isRunning || tellFailure(error),
   })
   const address = member.data ?? ''
   const loading = member.isLoading || alerts.isLoading

@@ -15,13 +15,17 @@ export default function LoginAuthorManagementDetail({
   route,
 }: {
   navigation: Navigation
-  route: { params?: LoginAuthRelation }
+  /** `onUnbind` is called before the platform is unbound: the list of before no longer holds. */
+  route: { params?: LoginAuthRelation & { onUnbind?: () => void } }
 }) {
-  const { authorizedId, merchantName = 'This platform', iconUrl, createTime } = route.params ?? {}
+  const { authorizedId, merchantName = 'This platform', iconUrl, createTime, onUnbind } = route.params ?? {}
   const { run } = useOneAtATime()
 
   const unbind = () =>
-    void run(() => withPageLoading(() => remove({ authorizedId }))).then(reply => {
+    void run(() => {
+      onUnbind?.()
+      return withPageLoading(() => remove({ authorizedId }))
+    }).then(reply => {
       if (!reply) return
       Toast.success({ content: 'Unbound' })
       RNBridge.pop(navigation)

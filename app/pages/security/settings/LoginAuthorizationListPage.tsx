@@ -26,7 +26,9 @@ export default function LoginAuthorizationListPage({ navigation }: { navigation:
         {relations.length > 0 ? (
           <Relations
             relations={relations}
-            onOpen={relation => navigation.navigate('LoginAuthorManagementDetail', relation)}
+            onOpen={relation =>
+              navigation.navigate('LoginAuthorManagementDetail', { ...relation, onUnbind: list.doubt })
+            }
           />
         ) : (
           <Card testID="no-authorizations" height={px(476)} alignItems="center" paddingTop="spacingX24">

@@ -82,6 +82,19 @@ test.each(['android', 'ios'] as const)('e-mail alerts need an address on %s', as
   await expect.poll(() => host.calls('showHud').flat()).toEqual(platform === 'ios' ? [true, false, true, false] : [])
 })
 
+test.each([
+  ['EmailNotificationSettingsPage', 'Monthly Overview', 'Loading Failed'],
+  ['NotificationSettingsPage', 'Messages', /could not be loaded/],
+] as const)('a change that is lost in %s is told once', async (page, name, failure) => {
+  await openPage(page, {}, { example: page === 'NotificationSettingsPage' ? 'messagesOff' : 'default' })
+  await showsSwitch(name, name === 'Monthly Overview')
+  await loaded()
+  network.mode = 'lost'
+  await tap(name)
+  await screen.findByText(failure)
+  expect(host.toasts).toHaveLength(1)
+})
+
 test('a threshold is whole naira', () => {
   expect(['1,2345', '1.', '05', '', '1a'].map(acceptThreshold)).toEqual(['12,345', undefined, '', '', undefined])
 })
@@ -93,6 +106,15 @@ test('a platform that was unbound leaves the list', async () => {
   await tap('Unbind')
   await waitFor(() => expect(screen.queryAllByText('Keke Rides')).toEqual([]))
   expect(screen.getByText('Oja Market')).toBeTruthy()
+
+  await tap('Oja Market')
+  await tap('Unbind Authorization')
+  await screen.findByText('Unbind')
+  network.mode = 'lost'
+  await tap('Unbind')
+  await expect.poll(() => host.toasts).toHaveLength(1)
+  await host.back()
+  await screen.findByText('Loading Failed')
 })
 
 test('only the first visit asks for a rating by itself', async () => {

@@ -12,7 +12,7 @@ const CACHE = 'notificationSettingsCache'
 
 /** The member's two switches, and whether the phone lets the app notify at all. */
 export function useNotificationSettings(sceneCode: number | undefined) {
-  const { run } = useOneAtATime()
+  const { run, isRunning } = useOneAtATime()
   const [isClickable, setIsClickable] = useState(false)
   /** What is being saved. */
   const [wanted, setWanted] = useState<Switches>()
@@ -20,7 +20,8 @@ export function useNotificationSettings(sceneCode: number | undefined) {
   const settings = useLoad(async () => (await queryNotificationSettings()).data, {
     keepsFresh: true,
     onData: record => record && void save({ key: CACHE, data: switchesOf(record) }),
-    onFailure: tellFailure,
+    // A change that failed has been told already.
+    onFailure: error => isRunning || tellFailure(error),
   })
   const record = settings.data
   const switches = wanted ??

@@ -4,7 +4,7 @@ import { withPageLoading } from 'app/bridge/hostLoader'
 import { sendDeviceEvent } from 'app/bridge/notices'
 import { callSomeoneAction } from 'app/bridge/phone'
 import { useCheckout } from 'app/bridge/useCheckout'
-import { LoadFailed } from 'app/components'
+import { LoadFailed, together } from 'app/components'
 import { dataOf, dataOr, failureOf, isVerdict, useLoad } from 'app/request'
 import { getPhoneNumberWithoutCountryCode, usePause } from 'app/utils'
 import { isIOS, Modal, px } from 'design-kit'
@@ -47,6 +47,8 @@ export default function RestockCardsPage({ navigation, route }: Props) {
 
   const options = useLoad(() => issueCard.getOptionalQuantityV2({}).then(dataOf), { onFailure: tellFailure })
   const home = useLoad(() => issueCard.agentIndexInfo({}).then(dataOf), { enabled: !given })
+  /** Without these nobody knows where the agent lives, nor how many cards there may be. */
+  const beginning = together(options, home)
   const homeInfo = given ?? home.data
   const delivery = entered?.delivery ?? homeInfo?.agentDTO
   const quantities = (options.data?.quantityList ?? []).map(String)
@@ -106,6 +108,7 @@ export default function RestockCardsPage({ navigation, route }: Props) {
   }
 
   async function pay() {
+    if (beginning.hasFailed) return beginning.reload()
     if (!delivery || !hasAddress(delivery)) return checkout.run(askForAddress)
     if (!quantity) return
     const price = quote.data
@@ -145,11 +148,11 @@ export default function RestockCardsPage({ navigation, route }: Props) {
         />
       }
     >
-      <AddressView navigation={navigation} {...form} />
-      {options.hasFailed ? (
-        <LoadFailed onRetry={options.reload} style={{ marginTop: px(8) }} />
+      {beginning.hasFailed ? (
+        <LoadFailed onRetry={beginning.reload} style={{ marginTop: px(8) }} />
       ) : (
         <>
+          <AddressView navigation={navigation} {...form} />
           <StorckCardOrderInfoView
             quantity={quantity}
             setQuantity={setChosen}
