@@ -8,6 +8,8 @@ export type NavigatorBarProps = {
   title?: string
   /** What the back arrow leaves. */
   navigation?: Navigation
+  /** What the arrow does instead. */
+  onBack?: () => void
   /** The foreground, not the page: "light" stands on dark and coloured pages. */
   theme?: string
   /** Each replaces its part of the bar; `false` leaves it out. */
@@ -21,6 +23,7 @@ export type NavigatorBarProps = {
 export function NavigatorBar({
   title,
   navigation,
+  onBack = () => navigation && RNBridge.pop(navigation),
   theme,
   headerLeft,
   headerCenter,
@@ -40,13 +43,7 @@ export function NavigatorBar({
         }}
       >
         {headerLeft ?? (
-          <IconFont
-            name="arrowLeft"
-            size={adjustRatio(24)}
-            color={ink}
-            accessibilityLabel="Back"
-            onPress={() => navigation && RNBridge.pop(navigation)}
-          />
+          <IconFont name="arrowLeft" size={adjustRatio(24)} color={ink} accessibilityLabel="Back" onPress={onBack} />
         )}
         {headerCenter ?? (
           <Text

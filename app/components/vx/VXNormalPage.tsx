@@ -10,6 +10,8 @@ import { EmptyPage } from '../states/EmptyPage'
 interface VXNormalPageProps {
   /** What the back arrow leaves. */
   navigation?: Navigation
+  /** What the back arrow does instead. */
+  onBack?: () => void
   title?: string
   /** At the right end of the bar. */
   navRight?: ReactNode
@@ -76,6 +78,7 @@ export function VXNormalPage({ ref, scrollRef, ...props }: VXNormalPageProps) {
         {!props.isUseCustomNav && (
           <NavigatorBar
             navigation={props.navigation}
+            onBack={props.onBack}
             title={props.title}
             theme={theme === 'dark' ? 'light' : 'dark'}
             headerRight={props.navRight}

@@ -31,6 +31,19 @@ test('cover needs the terms, is ordered once, and ends on its result', async () 
   expect(requests(`${API}/insure/order/create`)).toMatchObject([{ durationType: 3, renewalSwitch: 0 }])
 })
 
+test('whoever comes back from the result of a free cover is not offered it again', async () => {
+  await openPage('InsuranceHome', {}, { example: 'default' })
+  await tap('Commuter Cover')
+  await tick()
+  await tap('Next')
+  await tap('Confirm')
+  await screen.findByText('Successful')
+  await host.back()
+  await act(() => wait(100))
+  expect(screen.queryByText('Next')).toBeNull()
+  expect(host.showsLayer).toBe(true)
+})
+
 test('a person whose preview fails is not ordered at the price of another', async () => {
   await open('InsurancePreview')
   await tap('Modify')

@@ -42,6 +42,8 @@ export function useTransResult<Model extends MFTransResultModel, Data = never>(
 
 interface TransResultPageProps {
   navigation: Navigation
+  /** What the back arrow does instead of leaving the page. */
+  onBack?: () => void
   result: { model: MFTransResultModel; load: PageLoad }
   /** Takes the place of the link under the rows. */
   underRows?: ReactNode
@@ -59,7 +61,7 @@ const openService = (key: string) => (key.startsWith('/') ? pageToWebView(key) :
 
 /** How an order of any savings, fund or insurance product ended. Nothing of it shows before its record was read. */
 export function TransResultPage(props: TransResultPageProps) {
-  const { navigation, result, underRows, isStacked, onService, showsWithoutRecord, children } = props
+  const { navigation, onBack, result, underRows, isStacked, onService, showsWithoutRecord, children } = props
   const { model, load } = result
   const { nav_service_key: serviceKey, content_view: link, bottom_kvs: buttons } = model
   const hasContent = model.isValidData || !!showsWithoutRecord
@@ -69,6 +71,7 @@ export function TransResultPage(props: TransResultPageProps) {
       <SavingsPage
         isWhite
         navigation={navigation}
+        onBack={onBack}
         load={{ ...load, hasFailed: load.hasFailed && !hasContent }}
         isNotGetData={!hasContent && !load.hasFailed}
         navRight={

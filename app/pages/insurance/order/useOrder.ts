@@ -47,21 +47,22 @@ interface Order {
 
 /**
  * The step that ends every purchase: it creates the order, and opens the checkout or the result. `terms` are those of the
- * ordering screen, `businessType` is that of the result of what was paid.
+ * ordering screen, `businessType` is that of the result of what was bought.
  */
 export function useOrder(navigation: Navigation, terms?: Terms, businessType?: 'screen') {
   const isOpen = useIsOpen()
   const pause = usePause()
-  const openResult = (orderId: string) =>
-    navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
+  /** Nobody comes back to the ordering screen from what is paid, being paid, or free. */
+  const showBought = (orderId: string) =>
+    navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
   const { pay, isRunning } = useCheckout({
     // Without an outcome it may have been paid. A second order takes another consent, at a price that was read anew.
     onReturn: outcome => outcome || terms?.setIsTicked(false),
     onResult({ orderNo: orderId, payStatus, orderData }) {
       const order = fromJson(orderData) as { orderStatus?: unknown } | undefined
-      // "Try Again" leads back to the ordering screen. Nobody comes back to it from what is paid, or being paid.
-      if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) === 'failed') openResult(orderId)
-      else navigation.replace('InsuranceTransResult', { transType: TRANS_TYPE, orderId, businessType })
+      if (mapPayStatusToResultStatus(payStatus ?? order?.orderStatus) !== 'failed') showBought(orderId)
+      // "Try Again" leads back to the ordering screen.
+      else navigation.navigate('InsuranceTransResult', { transType: TRANS_TYPE, orderId })
     },
   })
 
@@ -86,7 +87,7 @@ export function useOrder(navigation: Navigation, terms?: Terms, businessType?: '
       orderNo: orderId,
       open: (orderNo: string) =>
         isNeedCashier === false
-          ? openResult(orderNo)
+          ? showBought(orderNo)
           : pageToCashier(amount, orderNo, TRANS_TYPE, ORDER_TYPE, calculationExtInfo, rows),
     }
   }

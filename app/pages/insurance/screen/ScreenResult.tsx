@@ -1,8 +1,9 @@
 import type { Navigation } from 'app/bridge'
+import { useBackHandler } from 'app/bridge/back'
 import { TransResultPage, useTransResult } from 'app/components/savings'
 import { onAutoCheckKey } from 'app/utils'
 import { TRANS_TYPE } from '../constants'
-import { obtainResultModel, type WarrantyResult } from './resultModel'
+import { leaveTwo, obtainResultModel, type WarrantyResult } from './resultModel'
 
 export default function ScreenResult({
   navigation,
@@ -13,5 +14,8 @@ export default function ScreenResult({
 }) {
   const orderId = onAutoCheckKey('orderId', route.params) ?? ''
   const result = useTransResult((data?: WarrantyResult) => obtainResultModel(TRANS_TYPE, orderId, data, navigation))
-  return <TransResultPage isStacked navigation={navigation} result={result} />
+  // The page beneath still asks for the registration.
+  const leave = () => leaveTwo(navigation)
+  useBackHandler(navigation, leave)
+  return <TransResultPage isStacked navigation={navigation} onBack={leave} result={result} />
 }

@@ -17,7 +17,7 @@ const WAIT = 'Please waiting for 2-10 minutes.'
 const PAYERS: Record<number, string> = { 1: 'Balance', 40: 'Tillora' }
 
 /** Past the page from which the registration began; with nothing beneath that, out of the layer. */
-function leaveTwo(navigation: Navigation) {
+export function leaveTwo(navigation: Navigation) {
   if (!navigation.isFocused()) return
   if (navigation.getState().routes.length > 2) navigation.pop(2)
   else RNBridge.exit()
