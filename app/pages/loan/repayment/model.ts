@@ -1,20 +1,8 @@
 import { REPAYMENT_STATUS } from 'app/constants'
 import { dataOf, type ResponseEnvelope } from 'app/request'
-import {
-  amountFmt,
-  amountFormat,
-  daysFromToday,
-  formatLocalTime,
-  is_num,
-  sumOf,
-  type Time,
-  type Today,
-} from 'app/utils'
+import { amountFormat, daysFromToday, formatLocalTime, is_num, sumOf, type Time, type Today } from 'app/utils'
 import type { LoanCosts, LoanDetail, LoanTerm } from '../api/recordsService'
 import { percentText } from '../shared/amounts'
-
-/** One that the back-end has left out is not known, and no zero. */
-export const amountText = (amount?: number) => amountFmt(amount) || '--'
 
 /** What is owed. A reply that does not say it is a failure, and no debt of 0. */
 export function debtOf<Debt extends { unpaidAmount?: number; totalUnpaidAmount?: number }>(

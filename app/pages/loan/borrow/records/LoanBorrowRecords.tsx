@@ -4,6 +4,7 @@ import { useLoad } from 'app/request'
 import { amountFmt } from 'app/utils'
 import { IconFont, px, Text } from 'design-kit'
 import { type BorrowRecord, loanAmountRecords } from '../../api/recordsService'
+import { amountText } from '../../shared/amounts'
 import { RecordsPage } from './RecordsPage'
 
 const PAID_OFF: number[] = [0, REPAYMENT_STATUS['Paid Off'], REPAYMENT_STATUS['Overdue Paid Off']]
@@ -26,7 +27,7 @@ export default function LoanBorrowRecords({ navigation }: { navigation: Navigati
       title="Loan Records"
       records={records}
       emptyText="No Repayment Records"
-      headingOf={({ loanAmount }) => `loan ${amountFmt(loanAmount) || '--'}`}
+      headingOf={({ loanAmount }) => `loan ${amountText(loanAmount)}`}
       stateOf={record => (
         <>
           <Text variant="fontT2" {...stateOf(record)} />

@@ -6,7 +6,7 @@ import { Box, Flex, IconFont, type IconFontProps, palette, px, Text } from 'desi
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../components/LoanButton'
 import { Heading, Line, RepayPage, type RepayPageProps } from '../../repayment'
-import { amountText } from '../../repayment/model'
+import { amountText } from '../../shared/amounts'
 
 const SUCCESS = palette.green
 

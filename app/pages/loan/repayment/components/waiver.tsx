@@ -4,8 +4,8 @@ import { useVeltoCashPrimaryColor } from 'app/components/brand'
 import { AdaptStyleSheet, getAmountWithCurrency, mediumFont } from 'app/utils'
 import { Box, Flex, palette, px, Text, useTheme } from 'design-kit'
 import { View } from 'react-native'
+import { amountText } from '../../shared/amounts'
 import { getWaiverHeroGradient, getWaiverHeroImageUrl, type WaiverInfo, WaiverValidityRow } from '../../waiver'
-import { amountText } from '../model'
 import { Note } from './parts'
 
 export const WAIVER_BILL_HERO_HEIGHT = 88

@@ -1,6 +1,5 @@
 import {
   AdaptStyleSheet,
-  amountFmt,
   amountFormat,
   formatLocalTime,
   getAmountWithCurrency,
@@ -9,7 +8,7 @@ import {
 } from 'app/utils'
 import { Box, Flex, palette, Text } from 'design-kit'
 import { View } from 'react-native'
-import { percentText } from '../../../shared/amounts'
+import { amountText, percentText } from '../../../shared/amounts'
 import type { RepaymentPlan, ScheduleRow } from '../../service'
 import { formatDailyInterestPct, hasPlanCoupon } from '../plans'
 import { InfoMark, Row } from './rows'
@@ -39,7 +38,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
         mark={<InfoMark label="About the interest rate" info={rates} useThemePrimary={useThemePrimary} />}
         value={plan.interestRatio === undefined ? '--' : `${formatDailyInterestPct(plan.interestRatio)}%`}
       />
-      <Row label="Total Interest" value={amountFmt(plan.interestSum) || '--'} />
+      <Row label="Total Interest" value={amountText(plan.interestSum)} />
       {onCouponLabelClick && hasPlanCoupon(plan) && (
         <Flex gap="spacingX2" justifyContent="flex-end">
           <Text variant="fontT2" color="colorAssist" accessibilityRole="button" onPress={onCouponLabelClick}>
@@ -51,7 +50,7 @@ export function CostRows({ plan, useThemePrimary, onCouponLabelClick }: CostProp
         </Flex>
       )}
       {serviceFee > 0 && <Row label="Service Fee" value={getAmountWithCurrency(serviceFee)} />}
-      <Row label="Total Repayment" value={amountFmt(plan.outstandingAmountSum) || '--'} />
+      <Row label="Total Repayment" value={amountText(plan.outstandingAmountSum)} />
     </>
   )
 }
@@ -87,7 +86,7 @@ export function RepaymentDetails({ repaymentPlanData }: { repaymentPlanData: Rep
         </View>
         <Box flex={1}>
           <Text color="colorTextMain" style={styles.strong}>
-            Repay: {amountFmt(row.outstandingAmount) || '--'}
+            Repay: {amountText(row.outstandingAmount)}
           </Text>
           <Text variant="fontT2" color="colorTextNormal">
             {costsOf(row)}

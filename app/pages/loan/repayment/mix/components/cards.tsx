@@ -7,6 +7,7 @@ import { Pressable } from 'react-native'
 import { goVeltoRepay } from '../../../actions/repay'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
+import { amountText } from '../../../shared/amounts'
 import type { OutstandingAccount } from '../../../shared/homeModel'
 import { loanProductToAccountType } from '../../../shared/products'
 import { useWaiverInfo } from '../../../waiver'
@@ -18,7 +19,6 @@ import {
   type InstallmentItem,
 } from '../../accounts'
 import { Note } from '../../components/parts'
-import { amountText } from '../../model'
 import { Debt, Product } from './frame'
 
 const FOLDED = 3

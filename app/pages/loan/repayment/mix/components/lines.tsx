@@ -4,6 +4,7 @@ import { Box, Flex, palette, px, useTheme } from 'design-kit'
 import { Pressable } from 'react-native'
 import { useLoanAccent } from '../../../components/LoanButton'
 import { Arrow } from '../../../components/parts'
+import { amountText } from '../../../shared/amounts'
 import {
   WaiverActionButton,
   WaiverBadge,
@@ -12,7 +13,7 @@ import {
   WaiverSummaryText,
 } from '../../../waiver'
 import { Heading, Note } from '../../components/parts'
-import { amountText, daysSince } from '../../model'
+import { daysSince } from '../../model'
 
 const OVERDUE_INK = { color: palette.red }
 
