@@ -14,7 +14,7 @@ import {
 } from './responseCodes'
 import { markTold } from './toasts'
 import type { RequestConfig, ResponseEnvelope } from './types'
-import { isUnseen, noteUnseen } from './unseen'
+import { answersUnseen } from './unseen'
 
 export { explainTimeout, failureOf } from './failure'
 export { numbersIn } from './numbers'
@@ -48,8 +48,7 @@ export async function handleCommonResponse<T = unknown>(
   askedAt = performance.now(),
 ): Promise<ResponseEnvelope<T>> {
   noteAnswer(askedAt)
-  const isQuiet = hideErrorToast || isUnseen(askedAt)
-  if (isUnseen(askedAt)) noteUnseen()
+  const isQuiet = answersUnseen(askedAt) || hideErrorToast
   const envelope = body || ({} as ResponseEnvelope<T>)
   const { respCode, respMsg, data } = envelope
   // The host gets its records as they came.

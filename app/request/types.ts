@@ -6,7 +6,7 @@ export interface ResponseEnvelope<T = unknown> {
   /** The server's message for the user. */
   respMsg?: string
   /** Like every field that the back-end sends as null, it is missing then. */
-  // UNCONFIRMED(back-end): that amounts and codes in it are always numbers. Only loans read texts too.
+  // UNCONFIRMED(back-end): that amounts and codes in it are always numbers. See `numbersIn`.
   data?: T
   /** The regulator's validation record; on success it lies in `data` instead. */
   validationCheckResp?: object

@@ -9,5 +9,12 @@ export const noteUnseen = () => {
   notes = [...notes.slice(-99), performance.now()]
 }
 
-/** Whether a request made at `askedAt` (by `performance.now()`) belongs to such a read. */
-export const isUnseen = (askedAt: number) => notes.some(note => note <= askedAt && askedAt <= note + AT_ONCE)
+/**
+ * For the answer to a request that was made at `askedAt` (by `performance.now()`): whether it belongs to such a read. What
+ * follows it at once then does so too.
+ */
+export function answersUnseen(askedAt: number) {
+  const isUnseen = notes.some(note => note <= askedAt && askedAt <= note + AT_ONCE)
+  if (isUnseen) noteUnseen()
+  return isUnseen
+}

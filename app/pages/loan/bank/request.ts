@@ -15,7 +15,7 @@ import {
   isApplicationFailedRespCode,
   isBorrowCreditStatusError,
 } from 'app/request/responseCodes'
-import { isUnseen, noteUnseen } from 'app/request/unseen'
+import { answersUnseen } from 'app/request/unseen'
 import { Toast } from 'design-kit'
 import { withNumbers } from '../shared/numbers'
 import { isLoanBankAuthEnabledAsync, isMobileInstallmentUseNewDomainAsync } from './flags'
@@ -45,8 +45,7 @@ async function ask<T>(config: LoanRequestConfig): Promise<ResponseEnvelope<T>> {
   const answer = await askBank<T>(config)
   const envelope = config.keepsNulls ? answer : withoutNulls(answer)
   const { respCode, respMsg } = envelope
-  const isQuiet = config.hideErrorToast || isUnseen(askedAt)
-  if (isUnseen(askedAt)) noteUnseen()
+  const isQuiet = answersUnseen(askedAt) || config.hideErrorToast
   if (respCode === '' || respCode === REQ_SUCCESS) return envelope
   if (respMsg && !isQuiet && !isAnsweredByScreens(respCode)) {
     RNBridge.showLongToast(respMsg)
