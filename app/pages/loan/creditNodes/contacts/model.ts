@@ -45,15 +45,13 @@ export function checkPick(phone: string, ownPhone?: string, otherPhone?: string)
 
 /** The check before saving: both contacts with their new messages. `wrong` tells whose number cannot be right. */
 export function checkContactInfo([first, second]: Contacts, ownPhone?: string, wrong: boolean[] = []): Contacts {
+  function faultOf(phone?: string, isWrong?: boolean) {
+    if (isSameNumber(phone, ownPhone)) return MESSAGES.ownNumber
+    return phone && !isWrong ? undefined : MESSAGES.invalidNumber
+  }
   const checked = (slot: ContactSlot, isWrong?: boolean, clash?: string): ContactSlot => ({
     ...slot,
-    message:
-      clash ??
-      (isSameNumber(slot.phone, ownPhone)
-        ? MESSAGES.ownNumber
-        : slot.phone && !isWrong
-          ? undefined
-          : MESSAGES.invalidNumber),
+    message: clash ?? faultOf(slot.phone, isWrong),
     relationshipMessage: RELATIONSHIPS[slot.tagIndex] ? undefined : MESSAGES.missingRelationship,
   })
   const sameName = first.nickName && first.nickName === second.nickName ? MESSAGES.duplicateName : undefined
