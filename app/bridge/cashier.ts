@@ -154,7 +154,8 @@ export function useOwnPayResult(onResult: (result: PayResultNotice & { orderNo: 
   const awaited = useRef<string>(undefined)
   const hear = useEffectEvent((result: PayResultNotice) => {
     const orderNo = awaited.current
-    if (!orderNo || (result.orderNo || result.orderId) !== orderNo) return
+    // The host may hand a number of digits alone back as a number.
+    if (!orderNo || String(result.orderNo || result.orderId) !== String(orderNo)) return
     awaited.current = undefined
     onResult({ ...result, orderNo })
   })

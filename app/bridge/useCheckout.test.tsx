@@ -68,3 +68,16 @@ test.each([0, -5, Number.NaN, undefined as never])('no checkout opens for %s', a
   expect(host.toasts).toEqual(Array(2).fill('The amount has to be above ₦0.'))
   expect([host.pages, host.commandsSent('new_cashier/open')]).toEqual([[], []])
 })
+
+test('the outcome of another order is not heard; the number may come as a number', async () => {
+  const { result } = openForm()
+  await act(() => result.current.pay(async () => ({ orderNo: '4711', open() {} })))
+  const tell = (orderNo: unknown) => {
+    const notice = { orderNo, payStatus: 1 }
+    act(() => void host.notify('NoticePayResultToRn', { rn_key_params: JSON.stringify(notice) }))
+  }
+  tell('4712')
+  expect(onResult).not.toHaveBeenCalled()
+  tell(4711)
+  expect(onResult).toHaveBeenCalledOnce()
+})
