@@ -66,6 +66,16 @@ test.each([
   expect(screen.queryByText('Has been paid into your Tillora')).toBeNull()
 })
 
+test('a coupon that was used on another phone is not offered again', async () => {
+  server.use(post(ORDER, () => fail('14003055', 'Already used')))
+  await openPage('Coupon')
+  await screen.findByText('Tillora Cash Coupon')
+  server.use(post(LIST, () => ok({ list: [] })))
+  await pressUse()
+  await screen.findByText('Already used')
+  await expect.poll(() => screen.queryByText('Tillora Cash Coupon')).toBeNull()
+})
+
 test('a prize opens after the PIN', async () => {
   await openPage('Coupon')
   await pressUse(1)

@@ -4,7 +4,7 @@ import { withPageLoading, withReadLoading } from 'app/bridge/hostLoader'
 import { askForPin } from 'app/bridge/pin'
 import { showCommonAlert } from 'app/components'
 import { FB_OPEN_ERROR_CODE } from 'app/constants'
-import { failureOf, isVerdict, TRY_AGAIN, toastFailure } from 'app/request'
+import { failureOf, TRY_AGAIN, toastFailure } from 'app/request'
 import { isFastClick, useIsOpen, useOneAtATime, usePause } from 'app/utils'
 import { Modal } from 'design-kit'
 import { useState } from 'react'
@@ -50,8 +50,8 @@ export function useCouponUse(coupons: { doubt: () => void; refresh: () => unknow
   async function tellRefusal(error: unknown, isNewcomer: boolean) {
     const { respCode = '', respMsg } = failureOf(error)
     if (ANSWERED_BY_HOST.includes(respCode)) return
-    // A deposit whose reply was lost may have been made all the same: the coupon is then gone.
-    if (!isVerdict(error)) void coupons.refresh()
+    // The coupon may be gone: used on another phone, or by this very deposit, if only its reply was lost.
+    void coupons.refresh()
     if (!isNewcomer) await pause(LOADER_GOES)
     if (TOLD_IN_RESULT.includes(respCode)) {
       setMessage(respMsg)

@@ -34,13 +34,15 @@ test('an entry is ordered once, paid, and then awaits its draw', async () => {
   await screen.findByText('Awaiting Draw')
 })
 
-test('a refused order closes the sheet and tells why', async () => {
+test('a refused order closes the sheet, tells why, and has the draw read again', async () => {
   server.use(post(ORDER, () => fail('1', 'Too late')))
   await openPage('KovaPrizeDetail', { lotteryId: 'L101' })
   await press('Make a Wish')
+  server.use(get(INFO, () => ok({ detailButtonDTO: { buttonName: 'Entries Closed' } })))
   await press('Confirm')
   await expect.poll(() => host.toasts).toEqual(['Too late'])
   await expect.poll(() => screen.queryByText('Please confirm the number')).toBeNull()
+  await screen.findByText('Entries Closed')
 })
 
 test('the number’s sheet cannot be left while the order is on its way', async () => {
