@@ -15,11 +15,6 @@ export default function SalaryDetail() {
     RNBridge.logViewEvent('SalaryHub_MySalary_View')
   }, [])
 
-  function fetchAccountInfo() {
-    info.doubt()
-    void info.refresh()
-  }
-
   return (
     <SalaryPage title="My Salary">
       <Card padding="spacingX6">
@@ -33,7 +28,7 @@ export default function SalaryDetail() {
         </WhenRead>
       </Card>
       <Card padding="spacingNull" paddingBottom="spacingX4">
-        <SalaryMonthGrid callBack={fetchAccountInfo} />
+        <SalaryMonthGrid callBack={info.fetchAccountInfo} />
         <Text variant="fontT1" color="colorTextDisable" textAlign="center" marginTop="spacingX4">
           Salary Overview only displays data starting from January 2026
         </Text>

@@ -1,12 +1,11 @@
 import type { Navigation } from 'app/bridge'
-import { logScreenView } from 'app/bridge/analytics'
+import { useScreenView } from 'app/bridge/analytics'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed } from 'app/components'
 import { dataOf, useLoad } from 'app/request'
 import { unlessFastClick, wait } from 'app/utils'
 import { IconFont, px } from 'design-kit'
-import { useEffect } from 'react'
 import { AdvancedSection } from './components/AdvancedSection'
 import { CashLoanCard, MoreServiceCard, SalaryHubBanner } from './components/offers'
 import { SalaryOverviewCard } from './components/SalaryOverviewCard'
@@ -26,18 +25,11 @@ export default function SalaryHubHome({ navigation }: { navigation: Navigation }
   const products = useLoad(fetchProducts, { keepsFresh: true })
   const { steady, advanced, banners, loan, moreService } = products.data ?? {}
 
-  useEffect(() => {
-    logScreenView('SalaryHub_Home_View', 'evetType')
-  }, [])
-
-  function fetchAccountInfo() {
-    info.doubt()
-    void info.refresh()
-  }
+  useScreenView('SalaryHub_Home_View', 'evetType')
 
   function handleConfirmSalary() {
     void withBlockingLoader(() => wait(REFRESH_LOADER))
-    fetchAccountInfo()
+    info.fetchAccountInfo()
   }
 
   function retry() {

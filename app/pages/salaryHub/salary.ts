@@ -25,7 +25,15 @@ export const dealMonthlySalary = (amount: string, year: number, month: number | 
     onSuccess,
   )
 
-export const useSalaryInfo = () => useLoad(() => getSalaryInfo().then(dataOf), { keepsFresh: true })
+export function useSalaryInfo() {
+  const info = useLoad(() => getSalaryInfo().then(dataOf), { keepsFresh: true })
+  /** For after a save. */
+  function fetchAccountInfo() {
+    info.doubt()
+    void info.refresh()
+  }
+  return { ...info, fetchAccountInfo }
+}
 
 /** The salary that the dialog changes. */
 export interface SalaryTarget {
