@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import RNBridge, { type Navigation } from 'app/bridge'
-import { logScreenView } from 'app/bridge/analytics'
+import { useScreenView } from 'app/bridge/analytics'
 import { pageToWebView } from 'app/bridge/links'
 import { LoadFailed, together } from 'app/components'
 import { FundTopProductsPage } from 'app/components/funds'
@@ -20,9 +20,7 @@ export default function SavingHome({ navigation }: { navigation: Navigation }) {
   const modules = useLoad(() => getListModule({}).then(dataOf), { keepsFresh: true })
   const products = together(main, modules)
 
-  useEffect(() => {
-    logScreenView('SavingsPage_View', 'evetType')
-  }, [])
+  useScreenView('SavingsPage_View', 'evetType')
 
   return (
     <GlowPage
