@@ -1,13 +1,13 @@
 import type { Navigation } from 'app/bridge'
 import { pageToCustomerService, pageToWebView } from 'app/bridge/links'
-import { dataOf, pageRequest, useLoad } from 'app/request'
+import { dataOf, useLoad } from 'app/request'
 import { isFastClick } from 'app/utils'
 import { Box, IconCustomerService, px, Text } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { ADBanner } from '../../ads'
-import { withNumbers } from '../numbers'
 import { type PageLoad, SavingsPage } from '../SavingsPage'
+import { savingsRequest } from '../service'
 import type { MFTransResultModel } from './model'
 import { ResultButtons, ResultHeader, ResultRows } from './parts'
 
@@ -18,15 +18,15 @@ interface ReadEvents<Model> {
 }
 
 /**
- * Reads an order, and again on each return and when `obtain` names another. `obtain` is the product's builder: without the order's
- * record it tells what to read, with it what to show.
+ * Reads an order, and again on each return and when `obtain` names another. `obtain` is the product's builder:
+ * without the order's record it tells what to read, with it what to show.
  */
 export function useTransResult<Model extends MFTransResultModel, Data = never>(
   obtain: (data?: Data) => Model,
   { onRead, onFailure }: ReadEvents<Model> = {},
 ) {
   const { orderId, request_api: url, request_params: params } = obtain()
-  const read = () => pageRequest<Data>({ url, method: 'get', params }).then(withNumbers).then(dataOf)
+  const read = () => savingsRequest<Data>({ url, method: 'get', params }).then(dataOf)
   const load = useLoad(read, {
     key: [url, params],
     enabled: !!orderId && !!url,
