@@ -32,6 +32,8 @@ function order(result: Result, orderId = `ZB${++lastOrder}`) {
   if (outcome) settlePayment({ orderNo: orderId, transType: RIDE, amount: payAmount, lines }, outcome)
   return { qrCodeOrderDTO: { orderId, amount, ...result } }
 }
+type RideOrder = ReturnType<typeof order>['qrCodeOrderDTO']
+
 const refuse = (title: string, desc: string) => ({ qrCodeDTO: { error: { title, desc, button: 'Got it' } } })
 
 /** How a ride ends, by name. */
@@ -70,7 +72,7 @@ export const zubi = remember(() => ({
   dailyLimit: undefined as number | undefined,
   rides: [] as Ending[],
   /** The order whose result the layer has not acknowledged: it comes with each reply, and no other one does. */
-  unheard: undefined as ReturnType<typeof order> | undefined,
+  unheard: undefined as RideOrder | undefined,
   /** How the host's check of a payment ended. */
   checked: undefined as boolean | undefined,
   /** How often the layer may ask, in ms. */
@@ -98,12 +100,12 @@ function currentCode(forceNew?: boolean) {
 
 interface Ride {
   qrCodeDTO?: object
-  qrCodeOrderDTO?: object
+  qrCodeOrderDTO?: RideOrder
   payOrderResultDTO?: object
 }
 
 function nextRide(): Ride | undefined {
-  if (zubi.unheard) return zubi.unheard
+  if (zubi.unheard) return { qrCodeOrderDTO: zubi.unheard }
   if (zubi.checked !== undefined) {
     const result = zubi.checked ? { orderStatus: 1, payAmount: 620_000 } : { orderStatus: 4 }
     zubi.checked = undefined
@@ -126,14 +128,15 @@ export const handlers = [
     zubi.timesAsked += 1
     const code = currentCode(body.forceNew)
     const ride = nextRide()
-    if (ride && 'qrCodeOrderDTO' in ride) zubi.unheard = ride as ReturnType<typeof order>
+    zubi.unheard = ride?.qrCodeOrderDTO
     return ok({ ...ride, qrCodeDTO: { ...code, ...ride?.qrCodeDTO } })
   }),
   post<{ orderId: string }>(`${PATH}/qrCodeOrderResult`, ({ body }) => {
-    const { orderId, ...result } = zubi.unheard?.qrCodeOrderDTO ?? { orderStatus: 0 }
-    if (orderId !== body.orderId) return ok()
+    const { unheard } = zubi
+    if (!unheard || unheard.orderId !== body.orderId) return ok()
     // A payment that took a while has gone through by then.
-    zubi.unheard = result.orderStatus === 3 ? order({ ...result, orderStatus: 1 }, orderId) : undefined
+    zubi.unheard =
+      unheard.orderStatus === 3 ? order({ ...unheard, orderStatus: 1 }, unheard.orderId).qrCodeOrderDTO : undefined
     return ok()
   }),
   post<{ token: string }>(`${PATH}/passengerAuth`, ({ body }) => {
