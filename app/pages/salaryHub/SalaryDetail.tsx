@@ -1,7 +1,7 @@
 import RNBridge from 'app/bridge'
 import { Card, WhenRead } from 'app/components'
 import { numberFont } from 'app/utils'
-import { Box, Flex, px, Text } from 'design-kit'
+import { Box, Button, Flex, px, Text } from 'design-kit'
 import { useEffect } from 'react'
 import { SalaryMonthGrid } from './components/SalaryMonthGrid'
 import { SalaryPage } from './components/SalaryPage'
@@ -18,14 +18,18 @@ export default function SalaryDetail() {
   return (
     <SalaryPage title="My Salary">
       <Card padding="spacingX6">
-        <WhenRead load={info} style={{ minHeight: 0, paddingVertical: 0 }}>
-          {({ month, monthlySalary, annualIncome }) => (
-            <Flex justifyContent="space-between" gap="spacingX4">
-              <Salary label={salaryLabel(month)} amount={monthlySalary} side="left" />
-              <Salary label="Annual Salary" amount={annualIncome} side="right" />
-            </Flex>
-          )}
-        </WhenRead>
+        {info.hasFailed ? (
+          <Button type="text" title="Loading failed. Retry" style={{ alignSelf: 'center' }} onPress={info.reload} />
+        ) : (
+          <WhenRead load={info} style={{ minHeight: 0, paddingVertical: 0 }}>
+            {({ month, monthlySalary, annualIncome }) => (
+              <Flex justifyContent="space-between" gap="spacingX4">
+                <Salary label={salaryLabel(month)} amount={monthlySalary} side="left" />
+                <Salary label="Annual Salary" amount={annualIncome} side="right" />
+              </Flex>
+            )}
+          </WhenRead>
+        )}
       </Card>
       <Card padding="spacingNull" paddingBottom="spacingX4">
         <SalaryMonthGrid callBack={info.fetchAccountInfo} />
