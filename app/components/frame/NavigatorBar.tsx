@@ -23,7 +23,7 @@ export type NavigatorBarProps = {
 export function NavigatorBar({
   title,
   navigation,
-  onBack = () => navigation && RNBridge.pop(navigation),
+  onBack,
   theme,
   headerLeft,
   headerCenter,
@@ -43,7 +43,13 @@ export function NavigatorBar({
         }}
       >
         {headerLeft ?? (
-          <IconFont name="arrowLeft" size={adjustRatio(24)} color={ink} accessibilityLabel="Back" onPress={onBack} />
+          <IconFont
+            name="arrowLeft"
+            size={adjustRatio(24)}
+            color={ink}
+            accessibilityLabel="Back"
+            onPress={onBack ?? (() => navigation && RNBridge.pop(navigation))}
+          />
         )}
         {headerCenter ?? (
           <Text
