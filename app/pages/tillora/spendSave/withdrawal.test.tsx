@@ -103,6 +103,8 @@ test('an account that was opened although no reply came is not opened again', as
   await type('500')
   fireEvent.click(await screen.findByRole('checkbox'))
   await expect.poll(isDisabled).toBe(false)
+  // The estimate for the typed amount is not to be lost too.
+  await expect.poll(() => screen.queryByText('--')).toBeNull()
   network.mode = 'lost'
   fireEvent.click(button())
   await expect.poll(() => host.toasts).toHaveLength(1)
