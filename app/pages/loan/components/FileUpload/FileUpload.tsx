@@ -44,7 +44,7 @@ export interface FileUploadOptions {
 }
 
 /** `readOnly`: the files cannot be removed, and none added. */
-export type FileUploadProps = FileUploadOptions & FilesOwner
+type FileUploadProps = FileUploadOptions & FilesOwner
 
 interface Slot {
   link: string
@@ -86,7 +86,7 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
   const report = useLatest(callBack)
   const sources = useRef<DialogHandle>(null)
   const preview = useRef<DialogHandle<string>>(null)
-  const { run, isUploading } = useUploading(props.onUploadingChange)
+  const { run, runPhoto, isUploading } = useUploading(props.onUploadingChange)
   const [slots, showSlots] = useState(() => initialUrls.filter(Boolean).map(link => ({ link, isPdf: isPdfUrl(link) })))
   // Two uploads may end before the first is drawn.
   const filled = useRef(slots)
@@ -122,16 +122,15 @@ export function FileUpload({ ref, maxNums, initialUrls = [], callBack, ...props 
 
   function addPhoto(source: number) {
     const camera = source === PHOTO_SOURCE.CAMERA
-    const upload = () =>
+    return runPhoto(() =>
       uploadPhotoFrom(source, { isPrivate: true, pause }).then(
         link => link && place({ link, isPdf: false }, camera),
         () => {
           report.current?.(camera, false, false)
           tellOfPhotoFailure()
         },
-      )
-    // The iOS host shows the upload itself.
-    return isIOS() ? upload() : run(upload)
+      ),
+    )
   }
 
   function remove(slot: Slot) {

@@ -1,5 +1,5 @@
 import { useOneAtATime } from 'app/utils'
-import { useLatest } from 'design-kit'
+import { isIOS, useLatest } from 'design-kit'
 import { useEffect } from 'react'
 
 /** A form is not sent while one of its uploads runs: its file would be missing. */
@@ -14,5 +14,7 @@ export function useUploading(onUploadingChange?: UploadingChange) {
     latest.current?.(true)
     return () => latest.current?.(false)
   }, [isRunning])
-  return { run, isUploading: isRunning }
+  /** The iOS host shows the upload of a photo itself. */
+  const runPhoto = (upload: () => Promise<unknown>) => (isIOS() ? upload() : run(upload))
+  return { run, runPhoto, isUploading: isRunning }
 }

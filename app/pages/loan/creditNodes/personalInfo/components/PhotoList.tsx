@@ -2,7 +2,7 @@ import { uploadPhotoFrom } from 'app/bridge/photo'
 import { PrivateImage, SelectUploadType, type SelectUploadTypeHandle } from 'app/components'
 import { toastFailure } from 'app/request'
 import { AdaptStyleSheet, pxToDp, usePause } from 'app/utils'
-import { Box, IconFont, isIOS, px, Text, useLatest, useTheme } from 'design-kit'
+import { Box, IconFont, px, Text, useLatest, useTheme } from 'design-kit'
 import { type ReactNode, useRef } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { AddTile, type UploadingChange, useUploading } from '../../../components/FileUpload'
@@ -28,19 +28,17 @@ export function PhotoList({ title, hint, link, photos = [], isLocked, removesCop
   const { colors } = useTheme()
   const pause = usePause()
   const source = useRef<SelectUploadTypeHandle>(null)
-  const { run, isUploading } = useUploading(onUploadingChange)
+  const { runPhoto, isUploading } = useUploading(onUploadingChange)
   const latest = useLatest({ photos, onChange })
   const tile = [styles.tile, { backgroundColor: colors.colorBackgroundGray }]
 
-  function add({ index }: { index: number }) {
-    const upload = () =>
+  const add = ({ index }: { index: number }) =>
+    void runPhoto(() =>
       uploadPhotoFrom(index, { isPrivate: true, pause }).then(
         address => address && latest.current.onChange?.([...latest.current.photos, address]),
         error => toastFailure(error, 'Photo upload failed, please try again'),
-      )
-    // The iOS host shows the upload itself.
-    void (isIOS() ? upload() : run(upload))
-  }
+      ),
+    )
   const remove = (place: number) =>
     onChange?.(photos.filter((photo, at) => (removesCopies ? photo !== photos[place] : at !== place)))
 
