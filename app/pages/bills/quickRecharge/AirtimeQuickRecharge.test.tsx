@@ -123,6 +123,6 @@ test('nothing is ordered while the amount is not known', async () => {
   )
   await openPage('AirtimeQuickRecharge')
   await pay()
-  expect((await screen.findByRole('button', { name: /^Pay/ })).getAttribute('aria-disabled')).toBe('true')
+  expect((await screen.findByRole('button', { name: 'Pay' })).getAttribute('aria-disabled')).toBe('true')
   expect(requests(ORDER)).toEqual([])
 })

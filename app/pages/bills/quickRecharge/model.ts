@@ -29,9 +29,9 @@ export const offerTimeOf = ({ remainSeconds = 0 }: QuickStart, discountItem?: st
 export const withoutDiscount = <Sale extends { discountItem?: string; couponCode?: string }>(sale: Sale | undefined) =>
   sale && { ...sale, discountItem: undefined, couponCode: undefined }
 
-/** What the checkout will ask, as far as the discount's text tells it: nothing for "10% off". */
-export function priceWith(discount: string | undefined, amount = 0) {
-  if (!discount) return amount
+/** What the checkout will ask, as far as it is known: nothing without an amount, nor where the discount reads "10% off". */
+export function priceWith(discount: string | undefined, amount: number | undefined) {
+  if (!discount || !amount) return amount
   const [, naira] = /^-?\s*₦\s*(\d[\d,]*(?:\.\d+)?)$/.exec(discount.trim()) ?? []
   return naira && decimalToCents(naira) < amount ? amount - decimalToCents(naira) : undefined
 }
