@@ -50,6 +50,8 @@ export function openReview(navigation: Navigation, accountType: number | undefin
 }
 
 export async function applyAndReview(navigation: Navigation, application: Application) {
+  // A slow phone may deliver a second press when the review has opened.
+  if (!navigation.isFocused()) return
   openReview(navigation, application.accountType, await sendMaterial(application))
 }
 

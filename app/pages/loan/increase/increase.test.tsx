@@ -58,6 +58,7 @@ describe('the limit centre', () => {
     await tap('Add file')
     fireEvent.click(await screen.findByText('Select a pdf file'))
     await screen.findByText('1/8')
+    const submit = screen.getByText('Submit & Increase Limit')
     await tap('Submit & Increase Limit')
     await tap('Submit & Increase Limit')
     await screen.findByText('Submitted Successfully')
@@ -65,9 +66,12 @@ describe('the limit centre', () => {
       { accountType: '13', materialType: 'PAYSLIP', fileUrls: ['https://files.example/payslip.pdf'] },
     ])
 
+    // A slow phone may deliver a press when the review has opened.
+    fireEvent.click(submit)
     await tap('Done')
     await tap('Payslips: Under Review')
     await screen.findByText(/^Upload on /)
+    expect(requests(APPLY)).toHaveLength(1)
     limitCentre.decidesAfter = 0
     await tap('Back')
     await screen.findByText('Your credit limit has been increased by ₦60,000')

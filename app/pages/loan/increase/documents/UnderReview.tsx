@@ -40,7 +40,8 @@ export default function UnderReview({
   const review = useUnderReview({
     flowId,
     bankCode,
-    onUpload: (fileUrls, task) =>
+    onUpload: async (fileUrls, task) =>
+      navigation.isFocused() &&
       submitCreditLimitApply({ ...task, fileUrls }, newId => openReview(navigation, task.accountType, newId)),
   })
   const label = LABELS[review.applySimpleStatus]

@@ -25,7 +25,8 @@ export default function UploadPage({ navigation, route: { name: source, params =
   const upload = useUpload({
     source,
     extraEnabled: !needsBank || !!bankCode,
-    onUpload: fileUrls =>
+    onUpload: async fileUrls =>
+      navigation.isFocused() &&
       submitCreditLimitApply(
         { accountType, materialType, ...(needsBank && { selectedBankCode: bankCode }), fileUrls },
         flowId => openReview(navigation, accountType, flowId),
