@@ -102,6 +102,7 @@ test('a redemption asks to stay, then for the PIN, and takes the units', async (
   ])
   expect(holdingOf(fundOf('AGF')).units).toBe(5003.1493)
   await expect.poll(() => screen.queryByTestId('sheet-background')).toBeNull()
+  await shown('Complete')
   await host.back()
   await shown('Available units: 5,003.1493')
 })
