@@ -18,3 +18,8 @@ export function answersUnseen(askedAt: number) {
   if (isUnseen) noteUnseen()
   return isUnseen
 }
+
+/** For a fresh start in tests. */
+export function forgetUnseen() {
+  notes = []
+}
