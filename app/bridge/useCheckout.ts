@@ -11,7 +11,7 @@ interface Order {
   open: (orderNo: string) => unknown
 }
 
-interface CheckoutOptions {
+export interface CheckoutOptions {
   /**
    * What holds when the member is back, by whichever way: often an empty amount and no tick, so that nothing is ordered
    * twice. Without an outcome the checkout was left, or its host page tells none: then the order may have been paid. It runs

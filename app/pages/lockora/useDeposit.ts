@@ -1,11 +1,8 @@
-import type { PayOutcome } from 'app/bridge/notices'
-import { useCheckout } from 'app/bridge/useCheckout'
+import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
 import { Keyboard } from 'react-native'
 import { orderDeposit } from './deposit'
 
-interface DepositOptions {
-  /** As for `useCheckout`. */
-  onReturn: (outcome?: PayOutcome) => unknown
+interface DepositOptions extends Pick<CheckoutOptions, 'onReturn'> {
   /** Gets the parameters of the result page. */
   onResult: (order: { transType?: string; orderId: string }) => void
 }

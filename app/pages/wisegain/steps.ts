@@ -1,8 +1,7 @@
 import RNBridge, { type Navigation, resetTo } from 'app/bridge'
 import { CashierShowExtra, openNewCashier } from 'app/bridge/cashier'
 import { withBlockingLoader } from 'app/bridge/hostLoader'
-import type { PayOutcome } from 'app/bridge/notices'
-import { useCheckout } from 'app/bridge/useCheckout'
+import { type CheckoutOptions, useCheckout } from 'app/bridge/useCheckout'
 import { type LevelCheck, passesLevelCheck, tellRefusal } from 'app/components/savings'
 import { dataOf, dataOr, TRY_AGAIN, toastFailure } from 'app/request'
 import { amountFmt, decimalToCents, isIOS, useIsOpen, useOneAtATime, usePause } from 'app/utils'
@@ -43,10 +42,8 @@ export function useFeeExplanation() {
   }
 }
 
-interface PurchaseOptions {
+interface PurchaseOptions extends Pick<CheckoutOptions, 'onReturn'> {
   navigation: Navigation
-  /** As for `useCheckout`. */
-  onReturn: (outcome?: PayOutcome) => unknown
   /** Gets the parameters of the result page. */
   onResult: (order: { transType: string; orderId: string }) => void
 }

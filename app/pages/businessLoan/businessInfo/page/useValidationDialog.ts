@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
 import { onDeviceEvent, sendDeviceEvent } from 'app/bridge'
-import { useIsInFront } from 'design-kit'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { setUpdateBusinessInfoFn, setValidationErrorDialogRef, type ValidationErrorHandle } from '../../form/uploads'
 import { getAddressBusinessDefaultMessage, getAddressBusinessErrorTitle } from '../../shared/businessInfo/addressErrors'
 import { quietly } from '../../shared/quietly'
+import { useIsScreenInFront } from '../../shared/useIsScreenInFront'
 import { useBusinessInfoField } from '../store'
 
 interface ValidationErrorEvent {
@@ -29,8 +28,7 @@ function show(dialog: ValidationErrorHandle | null, event: ValidationErrorEvent)
 export function useValidationDialog() {
   const dialog = useRef<ValidationErrorHandle>(null)
   const updateInfo = useBusinessInfoField('updateInfo')
-  const isFocused = useIsFocused()
-  const isInFront = useIsInFront() && isFocused
+  const isInFront = useIsScreenInFront()
 
   useEffect(() => {
     if (!isInFront) return
