@@ -34,7 +34,7 @@ export function useBusinessLoanRoute() {
 }
 
 export const NodeSteps = ({ currentIndex, totalLength }: StepInfo) => (
-  <Box marginTop="spacingX4">
+  <Box marginTop="spacingX4" marginBottom="spacingX6">
     <CommonRouteNodeSteps curNodeIndex={currentIndex} totalNodeLength={totalLength} />
   </Box>
 )

@@ -133,7 +133,7 @@ export function BusinessPremiseHelpModal({ visible, onClose, onConfirm }: HelpMo
 
 const styles = AdaptStyleSheet.create({
   heading: { justifyContent: 'center' },
-  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
   title: TYPOGRAPHY.TITLE,
   strong: TYPOGRAPHY.BADGE,
   text: TYPOGRAPHY.STEP_TEXT,

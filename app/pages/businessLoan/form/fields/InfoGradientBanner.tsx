@@ -1,7 +1,7 @@
 import { Box, px, Text, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BaseGradientSurface, InfoWarningIcon } from '../../shared/components'
+import { BaseGradientSurface, InfoWarningIcon, NoticeBox } from '../../shared/components'
 
 interface InfoGradientBannerProps {
   /** An element is placed as it is. */
@@ -47,7 +47,7 @@ export function InfoGradientBanner({
     </>
   )
   return (
-    <Box marginVertical="spacingX6" marginHorizontal={withHorizontalMargin ? 'spacingX8' : 'spacingNull'}>
+    <NoticeBox marginHorizontal={withHorizontalMargin ? 'spacingX8' : 'spacingNull'}>
       {isPlain ? (
         <View style={[styles.surface, { backgroundColor: backgroundColor ?? colors.white }]}>{content}</View>
       ) : (
@@ -55,7 +55,7 @@ export function InfoGradientBanner({
           {content}
         </BaseGradientSurface>
       )}
-    </Box>
+    </NoticeBox>
   )
 }
 

@@ -7,6 +7,7 @@ import { Box } from 'design-kit'
 import { useRef } from 'react'
 import { RetryLine } from '../../form/fields/RetryLine'
 import { BusinessLoanPageContainer, type BusinessLoanPageProps, useOptimizedRouteNode } from '../../route'
+import { NoticeBox } from '../../shared/components'
 import { RouteNodePagePresets } from './presets'
 
 interface NodePageProps extends BusinessLoanPageProps {
@@ -50,12 +51,9 @@ export function NodePage({ onQuit, onBack, waits, isEmpty, alsoNeeds, children, 
   return (
     <BusinessLoanPageContainer {...RouteNodePagePresets.FORM(node)} {...frame} onBack={back}>
       {hasFailed && !isEmpty && (
-        <RetryLine
-          text="Some of your details could not be loaded."
-          marginHorizontal="spacingX8"
-          marginVertical="spacingX4"
-          onRetry={retry}
-        />
+        <NoticeBox marginHorizontal="spacingX8">
+          <RetryLine text="Some of your details could not be loaded." onRetry={retry} />
+        </NoticeBox>
       )}
       {isEmpty ? !isLoading && <LoadFailed onRetry={retry} /> : children}
       <Box height={12} />

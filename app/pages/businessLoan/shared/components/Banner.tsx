@@ -2,6 +2,7 @@ import { withDarkMode } from 'app/components'
 import { Box, LinearGradient, Text, type Theme, useTheme } from 'design-kit'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { NoticeBox } from './NoticeBox'
 
 interface BannerIcons {
   /** Lies faintly at the right end. */
@@ -88,7 +89,7 @@ export function UnifiedBanner({
     </>
   )
   return (
-    <Box marginVertical="spacingX6" testID={testID}>
+    <NoticeBox testID={testID}>
       {background === 'gradient' && !isDark ? (
         <LinearGradient colors={gradient} style={[strip, containerStyle]}>
           {content}
@@ -96,7 +97,7 @@ export function UnifiedBanner({
       ) : (
         <View style={[strip, { backgroundColor: fill }, containerStyle]}>{content}</View>
       )}
-    </Box>
+    </NoticeBox>
   )
 }
 

@@ -67,7 +67,7 @@ export function GradientWarningBanner(props: GradientWarningBannerProps) {
 const styles = StyleSheet.create({
   box: { width: '89%' },
   strip: { borderRadius: 8 },
-  card: { marginVertical: -12, justifyContent: 'center' },
+  card: { marginBottom: -12, justifyContent: 'center' },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,4 +31,5 @@ export {
 } from './icons'
 export { MeasuredGradientText } from './MeasuredGradientText'
 export { NavigationBar, RecordButton } from './NavigationBar'
+export { NoticeBox } from './NoticeBox'
 export { VersionDisplay } from './VersionDisplay'
