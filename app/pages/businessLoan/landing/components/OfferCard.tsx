@@ -1,6 +1,6 @@
 import { Card, RichTextRenderer } from 'app/components'
 import { counted } from 'app/utils'
-import { px, useTheme } from 'design-kit'
+import { Box, px, useTheme } from 'design-kit'
 import type { useBusinessLoanPre } from '../../shared/landingData'
 import { BusinessLoanApplyStatus } from '../../shared/status'
 import { headlineOf } from '../model'
@@ -37,12 +37,14 @@ export function OfferCard({ landing, onPress }: Props) {
       {(isUnderReview || status === CREDIT_REJECTED) && leadsNowhere ? (
         <Strip message={applyInfo?.buttonText || undefined} />
       ) : (
-        <UnifiedActionArea
-          applyStatus={status}
-          buttonText={applyInfo?.buttonText || (status === COOLING_PERIOD ? coolingText : undefined)}
-          buttonDisabled={status !== NOT_ACTIVATED}
-          onButtonPress={onPress}
-        />
+        <Box marginVertical="spacingX4">
+          <UnifiedActionArea
+            applyStatus={status}
+            buttonText={applyInfo?.buttonText || (status === COOLING_PERIOD ? coolingText : undefined)}
+            buttonDisabled={status !== NOT_ACTIVATED}
+            onButtonPress={onPress}
+          />
+        </Box>
       )}
       {isUnderReview && (
         <RichTextRenderer
